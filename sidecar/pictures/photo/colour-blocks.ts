@@ -24,6 +24,7 @@ import { softShades } from './people/soft-shades'
 import { ROUGH_WALLS, withPlaces } from './portrait-threads'
 import { threadMap } from './thread-map'
 import type { SewnThread } from './threads/chosen-threads'
+import { hairPrices } from './threads/hair-prices'
 import { rowRuns } from './threads/row-runs'
 import { rowThreads } from './threads/row-threads'
 import { skinPrices } from './threads/skin-prices'
@@ -84,6 +85,7 @@ export async function colourBlocks(
       focusDetail: LIKELY_DETAIL,
       people,
       onSkin,
+      inHair: calmed && onSkin ? hairPrices(photo, calmed, onSkin.skin, threads) : undefined,
       blendMm: portrait ? FACE_BLEND_MM : BLEND_MM,
       shortestRun: shortest,
     },

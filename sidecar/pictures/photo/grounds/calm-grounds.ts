@@ -36,6 +36,8 @@ export interface CalmPhoto {
   readonly regions: readonly PhotoRegion[]
   /** Whether the largest ground got another colour than its own, since heads have that. */
   readonly givesWay: boolean
+  /** Whether hair might be sewn like it all the same. */
+  readonly mayHideHeads: boolean
 }
 
 export const calmGrounds = rememberedOfTwo((photo: PhotoRows, portrait: Portrait): CalmPhoto => {
@@ -49,7 +51,7 @@ export const calmGrounds = rememberedOfTwo((photo: PhotoRows, portrait: Portrait
   regions.sort((a, b) => b.places.length - a.places.length)
   const ground = regions.find(({ kind }) => kind === 'ground')
   const behindHeads = ground && groundBehindHeads(photo, portrait, all, ground)
-  const colourOf = (region: PhotoRegion) => (region === ground && behindHeads) || region.lab
+  const colourOf = (region: PhotoRegion) => (region === ground && behindHeads?.lab) || region.lab
   const grounds = regions.filter(({ kind }) => kind === 'ground').map(colourOf)
   const clothes: Lab[] = []
   const light = photo.light.slice()
@@ -77,7 +79,8 @@ export const calmGrounds = rememberedOfTwo((photo: PhotoRows, portrait: Portrait
     grounds,
     clothes,
     regions: all,
-    givesWay: behindHeads !== ground?.lab,
+    givesWay: behindHeads?.lab !== ground?.lab,
+    mayHideHeads: !!behindHeads?.mayHideHeads,
   }
 })
 

@@ -5,6 +5,7 @@ import { labOfLight } from '../light/lab-of-light'
 import { NO_THREAD, type PhotoRows } from '../light/photo-rows'
 import type { SewnThread } from './chosen-threads'
 import { firstGuess } from './first-guess'
+import type { HairPrices } from './hair-prices'
 import type { SkinPrices } from './skin-prices'
 
 const SWEEPS = 2
@@ -53,6 +54,8 @@ export interface RowSettings {
   readonly people: PeopleCells | null
   /** Which threads look like no skin of these people. */
   readonly onSkin?: SkinPrices
+  /** What the ground's thread costs in the hair before it. */
+  readonly inHair?: HairPrices
   /** How far the eye blends rows. */
   readonly blendMm: number
   /** No run has fewer cells. */
@@ -140,7 +143,7 @@ class Settling {
   /** What each thread costs in each cell of a span. */
   #price(row: number, from: number, to: number): void {
     const { rows, columns, light, cellMm } = this.photo
-    const { calm, focus, people, onSkin } = this.settings
+    const { calm, focus, people, onSkin, inHair } = this.settings
     const count = this.threads.length
     const first = Math.max(0, row - this.#reach)
     const last = Math.min(rows - 1, row + this.#reach)
@@ -202,6 +205,7 @@ class Settling {
           b * (qbb * b + 2 * bb) +
           (lab.L < this.#labs[at] ? darkPrice : stripePrice) * stripe ** 2 * (1 + harsh * stripe) +
           (onSkin ? onSkin.prices[thread] * onSkin.skin[own] : 0) +
+          (inHair?.thread === thread ? inHair.prices[own] : 0) +
           (LONELY_PRICE[near[thread]] ?? 0) * lonelyPrice
         this.#prices[column * count + thread] = price * scale
       }
