@@ -7,12 +7,14 @@ import type { PhotoRows } from './light/photo-rows'
 import { clearFeatures } from './people/clear-features'
 import { goldenHair } from './people/golden-hair'
 import { type Portrait, portraitOf } from './people/portrait'
-import type { SewnThread, ThreadWishes } from './threads/chosen-threads'
+import { freeThreads, nearestThread, type SewnThread, type ThreadWishes } from './threads/chosen-threads'
 import { type PeopleAndPlaces, photoThreads } from './threads/photo-threads'
 import { withSkinTints } from './threads/skin-tints'
 
 /** Rough walls are sewn as plain ones are: they have so many times their texture. */
 export const ROUGH_WALLS = 2
+/** Clothes get a thread of their own when at least so many are chosen: faces need the others. */
+const ENOUGH = 7
 
 export function portraitThreads(
   wishes: ThreadWishes,
@@ -33,13 +35,19 @@ function threadsOf(
   found: Portrait,
 ): readonly SewnThread[] {
   const features = partCells(photo, faces, 'eyes', 'brows', 'nostrils', 'lips')
-  const chosenFor = (shown: PhotoRows, people: PeopleAndPlaces) =>
-    photoThreads(wishes, clearFeatures(goldenHair(shown, people), features, faces), people)
+  const chosenFor = (shown: PhotoRows, people: PeopleAndPlaces, locked = wishes.locked) =>
+    photoThreads({ ...wishes, locked }, clearFeatures(goldenHair(shown, people), features, faces), people)
   const threads = chosenFor(photo, { ...found, plain: plainPlaces(photo, ROUGH_WALLS) })
   // Chosen for the calm photo they make as many faces worse as better, so that needs a reason.
   const grounds = calmGrounds(photo, found)
   if (!grounds.givesWay && !hidesClothes(grounds, threads)) return threads
-  return chosenFor(grounds.photo, withPlaces(grounds, plainPlaces(grounds.photo, ROUGH_WALLS)))
+  const people = withPlaces(grounds, plainPlaces(grounds.photo, ROUGH_WALLS))
+  const calm = chosenFor(grounds.photo, people)
+  if (!hidesClothes(grounds, calm) || wishes.thread_count - wishes.locked.length < ENOUGH) return calm
+  const own = nearestThread(freeThreads(wishes), grounds.clothes[0])
+  const dressed = chosenFor(grounds.photo, people, [...wishes.locked, own.code])
+  if (hidesClothes(grounds, dressed)) return calm
+  return dressed.map((thread) => ({ ...thread, isLocked: wishes.locked.includes(thread.code) }))
 }
 
 export const withPlaces = ({ portrait, calm }: CalmPhoto, plain: Float32Array): PeopleAndPlaces => ({

@@ -6,7 +6,7 @@ import { blurred } from '../light/blurred'
 import { lightOfLab } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
 import type { Portrait } from '../people/portrait'
-import type { SewnThread } from '../threads/chosen-threads'
+import { nearestThread, type SewnThread } from '../threads/chosen-threads'
 import { groundBehindHeads } from './lost-heads'
 import { type PhotoRegion, photoRegions } from './photo-regions'
 
@@ -100,11 +100,7 @@ export function hidesClothes(
   { grounds: [ground], clothes: [most] }: CalmPhoto,
   threads: readonly SewnThread[],
 ): boolean {
-  const nearest = (colour: Lab) =>
-    threads.reduce((best, thread) =>
-      labDistance(thread.lab, colour) < labDistance(best.lab, colour) ? thread : best,
-    )
-  return !!ground && !!most && nearest(ground) === nearest(most)
+  return !!ground && !!most && nearestThread(threads, ground) === nearestThread(threads, most)
 }
 
 /** Lighter or darker where a ground has nearly the same colour. */

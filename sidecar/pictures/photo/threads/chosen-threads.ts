@@ -1,6 +1,6 @@
 // Which threads of a chart sew a photo best when any two of them may be mixed, row by row.
 import type { PhotoStitchRequest, PhotoThread } from '../../../../src/shared/photo-stitch/photo-stitch'
-import { hexToRgb, type Lab, srgbChannelToLinear } from '../../../../src/shared/threads/colour'
+import { hexToRgb, type Lab, labDistance, srgbChannelToLinear } from '../../../../src/shared/threads/colour'
 import { labOfLight } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
 
@@ -15,6 +15,11 @@ export function sewnThread(thread: PhotoThread, isLocked = false): SewnThread {
   const light = [srgbChannelToLinear(r), srgbChannelToLinear(g), srgbChannelToLinear(b)] as const
   return { ...thread, light, lab: labOfLight(...light), isLocked }
 }
+
+export const nearestThread = (threads: readonly SewnThread[], colour: Lab): SewnThread =>
+  threads.reduce((best, thread) =>
+    labDistance(thread.lab, colour) < labDistance(best.lab, colour) ? thread : best,
+  )
 
 /** Colours so near to one another are one group. */
 const GROUP_STEP = 7

@@ -1,11 +1,10 @@
 // Dark strands of blond hair come nearest to the thread of a brown wall, and people see holes in the hair, or a bald head. So near the
 // ground its thread costs more in all that is neither ground nor skin.
-import { labDistance } from '../../../../src/shared/threads/colour'
 import { between } from '../faces/face-colours'
 import type { CalmPhoto } from '../grounds/calm-grounds'
 import { blurred } from '../light/blurred'
 import type { PhotoRows } from '../light/photo-rows'
-import type { SewnThread } from './chosen-threads'
+import { nearestThread, type SewnThread } from './chosen-threads'
 
 const PRICE = 3000
 /** How far from the ground, and how much of what lies round a cell is ground where it costs all of that. */
@@ -36,6 +35,5 @@ export function hairPrices(
     const other = Math.max(behind[cell], calm[cell], skin[cell], portrait.features[cell])
     return PRICE * between(near, 0, BESIDE) * (1 - other)
   })
-  const distances = threads.map(({ lab }) => labDistance(lab, ground))
-  return { thread: distances.indexOf(Math.min(...distances)), prices }
+  return { thread: threads.indexOf(nearestThread(threads, ground)), prices }
 }
