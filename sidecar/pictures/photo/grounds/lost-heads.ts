@@ -2,23 +2,24 @@
 // gives way.
 import { type Lab, labDistance } from '../../../../src/shared/threads/colour'
 import { blurred } from '../light/blurred'
+import { reachOf } from '../light/extremes'
 import { placesOf } from '../light/photo-places'
 import type { PhotoRows } from '../light/photo-rows'
 import { tonesOf } from '../light/tones'
 import type { Portrait } from '../people/portrait'
 import type { PhotoRegion } from './photo-regions'
 
-/** Before a ground that is so near to its usual colour a head isn't seen: the ground gets so much lighter or darker. */
-const ALIKE = 10
-const GIVES_WAY = 20
-/** Dark grounds get lighter. */
+/** Before a ground that is so near to its usual colour a head isn't seen, and few threads can tell dark colours. */
+const ALIKE = { dark: 13, light: 8 }
 const DARK = 35
+/** Dark grounds get so much lighter, and light ones darker. */
+const GIVES_WAY = 20
 /** Of heads whose colour is nearer than this some strands would still get the ground's thread. */
 const NEAR = 25
 /** Only a ground that is so much of the photo matters. */
 const LEAST_GROUND = 0.2
-/** So far into a head its usual colour is looked for, of so many. */
-const OUTLINE_MM = 4
+/** So near to the outline a head's usual colour is looked for, in heights of a face, and of so many. */
+const OUTLINE = 0.05
 const TONES = 5
 
 /** A ground's colour, so that heads are seen before it, and whether they might be sewn like it all the same. */
@@ -34,8 +35,10 @@ export function groundBehindHeads(
       ? null
       : headBeside(photo, portrait, regions, ground)
   const off = head ? labDistance(head, lab) : Infinity
-  const L = lab.L + (lab.L < DARK ? GIVES_WAY : -GIVES_WAY)
-  return { lab: off < ALIKE ? { ...lab, L } : lab, mayHideHeads: off < NEAR }
+  const isDark = lab.L < DARK
+  const L = lab.L + (isDark ? GIVES_WAY : -GIVES_WAY)
+  const givesWay = off < (isDark ? ALIKE.dark : ALIKE.light)
+  return { lab: givesWay ? { ...lab, L } : lab, mayHideHeads: off < NEAR }
 }
 
 /** The usual colour of the upper half of heads, near the ground. */
@@ -45,16 +48,10 @@ function headBeside(
   regions: readonly PhotoRegion[],
   ground: PhotoRegion,
 ): Lab | null {
-  const { columns, rows, cellMm, rowMm } = photo
   const cells = new Float32Array(photo.inside.length)
   for (const cell of ground.places.flatMap(({ cells }) => cells)) cells[cell] = 1
-  const near = blurred(
-    cells,
-    columns,
-    rows,
-    Math.round(OUTLINE_MM / cellMm / 2),
-    Math.round(OUTLINE_MM / rowMm / 2),
-  )
+  const reach = reachOf(photo, OUTLINE * Math.max(...found.map(({ height }) => height)))
+  const near = blurred(cells, photo.columns, photo.rows, ...reach)
   const grounds = new Set(regions.flatMap(({ kind, places }) => (kind === 'ground' ? places : [])))
   const middle = Math.max(...found.map(({ y }) => y))
   const head = placesOf(photo).filter(

@@ -3,12 +3,13 @@
 import { between } from '../faces/face-colours'
 import type { CalmPhoto } from '../grounds/calm-grounds'
 import { blurred } from '../light/blurred'
+import { reachOf } from '../light/extremes'
 import type { PhotoRows } from '../light/photo-rows'
 import { nearestThread, type SewnThread } from './chosen-threads'
 
 const PRICE = 3000
-/** How far from the ground, and how much of what lies round a cell is ground where it costs all of that. */
-const REACH_MM = 6
+/** How far round a cell ground is looked for, in heights of a face, and how much there is where it costs all of that. */
+const REACH = 0.075
 const BESIDE = 0.12
 
 export interface HairPrices {
@@ -19,7 +20,7 @@ export interface HairPrices {
 }
 
 export function hairPrices(
-  { columns, rows, cellMm, rowMm }: PhotoRows,
+  photo: PhotoRows,
   { portrait, calm, regions, grounds: [ground], mayHideHeads }: CalmPhoto,
   skin: Float32Array,
   threads: readonly SewnThread[],
@@ -29,9 +30,9 @@ export function hairPrices(
   for (const { kind, places } of regions) {
     if (kind === 'ground') for (const cell of places.flatMap(({ cells }) => cells)) behind[cell] = 1
   }
-  const [along, across] = [cellMm, rowMm].map((mm) => Math.round(REACH_MM / mm / 2))
+  const reach = reachOf(photo, REACH * Math.max(...portrait.found.map(({ height }) => height)))
   const plain = behind.map((share, cell) => share * calm[cell])
-  const prices = blurred(plain, columns, rows, along, across).map((near, cell) => {
+  const prices = blurred(plain, photo.columns, photo.rows, ...reach).map((near, cell) => {
     const other = Math.max(behind[cell], calm[cell], skin[cell], portrait.features[cell])
     return PRICE * between(near, 0, BESIDE) * (1 - other)
   })
