@@ -21,6 +21,7 @@ import { type Portrait, portraitOf } from './people/portrait'
 import { shadedNecks } from './people/shaded-necks'
 import { shadedNoses } from './people/shaded-noses'
 import { softShades } from './people/soft-shades'
+import { whiteTeeth } from './people/white-teeth'
 import { ROUGH_WALLS, withPlaces } from './portrait-threads'
 import { threadMap } from './thread-map'
 import type { SewnThread } from './threads/chosen-threads'
@@ -129,7 +130,7 @@ function asThreadShows(
   skin: Float32Array,
   faces: readonly KnownFace[],
 ): PhotoRows {
-  const soft = softShades(clearEyes(photo, faces), skin, faces)
+  const soft = softShades(clearEyes(whiteTeeth(photo, faces), faces), skin, faces)
   const lifted = liftedShades(shadedNoses(soft, skin, faces), portrait)
   return shadedNecks(lifted, skin, faces)
 }

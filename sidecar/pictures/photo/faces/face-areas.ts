@@ -26,6 +26,8 @@ export interface FaceAreas {
   /** Between the eyes and the nostrils: no hair grows there. */
   readonly cheeks: Area
   readonly lips: Area
+  /** Between the lips. */
+  readonly mouth: Area
   /** On both sides of the lower jaw's line, and less and less far below it. */
   readonly jaw: Area
 }
@@ -42,10 +44,11 @@ const REACH = {
   nose: [0.06, 0.18],
   cheeks: [0, 0.2],
   lips: [0.02, 0.08],
+  mouth: [-0.01, 0.03],
   jaw: [0.1, 0.8],
 } as const
 
-export function faceAreas({ jaw, brows, nose, eyes, lips }: FaceParts): FaceAreas {
+export function faceAreas({ jaw, brows, nose, eyes, lips, mouth }: FaceParts): FaceAreas {
   const size = pointDistance(middleOf(eyes.flat()), middleOf(lips))
   const head = headRing(jaw)
   const area = (part: keyof typeof REACH, ...lines: Line[]) => areaOf(lines, size, REACH[part])
@@ -64,6 +67,7 @@ export function faceAreas({ jaw, brows, nose, eyes, lips }: FaceParts): FaceArea
     nose: area('nose', closed([nose[2], ...nose.slice(4)])),
     cheeks: area('cheeks', closed([eyes[0][0], eyes[1][3], nose[8], nose[4]])),
     lips: area('lips', closed(lips)),
+    mouth: area('mouth', closed(mouth)),
     jaw: area('jaw', jaw.slice(4, 13)),
   }
 }

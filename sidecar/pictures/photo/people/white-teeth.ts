@@ -1,0 +1,43 @@
+// Teeth in the shade, or a little yellow, would get the threads of skin, and people see gaps there. So they are whiter than they are.
+import { median } from '../../../../src/shared/repairs/shape-measures'
+import type { Lab } from '../../../../src/shared/threads/colour'
+import { partCells } from '../faces/face-areas'
+import { between } from '../faces/face-colours'
+import type { KnownFace } from '../faces/known-faces'
+import { labsOfLight, lightOfLab } from '../light/lab-of-light'
+import type { PhotoRows } from '../light/photo-rows'
+
+/** Teeth are lighter than lips and tongue, as a share of the cheeks' lightness, and less red, as a share of the cheeks' red. */
+const LIGHT = [0.6, 0.85]
+const RED = [0.9, 0.5]
+/** How light white teeth are, and how much of what is missing others get; as much of their tint goes. */
+const WHITE = 90
+const WHITER = 0.6
+
+export const whiteTeeth = (photo: PhotoRows, faces: readonly KnownFace[]): PhotoRows =>
+  faces.reduce(whiter, photo)
+
+function whiter(photo: PhotoRows, face: KnownFace): PhotoRows {
+  const [mouth, cheeks] = (['mouth', 'cheeks'] as const).map((part) => partCells(photo, [face], part))
+  const labs = labsOfLight(photo.light)
+  const skin = labs.filter((_, cell) => cheeks[cell] === 1)
+  if (!skin.length) return photo
+  const usual = median(skin.map(({ L }) => L))
+  const usualRed = median(skin.map(redness))
+  const light = Float32Array.from(photo.light)
+  for (const [cell, share] of mouth.entries()) {
+    if (share === 0) continue
+    const { L, a, b } = labs[cell]
+    const tooth =
+      share *
+      between(L / usual, LIGHT[0], LIGHT[1]) *
+      between(redness(labs[cell]), RED[0] * usualRed, RED[1] * usualRed)
+    const wanted = L + WHITER * tooth * Math.max(0, WHITE - L)
+    const tint = ((wanted + 16) / (L + 16)) * (1 - WHITER * tooth)
+    if (tooth > 0) light.set(lightOfLab({ L: wanted, a: tint * a, b: tint * b }), cell * 3)
+  }
+  return { ...photo, light }
+}
+
+/** The same in light and shade. */
+const redness = ({ L, a }: Lab) => a / (L + 16)
