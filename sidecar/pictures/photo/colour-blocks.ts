@@ -4,6 +4,7 @@ import type { PhotoStitchRequest, PhotoStitchResult } from '../../../src/shared/
 import { labDistance } from '../../../src/shared/threads/colour'
 import { partCells } from './faces/face-areas'
 import { likelyFace } from './faces/face-colours'
+import { rimCells } from './faces/glasses'
 import type { KnownFace } from './faces/known-faces'
 import { calmGrounds } from './grounds/calm-grounds'
 import { fineOutline } from './grounds/fine-outline'
@@ -15,6 +16,7 @@ import { photoUnderlay, stitchedPath } from './needle/photo-underlay'
 import { sewnPhoto, type ThreadStitches } from './needle/sewn-photo'
 import { clearEyes } from './people/clear-eyes'
 import { clearFeatures } from './people/clear-features'
+import { clearGlasses } from './people/clear-glasses'
 import { goldenHair } from './people/golden-hair'
 import { liftedShades } from './people/lifted-shades'
 import { type Portrait, portraitOf } from './people/portrait'
@@ -76,7 +78,10 @@ export async function colourBlocks(
     portrait ? gentle : features,
     faces,
   )
-  const lit = portrait && onSkin ? asThreadShows(clear, portrait, onSkin.skin, faces) : clear
+  const lit =
+    portrait && onSkin
+      ? asThreadShows(clearGlasses(clear, rimCells(photo, faces)), portrait, onSkin.skin, faces)
+      : clear
   const labels = rowThreads(
     calmed && plain ? evenGrounds(lit, plain, calmed.portrait.person, calmed.calm) : lit,
     threads,

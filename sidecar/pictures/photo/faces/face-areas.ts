@@ -18,9 +18,16 @@ export interface FaceAreas {
   readonly face: Area
   /** On both sides of the forehead's line. */
   readonly crown: Area
+  /** With lashes and lids. */
   readonly eyes: Area
+  /** What is seen of them between the lids. */
+  readonly eyeballs: Area
+  /** Lids up to the brows, where people paint them. */
+  readonly lids: Area
   readonly brows: Area
   readonly nostrils: Area
+  /** Where their rims may run: round the eyes, but not over brows and nostrils. */
+  readonly glasses: Area
   /** Its lower half, with the shade beside and beneath it. */
   readonly nose: Area
   /** Between the eyes and the nostrils: no hair grows there. */
@@ -39,6 +46,9 @@ const REACH = {
   face: [-0.2, 0],
   crown: [0.35, 0.4],
   eyes: [0.07, 0.16],
+  eyeballs: [0, 0.06],
+  lids: [0.2, 0.3],
+  glasses: [0.45, 0.6],
   brows: [0.08, 0.15],
   nostrils: [0.03, 0.1],
   nose: [0.06, 0.18],
@@ -52,6 +62,10 @@ export function faceAreas({ jaw, brows, nose, eyes, lips, mouth }: FaceParts): F
   const size = pointDistance(middleOf(eyes.flat()), middleOf(lips))
   const head = headRing(jaw)
   const area = (part: keyof typeof REACH, ...lines: Line[]) => areaOf(lines, size, REACH[part])
+  const roundEyes = (part: keyof typeof REACH) => area(part, ...eyes.map(closed))
+  const ownBrows = area('brows', ...brows)
+  const ownNose = area('nose', closed([nose[2], ...nose.slice(4)]))
+  const lenses = roundEyes('glasses')
   const [xs, ys] = [head.map(({ x }) => x), head.map(({ y }) => y)]
   return {
     size,
@@ -61,10 +75,13 @@ export function faceAreas({ jaw, brows, nose, eyes, lips, mouth }: FaceParts): F
     ],
     face: area('face', closed(head)),
     crown: area('crown', head.slice(jaw.length)),
-    eyes: area('eyes', ...eyes.map(closed)),
-    brows: area('brows', ...brows),
+    eyes: roundEyes('eyes'),
+    eyeballs: roundEyes('eyeballs'),
+    lids: roundEyes('lids'),
+    glasses: (x, y) => Math.min(lenses(x, y), 1 - Math.max(ownBrows(x, y), ownNose(x, y))),
+    brows: ownBrows,
     nostrils: area('nostrils', nose.slice(4)),
-    nose: area('nose', closed([nose[2], ...nose.slice(4)])),
+    nose: ownNose,
     cheeks: area('cheeks', closed([eyes[0][0], eyes[1][3], nose[8], nose[4]])),
     lips: area('lips', closed(lips)),
     mouth: area('mouth', closed(mouth)),

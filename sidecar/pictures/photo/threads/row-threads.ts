@@ -204,7 +204,7 @@ class Settling {
           g * (qgg * g + 2 * (qgb * b + bg)) +
           b * (qbb * b + 2 * bb) +
           (lab.L < this.#labs[at] ? darkPrice : stripePrice) * stripe ** 2 * (1 + harsh * stripe) +
-          (onSkin ? onSkin.prices[thread] * onSkin.skin[own] : 0) +
+          (onSkin ? onSkin.prices[thread] * onSkin.times[own] : 0) +
           (inHair?.thread === thread ? inHair.prices[own] : 0) +
           (LONELY_PRICE[near[thread]] ?? 0) * lonelyPrice
         this.#prices[column * count + thread] = price * scale

@@ -1,19 +1,22 @@
 import { expect, it } from 'vitest'
 import type { Lab } from '../../../../src/shared/threads/colour'
 import { portraitOf } from '../people/portrait'
-import { LIPS, MIDDLE, PARTS } from '../test-face'
+import { EYES, LIPS, MIDDLE, PARTS } from '../test-face'
 import { rowsOf } from '../test-rows'
 import { sewnThread } from './chosen-threads'
 import { skinPrices } from './skin-prices'
 
 const FOREHEAD = { x: 30, y: 15 }
 const WALL = { x: 3, y: 3 }
+const [EYE] = EYES
+const LID = { x: EYE.x, y: EYE.y - 3 }
 const [WHITE, LIGHT_SKIN, RED, BROWN] = [0, 1, 2, 3]
 const THREADS = ['#eef0f0', '#e0b59c', '#c8706a', '#8d6e5a']
 
 function face(x: number, y: number, colourful: number, redUpTo: number): Lab {
   if (Math.hypot((x - 30) / 19, (y - 30) / 25) > 1) return { L: 94, a: 0, b: 0 }
   if (x < redUpTo) return { L: 60, a: 34, b: 22 }
+  if (Math.hypot(x - LID.x, y - LID.y) < 1.5) return { L: 85, a: 12, b: -10 }
   const shines = Math.hypot(x - FOREHEAD.x, y - FOREHEAD.y) < 3
   return shines
     ? { L: 90, a: 3 * colourful, b: 4 * colourful }
@@ -26,7 +29,7 @@ function prices({ colourful = 1, redUpTo = 0, parts = PARTS as typeof PARTS | nu
   if (!portrait) throw new Error('There is a face.')
   const threads = sewn.map((rgb) => sewnThread({ code: rgb, name: '', rgb }))
   const onSkin = skinPrices(photo, portrait, threads)
-  return (thread: number, { x, y }: typeof WALL) => onSkin.prices[thread] * onSkin.skin[y * 60 + x]
+  return (thread: number, { x, y }: typeof WALL) => onSkin.prices[thread] * onSkin.times[y * 60 + x]
 }
 
 it('makes white and red dear on skin, also where it shines, but not on walls and lips, and leaves the threads of skin', () => {
@@ -37,6 +40,12 @@ it('makes white and red dear on skin, also where it shines, but not on walls and
   expect(price(BROWN, FOREHEAD)).toBe(0)
   expect(price(RED, FOREHEAD)).toBeGreaterThan(200)
   expect(price(RED, LIPS)).toBe(0)
+})
+
+it('makes white dearest on lids that shine in lilac, and leaves it to the eye below them', () => {
+  const price = prices()
+  expect(price(WHITE, LID)).toBeGreaterThan(2 * price(WHITE, FOREHEAD))
+  expect(price(WHITE, EYE)).toBe(0)
 })
 
 it('leaves the red thread to faces of which a part is red', () => {

@@ -1,20 +1,14 @@
 // The thread of a wall, a shirt or lips may come nearest to skin that shines, reddens or lies in the shade. People see a sticker, a
-// rash or dirt there: here it is told where skin is, and which threads look like none that the photo's faces have.
-import { median } from '../../../../src/shared/repairs/shape-measures'
+// rash or dirt there. So threads cost more on skin that look like none of the photo's faces.
 import type { Lab } from '../../../../src/shared/threads/colour'
-import { partCells } from '../faces/face-areas'
 import { between } from '../faces/face-colours'
-import { blurred } from '../light/blurred'
-import { reachOf } from '../light/extremes'
-import { labsOfLight } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
 import type { Portrait } from '../people/portrait'
+import { DARK, missing, PALE, seenSkin, type Tint, tintOf } from '../people/seen-skin'
 import type { SewnThread } from './chosen-threads'
 
 /** What a thread costs on skin that it is too pale for. */
 const PALE_PRICE = 900
-/** A colour is pale when so much of the usual skin's tint is missing. */
-const PALE = [0.5, 0.8]
 /** A pale thread still sews the light side of a face, unless its lightness is so many steps off or it is grey. */
 const UNLIKE = [6, 11]
 const GREY = [0.75, 0.9]
@@ -45,32 +39,19 @@ const RED_IN_BROWN = 0.8
 /** How much of what is surely skin is darker than its light side. */
 const SURE = 0.8
 const LIGHT_SIDE = 0.85
-/** How far hair and paint are from skin in hue, as a share of its tint. */
-const OTHER_HUE = [0.2, 0.4]
-/** Within a face even grey is skin, but not what is further from its tint. */
-const OTHER_TINT = [1.2, 1.6]
-/** What has less of the usual skin's lightness is hair or shade. */
-const DARK = [0.5, 0.7]
-/** The same in the middle of skin, and in brows, which may be light. */
-const DARK_LINES = [0.4, 0.6]
-const DARK_BROWS = [0.6, 0.8]
-/** What has so much skin round it is skin, too, however it shines. In heights of a face, and as a share. */
-const NEAR = 0.06
-const SURROUNDED = [0.1, 0.4]
-/** Photos with less tint in their skin have no colours. */
-const LEAST_TINT = 0.07
 
 export interface SkinPrices {
-  /** How much of each cell is skin. */
+  /** How much of each cell is skin, but for eyes with their lids. */
   readonly skin: Float32Array
-  /** What each thread costs there, because no skin looks like it. */
+  /** What each thread costs on skin, because none looks like it, and how many times over in each cell. Lids are skin there. */
   readonly prices: readonly number[]
+  readonly times: Float32Array
 }
 
 export function skinPrices(photo: PhotoRows, portrait: Portrait, threads: readonly SewnThread[]): SkinPrices {
-  const { tints, usual, skin } = skinSeen(photo, portrait)
+  const { tints, usual, skin, times } = seenSkin(photo, portrait)
   const sure = tints.filter((_, cell) => skin[cell] > SURE)
-  if (sure.length === 0) return { skin, prices: threads.map(() => 0) }
+  if (sure.length === 0) return { skin, times, prices: threads.map(() => 0) }
   const lightSide = nthOf(sure, LIGHT_SIDE, ({ L }) => L)
   const sewn = threads.map(({ lab }) => tintOf(lab))
   const prices = threads.map(({ lab }, i) => {
@@ -83,18 +64,9 @@ export function skinPrices(photo: PhotoRows, portrait: Portrait, threads: readon
   const isFromElsewhere = threadsFromElsewhere(sure, sewn, prices, BEARD * lightSide)
   return {
     skin,
+    times,
     prices: prices.map((price, i) => (isFromElsewhere[i] ? Math.max(price, ELSEWHERE_PRICE) : price)),
   }
-}
-
-/** What skin usually looks like in each face, and how much of each cell is skin. */
-export function skinSeen(
-  photo: PhotoRows,
-  portrait: Portrait,
-): { readonly tints: readonly Tint[]; readonly usual: readonly Tint[]; readonly skin: Float32Array } {
-  const tints = labsOfLight(photo.light).map(tintOf)
-  const usual = usualSkins(photo, portrait, tints)
-  return { tints, usual, skin: skinCells(photo, portrait, tints, usual) }
 }
 
 /** Which threads hardly any skin needs, and look grey beside another one. */
@@ -124,57 +96,10 @@ function threadsFromElsewhere(
   )
 }
 
-/** A colour whose red and yellow stay the same in light and shade. */
-export interface Tint {
-  readonly L: number
-  readonly red: number
-  readonly yellow: number
-}
-
-const tintOf = ({ L, a, b }: Lab): Tint => ({ L, red: a / (L + 16), yellow: b / (L + 16) })
-
 /** The figure that this share of all is less than. */
 function nthOf(tints: readonly Tint[], share: number, figure: (tint: Tint) => number): number {
   return Float32Array.from(tints, figure).sort()[Math.floor(share * tints.length)]
 }
-
-/** Of the cheeks of each face whose parts are known. */
-function usualSkins(photo: PhotoRows, { found, features }: Portrait, tints: readonly Tint[]): Tint[] {
-  return found
-    .map((face) => {
-      const cheeks = partCells(photo, [face], 'cheeks')
-      const sure = tints.filter((_, cell) => cheeks[cell] === 1 && features[cell] === 0)
-      const usual = (of: keyof Tint) => median(sure.map((tint) => tint[of]))
-      return { L: usual('L'), red: usual('red'), yellow: usual('yellow') }
-    })
-    .filter(({ red, yellow }) => Math.hypot(red, yellow) > LEAST_TINT)
-}
-
-/** Faces and what looks like skin elsewhere, however it shines, but not what is dark or of another colour in it. */
-function skinCells(
-  photo: PhotoRows,
-  { found, body, features }: Portrait,
-  tints: readonly Tint[],
-  usual: readonly Tint[],
-): Float32Array {
-  const most = (cell: number, likeness: typeof skinLikeness) =>
-    usual.reduce((most, skin) => Math.max(most, likeness(tints[cell], skin)), 0)
-  const alike = body.map((share, cell) => (share === 0 ? 0 : share * most(cell, skinLikeness)))
-  const reach = reachOf(photo, NEAR * Math.max(...found.map(({ height }) => height)))
-  const faces = partCells(photo, found, 'face')
-  const brows = partCells(photo, found, 'brows')
-  return blurred(alike, photo.columns, photo.rows, ...reach).map((share, cell) => {
-    const skin = Math.max(faces[cell], between(share, SURROUNDED[0], SURROUNDED[1]) * body[cell])
-    if (skin === 0) return 0
-    const dark = brows[cell] > 0.5 ? DARK_BROWS : DARK_LINES
-    return skin * (1 - features[cell]) * most(cell, (tint, own) => shineLikeness(tint, own, dark))
-  })
-}
-
-/** How much of the tint of skin a colour hasn't. */
-const missing = ({ red, yellow }: Tint, skin: Tint) =>
-  Math.hypot(Math.max(0, skin.red - red), Math.max(0, skin.yellow - yellow)) /
-  Math.hypot(skin.red, skin.yellow)
 
 function threadPaleness(thread: Tint, skin: Tint, lightSide: number): number {
   const pale = missing(thread, skin)
@@ -193,20 +118,4 @@ function noticed({ a, b }: Lab): number {
   const grey = between(Math.hypot(a, b), COLOURFUL[0], COLOURFUL[1])
   const red = between(a - RED_IN_BROWN * b, RED[0], RED[1])
   return 1 + (NOTICED - 1) * Math.max(grey, red)
-}
-
-function skinLikeness(tint: Tint, skin: Tint): number {
-  const otherHue =
-    Math.abs(tint.red * skin.yellow - tint.yellow * skin.red) / (skin.red ** 2 + skin.yellow ** 2)
-  return (
-    between(otherHue, OTHER_HUE[1], OTHER_HUE[0]) *
-    between(missing(tint, skin), PALE[1], PALE[0]) *
-    between(tint.L / skin.L, DARK[0], DARK[1])
-  )
-}
-
-/** Of skin that may shine or be grey. */
-function shineLikeness(tint: Tint, skin: Tint, dark: readonly number[]): number {
-  const off = Math.hypot(tint.red - skin.red, tint.yellow - skin.yellow) / Math.hypot(skin.red, skin.yellow)
-  return between(off, OTHER_TINT[1], OTHER_TINT[0]) * between(tint.L / skin.L, dark[0], dark[1])
 }

@@ -4,8 +4,8 @@ import { type Lab, labDistance } from '../../../../src/shared/threads/colour'
 import { labsOfLight } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
 import type { Portrait } from '../people/portrait'
+import { seenSkin, type Tint } from '../people/seen-skin'
 import { freeThreads, type SewnThread, type ThreadWishes } from './chosen-threads'
-import { skinSeen, type Tint } from './skin-prices'
 
 /** What has less colour than this is grey, and what has less than this share of the red of skin is olive. */
 const GREY = 13
@@ -27,7 +27,7 @@ export function withSkinTints(
   photo: PhotoRows,
   portrait: Portrait,
 ): readonly SewnThread[] {
-  const { usual, skin } = skinSeen(photo, portrait)
+  const { usual, skin } = seenSkin(photo, portrait)
   if (!usual.length) return threads
   const own = usual[0]
   const isForSkin = threadsForSkin(threads, photo, skin)

@@ -1,0 +1,121 @@
+// Where people show skin, and what it usually looks like in each face. In coloured light and under paint much is skin, lids too; eyes,
+// lips, brows, hair and glasses are none.
+import { median } from '../../../../src/shared/repairs/shape-measures'
+import type { Lab } from '../../../../src/shared/threads/colour'
+import { partCells } from '../faces/face-areas'
+import { between } from '../faces/face-colours'
+import { rimCells } from '../faces/glasses'
+import { blurred } from '../light/blurred'
+import { reachOf } from '../light/extremes'
+import { labsOfLight } from '../light/lab-of-light'
+import type { PhotoRows } from '../light/photo-rows'
+import type { Portrait } from './portrait'
+
+/** A colour is pale when so much of the usual skin's tint is missing. */
+export const PALE = [0.5, 0.8]
+/** How far hair and paint are from skin in hue, as a share of its tint. */
+const OTHER_HUE = [0.2, 0.4]
+/** Within a face even grey is skin, but not what is further from its tint. */
+const OTHER_TINT = [1.2, 1.6]
+/** What has less of the usual skin's lightness is hair or shade. */
+export const DARK = [0.5, 0.7]
+/** The same in the middle of skin, and in brows, which may be light. */
+const DARK_LINES = [0.4, 0.6]
+const DARK_BROWS = [0.6, 0.8]
+/** What has so much skin round it is skin, too, however it shines. In heights of a face, and as a share. */
+const NEAR = 0.06
+const SURROUNDED = [0.1, 0.4]
+/** Paint on lids that is lighter than the usual skin would look like the white of an eye: there threads cost so many times as much. */
+const SHINING = [0.95, 1.1]
+const SHINING_PRICE = 3
+/** Photos with less tint in their skin have no colours. */
+const LEAST_TINT = 0.07
+
+export interface SeenSkin {
+  readonly tints: readonly Tint[]
+  /** Of each face. */
+  readonly usual: readonly Tint[]
+  /** How much of each cell is skin, but for eyes with their lids. */
+  readonly skin: Float32Array
+  /** How many times as much as on other skin a thread costs that looks like none. Lids are skin here. */
+  readonly times: Float32Array
+}
+
+/** A colour whose red and yellow stay the same in light and shade. */
+export interface Tint {
+  readonly L: number
+  readonly red: number
+  readonly yellow: number
+}
+
+export const tintOf = ({ L, a, b }: Lab): Tint => ({ L, red: a / (L + 16), yellow: b / (L + 16) })
+
+/** What skin usually looks like in each face, and how much of each cell is skin. */
+export function seenSkin(photo: PhotoRows, portrait: Portrait): SeenSkin {
+  const tints = labsOfLight(photo.light).map(tintOf)
+  const usual = usualSkins(photo, portrait, tints)
+  return { tints, usual, ...skinCells(photo, portrait, tints, usual) }
+}
+
+/** Of the cheeks of each face whose parts are known. */
+function usualSkins(photo: PhotoRows, { found, features }: Portrait, tints: readonly Tint[]): Tint[] {
+  return found
+    .map((face) => {
+      const cheeks = partCells(photo, [face], 'cheeks')
+      const sure = tints.filter((_, cell) => cheeks[cell] === 1 && features[cell] === 0)
+      const usual = (of: keyof Tint) => median(sure.map((tint) => tint[of]))
+      return { L: usual('L'), red: usual('red'), yellow: usual('yellow') }
+    })
+    .filter(({ red, yellow }) => Math.hypot(red, yellow) > LEAST_TINT)
+}
+
+/** Faces and what looks like skin elsewhere, however it shines, but not glasses nor what is dark or of another colour in it. */
+function skinCells(
+  photo: PhotoRows,
+  { found, body, features }: Portrait,
+  tints: readonly Tint[],
+  usual: readonly Tint[],
+): Pick<SeenSkin, 'skin' | 'times'> {
+  const most = (cell: number, likeness: typeof skinLikeness) =>
+    usual.reduce((most, skin) => Math.max(most, likeness(tints[cell], skin)), 0)
+  const alike = body.map((share, cell) => (share === 0 ? 0 : share * most(cell, skinLikeness)))
+  const reach = reachOf(photo, NEAR * Math.max(...found.map(({ height }) => height)))
+  const [faces, brows, lids] = (['face', 'brows', 'lids'] as const).map((part) =>
+    partCells(photo, found, part),
+  )
+  const bare = partCells(photo, found, 'eyeballs', 'lips')
+  const rims = rimCells(photo, found)
+  const times = new Float32Array(alike.length)
+  const skin = blurred(alike, photo.columns, photo.rows, ...reach).map((share, cell) => {
+    const near = Math.max(faces[cell], between(share, SURROUNDED[0], SURROUNDED[1]) * body[cell])
+    if (near === 0 || rims[cell] !== 0) return 0
+    const dark = brows[cell] > 0.5 ? DARK_BROWS : DARK_LINES
+    const own = near * most(cell, (tint, skin) => shineLikeness(tint, skin, dark))
+    const shining =
+      near * lids[cell] * most(cell, ({ L }, skin) => between(L / skin.L, SHINING[0], SHINING[1]))
+    times[cell] = (1 - bare[cell]) * Math.max(own, SHINING_PRICE * shining)
+    return (1 - features[cell]) * own
+  })
+  return { skin, times }
+}
+
+/** How much of the tint of skin a colour hasn't. */
+export const missing = ({ red, yellow }: Tint, skin: Tint) =>
+  Math.hypot(Math.max(0, skin.red - red), Math.max(0, skin.yellow - yellow)) /
+  Math.hypot(skin.red, skin.yellow)
+
+function skinLikeness(tint: Tint, skin: Tint): number {
+  const otherHue =
+    Math.abs(tint.red * skin.yellow - tint.yellow * skin.red) / (skin.red ** 2 + skin.yellow ** 2)
+  return (
+    between(otherHue, OTHER_HUE[1], OTHER_HUE[0]) *
+    between(missing(tint, skin), PALE[1], PALE[0]) *
+    between(tint.L / skin.L, DARK[0], DARK[1])
+  )
+}
+
+/** Of skin that may shine or be grey. */
+function shineLikeness(tint: Tint, skin: Tint, dark: readonly number[]): number {
+  const off = Math.hypot(tint.red - skin.red, tint.yellow - skin.yellow) / Math.hypot(skin.red, skin.yellow)
+  return between(off, OTHER_TINT[1], OTHER_TINT[0]) * between(tint.L / skin.L, dark[0], dark[1])
+}
