@@ -53,7 +53,7 @@ function addRims(photo: PhotoRows, face: KnownFace, parts: FaceParts, rims: Floa
   const sum = (steps: Float32Array) => found.reduce((all, cell) => all + steps[cell], 0)
   const isLight = sum(paler) > LIGHT * sum(darker)
   for (const cell of found) {
-    const steps = isLight && paler[cell] > darker[cell] ? paler[cell] : -darker[cell]
+    const steps = isLight ? paler[cell] : -darker[cell]
     if (Math.abs(steps) >= LINE) rims[cell] = steps
   }
 }
