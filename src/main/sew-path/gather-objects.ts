@@ -4,13 +4,13 @@ import type { DesignDocument } from '../../shared/document/design-document'
 import { defaultOverlapSettings } from '../../shared/document/settings/overlap-settings'
 import type { Shape } from '../../shared/document/shape'
 import { flatPointAt } from '../../shared/geometry/flat-points'
-import { inOrder } from '../../shared/in-order'
 import { coveringShapes } from '../../shared/overlap/covering'
 import { remembered } from '../../shared/remembered'
 import { type OtherWays, type PathObject, withoutToolPins } from '../../shared/sew-path/path-object'
 import { needlePointCount } from '../../shared/stitches/object-stitches'
 import { sewnRecord } from '../../shared/stitches/sewn-record'
-import { callSidecar, stitchRequestsInFlight } from '../engine'
+import { callSidecar } from '../engine'
+import { askedForEach } from '../stitches/asked-at-once'
 import { stitchStore } from '../stitches/stitch-store'
 
 export interface GatheredObjects {
@@ -25,11 +25,11 @@ export async function gatherObjects(
   isFree: (shape: Shape) => boolean,
 ): Promise<GatheredObjects> {
   const places = shapes.flatMap(({ closed }, place) => (closed ? place : []))
-  const gathered = await inOrder(places, stitchRequestsInFlight(), async (place): Promise<PathObject[]> => {
-    const shape = shapes[place]
+  const closed = places.map((place) => shapes[place])
+  const gathered = await askedForEach(closed, async (shape, i): Promise<PathObject[]> => {
     const free = isFree(shape)
     const sewnAs = free ? unpinned(shape) : shape
-    const stitches = await stitchStore.sew(sewnAs, coveringShapes(shapes, place, overlapSettings), {
+    const stitches = await stitchStore.sew(sewnAs, coveringShapes(shapes, places[i], overlapSettings), {
       byEffect: true,
     })
     if ('error' in stitches || needlePointCount(stitches) === 0) return []

@@ -26,3 +26,28 @@ export function mayAsk(inFlight: ReadonlyMap<unknown, number>): boolean {
   for (const one of inFlight.values()) area += one
   return area < AREA_IN_FLIGHT
 }
+
+/** Has an engine work for each of the objects, and answers the results in their order. The first failure is the call's failure. */
+export function askedForEach<R>(
+  shapes: readonly Shape[],
+  ask: (shape: Shape, index: number) => Promise<R>,
+): Promise<R[]> {
+  const results = new Array<R>(shapes.length)
+  const inFlight = new Map<number, number>()
+  let next = 0
+  return new Promise((resolve, reject) => {
+    const askMore = () => {
+      while (next < shapes.length && mayAsk(inFlight)) {
+        const index = next++
+        inFlight.set(index, askedArea(shapes[index]))
+        ask(shapes[index], index).then((result) => {
+          results[index] = result
+          inFlight.delete(index)
+          askMore()
+        }, reject)
+      }
+      if (!inFlight.size) resolve(results)
+    }
+    askMore()
+  })
+}

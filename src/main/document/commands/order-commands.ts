@@ -4,7 +4,7 @@ import { defaultConnectorSettings } from '../../../shared/document/settings/conn
 import type { Shape } from '../../../shared/document/shape'
 import { puffLast } from '../../../shared/puff/order'
 import { optimizeSewingOrder } from '../../../shared/sewing-order/optimize'
-import { type CommandHandlers, withShape, withShapes } from './handler'
+import { type CommandHandlers, withShapes } from './handler'
 
 /** The objects in the order of their ids; null unless every object is named once and nothing else is. */
 function inOrder(shapes: readonly Shape[], order: readonly string[]): Shape[] | null {
@@ -32,14 +32,12 @@ export const orderCommands: CommandHandlers<'OptimizeSewingOrder' | 'ReorderShap
 
   ApplySewPath(doc, { order, ends = {}, branches = [] }) {
     if (!inOrder(doc.shapes, order)) return doc
-    let planned = doc
-    for (const [id, { entryPointIndex: entry, exitPointIndex: exit }] of Object.entries(ends)) {
-      planned = withShape(planned, id, (shape) =>
-        isEnd(entry, shape) && isEnd(exit, shape)
-          ? withEnds({ ...shape, autoEnds: true }, entry ?? undefined, exit ?? undefined)
-          : shape,
-      )
-    }
+    let planned = withShapes(doc, Object.keys(ends), (shape) => {
+      const { entryPointIndex: entry, exitPointIndex: exit } = ends[shape.id]
+      return isEnd(entry, shape) && isEnd(exit, shape)
+        ? withEnds({ ...shape, autoEnds: true }, entry ?? undefined, exit ?? undefined)
+        : shape
+    })
     for (const { groupId, shapeIds } of branches) {
       planned = withShapes(planned, shapeIds, (shape) => ({ ...shape, groupId, branch: true }))
     }
