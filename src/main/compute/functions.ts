@@ -11,6 +11,7 @@ import { planBranches } from '../../shared/sew-path/auto-branch'
 import { coloursOrder, gatheredColours } from '../../shared/sew-path/colours-together'
 import { endsAlong } from '../../shared/sew-path/ends-along'
 import { planSmartPath } from '../../shared/sew-path/smart-path'
+import { nearestOrder } from '../../shared/sewing-order/nearest-order'
 import { sewingOrder, sewingOrdersToCompare } from '../../shared/sewing-order/optimize'
 import { keepPieces, sewnPieces } from '../../shared/stitches/sewn-pieces'
 import { drawnArtwork } from '../../shared/tracing/drawings/drawn-regions'
@@ -47,6 +48,7 @@ export const planningFunctions = {
   coloursOrder,
   drawnArtwork,
   gatheredColours,
+  nearestOrder,
   planBranches,
   planSmartPath,
   sewingOrder,

@@ -141,6 +141,32 @@ export class CommandBus extends EventEmitter<{ stateChange: [state: DesignDocume
     this.#tell()
   }
 
+  /** The design as it is, and as undo and redo can bring it back. */
+  history(): readonly DesignDocument[] {
+    const before = this.#bulk?.before
+    const steps = [...this.#undoSteps, ...this.#redoSteps, ...this.#openGroup.redoSteps]
+    return [this.#current, ...steps, ...(before ? [before] : [])]
+  }
+
+  /** Changes all of these as though they had been made so: no step comes or goes. Which state counts as saved stays. */
+  amend(change: (state: DesignDocument) => DesignDocument): void {
+    const known = new Map<Snapshot, Snapshot>()
+    const amended = (step: Snapshot) => {
+      const next = known.get(step) ?? this.#store.capture(change(step), step)
+      known.set(step, next)
+      this.#store.hold(next)
+      this.#store.drop(step)
+      return next
+    }
+    this.#current = amended(this.#current)
+    this.#undoSteps = this.#undoSteps.map(amended)
+    this.#redoSteps = this.#redoSteps.map(amended)
+    this.#openGroup = { ...this.#openGroup, redoSteps: this.#openGroup.redoSteps.map(amended) }
+    if (this.#bulk?.before) this.#bulk.before = amended(this.#bulk.before)
+    this.#trim()
+    this.#tell()
+  }
+
   canUndo(): boolean {
     return this.#undoSteps.length > 0
   }

@@ -4,7 +4,7 @@ import type { CommandBus } from './command-bus'
 export type WorkedDesign = Pick<CommandBus, 'getState' | 'dispatch'>
 
 /** What is done to the design is one undo step. Work that was stopped can't reach it any more. */
-export const inOneStep = (bus: CommandBus, undoGroup: string, stop?: AbortSignal): WorkedDesign => ({
+export const inOneStep = (bus: WorkedDesign, undoGroup: string, stop?: AbortSignal): WorkedDesign => ({
   getState() {
     stop?.throwIfAborted()
     return bus.getState()

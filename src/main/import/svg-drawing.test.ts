@@ -171,3 +171,40 @@ it('leaves what the user has drawn meanwhile, and never comes back to it', async
   await new Promise((resolve) => setTimeout(resolve, 200))
   expect(bus.getState().shapes).toBe(shapes)
 })
+
+it('has undo take back what the user did while the order was sought, and leaves every state in order', async () => {
+  const { bus } = designTabs.active
+  const ids = () => bus.getState().shapes.map(({ id }) => id)
+  const colours = () => bus.getState().shapes.map(({ color }) => color)
+  let came: string[] = []
+  /** Each of the last two objects is laid on one of the other colour. */
+  const rearrange = () => {
+    came = ids()
+    const [{ points: first }, { points: second }] = bus.getState().shapes
+    const step = first[0].x - second[0].x
+    const move = (id: string, by: number) =>
+      bus.dispatch({ type: 'TranslateShapes', payload: { shapeIds: [id], dx: by, dy: by } })
+    move(came[2], step)
+    move(came[3], 3 * step)
+    bus.dispatch({ type: 'DeleteShape', payload: { shapeId: came[0] } })
+    bus.undo()
+  }
+  const regions = [0, 1, 2, 3].map((i) => box(20, i % 2 ? '#ff0000' : '#0000ff', 30 * i))
+  fakeEngine({
+    parseSvgRegions: () => ({ regions }),
+    async generateStitches({ shape }) {
+      await new Promise((resolve) => setTimeout(resolve))
+      if (!came.length) rearrange()
+      return { stitches: shape.points }
+    },
+  })
+  await doImportSvg('/rose.svg')
+  expect(ids().indexOf(came[1])).toBeLessThan(ids().indexOf(came[2]))
+  expect(ids().indexOf(came[0])).toBeLessThan(ids().indexOf(came[3]))
+  bus.redo()
+  expect(ids()).toHaveLength(3)
+  for (let step = 0; step < 3; step++) bus.undo()
+  expect(colours().join('')).toMatch(/^(#ff0000){2}(#0000ff){2}$|^(#0000ff){2}(#ff0000){2}$/)
+  bus.undo()
+  expect([ids(), bus.canUndo()]).toEqual([[], false])
+})

@@ -4,6 +4,7 @@ import path from 'node:path'
 import { setImmediate as nextTurn } from 'node:timers/promises'
 import { objectNames } from '../../shared/document/edits/object-names'
 import { fitScaleInHoop, HOOP_FILL_FRACTION } from '../../shared/document/hoop-fit'
+import type { Shape } from '../../shared/document/shape'
 import { type Box, boxHeight, boxWidth } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { withDecimals } from '../../shared/localisation'
@@ -30,6 +31,7 @@ import { openTab } from '../machine-files/import-stitches'
 import { warningTexts } from '../machine-files/machine-file'
 import { letterColumns, letterColumnsEnabled } from '../pictures/letter-columns'
 import { finishArtwork } from '../sew-path/finish-artwork'
+import { orderMeanwhile } from '../sewing-order/order-meanwhile'
 import { optimizeAddedObjectsOnly, optimizeWithCompactInserts } from '../sewing-order/requests'
 import { expectDesign } from '../stitches/expect-design'
 import type { DesignTab } from '../tabs/design-tab'
@@ -81,9 +83,13 @@ export async function doImportSvg(givenPath?: string): Promise<void> {
   }
 }
 
+const isOf =
+  ({ id }: DrawingImport) =>
+  (shape: Shape) =>
+    shape.id.startsWith(`${id}-`)
+
 /** What is in the design of it by now. */
-const objectsOf = ({ tab, id }: DrawingImport) =>
-  tab.bus.getState().shapes.filter((shape) => shape.id.startsWith(`${id}-`))
+const objectsOf = (drawing: DrawingImport) => drawing.tab.bus.getState().shapes.filter(isOf(drawing))
 
 function takeBack(drawing: DrawingImport): void {
   const { tab, id } = drawing
@@ -162,9 +168,8 @@ async function makeObjects(drawing: DrawingImport, planned: PlannedArtwork): Pro
   const { filePath, tab, stop } = drawing
   stop.signal.throwIfAborted()
   tab.beginWith(filePath)
-  const existing = new Set(tab.bus.getState().shapes.map(({ id }) => id))
   const { shapeCount, refusedCount, compactInserts } = await createObjects(drawing, planned)
-  await putInOrder(drawing, existing, compactInserts)
+  await putInOrder(drawing, compactInserts)
   log.info(`[import-svg] ${filePath}: ${shapeCount} shapes`)
   return refusedCount ? [mainT('dialogs.regionsRefused', { count: refusedCount })] : []
 }
@@ -194,18 +199,17 @@ async function createObjects({ tab, id, stop }: DrawingImport, planned: PlannedA
 }
 
 /** The order of the drawing is kept when no better one is found. */
-async function putInOrder(
-  { tab, id, stop }: DrawingImport,
-  existing: ReadonlySet<string>,
-  compactInserts: readonly CompactInsert[],
-): Promise<void> {
-  const design = inOneStep(tab.bus, id, stop.signal)
+async function putInOrder(drawing: DrawingImport, compactInserts: readonly CompactInsert[]): Promise<void> {
+  const { tab, id, stop } = drawing
+  const isNew = isOf(drawing)
+  const others = tab.bus.getState().shapes.filter((shape) => !isNew(shape))
   try {
-    if (existing.size) await optimizeAddedObjectsOnly(design, existing)
-    else {
+    await orderMeanwhile(tab.bus, isNew, async (copy) => {
+      const design = inOneStep(copy, id, stop.signal)
+      if (others.length) return optimizeAddedObjectsOnly(design, new Set(others.map(({ id }) => id)))
       await optimizeWithCompactInserts(design, compactInserts)
       await finishArtwork(design)
-    }
+    })
   } catch (error) {
     stop.signal.throwIfAborted()
     log.warn('[import-svg] Sewing-order optimization failed (keeping paint order):', error)

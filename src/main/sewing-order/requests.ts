@@ -18,16 +18,19 @@ export interface KnownSewing {
   readonly fewestColours?: boolean
 }
 
+/** Whoever edits the design meanwhile gets the order of what it has become: the search begins anew. */
 export async function optimizeSewingOrderNow(
   bus: WorkedDesign,
   known: KnownSewing = {},
 ): Promise<DispatchResult> {
-  const { shapes } = bus.getState()
-  const endpoints = known.endpoints ?? (await resolveSewEndpoints(bus.getState()))
-  const fewestColours = known.fewestColours ?? (await isWorthFewestColours(bus.getState(), endpoints))
-  await predictedOrder(bus.getState(), { endpoints, fewestColours })
+  const design = bus.getState()
+  const endpoints = known.endpoints ?? (await resolveSewEndpoints(design))
+  const fewestColours = known.fewestColours ?? (await isWorthFewestColours(design, endpoints))
+  await predictedOrder(design, { endpoints, fewestColours })
   const ids = idsIn(bus)
-  if (shapes.length && !shapes.some(({ id }) => ids.has(id))) return { ok: true, state: bus.getState() }
+  if (design.shapes.length && !design.shapes.some(({ id }) => ids.has(id)))
+    return { ok: true, state: bus.getState() }
+  if (bus.getState().shapes !== design.shapes) return optimizeSewingOrderNow(bus)
   return bus.dispatch({
     type: 'OptimizeSewingOrder',
     payload: { ...(endpoints && { endpoints }), ...(!fewestColours && { fewestColours }) },
