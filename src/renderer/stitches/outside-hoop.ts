@@ -5,7 +5,7 @@ import { boxRing } from '../../shared/geometry/box'
 import {
   type Field,
   fitsWhenCentred,
-  leavesField,
+  leavesHoop,
   NEEDLE_SLACK,
   sewingField,
 } from '../../shared/preflight/hoop-field'
@@ -21,10 +21,7 @@ export function useIsOutsideHoop(): boolean {
   return useStitches(() => isDrawnOutside(design) || isSewnOutside(design))
 }
 
-const isDrawnOutside = remembered((design: DesignDocument) => {
-  const field = sewingField(design)
-  return design.shapes.some((shape) => leavesField(shape, field))
-})
+const isDrawnOutside = remembered((design: DesignDocument) => leavesHoop(design))
 
 /** Whether the design only lies beside the middle of a hoop that is large enough for it. */
 export const isOnlyOffCentre = remembered(

@@ -3,7 +3,7 @@ import type { DesignDocument } from '../document/design-document'
 import { FIELD_ROUNDING, type HoopSize, isRoundHoop } from '../document/hoop-size'
 import type { Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
-import { boxCentre, pointsBox } from '../geometry/box'
+import { boxCentre, boxHeight, boxRing, boxWidth, pointsBox } from '../geometry/box'
 import type { Point } from '../geometry/point'
 import { UNITS_PER_MM } from '../geometry/units'
 import { frameCentre, wayToMiddle } from '../multi-hoop/design-frame'
@@ -42,11 +42,32 @@ const sewnWay = remembered((shape: Shape): readonly Point[] =>
 export const leavesField = (shape: Shape, field: Field): boolean =>
   shape.closed && sewnWay(shape).some(({ x, y }) => !field(x, y))
 
+/** No curve reaches farther beyond the box of its nodes than this share of its sides. */
+const CURVE_REACH = 1 / 6
+
+/** Room in which a whole object lies, told without its curves. */
+const roomOf = remembered((shape: Shape): readonly Point[] => {
+  const box = pointsBox(shape.points)
+  if (!box) return []
+  const [x, y] = [boxWidth(box) * CURVE_REACH, boxHeight(box) * CURVE_REACH]
+  return boxRing({ minX: box.minX - x, maxX: box.maxX + x, minY: box.minY - y, maxY: box.maxY + y })
+})
+
+/** Whether some object leaves the hoop, or all hoopings. */
+export function leavesHoop({ shapes, ...design }: HoopedDesign & Pick<DesignDocument, 'shapes'>): boolean {
+  const isHeld = heldBy(design)
+  return shapes.some((shape) => shape.closed && !isHeld(shape))
+}
+
 /** Whether a needle would reach every object, were the design moved to the middle of its hoop or its hoopings. */
 export function fitsWhenCentred(design: HoopedDesign, shapes: readonly Shape[]): boolean {
   const box = pointsBox(shapes.flatMap(({ points }) => points))
-  if (!box) return true
+  return !box || shapes.every(heldBy(design, wayToMiddle(boxCentre(box), frameCentre(design))))
+}
+
+/** Of thousands of objects that lie well within a hoop, no curve is worked out. */
+function heldBy(design: HoopedDesign, way: Point = { x: 0, y: 0 }): (shape: Shape) => boolean {
   const field = sewingField(design)
-  const way = wayToMiddle(boxCentre(box), frameCentre(design))
-  return shapes.every((shape) => sewnWay(shape).every(({ x, y }) => field(x + way.x, y + way.y)))
+  const isInside = ({ x, y }: Point) => field(x + way.x, y + way.y)
+  return (shape) => (!design.multiHoop && roomOf(shape).every(isInside)) || sewnWay(shape).every(isInside)
 }

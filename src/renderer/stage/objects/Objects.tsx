@@ -52,7 +52,7 @@ export function Objects({ name = 'objects', shapes, areOnScreenOnly, ...props }:
     <Painted
       name={name}
       isOnScreenOnly={areOnScreenOnly}
-      paint={(pen) => {
+      paint={(pen, paintOn) => {
         if (!isFlat(mode)) pictures.current = []
         // Other canvases are painted once: pictures for files, and for a view that moves.
         if (shapes.length < MANY || !isFlat(mode) || !pen.context.canvas.isConnected) {
@@ -62,7 +62,8 @@ export function Objects({ name = 'objects', shapes, areOnScreenOnly, ...props }:
         // The stitches of machine files come later than their objects, and stand for them.
         const unsewn = shapes.filter((shape) => !shape.manualStitches || !hasStitch(stitchesOf?.(shape)))
         pictures.current = withPictureOf(unsewn, pictures.current)
-        pictures.current[0].paint(pen, { shapes: unsewn, edit, look: `${mode} ${background}`, paint })
+        const painting = { shapes: unsewn, edit, look: `${mode} ${background}`, paint }
+        if (!pictures.current[0].paint(pen, painting)) paintOn()
       }}
     />
   )

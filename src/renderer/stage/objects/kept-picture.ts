@@ -14,6 +14,8 @@ import { borderRings, sewnRings } from './outline'
 const MARGIN_PX = 12
 /** More places at once are painted as a whole. */
 const MOST_PLACES = 60
+/** Longer the window must not be kept from answering: the rest of a new design is painted in the next frame. */
+const LONGEST_MS = 40
 
 type Shapes = readonly Shape[]
 
@@ -60,14 +62,16 @@ export class KeptPicture {
   #look = ''
   /** Where objects are shown otherwise than they are. */
   #edited: readonly (Box | null)[] = []
+  /** What of a new design is still to be painted. */
+  #rest: { readonly shapes: Shapes; readonly look: string; readonly from: number } | null = null
 
   /** Whether it shows the design that the objects are from, be it before an edit. */
   isOf(shapes: Shapes): boolean {
     return shapes[0] === this.#shapes[0] || shapes.at(-1) === this.#shapes.at(-1)
   }
 
-  /** Paints the objects on the pen's canvas. */
-  paint(pen: Pen, { shapes, edit, look, paint }: Painting): void {
+  /** Paints the objects on the pen's canvas. False when some of them are left for the next frame. */
+  paint(pen: Pen, { shapes, edit, look, paint }: Painting): boolean {
     const { canvas } = pen.context
     const view = pen.context.getTransform()
     const picture = this.#sized(canvas)
@@ -86,29 +90,39 @@ export class KeptPicture {
             box ? [boxExpanded(box, pen.length(MARGIN_PX))] : [],
           )
         : null
+    const isNew = !this.isOf(shapes) || this.#rest !== null
+    const isGoingOn =
+      this.#rest?.look === wholeLook && !edit && changedObjects(this.#rest.shapes, shapes)?.length === 0
+    const from = isGoingOn ? this.#rest!.from : 0
     // Until it is whole, it is no picture of anything.
     this.#look = ''
+    this.#rest = null
     picture.save()
     picture.setTransform(1, 0, 0, 1, 0, 0)
     const isWhole = !places || places.length > MOST_PLACES
-    if (isWhole) picture.clearRect(0, 0, canvas.width, canvas.height)
-    else clearPlaces(picture, places, view)
+    if (!isWhole) clearPlaces(picture, places, view)
+    else if (!from) picture.clearRect(0, 0, canvas.width, canvas.height)
     picture.setTransform(view)
     const wide = places?.map((place) => boxExpanded(place, pen.length(MARGIN_PX))) ?? []
     const onPicture = new Pen(picture, pen.scale)
-    const boxes = bodyBoxes(shapes)
-    shapes.forEach((shape, place) => {
+    const boxes = isWhole ? [] : bodyBoxes(shapes)
+    const latest = isNew && !edit ? performance.now() + LONGEST_MS : Number.POSITIVE_INFINITY
+    for (let place = from; place < shapes.length && !this.#rest; place++) {
+      const shape = shapes[place]
       if (isWhole || edit?.shapes.has(shape) || meetsAny(boxes[place], wide)) paint(onPicture, shape)
-    })
+      if (performance.now() > latest && place + 1 < shapes.length)
+        this.#rest = { shapes, look: wholeLook, from: place + 1 }
+    }
     picture.restore()
     this.#shapes = shapes
     this.#edited = editedBoxes
-    this.#look = isLargeEdit ? '' : wholeLook
+    this.#look = isLargeEdit || this.#rest ? '' : wholeLook
 
     pen.context.save()
     pen.context.setTransform(1, 0, 0, 1, 0, 0)
     pen.context.drawImage(picture.canvas, 0, 0)
     pen.context.restore()
+    return !this.#rest
   }
 
   #sized({ width, height }: HTMLCanvasElement): CanvasRenderingContext2D {

@@ -8,8 +8,8 @@ interface PaintedProps {
   halo?: string
   /** Pictures that are taken of the stage go without it. */
   isOnScreenOnly?: boolean
-  /** Draws the whole content, however many objects it has. */
-  paint(pen: Pen): void
+  /** Draws the whole content, however many objects it has, or as much as it has time for and asks to go on in the next frame. */
+  paint(pen: Pen, paintOn: () => void): void
 }
 
 /**
@@ -24,7 +24,8 @@ export function Painted({ name, halo, isOnScreenOnly, paint }: PaintedProps) {
       sceneFunc={(context, shape) => {
         if (isOnScreenOnly && isCapturing()) return
         try {
-          paint(new Pen(context._context, shape.getStage()!.scaleX(), halo))
+          const paintOn = () => setTimeout(() => shape.getLayer()?.batchDraw())
+          paint(new Pen(context._context, shape.getStage()!.scaleX(), halo), paintOn)
         } catch (error) {
           console.error(`[canvas] ${name} could not be drawn (skipped this time):`, error)
         }
