@@ -74,6 +74,8 @@ export const monogram = {
   notes: {
     keepsSize: 'Es bleibt so groß, wie es im Design steht. Wählen Sie eine andere Größe, um das zu ändern.',
     characterMissing: '{{font}} hat kein „{{char}}“.',
+    notInitials_one: '{{chars}} wird nicht gestickt: Initialen sind Buchstaben und Ziffern.',
+    notInitials_other: '{{chars}} werden nicht gestickt: Initialen sind Buchstaben und Ziffern.',
     nameMissing: '{{font}} hat keinen der Buchstaben des Namens.',
     nameNoRoom: 'Bei dieser Größe ist für den Namen kein Platz.',
     nameSmaller: 'Der Name wurde verkleinert, damit er passt.',

@@ -76,6 +76,8 @@ export const monogram = {
   notes: {
     keepsSize: 'It stays as large as it stands in the design. Choose another size to change that.',
     characterMissing: '{{font}} has no "{{char}}".',
+    notInitials_one: '{{chars}} is not sewn: initials are letters and digits.',
+    notInitials_other: '{{chars}} are not sewn: initials are letters and digits.',
     nameMissing: "{{font}} has none of the name's letters.",
     nameNoRoom: 'There is no room for the name at this size.',
     nameSmaller: 'The name was made smaller to fit.',

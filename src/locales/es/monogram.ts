@@ -74,6 +74,8 @@ export const monogram = {
   notes: {
     keepsSize: 'Conserva el tamaño que tiene en el diseño. Elige otro tamaño para cambiarlo.',
     characterMissing: '{{font}} no tiene «{{char}}».',
+    notInitials_one: '{{chars}} no se cose: las iniciales son letras y cifras.',
+    notInitials_other: '{{chars}} no se cosen: las iniciales son letras y cifras.',
     nameMissing: '{{font}} no tiene ninguna de las letras del nombre.',
     nameNoRoom: 'Con este tamaño no hay sitio para el nombre.',
     nameSmaller: 'El nombre se ha reducido para que quepa.',

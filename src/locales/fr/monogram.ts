@@ -75,6 +75,8 @@ export const monogram = {
   notes: {
     keepsSize: 'Il garde la taille qu’il a dans le design. Choisissez une autre taille pour la changer.',
     characterMissing: '{{font}} ne contient pas « {{char}} ».',
+    notInitials_one: '{{chars}} n’est pas cousu : les initiales sont des lettres et des chiffres.',
+    notInitials_other: '{{chars}} ne sont pas cousus : les initiales sont des lettres et des chiffres.',
     nameMissing: '{{font}} ne contient aucune des lettres du nom.',
     nameNoRoom: 'À cette taille, il n’y a pas de place pour le nom.',
     nameSmaller: 'Le nom a été réduit pour tenir.',

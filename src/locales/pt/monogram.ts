@@ -74,6 +74,8 @@ export const monogram = {
   notes: {
     keepsSize: 'Ele mantém o tamanho que tem no design. Escolha outro tamanho para mudar isso.',
     characterMissing: '{{font}} não tem “{{char}}”.',
+    notInitials_one: '{{chars}} não é costurado: as iniciais são letras e algarismos.',
+    notInitials_other: '{{chars}} não são costurados: as iniciais são letras e algarismos.',
     nameMissing: '{{font}} não tem nenhuma das letras do nome.',
     nameNoRoom: 'Neste tamanho não há espaço para o nome.',
     nameSmaller: 'O nome foi reduzido para caber.',

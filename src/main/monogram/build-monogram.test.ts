@@ -145,6 +145,11 @@ describe('letters', () => {
     const unknown = await build('appLetter', { initials: 'ß', name: 'Anna' })
     expect(unknown).toMatchObject({ shapes: [], notes: ['QDL-Sport has no "ß".'] })
     expect(await build('initial', { initials: '' })).toMatchObject({ shapes: [], notes: [] })
+    const signs = ['👩‍🚀 is not sewn: ', '👩‍🚀 ♥ are not sewn: '].map(
+      (text) => `${text}initials are letters and digits.`,
+    )
+    expect(await build('ring', { initials: 'A. 👩‍🚀-C' })).toMatchObject({ notes: [signs[0]] })
+    expect(await build('initial', { initials: '👩‍🚀👩‍🚀♥' })).toMatchObject({ shapes: [], notes: [signs[1]] })
     expect(named((await build('ring', { initials: '' })).shapes, /frame/)).toHaveLength(1)
   })
 })

@@ -58,6 +58,9 @@ export async function buildMonogram(
     noteText: (text) => notes.add(text),
   }
 
+  const { notInitials } = monogram
+  if (notInitials.length)
+    builder.note('notInitials', { chars: notInitials.join(' '), count: notInitials.length })
   const frame = monogramFrame(monogram)
   const [initial] = monogram.initials
   const isBold = monogram.letters.style !== 'satin'

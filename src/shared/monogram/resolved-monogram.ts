@@ -21,6 +21,8 @@ export interface ResolvedMonogram {
   readonly colors: MonogramColours
   /** The characters that are sewn. */
   readonly initials: readonly string[]
+  /** Emoji and other signs among what was typed for them, each once. */
+  readonly notInitials: readonly string[]
   readonly nameText: string
   /** The room that the monogram fills, in millimetres. */
   readonly box: MonogramBox
@@ -52,6 +54,7 @@ export function resolveMonogram(settings: MonogramSettings): ResolvedMonogram {
     ornaments: template.ornaments ?? [],
     colors: { ...template.colors, ...settings.colors },
     initials: usableInitials(settings.initials, layout),
+    notInitials: layout === 'none' ? [] : signsIn(settings.initials),
     nameText: template.name ? settings.name.normalize('NFC').trim() : '',
     box: monogramSizeBox(settings.size, settings.widthMm),
   }
@@ -73,3 +76,9 @@ function resolvedFrame(
 /** The letters and digits of what was typed, each with its accent, as many as the layout takes. */
 const usableInitials = (initials: string, layout: MonogramLayout): string[] =>
   [...initials.normalize('NFC')].filter((char) => /[\p{L}\p{N}]/u.test(char)).slice(0, LAYOUT_LETTERS[layout])
+
+/** Nobody misses the spaces, points and dashes between initials. An emoji of several parts is one sign. */
+const signsIn = (initials: string): string[] => {
+  const characters = Array.from(new Intl.Segmenter().segment(initials), ({ segment }) => segment)
+  return [...new Set(characters)].filter((character) => /[\p{S}&]/u.test(character))
+}
