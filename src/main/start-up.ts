@@ -18,6 +18,7 @@ import { buildMenu } from './menu/application-menu'
 import { loadAppPreferences } from './preferences/app-preferences'
 import { followPreferences } from './preferences/change-preferences'
 import { endApplication, isEnding, mayClose, quit } from './shut-down'
+import { forgetClosedDesigns } from './stitches/closed-designs'
 import { expectDesignAfterStart } from './stitches/expect-design'
 import { designTabs } from './tabs/open-designs'
 import { followTabs } from './tabs/tab-list'
@@ -44,6 +45,7 @@ export async function startUp() {
   startDesignsWithPreferences()
   buildMenu()
   followTabs(buildMenu)
+  followTabs(forgetClosedDesigns)
   followPreferences((now, before) => {
     if (now.toolTips !== before.toolTips || now.language !== before.language) buildMenu()
   })

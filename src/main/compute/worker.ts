@@ -1,6 +1,7 @@
 // The program of each compute thread.
 import { once } from 'node:events'
 import { parentPort } from 'node:worker_threads'
+import { giveMemoryBack } from '../../node/give-memory-back'
 import {
   type ComputeAnswer,
   type ComputeCall,
@@ -21,7 +22,11 @@ const functions: Record<string, (...values: never[]) => unknown> = {
 
 let pieces: ValuePiece[] = []
 
+const REST_MS = 5000
+let resting: NodeJS.Timeout | undefined
+
 parentPort?.on('message', async (message: ComputeCall | ValuePiece | typeof PIECE_TAKEN) => {
+  clearTimeout(resting)
   if (message === PIECE_TAKEN) return
   if ('piece' in message) return pieces.push(message)
   const { name, values } = message
@@ -41,6 +46,7 @@ parentPort?.on('message', async (message: ComputeCall | ValuePiece | typeof PIEC
     answer = { failure }
   }
   parentPort?.postMessage(answer, buffers as ArrayBuffer[])
+  resting = setTimeout(giveMemoryBack, REST_MS)
 })
 
 /** Sends the long list of a result ahead of it. */

@@ -51,9 +51,12 @@ export function sewDesign(design: DesignToSew, wishes: ObjectWishes = {}): Promi
   return entry.sewn
 }
 
-/** After the engine started anew: what failed may go well now. */
-export function forgetSewnDesigns(): void {
-  recent = []
+/** All of them, or those that nobody needs any more. */
+export function forgetSewnDesigns(isGone: (design: DesignToSew) => boolean = () => true): void {
+  recent = recent.filter(({ design }) => !isGone(design))
+  if (recent.length || !joined.objects.length) return
+  const { numbers } = nextPieces([])
+  void compute('keepPieces', [], { keepAs: numbers.keepAs }).catch(() => {})
 }
 
 const isSameState = (recent: RecentDesign, design: DesignToSew, only?: ReadonlySet<string>) =>
