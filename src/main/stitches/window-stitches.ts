@@ -59,6 +59,8 @@ let unstitched = new Map<string, Unstitched>()
 let aheadAt: readonly number[] = []
 /** What may be sewn by now. */
 let due: 'nothing' | 'selected' | 'all' = 'nothing'
+/** What is left of these; null when it is to be gone through from the start. */
+let dueNow: Generator<Unstitched> | null = null
 /** By their keys: on their way, with the area of each, and left without an answer, as when the engine died. */
 const inFlight = new Map<string, number>()
 const unanswered = new Set<string>()
@@ -97,6 +99,7 @@ function noteChanges({ bus }: DesignTab): void {
   const before = told
   told = new Map()
   unstitched = new Map()
+  dueNow = null
   shapes.forEach((shape, place) => {
     if (!shape.closed) return
     const covering = coveringShapes(shapes, place, overlapSettings)
@@ -142,15 +145,22 @@ function tellSoon(): void {
   tellAfter *= 2
 }
 
-function next(): Unstitched | undefined {
-  const isFree = (one: Unstitched | undefined): one is Unstitched =>
-    !!one && !inFlight.has(one.key) && !unanswered.has(one.key)
-  if (due === 'nothing') return undefined
+/** Those that may be sewn by now, the selected ones first. */
+function* dueObjects() {
   for (const id of wishes.selected) {
     const selected = unstitched.get(id)
-    if (isFree(selected)) return selected
+    if (selected) yield selected
   }
-  if (due === 'all') for (const one of unstitched.values()) if (isFree(one)) return one
+  if (due === 'all') yield* unstitched.values()
+}
+
+function next(): Unstitched | undefined {
+  if (due === 'nothing') return undefined
+  // It goes on where it stopped: to begin anew for each of thousands of objects would take longer than to sew them.
+  dueNow ??= dueObjects()
+  for (let one = dueNow.next(); !one.done; one = dueNow.next())
+    if (!inFlight.has(one.value.key) && !unanswered.has(one.value.key)) return one.value
+  dueNow = null
   return undefined
 }
 
@@ -191,10 +201,12 @@ function joinAhead(): void {
 
 const selectedAreDue = () => {
   if (due === 'nothing') due = 'selected'
+  dueNow = null
   sewMore()
 }
 const allAreDue = () => {
   due = 'all'
+  dueNow = null
   sewMore()
 }
 
@@ -207,6 +219,7 @@ function waitForSelected(): void {
 function waitForAll(): void {
   clearTimeout(othersTimer)
   due = 'nothing'
+  dueNow = null
   unanswered.clear()
   if (!unstitched.size) return
   // The stitches of a machine file are drawn in every view.
@@ -219,6 +232,7 @@ function waitForAll(): void {
 
 export function takeWishes(now: StitchWishes): void {
   wishes = now
+  dueNow = null
   if (due === 'all' || !unstitched.size) return
   if (now.all) allAreDue()
   else waitForSelected()

@@ -5,6 +5,7 @@ import { createStore } from 'zustand/vanilla'
 import type { DispatchAnswer } from '../../bridge/document'
 import type { Command } from '../../shared/document/commands'
 import type { DesignDocument } from '../../shared/document/design-document'
+import { shapesNamed } from '../../shared/document/named-shapes'
 import type { Shape } from '../../shared/document/shape'
 import { comingResult } from '../document/coming-results'
 import { selectionInTurn } from '../document/coming-selection'
@@ -76,7 +77,7 @@ export async function runAction(
       if (!shapes.every((shape) => now.has(shape)))
         throw new Error(t('app.canvasArea.objectsChangedMeanwhile'))
     }
-    const selected = design.shapes.filter(({ id }) => selection.includes(id))
+    const selected = shapesNamed(design.shapes, selection)
     const { isWanted } = result
     await work({ tabId, design, selection, selected, send, trySend, isWanted, needUnchanged })
   }

@@ -1,3 +1,4 @@
+import { shapesNamed } from '../../shared/document/named-shapes'
 import { isMergeable } from '../../shared/overlap/mergeable'
 import { areApart, punchHolePair } from '../../shared/sewing/punch-hole'
 import { combineSelected, mergeSelected } from '../actions/combine/combine'
@@ -12,7 +13,7 @@ import type { Situation } from './situation'
 /** What several objects can become together. An entry that can't be used says what it needs. */
 export function combineMenu(situation: Situation): MenuEntry[] {
   const { shapes, selection, overlapSettings, clippable, isCombining } = situation
-  const selected = shapes.filter(({ id }) => selection.includes(id))
+  const selected = shapesNamed(shapes, selection)
   const mergeable = selected.filter(isMergeable).length
   const covered = clippable.length
   const pair = punchHolePair(selected)

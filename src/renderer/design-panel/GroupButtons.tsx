@@ -1,3 +1,4 @@
+import { shapesNamed } from '../../shared/document/named-shapes'
 import { useDesign } from '../document/open-designs'
 import { useSelection } from '../document/selection'
 import { useTranslation } from '../localisation'
@@ -9,7 +10,7 @@ export function GroupButtons() {
   const text = (key: string) => platformText(t(`app.activeDesignPanel.${key}`))
   const selection = useSelection()
   const isGrouped = useDesign(({ shapes }) =>
-    shapes.some(({ id, groupId, textGroupId }) => (groupId || textGroupId) && selection.includes(id)),
+    shapesNamed(shapes, selection).some(({ groupId, textGroupId }) => groupId || textGroupId),
   )
   const isSeveral = selection.length >= 2
   return (

@@ -1,3 +1,4 @@
+import { shapesNamed } from '../../shared/document/named-shapes'
 import { boxContainsBox, boxExpanded } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
 import type { FindingGroup } from '../../shared/preflight/findings'
@@ -20,7 +21,7 @@ export function showFinding({ shapeIds, first: { place } }: FindingGroup, covere
   highlightObjects(shapeIds)
   const box = place
     ? { minX: place.x, minY: place.y, maxX: place.x, maxY: place.y }
-    : shapesBox(getDesign().shapes.filter(({ id }) => shapeIds.includes(id)))
+    : shapesBox(shapesNamed(getDesign().shapes, shapeIds))
   if (!box) return
   const { visible, transform } = canvasView
   const free = { ...visible, maxX: visible.maxX - coveredPx / transform.scale }

@@ -1,6 +1,7 @@
 // Whether each tool for the sewing path can be started now, and why not.
 import type { SewPathTool } from '../../bridge/sew-path'
 import { isBranchable } from '../../shared/document/edits/branchable'
+import { shapesNamed } from '../../shared/document/named-shapes'
 import type { Shape } from '../../shared/document/shape'
 import { colourKey } from '../../shared/threads/colour'
 import { t } from '../localisation'
@@ -33,7 +34,7 @@ export function sewPathRefusals(
 
 /** Two of the selected objects, or of all without a selection, have to be of one colour. */
 function branchRefusal(shapes: readonly Shape[], selection: readonly string[]): string | null {
-  const chosen = shapes.filter(({ id }) => selection.includes(id))
+  const chosen = shapesNamed(shapes, selection)
   const colours = new Set<string>()
   for (const shape of chosen.length > 0 ? chosen : shapes) {
     if (!isBranchable(shape)) continue

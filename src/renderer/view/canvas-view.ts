@@ -2,6 +2,7 @@
 // hoop is fitted into the canvas, whatever size that takes.
 import { createStore } from 'zustand/vanilla'
 import type { DesignDocument } from '../../shared/document/design-document'
+import { shapesNamed } from '../../shared/document/named-shapes'
 import { boxCentre, boxContainsBox, boxesMeet, boxUnion } from '../../shared/geometry/box'
 import { flatPointsBox } from '../../shared/geometry/flat-points'
 import { hoopBox } from '../../shared/multi-hoop/design-frame'
@@ -128,7 +129,7 @@ export function fitToView({ capture = false } = {}): void {
   canvasView.fit(box, capture ? CAPTURE_MARGINS : undefined)
 }
 
-const boxOf = (ids: readonly string[]) => shapesBox(getDesign().shapes.filter(({ id }) => ids.includes(id)))
+const boxOf = (ids: readonly string[]) => shapesBox(shapesNamed(getDesign().shapes, ids))
 
 export function zoomToShapes(ids: readonly string[]): void {
   const box = boxOf(ids)

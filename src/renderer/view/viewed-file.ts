@@ -3,6 +3,7 @@ import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import type { RebuildReport, StitchFileView } from '../../bridge/machine-files'
 import type { DesignDocument } from '../../shared/document/design-document'
+import { shapesNamed } from '../../shared/document/named-shapes'
 import { defaultOverlapSettings, type OverlapSettings } from '../../shared/document/settings/overlap-settings'
 import { boxCentre, boxContainsBox } from '../../shared/geometry/box'
 import { flatPointsBox } from '../../shared/geometry/flat-points'
@@ -103,7 +104,7 @@ export interface RebuildCheck {
 
 /** A check ends when its objects are gone: there is nothing left to keep. */
 export const checks = perDesign<RebuildCheck | null>(null, (check, { shapes }) =>
-  check && shapes.some(({ id }) => check.shapeIds.includes(id)) ? check : null,
+  check && shapesNamed(shapes, check.shapeIds).length ? check : null,
 )
 export const useRebuildCheck = (): RebuildCheck | null => usePerDesign(checks)
 

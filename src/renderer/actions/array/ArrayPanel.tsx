@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { withShadows } from '../../../shared/document/edits/shadows'
+import { shapesNamed } from '../../../shared/document/named-shapes'
 import { boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { frameCentre } from '../../../shared/multi-hoop/design-frame'
@@ -162,7 +163,7 @@ function CopiesMeet({ settings }: { settings: ArraySettings }) {
   const unit = useUnitSystem()
   const selection = useSelection()
   const shapes = useDesign((design) => design.shapes)
-  const motif = pointsBox(shapes.filter(({ id }) => selection.includes(id)).flatMap(({ points }) => points))
+  const motif = pointsBox(shapesNamed(shapes, selection).flatMap(({ points }) => points))
   const { rows, columns, spacingXMm, spacingYMm } = settings
   if (!motif || !gridCopiesMeet(gridArrayOffsets(rows, columns, spacingXMm, spacingYMm), motif)) return null
   const size = formatSize(boxWidth(motif) / UNITS_PER_MM, boxHeight(motif) / UNITS_PER_MM, unit)

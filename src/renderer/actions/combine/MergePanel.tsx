@@ -1,3 +1,4 @@
+import { shapesNamed } from '../../../shared/document/named-shapes'
 import { isMergeable } from '../../../shared/overlap/mergeable'
 import { useDesign } from '../../document/open-designs'
 import { useSelection } from '../../document/selection'
@@ -10,9 +11,7 @@ import { mergeSelected } from './combine'
 export function MergePanel({ anchor, onClose }: PanelProps) {
   const { t } = useTranslation()
   const selection = useSelection()
-  const mergeableCount = useDesign(
-    ({ shapes }) => shapes.filter((shape) => selection.includes(shape.id) && isMergeable(shape)).length,
-  )
+  const mergeableCount = useDesign(({ shapes }) => shapesNamed(shapes, selection).filter(isMergeable).length)
   const canMerge = mergeableCount >= 2
   return (
     <ActionPanel

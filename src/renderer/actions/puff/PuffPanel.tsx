@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
 import { objectCount } from '../../../shared/document/edits/words'
+import { shapesNamed } from '../../../shared/document/named-shapes'
 import type { PuffAttributes } from '../../../shared/document/settings/puff-attributes'
 import type { Shape } from '../../../shared/document/shape'
 import { PUFF_FOAM_MM } from '../../../shared/puff/checks'
@@ -26,7 +27,7 @@ export function PuffPanel({ anchor, onClose }: PanelProps) {
   const { t } = useTranslation()
   const shapes = useDesign((design) => design.shapes)
   const selection = useSelection()
-  const selected = useMemo(() => shapes.filter(({ id }) => selection.includes(id)), [shapes, selection])
+  const selected = useMemo(() => shapesNamed(shapes, selection), [shapes, selection])
   const able = selected.filter((shape) => puffEligibility(shape) === 'ok')
   const puffed = able.filter(({ puffAttributes }) => puffAttributes)
   const live = puffed.filter(isPuffShape)

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { objectCount } from '../../../shared/document/edits/words'
+import { shapesNamed } from '../../../shared/document/named-shapes'
 import { inchLabel } from '../../../shared/export/inch-label'
 import { boxHeight, boxWidth } from '../../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
@@ -30,7 +31,7 @@ export function ResizeDialog({ shapeIds, onClose }: ResizeDialogProps) {
   const shapes = useDesign((design) => design.shapes)
   useEffect(() => onTabSwitch(onClose), [onClose])
 
-  const targets = shapeIds ? shapes.filter(({ id }) => shapeIds.includes(id)) : shapes
+  const targets = shapeIds ? shapesNamed(shapes, shapeIds) : shapes
   const box = shapesBox(targets)
   const count = objectCount(targets)
   const title = !shapeIds

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import { objectCount } from '../../../shared/document/edits/words'
+import { shapesNamed } from '../../../shared/document/named-shapes'
 import { boxHeight, boxWidth } from '../../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { useDesign } from '../../document/open-designs'
@@ -30,7 +31,7 @@ export function ScalePanel({ anchor, onClose }: PanelProps) {
   const [isUnread, setUnread] = useState(false)
   const selection = useSelection()
   const shapes = useDesign((design) => design.shapes)
-  const scope = selection.length ? shapes.filter(({ id }) => selection.includes(id)) : shapes
+  const scope = selection.length ? shapesNamed(shapes, selection) : shapes
   const box = shapesBox(scope)
 
   const apply = () => {

@@ -1,4 +1,5 @@
 import type { DesignDocument } from '../../../shared/document/design-document'
+import { shapesNamed } from '../../../shared/document/named-shapes'
 import { boxCentre, boxHeight, boxWidth } from '../../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { commandSeries } from '../../document/command-series'
@@ -19,7 +20,7 @@ const CLOSE = 0.001
 export function resizeTo(wanted: Size, isFree: boolean, shapeIds?: readonly string[]): void {
   const { tabId, step } = commandSeries()
   const next = (design: DesignDocument, tries: number): Scaling | null => {
-    const box = shapesBox(shapeIds ? design.shapes.filter(({ id }) => shapeIds.includes(id)) : design.shapes)
+    const box = shapesBox(shapeIds ? shapesNamed(design.shapes, shapeIds) : design.shapes)
     if (!box) return null
     const current = { width: boxWidth(box) / UNITS_PER_MM, height: boxHeight(box) / UNITS_PER_MM }
     const { x, y } = scaleTo(current, wanted, isFree)

@@ -250,12 +250,15 @@ function CopyRows({ shapes: inSewingOrder }: { shapes: readonly Shape[] }) {
           onChange={setIndex}
           options={shapes.map((shape, value) => ({
             value,
-            label: t('app.multiSewAttributePanel.shapeNumber', {
-              number: value + 1,
-              sewType: isAppliqueShape(shape)
-                ? t('app.sewAttributePanel.appliqu')
-                : t(`app.sewTypes.${shape.sewAttributes.sewType}`),
-            }),
+            // There may be thousands: only those that are shown are put into words.
+            get label() {
+              return t('app.multiSewAttributePanel.shapeNumber', {
+                number: value + 1,
+                sewType: isAppliqueShape(shape)
+                  ? t('app.sewAttributePanel.appliqu')
+                  : t(`app.sewTypes.${shape.sewAttributes.sewType}`),
+              })
+            },
           }))}
         />
       </Row>

@@ -1,6 +1,7 @@
 // The panel at the left of the editor: file buttons, and the properties of what is selected.
 import { Fragment, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { objectCount } from '../../../shared/document/edits/words'
+import { shapesNamed } from '../../../shared/document/named-shapes'
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { useDesign, useShownTabId } from '../../document/open-designs'
@@ -38,7 +39,7 @@ export function ToolPanel() {
   const tabId = useShownTabId()
   const selection = useSelection()
   const shapes = useDesign((design) => design.shapes)
-  const selected = shapes.filter(({ id }) => selection.includes(id))
+  const selected = shapesNamed(shapes, selection)
   const shown = shownSelection(selected, tool)
   const corners = useCornersSignals()
   const block = useBroughtIntoView(shown.shapes)

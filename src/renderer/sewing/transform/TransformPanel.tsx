@@ -3,6 +3,7 @@ import { type ReactNode, useState } from 'react'
 import { useStore } from 'zustand'
 import type { Command } from '../../../shared/document/commands'
 import { objectCount } from '../../../shared/document/edits/words'
+import { shapesNamed } from '../../../shared/document/named-shapes'
 import { normalDeg } from '../../../shared/document/settings/angles'
 import type { Shape } from '../../../shared/document/shape'
 import { type Box, boxCentre, boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
@@ -148,7 +149,7 @@ function changeBox(
 
 const growsWord = ({ payload }: Extract<Command, { type: 'ScaleShapes' }>, shapes: readonly Shape[]) =>
   Math.max(payload.scaleX, payload.scaleY) > 1 &&
-  shapes.some(({ id, textGroupId }) => textGroupId && payload.shapeIds.includes(id))
+  shapesNamed(shapes, payload.shapeIds).some(({ textGroupId }) => textGroupId)
 
 /** Its room is always there, so that nothing moves when a drag begins. */
 const PanelNote = ({ children }: { children: string }) => <p className={styles.note}>{children}</p>

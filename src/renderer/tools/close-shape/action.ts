@@ -1,4 +1,5 @@
 // Close Shape is one command with one meaning: take the closing step that makes sense now.
+import { shapesNamed } from '../../../shared/document/named-shapes'
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { t } from '../../localisation'
@@ -57,7 +58,7 @@ export function closeShapeAction(situation: Situation): CloseShapeAction {
   if (ofDrawn) return ofDrawn
 
   const ids = (list: readonly Shape[]) => list.map(({ id }) => id)
-  const selected = shapes.filter(({ id }) => selection.includes(id))
+  const selected = shapesNamed(shapes, selection)
   const toComplete = ids(selected.filter(completable))
   if (toComplete.length) return { kind: 'complete', shapeIds: toComplete }
   const lines = ids(selected.filter(closableLine))

@@ -1,4 +1,5 @@
 import type { SlicePiece } from '../../../shared/document/commands/geometry-payloads'
+import { shapesNamed } from '../../../shared/document/named-shapes'
 import type { Point } from '../../../shared/geometry/point'
 import { sideOfCut } from '../../../shared/outlines/slicing/cut'
 import type { SliceResult } from '../../../shared/outlines/slicing/slice-shapes'
@@ -22,7 +23,7 @@ export function cutObjects(cut: readonly Point[], tell: (note: string | null) =>
     // Nobody means to cut what is hidden, unless it is selected.
     const inReach = selection.length ? shapes : shapes.filter(({ id }) => !unseen.has(id))
     const { ids, refused } = sliceTargets(inReach, cut, selection)
-    const targets = shapes.filter(({ id }) => ids.includes(id))
+    const targets = shapesNamed(shapes, ids)
 
     const notCut: NotCut[] = [...refused]
     const cuts: { shapeId: string; pieces: SlicePiece[] }[] = []

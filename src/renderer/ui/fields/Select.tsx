@@ -53,9 +53,12 @@ export function Select<T extends string | number>({
   const typed = useTyped()
   const id = useId()
   const chosen = options.findIndex((option) => option.value === value)
-  const rows: MenuEntry[] = options.map(({ label, disabled }) => ({ label, disabled }))
+  const step = (row: number, by: 1 | -1) => {
+    const rows: MenuEntry[] = options.map(({ label, disabled }) => ({ label, disabled }))
+    return stepRow(rows, row, by)
+  }
 
-  const open = () => !disabled && setActive(chosen >= 0 ? chosen : stepRow(rows, -1, 1))
+  const open = () => !disabled && setActive(chosen >= 0 ? chosen : step(-1, 1))
   const choose = (row: number) => {
     setActive(null)
     const option = options[row]
@@ -63,10 +66,10 @@ export function Select<T extends string | number>({
   }
   /** While the list is open it has every key. */
   const pressKey = (row: number, key: string) => {
-    if (key === 'ArrowDown') setActive(stepRow(rows, row, 1))
-    else if (key === 'ArrowUp') setActive(stepRow(rows, row, -1))
-    else if (key === 'Home') setActive(stepRow(rows, -1, 1))
-    else if (key === 'End') setActive(stepRow(rows, -1, -1))
+    if (key === 'ArrowDown') setActive(step(row, 1))
+    else if (key === 'ArrowUp') setActive(step(row, -1))
+    else if (key === 'Home') setActive(step(-1, 1))
+    else if (key === 'End') setActive(step(-1, -1))
     else if (key === 'Enter' || key === ' ' || key === 'Tab') choose(row)
     else if (key === 'Escape') setActive(null)
     else if (key.length === 1) {

@@ -1,6 +1,7 @@
 // What the checks can still find in objects made of an artwork, once they are sewn: a place where too many of them meet. Each mend
 // is so small that nobody sees it.
 import type { CommandPayload } from '../../document/commands'
+import { shapesNamed } from '../../document/named-shapes'
 import type { Shape } from '../../document/shape'
 import { isRegionShape } from '../../document/shape-types'
 import { boxDistance, boxHeight, boxIsUpright, boxWidth, pointsBox } from '../../geometry/box'
@@ -32,7 +33,7 @@ export function sewnApart(finding: PreflightFinding, shapes: readonly Shape[], t
       shapes.filter((shape) => liesAt(shape, place)),
       trial,
     )
-  const named = shapes.filter(({ id }) => shapeIds.includes(id))
+  const named = shapesNamed(shapes, shapeIds)
   if (message === 'wornHole') return nodesApart(named, place, trial)
   return message === 'clusteredHoles' ? rowsTurned(named, trial) : []
 }
