@@ -1,5 +1,4 @@
 import type { Shape } from '../../../src/shared/document/shape'
-import { isBlockType } from '../../../src/shared/document/shape-types'
 import { lineAngleDifference, vectorAngle } from '../../../src/shared/geometry/angle'
 import { pointDistance } from '../../../src/shared/geometry/point'
 import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
@@ -10,6 +9,7 @@ import { sewnHoles, sewnOutline } from '../../../src/shared/outlines/shape-outli
 import { checkObject } from '../../../src/shared/preflight/object-checks'
 import type { RepairChange } from '../../../src/shared/repairs/change'
 import { autoDirectionDeg } from '../../../src/shared/sewing/auto-direction'
+import { bodyOf } from '../../../src/shared/sewing/body-kind'
 import type { Repair } from '../repair'
 import { applied, leftNote, refused, say, told } from '../say'
 
@@ -25,10 +25,7 @@ const TRIED_DEG = 5
 
 /** Turns the rows so that least of the edge has a fringe, and takes back thread that reaches past it. */
 export const smartEdgeTrim: Repair = ({ targets }) => {
-  const areas = targets.filter(
-    ({ type, manualStitches, sewAttributes }) =>
-      isBlockType(type) && !manualStitches && ['fill', 'satin'].includes(sewAttributes.sewType),
-  )
+  const areas = targets.filter((shape) => ['fill', 'satin'].includes(bodyOf(shape) ?? ''))
   if (!areas.length) return refused(say('selectToTrimEdge'))
   const free = areas.filter(
     ({ angleGuides, directionLines }) => !angleGuides?.length && !directionLines?.length,

@@ -7,21 +7,21 @@ import {
   isFoamSatin,
 } from '../../../src/shared/puff/foam-satin'
 import type { RepairChange } from '../../../src/shared/repairs/change'
-import { bodyKind } from '../../../src/shared/sewing/body-kind'
+import { bodyOf, settableBody } from '../../../src/shared/sewing/body-kind'
 import { satinWidthEnvelope } from '../../../src/shared/sewing/sewing-widths'
 import type { Repair } from '../repair'
 import { applied, leftNote, refused, say, told } from '../say'
 
 /** Satin that is to cut through foam: dense, a little wider, and in whole stitches. */
 export const puffyFoamLoft: Repair = ({ targets }) => {
-  const satins = targets.filter((shape) => ['satin', 'column'].includes(bodyKind(shape) ?? ''))
+  const satins = targets.filter((shape) => ['satin', 'column'].includes(bodyOf(shape) ?? ''))
   if (!satins.length) return refused(say('selectSatinForFoam'))
   const fitting = satins.filter((shape) => satinWidthEnvelope(shape).widestMm <= FOAM_STITCH_MM)
   if (!fitting.length) {
     return refused(say('tooWideForFoam', { count: satins.length, mm: FOAM_STITCH_MM }))
   }
   const changes = fitting
-    .filter(({ sewAttributes }) => !isFoamSatin(sewAttributes))
+    .filter((shape) => settableBody(shape) && !isFoamSatin(shape.sewAttributes))
     .map(({ id, sewAttributes }): RepairChange => {
       return { kind: 'sew', shapeId: id, sewAttributes: foamSatin(sewAttributes) }
     })

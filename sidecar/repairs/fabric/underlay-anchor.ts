@@ -4,7 +4,7 @@ import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { sewnHoles, sewnOutline } from '../../../src/shared/outlines/shape-outline'
 import type { RepairChange } from '../../../src/shared/repairs/change'
 import { isLiveLetter } from '../../../src/shared/repairs/shape-measures'
-import { bodyKind } from '../../../src/shared/sewing/body-kind'
+import { bodyKind, settableBody } from '../../../src/shared/sewing/body-kind'
 import { FABRIC_PRESETS, STANDARD_DENSITY } from '../../../src/shared/sewing/fabric-presets'
 import { inscribedRadius } from '../../../src/shared/sewing/inscribed-radius'
 import { SATIN_ZIGZAG_UNDERLAY_MIN_WIDTH_MM } from '../../../src/shared/sewing/satin-fit'
@@ -17,8 +17,7 @@ const DELICATE = FABRIC_PRESETS.filter(({ id }) => id === 'sheer' || id === 'lea
 
 /** Lays the under-sew that fits the width where there is none, or one that is too weak. */
 export const underlayAnchor: Repair = ({ targets }) => {
-  // A mesh is to stay open.
-  const bodies = targets.filter((shape) => bodyKind(shape) && !shape.knockdown)
+  const bodies = targets.filter(settableBody)
   if (!bodies.length) {
     const isDecorative = targets.some(
       ({ type, manualStitches, sewAttributes }) =>

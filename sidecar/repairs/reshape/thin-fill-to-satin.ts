@@ -1,13 +1,13 @@
 import { defaultSewAttributes } from '../../../src/shared/document/settings/sew-attributes'
 import { DEFAULT_MAX_STITCH_MM } from '../../../src/shared/document/settings/stitch-lengths'
-import { isAppliqueShape, type Shape } from '../../../src/shared/document/shape'
+import type { Shape } from '../../../src/shared/document/shape'
 import { ringCrossesItself } from '../../../src/shared/geometry/ring-repair'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import type { QuotedText } from '../../../src/shared/localisation'
 import { sewnHoles, sewnOutline } from '../../../src/shared/outlines/shape-outline'
 import type { ChangeOf } from '../../../src/shared/repairs/change'
 import { median } from '../../../src/shared/repairs/shape-measures'
-import { bodyKind } from '../../../src/shared/sewing/body-kind'
+import { bodyOf } from '../../../src/shared/sewing/body-kind'
 import { inscribedRadius } from '../../../src/shared/sewing/inscribed-radius'
 import { MIN_SATIN_WIDTH_MM } from '../../../src/shared/sewing/sewing-widths'
 import type { Repair } from '../repair'
@@ -21,9 +21,7 @@ const BARE = 0.04
 
 /** Fills that are really strokes become satin columns. */
 export const thinFillToSatin: Repair = ({ targets, shapes }) => {
-  const fills = targets.filter(
-    (shape) => bodyKind(shape) === 'fill' && shape.closed && !shape.knockdown && !isAppliqueShape(shape),
-  )
+  const fills = targets.filter((shape) => bodyOf(shape) === 'fill' && shape.closed)
   if (!fills.length) return refused(say('selectFillStroke'))
   const read = fills.map((shape) => ({ shape, ...strokeOrRefusal(shape) }))
   const strokes = new Set(read.flatMap(({ shape, stroke }) => (stroke ? shape.id : [])))

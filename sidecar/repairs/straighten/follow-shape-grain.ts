@@ -6,7 +6,7 @@ import { polylineSimplified } from '../../../src/shared/geometry/polyline-simpli
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import type { QuotedText } from '../../../src/shared/localisation'
 import { median } from '../../../src/shared/repairs/shape-measures'
-import { bodyKind } from '../../../src/shared/sewing/body-kind'
+import { bodyOf } from '../../../src/shared/sewing/body-kind'
 import type { Repair } from '../repair'
 import { applied, leftNote, refused, say } from '../say'
 import { evenLine, smoothedLine } from '../smoothing'
@@ -32,7 +32,7 @@ type Grain =
 /** The rows of a bent fill follow its bend. */
 export const followShapeGrain: Repair = ({ targets }) => {
   if (targets.length === 1 && targets[0].knockdown) return refused(say('knockdownMeshGrain'))
-  const fills = targets.filter((shape) => bodyKind(shape) === 'fill' && !shape.knockdown)
+  const fills = targets.filter((shape) => bodyOf(shape) === 'fill')
   if (!fills.length) {
     const isRegion = targets.some(({ type, manualStitches }) => !manualStitches && !type.endsWith('Pattern'))
     return refused(say(isRegion ? 'onlyFillFollowsGuide' : 'selectFillForGrain'))

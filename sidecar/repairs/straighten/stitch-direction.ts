@@ -5,11 +5,12 @@ import type { Shape } from '../../../src/shared/document/shape'
 import type { RepairChange } from '../../../src/shared/repairs/change'
 import { shapeAreaMm2 } from '../../../src/shared/repairs/shape-measures'
 import { autoDirectionDeg } from '../../../src/shared/sewing/auto-direction'
-import { bodyKind } from '../../../src/shared/sewing/body-kind'
+import { bodyOf } from '../../../src/shared/sewing/body-kind'
 import type { Repair } from '../repair'
 import { applied, leftNote, refused, say } from '../say'
 
-const hasGrain = (shape: Shape) => ['fill', 'satin'].includes(bodyKind(shape) ?? '')
+/** The rows of a mesh lie across those over it, so they stay as they are. */
+const hasGrain = (shape: Shape) => ['fill', 'satin'].includes(bodyOf(shape) ?? '')
 const isSteered = ({ angleGuides, directionLines }: Shape) =>
   !!(angleGuides?.length || directionLines?.length)
 

@@ -217,7 +217,7 @@ export const autofixPanel = {
   untouched_one: '{{what}} blieb unverändert.',
   untouched_other: '{{what}} blieben unverändert.',
   noBody:
-    'Wählen Sie eine Füllung oder einen Satin aus. Linien, nicht gestickte Konturen, dekorative Sticharten und importierte Stiche bleiben unverändert.',
+    'Wählen Sie eine Füllung oder einen Satin aus. Linien, nicht gestickte Konturen, dekorative Sticharten, Applikationen, Satin über Schaumstoff und importierte Stiche bleiben unverändert.',
   exposed: '{{pct}} % unbedeckt',
   colourChanges: 'Farbwechsel {{before}} → {{after}}',
   n: {

@@ -221,7 +221,7 @@ export const autofixPanel = {
   untouched_one: '{{what}} left as it is.',
   untouched_other: '{{what}} left as they are.',
   noBody:
-    'Select a fill or satin. Lines, unsewn outlines, decorative stitch types and imported stitches are left as they are.',
+    'Select a fill or satin. Lines, unsewn outlines, decorative stitch types, appliqués, satin over foam and imported stitches are left as they are.',
   exposed: '{{pct}}% left uncovered',
   colourChanges: 'colour changes {{before}} → {{after}}',
   n: {

@@ -218,7 +218,7 @@ export const autofixPanel = {
   untouched_one: 'Se ha dejado como estaba {{what}}.',
   untouched_other: 'Se han dejado como estaban {{what}}.',
   noBody:
-    'Selecciona un relleno o un satén. Las líneas, los contornos sin coser, los tipos de puntada decorativos y las puntadas importadas se dejan como están.',
+    'Selecciona un relleno o un satén. Las líneas, los contornos sin coser, los tipos de puntada decorativos, los apliques, el satén sobre espuma y las puntadas importadas se dejan como están.',
   exposed: 'el {{pct}} % queda al descubierto',
   colourChanges: 'cambios de color {{before}} → {{after}}',
   n: {

@@ -218,7 +218,7 @@ export const autofixPanel = {
   untouched_one: 'Sans changement : {{what}}.',
   untouched_other: 'Sans changement : {{what}}.',
   noBody:
-    'Sélectionnez un remplissage ou un satin. Les lignes, les contours non cousus, les types de point décoratifs et les points importés restent tels quels.',
+    'Sélectionnez un remplissage ou un satin. Les lignes, les contours non cousus, les types de point décoratifs, les appliqués, le satin sur mousse et les points importés restent tels quels.',
   exposed: '{{pct}} % à découvert',
   colourChanges: 'changements de couleur {{before}} → {{after}}',
   n: {

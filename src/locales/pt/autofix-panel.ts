@@ -218,7 +218,7 @@ export const autofixPanel = {
   untouched_one: 'Ficou como estava: {{what}}.',
   untouched_other: 'Ficaram como estavam: {{what}}.',
   noBody:
-    'Selecione um preenchimento ou cetim. Linhas, contornos sem costura, tipos de ponto decorativos e pontos importados ficam como estão.',
+    'Selecione um preenchimento ou cetim. Linhas, contornos sem costura, tipos de ponto decorativos, apliques, cetim sobre espuma e pontos importados ficam como estão.',
   exposed: '{{pct}}% fica à mostra',
   colourChanges: 'trocas de cor {{before}} → {{after}}',
   n: {

@@ -1,6 +1,7 @@
 // What a setting for fills or for satins reaches.
-import type { Shape } from '../document/shape'
+import { isAppliqueShape, type Shape } from '../document/shape'
 import { isBlockType, isRegionShape } from '../document/shape-types'
+import { isPuffShape } from '../puff/eligibility'
 
 /** Null for textures, lines and objects of machine files. */
 export function bodyKind({
@@ -12,6 +13,14 @@ export function bodyKind({
   if (type === 'satinColumn') return 'column'
   return isBlockType(type) && (sewType === 'fill' || sewType === 'satin') ? sewType : null
 }
+
+/** What is sewn by those settings. An appliqué has a cover of its own, and a mesh is set up for its cloth already. */
+export const bodyOf = (shape: Shape): ReturnType<typeof bodyKind> =>
+  shape.knockdown || isAppliqueShape(shape) ? null : bodyKind(shape)
+
+/** The same without satin over foam: it is sewn as foam needs it, however it is set. */
+export const settableBody = (shape: Shape): ReturnType<typeof bodyKind> =>
+  isPuffShape(shape) ? null : bodyOf(shape)
 
 type Laid = Pick<Shape, 'manualStitches' | 'needlePoints'>
 

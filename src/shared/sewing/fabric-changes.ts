@@ -6,7 +6,7 @@ import type { SewAttributes } from '../document/settings/sew-attributes'
 import { DEFAULT_MAX_STITCH_MM } from '../document/settings/stitch-lengths'
 import { isAppliqueShape, type Shape } from '../document/shape'
 import { isBlockType } from '../document/shape-types'
-import { bodyKind, isEditableLine } from './body-kind'
+import { bodyOf, isEditableLine } from './body-kind'
 import {
   FABRIC_PRESETS,
   type FabricPreset,
@@ -24,10 +24,6 @@ const EPS = 0.005
 const PRESET_SATIN_CAPS = new Set(FABRIC_PRESETS.flatMap(({ satinCapMm }) => satinCapMm ?? []))
 
 const round2 = (value: number) => Math.round(value * 100) / 100
-
-/** What presets set up: fills, satin areas and satin columns. Null for everything else. */
-export const bodyOf = (shape: Shape): ReturnType<typeof bodyKind> =>
-  shape.knockdown || isAppliqueShape(shape) ? null : bodyKind(shape)
 
 const isStretchableLine = (shape: Shape) =>
   isEditableLine(shape) && LEATHER_LINE_TYPES.includes(shape.sewAttributes.sewType)

@@ -3,7 +3,7 @@ import type { SewAttributes } from '../../../shared/document/settings/sew-attrib
 import { DEFAULT_MAX_STITCH_MM, FILL_STITCH_MM } from '../../../shared/document/settings/stitch-lengths'
 import type { Shape } from '../../../shared/document/shape'
 import { applied, type RepairAnswer, type RepairChange, refused } from '../../../shared/repairs/change'
-import { bodyKind, isEditableLine } from '../../../shared/sewing/body-kind'
+import { isEditableLine, settableBody } from '../../../shared/sewing/body-kind'
 import {
   KNIT_PULL_MM,
   LEATHER_DENSITY_FACTOR,
@@ -38,9 +38,6 @@ const heavyDensity = (kind: BodyKind) => roundDensity(HEAVY_FACTOR * normalDensi
 export const isOverDense = (density: number, kind: BodyKind): boolean =>
   density > heavyDensity(kind) + DENSITY_EPS
 
-/** A mesh that flattens the pile is set up for its cloth already. */
-const bodyOf = (shape: Shape) => (shape.knockdown ? null : bodyKind(shape))
-
 /** What was changed, with the values that it had. */
 class Notes {
   readonly moves: DensityMove[] = []
@@ -59,7 +56,7 @@ type Rule = (attributes: SewAttributes, kind: BodyKind, notes: Notes) => Partial
 function setUp(bodies: readonly Shape[], rule: Rule) {
   const notes = new Notes()
   const changes = bodies.flatMap((shape): RepairChange[] => {
-    const kind = bodyOf(shape)
+    const kind = settableBody(shape)
     if (!kind) return []
     const fresh = rule(shape.sewAttributes, kind, notes)
     if (!Object.keys(fresh).length) return []
@@ -68,8 +65,8 @@ function setUp(bodies: readonly Shape[], rule: Rule) {
   return { notes, changes }
 }
 
-const bodiesOf = (targets: readonly Shape[]) => targets.filter(bodyOf)
-const leftOf = (targets: readonly Shape[]) => targets.filter((shape) => !bodyOf(shape))
+const bodiesOf = (targets: readonly Shape[]) => targets.filter(settableBody)
+const leftOf = (targets: readonly Shape[]) => targets.filter((shape) => !settableBody(shape))
 
 const lighterDensity = (density: number, kind: BodyKind, most: number, notes: Notes) => {
   if (density <= most + DENSITY_EPS) return {}
@@ -171,7 +168,7 @@ const LEATHER_FILL = roundDensity(LEATHER_DENSITY_FACTOR * STANDARD_DENSITY.fill
 const LEATHER_LINE = roundDensity(1 / LEATHER_LINE_STITCH_MM)
 
 const isLeatherLine = (shape: Shape) =>
-  !bodyOf(shape) &&
+  !settableBody(shape) &&
   !shape.manualStitches &&
   isEditableLine(shape) &&
   LEATHER_LINE_TYPES.includes(shape.sewAttributes.sewType)

@@ -1,5 +1,5 @@
 import { defaultSewAttributes } from '../../../shared/document/settings/sew-attributes'
-import { isBorderObject, type Shape } from '../../../shared/document/shape'
+import { isAppliqueShape, isBorderObject, type Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { applied, type RepairChange, refused } from '../../../shared/repairs/change'
 import type { OwnRepair } from '../own-repair'
@@ -22,7 +22,9 @@ const hasInside = (shape: Shape) =>
   !shape.knockdown &&
   !isBorderObject(shape) &&
   shape.points.length >= 3
-const isSetSolid = ({ sewAttributes }: Shape) => SETTINGS.every((name) => sewAttributes[name] === SOLID[name])
+/** The fabric of an appliqué has no rows: only its holes can make it patchy. */
+const isSetSolid = (shape: Shape) =>
+  isAppliqueShape(shape) || SETTINGS.every((name) => shape.sewAttributes[name] === SOLID[name])
 
 /** A patchy area becomes one plain fill. */
 export const refillShape: OwnRepair = ({ targets }) => {

@@ -1,11 +1,13 @@
 import type { ShapeStitchRuns } from '../../../bridge/repairs'
+import { takesPull } from '../../../shared/document/settings/sew-types'
 import { WEARABLE_MAX_STITCH_MM } from '../../../shared/document/settings/stitch-lengths'
+import { isAppliqueShape } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
 import type { FlatPoints } from '../../../shared/geometry/flat-points'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { withDecimals } from '../../../shared/localisation'
 import { applied, type RepairChange, refused } from '../../../shared/repairs/change'
-import { bodyKind } from '../../../shared/sewing/body-kind'
+import { settableBody } from '../../../shared/sewing/body-kind'
 import type { OwnRepair } from '../own-repair'
 import { rangeText, sentences, text, untouchedNote } from '../words'
 import { isOverDense } from './fabric'
@@ -16,7 +18,9 @@ const SLACK_MM = 0.005
 
 /** Eases stitches that are too long or too tight to be worn. */
 export const relaxStitchTension: OwnRepair = ({ targets, runs }) => {
-  const bodies = targets.filter(({ type, manualStitches }) => isRegionShape(type) && !manualStitches)
+  const bodies = targets.filter(
+    (shape) => isRegionShape(shape.type) && !shape.manualStitches && !isAppliqueShape(shape),
+  )
   if (!bodies.length) return refused(text('relax.select'))
   const longest: number[] = []
   const pulls: number[] = []
@@ -24,14 +28,15 @@ export const relaxStitchTension: OwnRepair = ({ targets, runs }) => {
   let dense = 0
   const changes = bodies.flatMap((shape): RepairChange[] => {
     const { maxStitchLengthMm: cap = 0, pullCompensation, density } = shape.sewAttributes
-    const kind = bodyKind(shape)
+    const kind = settableBody(shape)
     if (kind && kind !== 'fill' && isOverDense(density, kind)) dense++
     const isCapped = cap > 0 && cap <= WEARABLE_MAX_STITCH_MM + 1e-9
     const run = runs[shape.id]
     if (!isCapped && !run) unmeasured++
     const reach = !isCapped && run ? longestTopStitchMm(run) : 0
     const isLong = reach > WEARABLE_MAX_STITCH_MM + SLACK_MM
-    const isTight = pullCompensation > MOST_PULL_MM + 1e-9
+    const isPulled = shape.type === 'satinColumn' || takesPull(shape.sewAttributes.sewType)
+    const isTight = isPulled && pullCompensation > MOST_PULL_MM + 1e-9
     if (isLong) longest.push(reach)
     if (isTight) pulls.push(pullCompensation)
     if (!isLong && !isTight) return []
