@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import { sampleShape } from '../document/design-fixtures'
 import { shapeMoved } from '../document/edits/moved'
+import { defaultPuffAttributes } from '../document/settings/puff-attributes'
 import { defaultSewAttributes, type SewAttributes } from '../document/settings/sew-attributes'
 import { checkObject } from './object-checks'
 
@@ -27,4 +28,12 @@ it.each([
     expect(checkObject(shape).map(({ code }) => code)).toEqual(found)
     shape = shapeMoved(shape, 0.1, 1 / 3)
   }
+})
+
+it('finds no fault in settings that foam makes up for', () => {
+  const { sewAttributes, ...bar } = drawnBlock(20, 0.5, 'satin')
+  const thin = { ...bar, directionLines: [], sewAttributes: { ...sewAttributes, density: 1 } }
+  expect(checkObject(thin).map(({ code }) => code)).toEqual(['fill-cannot-cover', 'satin-too-narrow'])
+  const puffAttributes = { ...defaultPuffAttributes(), enabled: true, capEnds: true }
+  expect(checkObject({ ...thin, puffAttributes })).toEqual([])
 })

@@ -101,7 +101,7 @@ const cannotCover: ObjectCheck = (shape) => {
   const sewType = { text: `names.${shape.sewAttributes.sewType}` }
   const floor = coverageFloorDensity(shape)
   // A mesh that flattens the pile is to be open.
-  if (density >= floor || shape.knockdown) return null
+  if (density >= floor || shape.knockdown || isPuffShape(shape)) return null
   const apart = (perMm: number) => withDecimals(1 / (perMm * crossingsPerUnit(shape)), 2)
   const params = { density, sewType, floor, pitch: apart(density), pitchFloor: apart(floor) }
   const message = shape.type === 'satinColumn' ? 'fillCannotCoverColumn' : 'fillCannotCoverRegion'

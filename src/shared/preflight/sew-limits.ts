@@ -15,7 +15,7 @@ import { segmentDistance } from '../geometry/segment'
 import { vectorBetween } from '../geometry/vector'
 import { sewnHoles, sewnOutline } from '../outlines/shape-outline'
 import { isPuffShape } from '../puff/eligibility'
-import { isFoamSatin } from '../puff/foam-satin'
+import { FOAM_PULL_MM, isFoamSatin } from '../puff/foam-satin'
 import { remembered } from '../remembered'
 import { stationRails } from '../sewing/column-stations'
 import { isCutByWords } from '../sewing/cut-by-words'
@@ -151,7 +151,8 @@ export function shortRowShare(shape: Shape, densityPerMm: number): number {
  */
 export function satinWidths(shape: Shape): WidthEnvelope {
   const { density, pullCompensation } = shape.sewAttributes
-  const leastWidthMm = MIN_SATIN_WIDTH_MM - pullCompensation
+  const pullMm = isPuffShape(shape) ? Math.max(FOAM_PULL_MM, pullCompensation) : pullCompensation
+  const leastWidthMm = MIN_SATIN_WIDTH_MM - pullMm
   const rails = shape.type === 'satinColumn' ? stationRails(shape) : null
   if (rails) return railWidthEnvelope(rails.railA, rails.railB, leastWidthMm)
   const turned = turnedRowsMm(shape)
