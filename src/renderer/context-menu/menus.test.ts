@@ -129,7 +129,9 @@ it('keeps the nodes that an object needs, and knows where it begins and ends', (
     '---',
     '-Delete Node (too few nodes)',
   ])
-  expect(rows(nodeMenu({ ...a, closed: false }, 3)).slice(2)).toEqual(['---', 'Delete Node (Del)'])
+  // Stitches of a machine file are sewn in their own order, whatever their ends are set to.
+  for (const more of [{ closed: false }, { type: 'runningPattern', manualStitches: true }] as const)
+    expect(rows(nodeMenu({ ...a, ...more }, 3)).slice(2)).toEqual(['---', 'Delete Node (Del)'])
 })
 
 it('offers lettering on lines, but not on those of a letter that was taken out of its word', () => {

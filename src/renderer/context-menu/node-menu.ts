@@ -1,6 +1,7 @@
 import type { CommandPayload } from '../../shared/document/commands'
 import type { Shape } from '../../shared/document/shape'
 import { nodeKind } from '../../shared/outlines/corners/node-kind'
+import { isSewnAsLaid } from '../../shared/sewing/body-kind'
 import { dispatch } from '../document/edits'
 import { t } from '../localisation'
 import { canDeleteNode, deleteNode, toggleNodeCorner } from '../tools/edit-nodes/change-nodes'
@@ -17,10 +18,11 @@ export function nodeMenu(shape: Shape, node: number): MenuEntry[] {
     onChoose: () => toggleNodeCorner(shape.id, node),
   })
   const isDeletable = canDeleteNode(shape)
+  const hasEnds = shape.closed && shape.points.length >= 2 && !isSewnAsLaid(shape)
   return [
     change('makeCorner', kind?.cornerBlocked),
     change('makeSmooth', kind?.smoothBlocked),
-    ...(shape.closed && shape.points.length >= 2 ? endEntries(shape, node) : []),
+    ...(hasEnds ? endEntries(shape, node) : []),
     null,
     {
       label: t('app.canvasArea.deleteNode'),

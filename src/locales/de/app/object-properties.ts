@@ -95,6 +95,7 @@ export const sewAttributePanel = {
     'Rund: Das Band läuft gebogen durch die Ecken. Scharf: Jede Ecke wird eine spitze Gehrung',
   edgeSewnByCover: 'Vom Deckstich der Applikation gestickt',
   satinColumnSewnAsBorder: 'Ein Satinsteg wird selbst wie ein Rand gestickt',
+  sewnInOwnOrder: 'Diese Stiche werden in ihrer eigenen Reihenfolge gestickt, vom ersten bis zum letzten.',
   setClosedObjectsLineSews:
     'Gilt für geschlossene Objekte. Eine Linie wird von ihrem ersten Punkt zu ihrem letzten gestickt',
   setSewTypeFillSee: 'Stellen Sie die Stichart auf „Füllung“, um die Drehung zu sehen.',

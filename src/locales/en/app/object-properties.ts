@@ -90,6 +90,7 @@ export const sewAttributePanel = {
     'Rounded: the band curves through corners. Sharp: every corner a pointed mitre',
   edgeSewnByCover: "Sewn by the appliqué's cover",
   satinColumnSewnAsBorder: 'A satin column is sewn as a border itself',
+  sewnInOwnOrder: 'These stitches are sewn in their own order, from the first to the last.',
   setClosedObjectsLineSews: 'Set on closed objects. A line sews from its first point to its last',
   setSewTypeFillSee: 'Set sew type to “Fill” to see the turning effect.',
   sewingPath: 'Sewing path',

@@ -93,6 +93,7 @@ export const sewAttributePanel = {
     'Redondeado: la banda pasa en curva por las esquinas. Vivo: cada esquina es un inglete en punta',
   edgeSewnByCover: 'Lo cose la cobertura del aplique',
   satinColumnSewnAsBorder: 'Una columna de satén se cose ya como un borde',
+  sewnInOwnOrder: 'Estas puntadas se cosen en su propio orden, de la primera a la última.',
   setClosedObjectsLineSews:
     'Se ajusta en los objetos cerrados. Una línea se cose de su primer punto al último',
   setSewTypeFillSee: 'Elige el tipo «Relleno» para ver el efecto del giro.',

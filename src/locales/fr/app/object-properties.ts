@@ -93,6 +93,7 @@ export const sewAttributePanel = {
     'Arrondi : la bande passe les angles en courbe. Vif : chaque angle est un onglet pointu',
   edgeSewnByCover: "Brodé par la finition de l'appliqué",
   satinColumnSewnAsBorder: 'Une colonne de satin est elle-même cousue comme une bordure',
+  sewnInOwnOrder: 'Ces points sont cousus dans leur propre ordre, du premier au dernier.',
   setClosedObjectsLineSews:
     'Se règle sur les objets fermés. Une ligne est cousue de son premier point à son dernier',
   setSewTypeFillSee: 'Choisissez le type de point « Tatami » pour voir la rotation.',

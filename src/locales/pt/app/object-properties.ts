@@ -92,6 +92,7 @@ export const sewAttributePanel = {
     'Arredondado: a faixa passa em curva pelos cantos. Vivo: cada canto é mitrado, em ponta',
   edgeSewnByCover: 'Bordado pela cobertura do aplique',
   satinColumnSewnAsBorder: 'Uma coluna de cetim já é costurada como uma borda',
+  sewnInOwnOrder: 'Estes pontos são costurados na própria ordem, do primeiro ao último.',
   setClosedObjectsLineSews: 'Vale para objetos fechados. Uma linha é costurada do primeiro ponto ao último',
   setSewTypeFillSee: 'Escolha o tipo “Tatami” para ver o efeito do giro.',
   sewingPath: 'Percurso de costura',

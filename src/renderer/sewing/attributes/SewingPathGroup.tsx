@@ -2,6 +2,7 @@ import { useState } from 'react'
 import type { SewEnds } from '../../../shared/connectors/sewn-block'
 import type { Shape } from '../../../shared/document/shape'
 import { pointDistance } from '../../../shared/geometry/point'
+import { isSewnAsLaid } from '../../../shared/sewing/body-kind'
 import { useSewnEnds } from '../../canvas/sewing-marks/sewn-ends'
 import { dispatch } from '../../document/edits'
 import { useTranslation } from '../../localisation'
@@ -13,9 +14,12 @@ import styles from './SewingPathGroup.module.css'
 export function SewingPathGroup({ shape }: { shape: Shape }) {
   const { t } = useTranslation()
   const chooser = shape.textGroupId ? 'chosenWithLettering' : 'chosenPathToolsAutoPath'
-  const refusal = shape.closed ? undefined : t('app.sewAttributePanel.setClosedObjectsLineSews')
+  const refusal = isSewnAsLaid(shape) ? 'sewnInOwnOrder' : !shape.closed && 'setClosedObjectsLineSews'
   return (
-    <AttrGroup title={t('app.sewAttributePanel.sewingPath')} unavailable={refusal}>
+    <AttrGroup
+      title={t('app.sewAttributePanel.sewingPath')}
+      unavailable={refusal ? t(`app.sewAttributePanel.${refusal}`) : undefined}
+    >
       <EndRow shape={shape} end="entryPointIndex" />
       <EndRow shape={shape} end="exitPointIndex" />
       <Note>
