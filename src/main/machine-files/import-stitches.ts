@@ -2,6 +2,7 @@
 import type { RebuildReport } from '../../bridge/machine-files'
 import type { Command } from '../../shared/document/commands'
 import { nameText } from '../../shared/document/names'
+import { rebuiltGroupId } from '../../shared/machine-files/rebuilt-group'
 import { callSidecar } from '../engine'
 import { mainT } from '../localisation'
 import { log } from '../log'
@@ -65,7 +66,7 @@ export async function addRebuiltObjects(
     file_path: fileSeen(tab, filePath),
   })
   if (!objects.length) throw new Error(mainT('files.nothingRebuilt'))
-  const id = `rebuild-${Date.now()}`
+  const id = rebuiltGroupId(Date.now())
   const rings = objects.flatMap(({ points, holes = [] }) => [points, ...holes])
   const moved = movedBy(centringMove(rings.flat(), tab.bus.getState()))
   const shapes = rebuiltShapes(objects, id, moved)
