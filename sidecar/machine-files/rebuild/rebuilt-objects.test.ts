@@ -167,6 +167,14 @@ it('leaves out the thread that leads from one column to the next', () => {
   }
 })
 
+it('keeps the stem that is sewn back over its leaves without a cut', () => {
+  const leaves = [0, 240, 480, 720].flatMap((x) => cutBefore(satin(36, 1.667, 30, x, 0)))
+  const objects = rebuiltObjects(designOf([...leaves, ...run([780, 15], [0, 15])], ['#20a020']))
+  expect(objects.map(({ kind }) => kind)).toEqual([...Array(4).fill('satinColumn'), 'line'])
+  const { minX, maxX } = pointsBox(objects[4].points)!
+  expect([minX, maxX]).toEqual([expect.closeTo(60, -2), expect.closeTo(720, -2)])
+})
+
 it('tells a fill from the border that goes on from its tip', () => {
   const drop = fill(130, 2.2, (y) => [y / 2, 300 - y / 2])
   // Down from the tip, round it and up along the right side.

@@ -16,6 +16,8 @@ const SHORTEST = 40
 const FEWEST_STITCHES = 4
 /** Where the thread goes on to a surface, or comes from one, fewer stitches than this only led there. */
 const FEWEST_JOINED = 10
+/** But no way to a surface shows so many, in however many pieces. */
+const LONG = 20
 /** All of a knot lies this near to its first point. */
 const KNOT = 15
 
@@ -32,11 +34,14 @@ export function runningLine(
   color: string,
   isJoined: boolean,
 ): RebuiltObject | null {
-  const fewest = isJoined ? FEWEST_JOINED : FEWEST_STITCHES
+  const isOpen = (i: number) => !cover || cover.hidden(i - 1, i, number) < 0.5
+  let open = 0
+  for (let i = from + 1; i <= to; i++) if (isOpen(i)) open++
+  const fewest = isJoined && open < LONG ? FEWEST_JOINED : FEWEST_STITCHES
   let first = to
   let last = from
   for (let i = from + 1, start = from; i <= to + 1; i++) {
-    if (i <= to && (!cover || cover.hidden(i - 1, i, number) < 0.5)) continue
+    if (i <= to && isOpen(i)) continue
     if (i - 1 - start >= fewest && isLine(design, start, i - 1)) {
       first = Math.min(first, start)
       last = i - 1
