@@ -167,6 +167,12 @@ it('leaves out the thread that leads from one column to the next', () => {
   }
 })
 
+it('finds the density of a column in which every other cycle stops short of one side', () => {
+  const rows = satin(120, 2, 60, 0, 0).map(([x, y], row): Place => [x, row % 4 ? y : 30])
+  const [column] = rebuiltObjects(designOf(rows, ['#20a020']))
+  expect(column).toMatchObject({ kind: 'satinColumn', density: expect.closeTo(2.5, 1) })
+})
+
 it('keeps the stem that is sewn back over its leaves without a cut', () => {
   const leaves = [0, 240, 480, 720].flatMap((x) => cutBefore(satin(36, 1.667, 30, x, 0)))
   const objects = rebuiltObjects(designOf([...leaves, ...run([780, 15], [0, 15])], ['#20a020']))

@@ -1,11 +1,12 @@
 import { encodeSatinColumn } from '../../../src/shared/document/satin-column'
-import { polylineLength } from '../../../src/shared/geometry/polyline'
+import { pointDistance } from '../../../src/shared/geometry/point'
+import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import type { MachineDesign } from '../../../src/shared/machine-files/machine-design'
 import type { RebuiltObject } from '../../../src/shared/machine-files/read-file'
+import { median } from '../../../src/shared/repairs/shape-measures'
 import { type Row, rowMiddle } from '../recognition/rows'
 import type { SurfaceStretch } from '../recognition/stretches'
 import { heldDensity } from './sewn-anew'
-import { simplifiedLine } from './simplified-line'
 import { stationsOf } from './stations'
 
 /** A row this much shorter than the one beside it is only a part of one. */
@@ -29,7 +30,7 @@ export function satinColumn(design: MachineDesign, stretch: SurfaceStretch, colo
       stations.map(({ a }) => a),
       stations.map(({ b }) => b),
     ),
-    density: cyclesPerMm(design, rows),
+    density: cyclesPerMm(design, stretch.rows),
     sewKind: 'satin',
     confidence: sure ? 'high' : even.length / rows.length > 0.6 ? 'medium' : 'low',
     stitchCount: to - from,
@@ -43,9 +44,13 @@ function withoutHalfRows(rows: readonly Row[]): readonly Row[] {
   return rows.slice(half(0, 1) ? 1 : 0, half(last, last - 1) ? last : last + 1)
 }
 
-/** A cycle is a row there and a row back; they are counted along the middle of the column. */
+/** Where a bend fans the rows out, every other cycle may stop short: after so many rows they are alike again. */
+const ALIKE_AFTER = 4
+
+/** A cycle is a row there and a row back. It takes the step that most rows take along the middle of the column. */
 function cyclesPerMm(design: MachineDesign, rows: readonly Row[]): number {
   const middles = rows.map((row) => rowMiddle(design, row))
-  const length = polylineLength(simplifiedLine(middles, 3))
-  return heldDensity((5 * rows.length) / length)
+  const apart = Math.min(ALIKE_AFTER, rows.length - 1)
+  const steps = middles.slice(apart).map((middle, i) => pointDistance(middles[i], middle) / apart)
+  return heldDensity(UNITS_PER_MM / (2 * median(steps)))
 }
