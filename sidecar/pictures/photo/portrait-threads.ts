@@ -13,7 +13,7 @@ import { withSkinTints } from './threads/skin-tints'
 
 /** Rough walls are sewn as plain ones are: they have so many times their texture. */
 export const ROUGH_WALLS = 2
-/** Clothes get a thread of their own when at least so many are chosen: faces need the others. */
+/** Clothes get a thread of their own when at least so many are chosen: faces need the others, and blond hair all of them. */
 const ENOUGH = 7
 
 export function portraitThreads(
@@ -43,7 +43,9 @@ function threadsOf(
   if (!grounds.givesWay && !hidesClothes(grounds, threads)) return threads
   const people = withPlaces(grounds, plainPlaces(grounds.photo, ROUGH_WALLS))
   const calm = chosenFor(grounds.photo, people)
-  if (!hidesClothes(grounds, calm) || wishes.thread_count - wishes.locked.length < ENOUGH) return calm
+  const isBlond = goldenHair(photo, found) !== photo
+  const isEnough = !isBlond && wishes.thread_count - wishes.locked.length >= ENOUGH
+  if (!isEnough || !hidesClothes(grounds, calm)) return calm
   const own = nearestThread(freeThreads(wishes), grounds.clothes[0])
   const dressed = chosenFor(grounds.photo, people, [...wishes.locked, own.code])
   if (hidesClothes(grounds, dressed)) return calm
