@@ -58,6 +58,8 @@ const REACH = {
   jaw: [0.1, 0.8],
 } as const
 
+const FARTHEST = Math.max(...Object.values(REACH).flat())
+
 export function faceAreas({ jaw, brows, nose, eyes, lips, mouth }: FaceParts): FaceAreas {
   const size = pointDistance(middleOf(eyes.flat()), middleOf(lips))
   const head = headRing(jaw)
@@ -91,19 +93,51 @@ export function faceAreas({ jaw, brows, nose, eyes, lips, mouth }: FaceParts): F
 
 /** How much of each cell is any of these parts. Faces whose parts aren't known have none. */
 export function partCells(
-  { inside, columns, rowMm, cellMm, onCloth }: PhotoRows,
+  photo: PhotoRows,
   faces: readonly KnownFace[],
   ...parts: Exclude<keyof FaceAreas, 'size' | 'box'>[]
 ): Float32Array {
-  const areas = faces.flatMap((face) => {
-    const own = face.parts && faceAreas(face.parts)
-    return own ? parts.map((part) => own[part]) : []
-  })
-  return Float32Array.from(inside, (isInside, cell) => {
-    if (!isInside) return 0
-    const { x, y } = onCloth(((cell % columns) + 0.5) * cellMm, (Math.floor(cell / columns) + 0.5) * rowMm)
-    return areas.reduce((most, area) => Math.max(most, area(x, y)), 0)
-  })
+  const { inside, columns, rowMm, cellMm, onCloth } = photo
+  const cells = new Float32Array(inside.length)
+  for (const face of faces) {
+    if (!face.parts) continue
+    const own = faceAreas(face.parts)
+    const areas = parts.map((part) => own[part])
+    for (const cell of cellsRound(photo, own)) {
+      if (!inside[cell]) continue
+      const { x, y } = onCloth(((cell % columns) + 0.5) * cellMm, (Math.floor(cell / columns) + 0.5) * rowMm)
+      for (const area of areas) cells[cell] = Math.max(cells[cell], area(x, y))
+    }
+  }
+  return cells
+}
+
+/** All that the areas of a face may reach, and little else: a photo has many more. */
+function* cellsRound(
+  { columns, rows, cellMm, rowMm, inRows }: PhotoRows,
+  { size, box: [from, to] }: FaceAreas,
+): Generator<number> {
+  const far = FARTHEST * size
+  const corners = [from.x - far, to.x + far].flatMap((x) =>
+    [from.y - far, to.y + far].map((y) => inRows(x, y)),
+  )
+  const reach = (places: readonly number[], length: number, count: number) => [
+    Math.max(0, Math.floor(Math.min(...places) / length)),
+    Math.min(count, Math.ceil(Math.max(...places) / length)),
+  ]
+  const [firstRow, endRow] = reach(
+    corners.map(({ y }) => y),
+    rowMm,
+    rows,
+  )
+  const [first, end] = reach(
+    corners.map(({ x }) => x),
+    cellMm,
+    columns,
+  )
+  for (let row = firstRow; row < endRow; row++) {
+    for (let column = first; column < end; column++) yield row * columns + column
+  }
 }
 
 type Line = readonly Point[]
