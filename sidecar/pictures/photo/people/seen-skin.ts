@@ -52,13 +52,15 @@ export const tintOf = ({ L, a, b }: Lab): Tint => ({ L, red: a / (L + 16), yello
 
 /** What skin usually looks like in each face, and how much of each cell is skin. */
 export function seenSkin(photo: PhotoRows, portrait: Portrait): SeenSkin {
-  const tints = labsOfLight(photo.light).map(tintOf)
+  const tints = tintsOf(photo)
   const usual = usualSkins(photo, portrait, tints)
   return { tints, usual, ...skinCells(photo, portrait, tints, usual) }
 }
 
+const tintsOf = (photo: PhotoRows): Tint[] => labsOfLight(photo.light).map(tintOf)
+
 /** Of the cheeks of each face whose parts are known. */
-function usualSkins(photo: PhotoRows, { found, features }: Portrait, tints: readonly Tint[]): Tint[] {
+export function usualSkins(photo: PhotoRows, { found, features }: Portrait, tints = tintsOf(photo)): Tint[] {
   return found
     .map((face) => {
       const cheeks = partCells(photo, [face], 'cheeks')

@@ -4,8 +4,8 @@ import { type Lab, labDistance } from '../../../../src/shared/threads/colour'
 import { labsOfLight } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
 import type { Portrait } from '../people/portrait'
-import { seenSkin, type Tint } from '../people/seen-skin'
-import { freeThreads, type SewnThread, type ThreadWishes } from './chosen-threads'
+import { seenSkin, type Tint, usualSkins } from '../people/seen-skin'
+import { freeThreads, nearestThread, type SewnThread, type ThreadWishes } from './chosen-threads'
 
 /** What has less colour than this is grey, and what has less than this share of the red of skin is olive. */
 const GREY = 13
@@ -27,23 +27,25 @@ export function withSkinTints(
   photo: PhotoRows,
   portrait: Portrait,
 ): readonly SewnThread[] {
-  const { usual, skin } = seenSkin(photo, portrait)
-  if (!usual.length) return threads
-  const own = usual[0]
-  const isForSkin = threadsForSkin(threads, photo, skin)
+  const [own] = usualSkins(photo, portrait)
+  if (!own) return threads
+  const isOff = ({ lab: { L, a, b }, isLocked }: SewnThread) =>
+    !isLocked &&
+    L <= SHINE &&
+    L >= DARK * own.L &&
+    (Math.hypot(a, b) < GREY || a < OLIVE * own.red * (L + 16))
+  if (!threads.some(isOff)) return threads
+  const isForSkin = threadsForSkin(threads, photo, seenSkin(photo, portrait).skin)
   const sewn = [...threads]
-  for (const [i, { lab, isLocked }] of threads.entries()) {
-    const isOff = Math.hypot(lab.a, lab.b) < GREY || lab.a < OLIVE * own.red * (lab.L + 16)
-    if (!isOff || isLocked || !isForSkin[i] || lab.L > SHINE || lab.L < DARK * own.L) continue
-    const wanted = inTheTintOf(own, lab)
+  for (const [i, thread] of threads.entries()) {
+    if (!isForSkin[i] || !isOff(thread)) continue
+    const wanted = inTheTintOf(own, thread.lab)
     const others = freeThreads(wishes).filter(
       ({ code }) => !sewn.some((other, j) => j !== i && other.code === code),
     )
-    sewn[i] = others.reduce((best, other) =>
-      labDistance(other.lab, wanted) < labDistance(best.lab, wanted) ? other : best,
-    )
+    sewn[i] = nearestThread(others, wanted)
   }
-  return sewn
+  return sewn.sort((a, b) => b.lab.L - a.lab.L)
 }
 
 /** Which threads sew mostly skin, and enough of it. */
