@@ -94,3 +94,25 @@ it.each([1, 2, 3, 4, 5, 6, 7, 8])(
     expect(one.corners.filter((isWhite) => !isWhite)).toHaveLength(1)
   },
 )
+
+it.each(['image/png', 'image/webp', 'image/gif'] as const)(
+  'keeps the clear ground of a %s that is made smaller',
+  async (kind) => {
+    const { smaller } = (await decodePicture(drawn().toBuffer(kind as 'image/png'), 20))!
+    const context = createCanvas(20, 15).getContext('2d')
+    context.drawImage(await loadImage(Buffer.from(smaller!.bytes)), 0, 0)
+    expect([2, 17].map((x) => context.getImageData(x, 1, 1, 1).data[3])).toEqual([255, 0])
+  },
+)
+
+it('packs a BMP that would make a design large', async () => {
+  const [width, height] = [800, 600]
+  const file = Buffer.alloc(54 + width * height * 3, 200)
+  bmp(40).copy(file, 0, 0, 54)
+  file.writeInt32LE(width, 18)
+  file.writeInt32LE(height, 22)
+  const { smaller } = (await decodePicture(file, 6000))!
+  expect(smaller!.type).toBe('png')
+  expect(smaller!.bytes.length).toBeLessThan(file.length / 10)
+  expect(await loadImage(Buffer.from(smaller!.bytes))).toMatchObject({ width, height })
+})

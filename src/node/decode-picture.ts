@@ -1,13 +1,18 @@
 // Runs on a thread of its own: a large picture takes seconds.
 import { loadPicture } from './load-picture'
-import { isPng, isWholePicture } from './whole-picture'
+import { isBmp, isJpeg, isPng, isWholePicture } from './whole-picture'
+
+type Kind = 'png' | 'jpeg' | 'webp'
 
 export interface DecodedPicture {
   width: number
   height: number
-  /** The picture anew when it was made smaller; null when its own file is as good. */
-  smaller: { type: 'png' | 'jpeg'; bytes: Uint8Array } | null
+  /** The picture anew when its own file is too large for a design; null when that is as good. */
+  smaller: { type: Kind; bytes: Uint8Array } | null
 }
+
+/** The pixels of a BMP aren't packed: beyond this, each copy of the design would be many times as large as it needs. */
+const MOST_BMP_BYTES = 1e6
 
 /** A picture as it is shown, at most so many pixels wide and high; null when its pixels can't be read. */
 export async function decodePicture(file: Uint8Array, longestSide: number): Promise<DecodedPicture | null> {
@@ -23,12 +28,18 @@ export async function decodePicture(file: Uint8Array, longestSide: number): Prom
   const scale = Math.min(1, longestSide / Math.max(image.width, image.height))
   const width = Math.max(1, Math.round(image.width * scale))
   const height = Math.max(1, Math.round(image.height * scale))
-  if (scale === 1) return { width, height, smaller: null }
+  if (scale === 1 && !(isBmp(bytes) && bytes.length > MOST_BMP_BYTES)) return { width, height, smaller: null }
   const canvas = createCanvas(width, height)
   const context = canvas.getContext('2d')
   context.imageSmoothingQuality = 'high'
   context.drawImage(image, 0, 0, width, height)
-  const type = isPng(bytes) ? 'png' : 'jpeg'
-  const encoded = await (type === 'png' ? canvas.encode('png') : canvas.encode('jpeg', 92))
+  const type = kindOfSmaller(bytes)
+  const encoded = await (type === 'png' ? canvas.encode('png') : canvas.encode(type, 92))
   return { width, height, smaller: { type, bytes: encoded } }
+}
+
+/** Only a JPEG is sure to have no clear ground, which would come out black in another. */
+function kindOfSmaller(file: Buffer): Kind {
+  if (isPng(file) || isBmp(file)) return 'png'
+  return isJpeg(file) ? 'jpeg' : 'webp'
 }

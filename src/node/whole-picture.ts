@@ -3,13 +3,15 @@ import { crc32 } from 'node:zlib'
 /** Whether a file has all of its picture, whose last row came out as these pixels. */
 export function isWholePicture(file: Buffer, lastRow: Uint8ClampedArray): boolean {
   if (isPng(file)) return isWholePng(file)
-  if (file.toString('latin1', 0, 2) === 'BM') return isWholeBmp(file)
-  if (file.readUInt16BE(0) === JPEG && !isWholeJpeg(file)) return false
+  if (isBmp(file)) return isWholeBmp(file)
+  if (isJpeg(file) && !isWholeJpeg(file)) return false
   // The rows that a file lacks stay clear. So may be those of a picture without a ground.
   return lastRow.some((value, i) => i % 4 === 3 && value > 0) || hasClearGround(file)
 }
 
 export const isPng = (file: Buffer): boolean => file.toString('latin1', 1, 4) === 'PNG'
+export const isBmp = (file: Buffer): boolean => file.toString('latin1', 0, 2) === 'BM'
+export const isJpeg = (file: Buffer): boolean => file.readUInt16BE(0) === JPEG
 
 const SIGNATURE_BYTES = 8
 
