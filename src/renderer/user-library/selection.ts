@@ -59,3 +59,9 @@ export const withTouched = (
   files: new Set([...(stays ? before.files : []), ...files]),
   folders: new Set([...(stays ? before.folders : []), ...folders]),
 })
+
+/** Files may be taken out of a library's folder while it is shown. */
+export function withoutGone(selection: Selection, known: ReadonlyMap<string, unknown>): Selection {
+  const files = [...selection.files].filter((path) => known.has(path))
+  return files.length === selection.files.size ? selection : { ...selection, files: new Set(files) }
+}

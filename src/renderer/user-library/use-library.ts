@@ -6,7 +6,7 @@ import { plainMessage } from '../notices/plain-message'
 import { rememberKind } from './last-kind'
 import type { Note, Outcome } from './library-changes'
 import { enter, goBack, goForward, type Places, TOP } from './places'
-import { NONE, onlyFile, type Selection } from './selection'
+import { NONE, onlyFile, type Selection, withoutGone } from './selection'
 import { formatsOf, matching, type Sorting, sortedFiles } from './shown-files'
 import { useListing, useWholeLibrary } from './use-listing'
 
@@ -36,7 +36,7 @@ export function useLibrary(firstKind: LibraryKind, onClose: () => void) {
   const [browsing, setBrowsing] = useState(() => beginning(firstKind))
   const [sorting, setSorting] = useState<Sorting>('name')
   const change = useCallback((part: Partial<Browsing>) => setBrowsing((last) => ({ ...last, ...part })), [])
-  const { kind, places, query, formats, selection } = browsing
+  const { kind, places, query, formats } = browsing
   const tellUnread = useCallback(
     (error: unknown) =>
       change({ note: { kind: 'error', text: t('library.readError', { message: plainMessage(error) }) } }),
@@ -51,10 +51,11 @@ export function useLibrary(firstKind: LibraryKind, onClose: () => void) {
     [isSearching, whole.items, query, read],
   )
   const files = useMemo(() => sortedFiles(found, formats, sorting), [found, formats, sorting])
-  const primary = useMemo(
-    () => [...found, ...(read?.listing.items ?? [])].find(({ path }) => path === selection.primary),
-    [found, read, selection.primary],
+  const known = useMemo(
+    () => new Map([...found, ...(read?.listing.items ?? [])].map((file) => [file.path, file])),
+    [found, read],
   )
+  const selection = useMemo(() => withoutGone(browsing.selection, known), [browsing.selection, known])
 
   const go = (places: Places | null) => places && setBrowsing({ ...beginning(kind), places })
   const select = (selection: Selection) => change({ selection })
@@ -73,7 +74,7 @@ export function useLibrary(firstKind: LibraryKind, onClose: () => void) {
       ...(outcome.isChanged &&
         last.kind === kind &&
         last.places === places &&
-        last.selection === selection && { selection: outcome.selection ?? NONE }),
+        last.selection === browsing.selection && { selection: outcome.selection ?? NONE }),
     }))
   }
 
@@ -105,7 +106,8 @@ export function useLibrary(firstKind: LibraryKind, onClose: () => void) {
     /** Whether there is anything before the filter. */
     isEmpty: !found.length && (isSearching || !read?.listing.dirs.length),
     formatsHere: useMemo(() => formatsOf(found), [found]),
-    primary,
+    selection,
+    primary: known.get(selection.primary ?? ''),
     change,
     select,
     refresh,

@@ -4,7 +4,7 @@ import { fileSize } from '../../shared/localisation'
 import '../localisation'
 import { cardAfterKey, cardBox, cardLayout, cardsBetween, cardsTouched } from './cards/card-layout'
 import { enter, goBack, goForward, segments, TOP } from './places'
-import { aimAtFolder, NONE, onlyFile, pressFile, toggleFolder, withTouched } from './selection'
+import { aimAtFolder, NONE, onlyFile, pressFile, toggleFolder, withoutGone, withTouched } from './selection'
 import { matching } from './shown-files'
 
 describe('the way through folders', () => {
@@ -50,6 +50,11 @@ describe('choosing files', () => {
     expect(aimAtFolder(both, 'c')).toEqual({ ...NONE, folders: new Set(['c']) })
     expect(withTouched(both, true, ['2'], []).files).toEqual(new Set(['1', '2']))
     expect(withTouched(both, false, ['2'], [])).toEqual({ ...NONE, files: new Set(['2']), primary: '1' })
+  })
+
+  it('forgets what another program took out of the folder', () => {
+    const three = { ...onlyFile('1'), files: new Set(['1', '2', '3']) }
+    expect(withoutGone(three, new Map([['2', 0]]))).toEqual({ ...three, files: new Set(['2']) })
   })
 })
 
