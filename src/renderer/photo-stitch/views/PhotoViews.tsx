@@ -49,6 +49,9 @@ export function PhotoViews({ photo, choices, result, border, isComing, onChange 
         <StitchView result={result} fabric={choices.fabric} border={border} />
       )}
       {view === 'map' && map && <img className={styles.map} src={map} alt={t('photoStitch.mapAlt')} />}
+      {view === 'map' && result && !map && (
+        <p className={styles.waiting}>{t('photoStitch.styles.monoBlurb')}</p>
+      )}
     </Tabs>
   )
 }
