@@ -29,10 +29,17 @@ test('a shape is found in the library and placed, again and again from the float
   await expect(selection).toContainText('objects')
   await expect(widthField).not.toHaveValue('')
 
+  const top = page.getByRole('textbox', { name: 'Y', exact: true })
+  const placedAt = await top.inputValue()
   await openLibrary()
+  await page.keyboard.press('Tab')
+  for (const key of ['ArrowDown', 'Delete']) await page.keyboard.press(key)
   await library.getByRole('button', { name: 'Pop the library out into a floating tray' }).click()
   await search.fill('star')
   const star = library.getByRole('button', { name: '5-Point Star', exact: true })
+  await expect(star).toBeVisible()
+  // What lay hidden under the library is as it was.
+  await expect(top).toHaveValue(placedAt)
   await star.click()
   await expect(star).toHaveAttribute('aria-pressed', 'true')
   await page.keyboard.press('Escape')

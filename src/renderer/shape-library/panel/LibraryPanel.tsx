@@ -33,8 +33,8 @@ interface LibraryPanelProps {
 }
 
 /**
- * The library of ready-made shapes. It closes when one is picked, unless it was popped out: then it floats over the
- * canvas and stays.
+ * The library of ready-made shapes. It hides the canvas, keeps its keys and closes when one is picked, unless it was
+ * popped out: then it floats over the canvas and stays.
  */
 export function LibraryPanel({ anchor, onClose }: LibraryPanelProps) {
   const { t } = useTranslation()
@@ -102,7 +102,7 @@ export function LibraryPanel({ anchor, onClose }: LibraryPanelProps) {
       ref={panel}
       className={classes(styles.room, isFloating && styles.seeThrough)}
       anchor={anchor}
-      sharesKeys
+      sharesKeys={isFloating}
       onEscape={() => (isFloating && pending ? armTool('select') : onClose())}
       onPressOutside={() => {}}
       onPointerDown={({ target, currentTarget }) => target === currentTarget && onClose()}

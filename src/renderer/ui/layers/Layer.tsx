@@ -88,7 +88,9 @@ export function useLayer(options: LayerOptions): LayerRecord {
   const record = useRef<LayerRecord>(null)
   record.current ??= {
     parent,
-    sharesKeys: options.sharesKeys,
+    get sharesKeys() {
+      return latest.current.sharesKeys
+    },
     holds:
       options.element &&
       ((target) => {
