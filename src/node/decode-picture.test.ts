@@ -37,7 +37,7 @@ it.each<[string, Buffer]>([
   ['a BMP of the first kind', bmp(12)],
   ['a JPEG that shows itself coarsely first', coarseFirst],
 ])('reads %s, and not when its end is missing', async (_, file) => {
-  expect(await decodePicture(file, 100)).toMatchObject({ smaller: null })
+  expect(await decodePicture(file, 100)).toMatchObject({ remade: null })
   expect(await decodePicture(file.subarray(0, file.length * 0.8), 100)).toBeNull()
 })
 
@@ -51,7 +51,7 @@ it.each<[string, Buffer]>([
     Buffer.concat([drawn().toBuffer('image/gif'), Buffer.alloc(3)]),
   ],
 ])('reads %s', async (_, file) => {
-  expect(await decodePicture(file, 100)).toMatchObject({ smaller: null })
+  expect(await decodePicture(file, 100)).toMatchObject({ remade: null })
 })
 
 const notes = (turn: number) =>
@@ -81,9 +81,9 @@ it.each([1, 2, 3, 4, 5, 6, 7, 8])(
     // made smaller, so that both come as they are shown
     const [one, other] = await Promise.all(
       [turnedPng, turnedJpeg].map(async (file) => {
-        const { smaller, width, height } = (await decodePicture(file, 20))!
+        const { remade, width, height } = (await decodePicture(file, 20))!
         const context = createCanvas(width, height).getContext('2d')
-        context.drawImage(await loadImage(Buffer.from(smaller!.bytes)), 0, 0)
+        context.drawImage(await loadImage(Buffer.from(remade!.bytes)), 0, 0)
         const corners = [2, width - 3].flatMap((x) =>
           [1, height - 2].map((y) => context.getImageData(x, y, 1, 1).data[1] > 150),
         )
@@ -98,9 +98,9 @@ it.each([1, 2, 3, 4, 5, 6, 7, 8])(
 it.each(['image/png', 'image/webp', 'image/gif'] as const)(
   'keeps the clear ground of a %s that is made smaller',
   async (kind) => {
-    const { smaller } = (await decodePicture(drawn().toBuffer(kind as 'image/png'), 20))!
+    const { remade } = (await decodePicture(drawn().toBuffer(kind as 'image/png'), 20))!
     const context = createCanvas(20, 15).getContext('2d')
-    context.drawImage(await loadImage(Buffer.from(smaller!.bytes)), 0, 0)
+    context.drawImage(await loadImage(Buffer.from(remade!.bytes)), 0, 0)
     expect([2, 17].map((x) => context.getImageData(x, 1, 1, 1).data[3])).toEqual([255, 0])
   },
 )
@@ -111,8 +111,24 @@ it('packs a BMP that would make a design large', async () => {
   bmp(40).copy(file, 0, 0, 54)
   file.writeInt32LE(width, 18)
   file.writeInt32LE(height, 22)
-  const { smaller } = (await decodePicture(file, 6000))!
-  expect(smaller!.type).toBe('png')
-  expect(smaller!.bytes.length).toBeLessThan(file.length / 10)
-  expect(await loadImage(Buffer.from(smaller!.bytes))).toMatchObject({ width, height })
+  const { remade } = (await decodePicture(file, 6000))!
+  expect(remade!.type).toBe('png')
+  expect(remade!.bytes.length).toBeLessThan(file.length / 10)
+  expect(await loadImage(Buffer.from(remade!.bytes))).toMatchObject({ width, height })
+})
+
+it('stands a WebP up that a browser would show lying on its side', async () => {
+  const chunk = (name: string, data: Buffer) => {
+    const head = Buffer.from(`${name}0000`)
+    head.writeUInt32LE(data.length, 4)
+    return Buffer.concat([head, data, Buffer.alloc(data.length % 2)])
+  }
+  const stored = drawn('#fff').toBuffer('image/webp')
+  const turned = Buffer.concat([stored, chunk('EXIF', notes(6))])
+  turned.writeUInt32LE(turned.length - 8, 4)
+  // tells that there are notes
+  turned[20] |= 0x08
+  const { remade } = (await decodePicture(turned, 100))!
+  expect(await loadImage(Buffer.from(remade!.bytes))).toMatchObject({ width: 30, height: 40 })
+  expect(await decodePicture(stored, 100)).toMatchObject({ remade: null })
 })

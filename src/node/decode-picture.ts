@@ -1,14 +1,14 @@
 // Runs on a thread of its own: a large picture takes seconds.
-import { loadPicture } from './load-picture'
-import { isBmp, isJpeg, isPng, isWholePicture } from './whole-picture'
+import { loadPicture, notedTurn } from './load-picture'
+import { isBmp, isJpeg, isPng, isWebp, isWholePicture } from './whole-picture'
 
 type Kind = 'png' | 'jpeg' | 'webp'
 
 export interface DecodedPicture {
   width: number
   height: number
-  /** The picture anew when its own file is too large for a design; null when that is as good. */
-  smaller: { type: Kind; bytes: Uint8Array } | null
+  /** The picture anew when a design can't have its own file; null when that is as good. */
+  remade: { type: Kind; bytes: Uint8Array } | null
 }
 
 /** The pixels of a BMP aren't packed: beyond this, each copy of the design would be many times as large as it needs. */
@@ -28,18 +28,22 @@ export async function decodePicture(file: Uint8Array, longestSide: number): Prom
   const scale = Math.min(1, longestSide / Math.max(image.width, image.height))
   const width = Math.max(1, Math.round(image.width * scale))
   const height = Math.max(1, Math.round(image.height * scale))
-  if (scale === 1 && !(isBmp(bytes) && bytes.length > MOST_BMP_BYTES)) return { width, height, smaller: null }
+  if (scale === 1 && isFitForDesigns(bytes)) return { width, height, remade: null }
   const canvas = createCanvas(width, height)
   const context = canvas.getContext('2d')
   context.imageSmoothingQuality = 'high'
   context.drawImage(image, 0, 0, width, height)
-  const type = kindOfSmaller(bytes)
+  const type = kindOfRemade(bytes)
   const encoded = await (type === 'png' ? canvas.encode('png') : canvas.encode(type, 92))
-  return { width, height, smaller: { type, bytes: encoded } }
+  return { width, height, remade: { type, bytes: encoded } }
 }
 
+/** Browsers show a WebP as it is stored, whatever the camera has noted of its side. */
+const isFitForDesigns = (file: Buffer): boolean =>
+  isBmp(file) ? file.length <= MOST_BMP_BYTES : !isWebp(file) || notedTurn(file) === 1
+
 /** Only a JPEG is sure to have no clear ground, which would come out black in another. */
-function kindOfSmaller(file: Buffer): Kind {
+function kindOfRemade(file: Buffer): Kind {
   if (isPng(file) || isBmp(file)) return 'png'
   return isJpeg(file) ? 'jpeg' : 'webp'
 }

@@ -1,5 +1,5 @@
 import type { Canvas, Image } from '@napi-rs/canvas'
-import { isPng, pngParts } from './whole-picture'
+import { isPng, isWebp, pngParts } from './whole-picture'
 
 /** A picture as it is shown: cameras may store it lying on its side. Null when its pixels can't be read. */
 export async function loadPicture(file: Buffer): Promise<Image | Canvas | null> {
@@ -31,19 +31,30 @@ const TURNS: Readonly<Record<number, readonly [a: number, b: number, c: number, 
 const TURN = 0x0112
 const ENTRY_BYTES = 12
 
-/** The turn that a camera's notes in a PNG file tell of; 1 for none. */
-function notedTurn(png: Buffer): number {
-  for (const { name, from, to } of pngParts(png)) {
-    if (name !== 'eXIf') continue
-    const notes = png.subarray(from, to)
-    const isLittle = notes[0] === 0x49
-    const number = (at: number, bytes: number) =>
-      at + bytes > notes.length ? 0 : isLittle ? notes.readUIntLE(at, bytes) : notes.readUIntBE(at, bytes)
-    const list = number(4, 4)
-    for (let i = 0; i < number(list, 2); i++) {
-      const entry = list + 2 + i * ENTRY_BYTES
-      if (number(entry, 2) === TURN) return number(entry + 8, 2)
-    }
+/** The turn that a camera's notes in a PNG or WebP file tell of; 1 for none. */
+export function notedTurn(file: Buffer): number {
+  const notes = isPng(file) ? pngNotes(file) : webpNotes(file)
+  if (!notes) return 1
+  const isLittle = notes[0] === 0x49
+  const number = (at: number, bytes: number) =>
+    at + bytes > notes.length ? 0 : isLittle ? notes.readUIntLE(at, bytes) : notes.readUIntBE(at, bytes)
+  const list = number(4, 4)
+  for (let i = 0; i < number(list, 2); i++) {
+    const entry = list + 2 + i * ENTRY_BYTES
+    if (number(entry, 2) === TURN) return number(entry + 8, 2)
   }
   return 1
+}
+
+function pngNotes(png: Buffer): Buffer | undefined {
+  for (const { name, from, to } of pngParts(png)) if (name === 'eXIf') return png.subarray(from, to)
+}
+
+function webpNotes(file: Buffer): Buffer | undefined {
+  if (!isWebp(file)) return
+  for (let at = 12; at + 8 <= file.length; ) {
+    const length = file.readUInt32LE(at + 4)
+    if (file.toString('latin1', at, at + 4) === 'EXIF') return file.subarray(at + 8, at + 8 + length)
+    at += 8 + length + (length % 2)
+  }
 }

@@ -32,9 +32,9 @@ export async function readPicture(filePath: string): Promise<Picture> {
       mainT(isOtherPicture(bytes) ? 'files.otherFiles.otherArtwork' : 'problems.pictureDamaged'),
     )
   }
-  const { smaller } = picture
-  const dataUrl = smaller
-    ? pictureDataUrl(`smaller.${smaller.type}`, smaller.bytes)
+  const { remade } = picture
+  const dataUrl = remade
+    ? pictureDataUrl(`remade.${remade.type}`, remade.bytes)
     : pictureDataUrl(NAMED_KINDS.test(filePath) ? filePath : 'picture.png', bytes)
   return { bytes, dataUrl, width: picture.width, height: picture.height }
 }
