@@ -1,5 +1,5 @@
 import { crc32 } from 'node:zlib'
-import { createCanvas, loadImage } from '@napi-rs/canvas'
+import { createCanvas, GifEncoder, loadImage } from '@napi-rs/canvas'
 import { expect, it } from 'vitest'
 import { decodePicture } from './decode-picture'
 
@@ -131,4 +131,18 @@ it('stands a WebP up that a browser would show lying on its side', async () => {
   const { remade } = (await decodePicture(turned, 100))!
   expect(await loadImage(Buffer.from(remade!.bytes))).toMatchObject({ width: 30, height: 40 })
   expect(await decodePicture(stored, 100)).toMatchObject({ remade: null })
+})
+
+it('holds a GIF still that moves', async () => {
+  const moving = new GifEncoder(40, 30, { repeat: 0 })
+  for (const ground of ['#fff', '#00f']) {
+    const { data } = drawn(ground).getContext('2d').getImageData(0, 0, 40, 30)
+    moving.addFrame(new Uint8Array(data.buffer), 40, 30, { delay: 100 })
+  }
+  // between a delay and its picture some programs write more
+  const written = moving.finish().toString('latin1').replaceAll('\0,\0', '\0!\xfe\x01x\0,\0')
+  const { remade } = (await decodePicture(Buffer.from(written, 'latin1'), 100))!
+  const context = createCanvas(40, 30).getContext('2d')
+  context.drawImage(await loadImage(Buffer.from(remade!.bytes)), 0, 0)
+  expect([remade!.type, ...context.getImageData(30, 20, 1, 1).data]).toEqual(['png', 255, 255, 255, 255])
 })

@@ -1,6 +1,6 @@
 // Runs on a thread of its own: a large picture takes seconds.
 import { loadPicture, notedTurn } from './load-picture'
-import { isBmp, isJpeg, isPng, isWebp, isWholePicture } from './whole-picture'
+import { isBmp, isGif, isJpeg, isPng, isWebp, isWholePicture, pngParts } from './whole-picture'
 
 type Kind = 'png' | 'jpeg' | 'webp'
 
@@ -40,10 +40,20 @@ export async function decodePicture(file: Uint8Array, longestSide: number): Prom
 
 /** Browsers show a WebP as it is stored, whatever the camera has noted of its side. */
 const isFitForDesigns = (file: Buffer): boolean =>
-  isBmp(file) ? file.length <= MOST_BMP_BYTES : !isWebp(file) || notedTurn(file) === 1
+  isBmp(file) ? file.length <= MOST_BMP_BYTES : !moves(file) && (!isWebp(file) || notedTurn(file) === 1)
+
+/** What comes before each picture of a GIF that moves. */
+const GIF_DELAY = /!\xf9\x04.{4}\0[!,]/gs
+
+/** Only the first picture is sewn, so that no other is to be seen. */
+function moves(file: Buffer): boolean {
+  if (isGif(file)) return (file.toString('latin1').match(GIF_DELAY)?.length ?? 0) > 1
+  if (isWebp(file)) return file.toString('latin1', 12, 16) === 'VP8X' && (file[20] & 2) > 0
+  return isPng(file) && [...pngParts(file)].some(({ name }) => name === 'acTL')
+}
 
 /** Only a JPEG is sure to have no clear ground, which would come out black in another. */
 function kindOfRemade(file: Buffer): Kind {
-  if (isPng(file) || isBmp(file)) return 'png'
+  if (isPng(file) || isBmp(file) || isGif(file)) return 'png'
   return isJpeg(file) ? 'jpeg' : 'webp'
 }

@@ -11,6 +11,7 @@ export function isWholePicture(file: Buffer, lastRow: Uint8ClampedArray): boolea
 
 export const isPng = (file: Buffer): boolean => file.toString('latin1', 1, 4) === 'PNG'
 export const isBmp = (file: Buffer): boolean => file.toString('latin1', 0, 2) === 'BM'
+export const isGif = (file: Buffer): boolean => file.toString('latin1', 0, 3) === 'GIF'
 export const isWebp = (file: Buffer): boolean => file.toString('latin1', 8, 12) === 'WEBP'
 export const isJpeg = (file: Buffer): boolean => file.readUInt16BE(0) === JPEG
 
@@ -77,7 +78,7 @@ const GIF_END = 0x3b
 
 /** Whether a picture whose last row is clear goes on to its end all the same. */
 function hasClearGround(file: Buffer): boolean {
-  if (file.toString('latin1', 0, 3) === 'GIF') return file.findLast((byte) => byte !== 0) === GIF_END
+  if (isGif(file)) return file.findLast((byte) => byte !== 0) === GIF_END
   if (isWebp(file)) return file.readUInt32LE(4) + 8 <= file.length
   // half an AVIF shows nothing at all
   return file.toString('latin1', 4, 8) === 'ftyp'
