@@ -158,6 +158,20 @@ describe('an outline', () => {
     expect([command.type, command.undoGroup?.slice(0, 5)]).toEqual(['DeleteShape', undoGroup])
   })
 
+  it.each<[ToolId, number]>([
+    ['curvedBlock', 3],
+    ['openLine', 2],
+  ])('of %s goes on after Enter until it has %i nodes, and can be sewn', async (tool, least) => {
+    armTool(tool)
+    for (let count = 1; count <= least; count++) {
+      click(50 * count, count * count)
+      const { canFinish } = getToolState()
+      press('finish')
+      await allSent()
+      expect([canFinish, takeSent().types.includes('CloseShape')]).toEqual([count === least, count === least])
+    }
+  })
+
   it('ends where its creation is refused, and touches no other object', async () => {
     refused.add('CreateShape')
     armTool('runningPattern')

@@ -4,6 +4,7 @@ import { type Draft, draftOf } from '../../tool-kit/draft'
 import type { ToolState } from '../../tool-kit/tool-state'
 import { SnapSwitch } from '../edge-snap/SnapSwitch'
 import {
+  canBeFinished,
   type DrawnObject,
   drawnOnAs,
   drawnWhereItIs,
@@ -39,10 +40,7 @@ export function drawing(drawn: DrawnObject, startNext: (kind: OutlineKind) => To
     dropDrawn(drawn)
     return startNext(kind)
   }
-  const finish = () => {
-    finishDrawn(drawn)
-    return startNext(kind)
-  }
+  const finish = () => (finishDrawn(drawn) ? startNext(kind) : undefined)
   const draft: OutlineDraft = {
     kind: 'outline',
     shapeId: object.id,
@@ -52,7 +50,7 @@ export function drawing(drawn: DrawnObject, startNext: (kind: OutlineKind) => To
   return {
     draft,
     Options: followsEdges(kind) ? SnapSwitch : undefined,
-    canFinish: true,
+    canFinish: canBeFinished(drawn),
     click(click) {
       if (isFinishedBy(click, drawn)) return finish()
       return click.isDouble ? undefined : goOn(withClick(drawn, click))

@@ -55,11 +55,19 @@ export function objectBegun(kind: OutlineKind, onRefused: () => void): DrawnObje
   return { object, kind, nodes: [], clicks: [], isCurved, closesStraight: false }
 }
 
+/** An area takes three nodes, a line two. */
+const isSewable = ({ type }: OutlineKind, nodes: number): boolean => nodes >= (isBlockType(type) ? 3 : 2)
+
 /** A double click finishes an object that can be sewn by then, and a click on its first node one that has an area. */
-export function isFinishedBy(click: CanvasClick, { kind, nodes }: DrawnObject): boolean {
-  if (!isBlockType(kind.type)) return click.isDouble && nodes.length >= 2
-  return closesOutline(click, nodes) || (click.isDouble && nodes.length >= 3)
-}
+export const isFinishedBy = (click: CanvasClick, { kind, nodes }: DrawnObject): boolean =>
+  (click.isDouble && isSewable(kind, nodes.length)) || (isBlockType(kind.type) && closesOutline(click, nodes))
+
+/** The edges of a picture that the outline may close along. */
+const closingAids = ({ kind, nodes, closesStraight }: DrawnObject): EdgeSnapAids | null =>
+  followsEdges(kind) && !closesStraight && nodes.length >= 2 ? getEdgeSnapAids() : null
+
+export const canBeFinished = (drawn: DrawnObject): boolean =>
+  isSewable(drawn.kind, drawn.nodes.length) || closingAids(drawn) !== null
 
 /** The object with what a click adds: one node, or all nodes of the way along a picture's edges. */
 export function withClick(drawn: DrawnObject, { point, ctrl }: CanvasClick): DrawnObject {
@@ -120,21 +128,26 @@ export const drawnOnAs = (drawn: DrawnObject, isCurved: boolean): DrawnObject =>
     nodes: drawn.isCurved ? drawn.nodes : drawn.nodes.map((node) => ({ ...node, corner: true })),
   })
 
-/** Finishes the object: a block closes back to its first node, a line ends where it is. */
-export function finishDrawn(drawn: DrawnObject): void {
-  const { object, kind, nodes, closesStraight } = drawn
+/**
+ * Finishes the object: a block closes back to its first node, a line ends where it is. Answers false where nothing could be
+ * sewn of it yet, and leaves it as it is.
+ */
+export function finishDrawn(drawn: DrawnObject): boolean {
+  const { object, kind, nodes } = drawn
   const shapeId = object.id
-  const aids = followsEdges(kind) && !closesStraight && nodes.length >= 2 ? getEdgeSnapAids() : null
+  const aids = closingAids(drawn)
   const outline = aids && drawnLine(drawn)
   const way = outline && aids.pathRound(outline)
   const points = way ? nodesAlong(drawn, way).slice(0, -1) : []
+  if (!isSewable(kind, nodes.length + points.length)) return false
   if (points.length) object.send({ type: 'AddPointsToShape', payload: { shapeId, points } })
   object.send({ type: 'CloseShape', payload: { shapeId } })
   if (way && drawn.isCurved && meetAtCorner(way, outline))
     object.send({ type: 'SetNodeCorner', payload: { shapeId, pointIndex: 0, corner: true } })
-  if (!isBlockType(kind.type)) return
+  if (!isBlockType(kind.type)) return true
   object.step((send) => fitDrawnSatin(object.tabId, object.id, send))
   object.step(() => mergeWithNeighbours(object.tabId, object.id))
+  return true
 }
 
 /** As it runs through its nodes. */
