@@ -126,6 +126,29 @@ test('a frame selects what it holds, and an outline is drawn with clicks', async
   ])
 })
 
+async function fingers(page: Page) {
+  const devtools = await page.context().newCDPSession(page)
+  return (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
+    devtools.send('Input.dispatchTouchEvent', { type, touchPoints })
+}
+
+test('a line follows the finger that draws it, wherever the hand rests', async ({ page }) => {
+  const at = await openSquare(page)
+  const touch = await fingers(page)
+  await page.keyboard.press('p')
+  await touch('touchStart', at(300, 300))
+  await touch('touchMove', at(350, 300))
+  await touch('touchStart', at(350, 300), at(700, 700))
+  await touch('touchMove', at(400, 300), at(720, 720))
+  await touch('touchEnd')
+  await expect
+    .poll(async () => (await readDesign(page)).shapes[1]?.points.map(({ x, y }) => [x, y].map(Math.round)))
+    .toEqual([
+      [300, 300],
+      [400, 300],
+    ])
+})
+
 test('the picture under the design is moved by a finger, and by the mouse', async ({ page }) => {
   const at = await openSquare(page)
   const picture = await page.evaluate(() => {
@@ -142,9 +165,7 @@ test('the picture under the design is moved by a finger, and by the mouse', asyn
   await page.getByRole('button', { name: 'Size & place' }).click()
   await page.getByRole('button', { name: 'Move on canvas' }).click()
 
-  const devtools = await page.context().newCDPSession(page)
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
-    devtools.send('Input.dispatchTouchEvent', { type, touchPoints })
+  const touch = await fingers(page)
   await touch('touchStart', at(300, 500))
   for (const x of [330, 360, 400]) await touch('touchMove', at(x, 500))
   await touch('touchEnd')

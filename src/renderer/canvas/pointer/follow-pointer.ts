@@ -20,6 +20,7 @@ export const DRAG_PX = 3
 
 interface Running {
   readonly drag: Drag
+  readonly pointerId: number
   readonly press: CanvasPointer
   isDrag: boolean
   /** The pointer left the canvas: what was shown last holds when the button is let go, and Escape still calls it off. */
@@ -83,12 +84,17 @@ export function followPointer(element: HTMLElement): () => void {
     // The drag is heard of wherever it goes, over the controls on the canvas too.
     if (event.isTrusted) element.setPointerCapture(event.pointerId)
     const leaveLayer = openLayer({ sharesKeys: true, onEscape: callOff })
-    running = { drag, press: pointer, isDrag: false, hasLeft: false, leaveLayer }
+    const { pointerId } = event
+    running = { drag, pointerId, press: pointer, isDrag: false, hasLeft: false, leaveLayer }
     setRunning(drag)
     setHover({ pointer: null })
   }
 
+  /** A second finger, or the hand that rests beside the pen, has no part in the drag. */
+  const isAnother = ({ pointerId }: PointerEvent) => running !== null && pointerId !== running.pointerId
+
   const move = (event: PointerEvent) => {
+    if (isAnother(event)) return
     const pointer = pointerOf(event)
     if (!running) {
       setHover({ pointer, grip: getToolState().grip?.(pointer) ?? null })
@@ -102,7 +108,13 @@ export function followPointer(element: HTMLElement): () => void {
     else if (running.isDrag) drag.move(pointer)
   }
 
-  const release = (event: PointerEvent) => end(running?.hasLeft ? null : pointerOf(event))
+  const release = (event: PointerEvent) => {
+    if (!isAnother(event)) end(running?.hasLeft ? null : pointerOf(event))
+  }
+  /** The system took the pointer away: nothing was let go. */
+  const lose = (event: PointerEvent) => {
+    if (!isAnother(event)) callOff()
+  }
   const leave = () => setHover({ pointer: null, grip: null })
 
   const clickOf = (event: MouseEvent): CanvasClick => {
@@ -127,9 +139,8 @@ export function followPointer(element: HTMLElement): () => void {
     pointerdown: press,
     pointermove: move,
     pointerup: release,
-    // The system took the pointer away: nothing was let go.
-    pointercancel: callOff,
-    lostpointercapture: callOff,
+    pointercancel: lose,
+    lostpointercapture: lose,
     pointerleave: leave,
     click,
     dblclick: doubleClick,
