@@ -1,9 +1,8 @@
 import { useMemo } from 'react'
-import type { Shape } from '../../../shared/document/shape'
 import { isDarkGround, rimColour } from '../../../shared/thread-look/rim'
 import { isFlat, type ViewMode } from '../../stage/looks'
 import { ribbonWidth } from '../../stage/objects/body-look'
-import { livePaths } from '../../stage/objects/live-path'
+import { liveBand, livePaths } from '../../stage/objects/live-path'
 import { Painted } from '../../stage/pen/Painted'
 import { useCanvasTheme } from '../../stage/theme'
 import { useLiveEdit } from '../../view/live-edit'
@@ -35,16 +34,20 @@ export function VanishingRims({ mode }: { mode: ViewMode }) {
     [shown, background, least],
   )
   const rims = useMemo(() => livePaths(vanishing, edit), [vanishing, edit])
+  const bands = useMemo(() => {
+    // As geometry, a band has a rim of its own.
+    const banded = isFlat(mode) ? [] : vanishing.filter((shape) => ribbonWidth(shape) > 0)
+    return banded.map((shape) => ({ path: liveBand(shape, edit), bandWidth: ribbonWidth(shape) }))
+  }, [vanishing, edit, mode])
   if (!rims.length) return null
-  // As geometry, a band has a rim of its own.
-  const bandWidth = (shape: Shape) => (isFlat(mode) ? 0 : ribbonWidth(shape))
   const { stroke, width } = isDark ? ON_DARK : ON_LIGHT
   return (
     <Painted
       name="rims"
       paint={(pen) => {
-        for (const [i, path] of rims.entries())
-          pen.path(path, { stroke, width: width + bandWidth(vanishing[i]) * pen.scale })
+        for (const path of rims) pen.path(path, { stroke, width })
+        for (const { path, bandWidth } of bands)
+          pen.path(path, { stroke, width: width + bandWidth * pen.scale })
       }}
     />
   )

@@ -3,7 +3,7 @@ import type { Shape } from '../../../shared/document/shape'
 import { boxRing } from '../../../shared/geometry/box'
 import type { Transform } from '../../../shared/geometry/transform'
 import { remembered } from '../../../shared/remembered'
-import { addLine, bodyPath } from './body-paths'
+import { addLine, bodyPath, ribbonPaths } from './body-paths'
 import { outlinesBox, stitchMark } from './outline'
 
 /** Objects that are shown otherwise than they are in the design, as while they are dragged. */
@@ -22,10 +22,14 @@ const markPath = remembered((shape: Shape): Path2D => {
   return path
 })
 
-function livePath(shape: Shape, edit: LiveEdit | null): Path2D {
-  if (!edit?.shapes.has(shape)) return markPath(shape)
-  return edit.transform ? pathTransformed(markPath(shape), edit.transform) : markPath(edit.change(shape))
+function livePath(shape: Shape, edit: LiveEdit | null, pathOf = markPath): Path2D {
+  if (!edit?.shapes.has(shape)) return pathOf(shape)
+  return edit.transform ? pathTransformed(pathOf(shape), edit.transform) : pathOf(edit.change(shape))
 }
+
+/** Where the border or the cover of an object runs: often round its outline alone, and not round its holes. */
+export const liveBand = (shape: Shape, edit: LiveEdit | null): Path2D =>
+  livePath(shape, edit, (at) => ribbonPaths(at).line)
 
 /**
  * What marks several objects. The stitches of a photo or a machine file lie across one another: lines round each of them would
