@@ -126,6 +126,22 @@ test('a frame selects what it holds, and an outline is drawn with clicks', async
   ])
 })
 
+test('a drag goes on when other buttons are pressed meanwhile', async ({ page }) => {
+  const at = await openSquare(page)
+  const { x, y } = at(500, 500)
+  await page.mouse.move(x, y)
+  await page.mouse.down()
+  await page.mouse.move(x + 90, y, { steps: 3 })
+  for (const button of ['right', 'middle'] as const) {
+    await page.mouse.down({ button })
+    await page.mouse.up({ button })
+  }
+  await page.mouse.move(x + 100, y + 50, { steps: 3 })
+  await page.mouse.up()
+  await expect.poll(() => corners(page)).toEqual(SQUARE.map(([x, y]) => [x + 100, y + 50]))
+  await expect(page.getByRole('menu')).toBeHidden()
+})
+
 async function fingers(page: Page) {
   const devtools = await page.context().newCDPSession(page)
   return (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>

@@ -95,6 +95,8 @@ export function followPointer(element: HTMLElement): () => void {
 
   const move = (event: PointerEvent) => {
     if (isAnother(event)) return
+    // The button was let go where nothing was heard of it.
+    if (running && event.isTrusted && !event.buttons) callOff()
     const pointer = pointerOf(event)
     if (!running) {
       setHover({ pointer, grip: getToolState().grip?.(pointer) ?? null })
@@ -112,8 +114,13 @@ export function followPointer(element: HTMLElement): () => void {
     if (!isAnother(event)) end(running?.hasLeft ? null : pointerOf(event))
   }
   /** The system took the pointer away: nothing was let go. */
-  const lose = (event: PointerEvent) => {
+  const cancel = (event: PointerEvent) => {
     if (!isAnother(event)) callOff()
+  }
+  /** The browser lets go of the pointer with any button of the mouse, though the one that drags is still held. */
+  const lose = (event: PointerEvent) => {
+    if (running && !isAnother(event) && event.buttons) element.setPointerCapture(event.pointerId)
+    else cancel(event)
   }
   const leave = () => setHover({ pointer: null, grip: null })
 
@@ -132,14 +139,14 @@ export function followPointer(element: HTMLElement): () => void {
   }
   const openMenu = (event: MouseEvent) => {
     event.preventDefault()
-    if (!isSpaceHeld()) rightClicked(event, pointerOf(event))
+    if (!running?.isDrag && !isSpaceHeld()) rightClicked(event, pointerOf(event))
   }
 
   const listeners = {
     pointerdown: press,
     pointermove: move,
     pointerup: release,
-    pointercancel: lose,
+    pointercancel: cancel,
     lostpointercapture: lose,
     pointerleave: leave,
     click,
