@@ -97,7 +97,14 @@ export class HeldKeys {
     const isLeft = target.dispatchEvent(new KeyboardEvent(event.type, event))
     if (!isLeft || event.type !== 'keydown') return
     // The browser does nothing for a key that comes from a script.
-    if (isTextField(target)) typeInField(event)
+    if (event.key === 'ContextMenu' || (event.key === 'F10' && event.shiftKey)) openMenuOf(target)
+    else if (isTextField(target)) typeInField(event)
     else if (/^(Enter| )$/.test(event.key) && target instanceof HTMLButtonElement) target.click()
   }
+}
+
+function openMenuOf(element: Element): void {
+  const { left: clientX, bottom: clientY } = element.getBoundingClientRect()
+  const place = { clientX, clientY, button: 2 }
+  element.dispatchEvent(new MouseEvent('contextmenu', { ...place, bubbles: true, cancelable: true }))
 }
