@@ -17,6 +17,7 @@ import { sewnPhoto, type ThreadStitches } from './needle/sewn-photo'
 import { clearEyes } from './people/clear-eyes'
 import { clearFeatures } from './people/clear-features'
 import { clearGlasses } from './people/clear-glasses'
+import { gingerBeards } from './people/ginger-beards'
 import { goldenHair } from './people/golden-hair'
 import { liftedShades } from './people/lifted-shades'
 import { type Portrait, portraitOf } from './people/portrait'
@@ -74,7 +75,7 @@ export async function colourBlocks(
   const gentle = features.map((share) => GENTLE * share)
   const onSkin = portrait ? skinPrices(photo, portrait, threads) : undefined
   const clear = clearFeatures(
-    portrait ? goldenHair(photo, portrait) : photo,
+    portrait ? gingerBeards(goldenHair(photo, portrait), faces) : photo,
     portrait ? gentle : features,
     faces,
   )

@@ -5,6 +5,7 @@ import { type CalmPhoto, calmGrounds, hidesClothes } from './grounds/calm-ground
 import { plainPlaces } from './grounds/plain-places'
 import type { PhotoRows } from './light/photo-rows'
 import { clearFeatures } from './people/clear-features'
+import { gingerBeards } from './people/ginger-beards'
 import { goldenHair } from './people/golden-hair'
 import { type Portrait, portraitOf } from './people/portrait'
 import { freeThreads, nearestThread, type SewnThread, type ThreadWishes } from './threads/chosen-threads'
@@ -36,7 +37,11 @@ function threadsOf(
 ): readonly SewnThread[] {
   const features = partCells(photo, faces, 'eyes', 'brows', 'nostrils', 'lips')
   const chosenFor = (shown: PhotoRows, people: PeopleAndPlaces, locked = wishes.locked) =>
-    photoThreads({ ...wishes, locked }, clearFeatures(goldenHair(shown, people), features, faces), people)
+    photoThreads(
+      { ...wishes, locked },
+      clearFeatures(gingerBeards(goldenHair(shown, people), faces), features, faces),
+      people,
+    )
   const threads = chosenFor(photo, { ...found, plain: plainPlaces(photo, ROUGH_WALLS) })
   // Chosen for the calm photo they make as many faces worse as better, so that needs a reason.
   const grounds = calmGrounds(photo, found)

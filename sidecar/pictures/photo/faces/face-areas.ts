@@ -37,6 +37,13 @@ export interface FaceAreas {
   readonly mouth: Area
   /** On both sides of the lower jaw's line, and less and less far below it. */
   readonly jaw: Area
+  /** From the nose to the lower jaw, where beards grow. */
+  readonly beard: Area
+  /** Between the nose and the lips. */
+  readonly moustache: Area
+  /** Between the lips and the lower jaw. */
+  readonly leftChin: Area
+  readonly rightChin: Area
 }
 
 /** A forehead is as much higher than the jaw is low. */
@@ -56,6 +63,10 @@ const REACH = {
   lips: [0.02, 0.08],
   mouth: [-0.01, 0.03],
   jaw: [0.1, 0.8],
+  beard: [0.1, 0.3],
+  moustache: [-0.02, 0],
+  leftChin: [-0.05, 0],
+  rightChin: [-0.05, 0],
 } as const
 
 const FARTHEST = Math.max(...Object.values(REACH).flat())
@@ -88,6 +99,10 @@ export function faceAreas({ jaw, brows, nose, eyes, lips, mouth }: FaceParts): F
     lips: area('lips', closed(lips)),
     mouth: area('mouth', closed(mouth)),
     jaw: area('jaw', jaw.slice(4, 13)),
+    beard: area('beard', closed([...jaw.slice(3, 14), nose[6]])),
+    moustache: area('moustache', closed([nose[4], nose[8], lips[6], lips[0]])),
+    leftChin: area('leftChin', closed([...jaw.slice(5, 9), middleOf(lips)])),
+    rightChin: area('rightChin', closed([...jaw.slice(8, 12), middleOf(lips)])),
   }
 }
 

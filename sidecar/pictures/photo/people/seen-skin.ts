@@ -9,6 +9,7 @@ import { blurred } from '../light/blurred'
 import { reachOf } from '../light/extremes'
 import { labsOfLight } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
+import { gingerCells } from './ginger-beards'
 import type { Portrait } from './portrait'
 
 /** A colour is pale when so much of the usual skin's tint is missing. */
@@ -87,12 +88,13 @@ function skinCells(
   )
   const bare = partCells(photo, found, 'eyeballs', 'lips')
   const rims = rimCells(photo, found)
+  const beards = gingerCells(photo, found)
   const times = new Float32Array(alike.length)
   const skin = blurred(alike, photo.columns, photo.rows, ...reach).map((share, cell) => {
     const near = Math.max(faces[cell], between(share, SURROUNDED[0], SURROUNDED[1]) * body[cell])
     if (near === 0 || rims[cell] !== 0) return 0
     const dark = brows[cell] > 0.5 ? DARK_BROWS : DARK_LINES
-    const own = near * most(cell, (tint, skin) => shineLikeness(tint, skin, dark))
+    const own = near * (1 - beards[cell]) * most(cell, (tint, skin) => shineLikeness(tint, skin, dark))
     const shining =
       near * lids[cell] * most(cell, ({ L }, skin) => between(L / skin.L, SHINING[0], SHINING[1]))
     times[cell] = (1 - bare[cell]) * Math.max(own, SHINING_PRICE * shining)

@@ -1,0 +1,78 @@
+// Few threads lie between a ginger beard and the skin round it, and people would look shaved. So it is no skin, and gets yellower than
+// it is, as blond hair does, but no darker.
+import { median } from '../../../../src/shared/repairs/shape-measures'
+import type { Lab } from '../../../../src/shared/threads/colour'
+import { partCells } from '../faces/face-areas'
+import { between } from '../faces/face-colours'
+import type { KnownFace } from '../faces/known-faces'
+import { labsOfLight, lightOfLab } from '../light/lab-of-light'
+import type { PhotoRows } from '../light/photo-rows'
+
+/** How many times as far from skin it gets. */
+const FURTHER = 1.6
+/** How many times as yellow as the cheeks such a beard is everywhere, and how light beside their light side. */
+const GINGER = [1.25, 1.33]
+const DARKER = [0.83, 0.78]
+const LIGHT_SIDE = 0.75
+/** What is as light as that is skin between its hairs. */
+const SKIN = [0.95, 0.85]
+/** Photos without colours have no ginger beards. */
+const LEAST_YELLOW = 0.1
+
+interface Beard {
+  /** How much of each cell is beard. */
+  readonly cells: Float32Array
+  /** The yellow of the skin round it, which grows with the light. */
+  readonly yellow: number
+}
+
+export function gingerBeards(photo: PhotoRows, faces: readonly KnownFace[]): PhotoRows {
+  const beards = beardsOf(photo, faces)
+  if (!beards.length) return photo
+  const light = photo.light.slice()
+  const labs = labsOfLight(photo.light)
+  for (const { cells, yellow } of beards) {
+    for (const [cell, share] of cells.entries()) {
+      const lab = labs[cell]
+      const more = share * (FURTHER - 1) * Math.max(0, lab.b - yellow * (lab.L + 16))
+      if (more > 0) light.set(lightOfLab({ ...lab, b: lab.b + more }), cell * 3)
+    }
+  }
+  return { ...photo, light }
+}
+
+/** How much of each cell is a ginger beard. */
+export function gingerCells(photo: PhotoRows, faces: readonly KnownFace[]): Float32Array {
+  const beards = beardsOf(photo, faces)
+  return Float32Array.from(photo.inside, (_, cell) => Math.max(0, ...beards.map(({ cells }) => cells[cell])))
+}
+
+function beardsOf(photo: PhotoRows, faces: readonly KnownFace[]): Beard[] {
+  const labs = labsOfLight(photo.light)
+  return faces.flatMap((face) => {
+    const lips = partCells(photo, [face], 'lips')
+    const [cheeks, ...places] = (['cheeks', 'moustache', 'leftChin', 'rightChin'] as const).map((part) => {
+      const cells = partCells(photo, [face], part)
+      return labs.filter((_, cell) => cells[cell] > 0.5 && lips[cell] === 0)
+    })
+    if ([cheeks, ...places].some(({ length }) => length === 0)) return []
+    const yellow = median(cheeks.map(yellowOf))
+    const lightSide = cheeks.map(({ L }) => L).sort((a, b) => a - b)[Math.floor(LIGHT_SIDE * cheeks.length)]
+    const isGinger = Math.min(
+      ...places.map(
+        (own) =>
+          between(median(own.map(yellowOf)) / yellow, GINGER[0], GINGER[1]) *
+          between(median(own.map(({ L }) => L)) / lightSide, DARKER[0], DARKER[1]),
+      ),
+    )
+    if (yellow < LEAST_YELLOW || isGinger === 0) return []
+    const cells = partCells(photo, [face], 'beard').map(
+      (share, cell) =>
+        isGinger * share * (1 - lips[cell]) * between(labs[cell].L / lightSide, SKIN[0], SKIN[1]),
+    )
+    return [{ cells, yellow }]
+  })
+}
+
+/** It stays the same in light and shade. */
+const yellowOf = ({ L, b }: Lab) => b / (L + 16)
