@@ -5,7 +5,7 @@ import { type CalmPhoto, calmGrounds, hidesClothes } from './grounds/calm-ground
 import { plainPlaces } from './grounds/plain-places'
 import type { PhotoRows } from './light/photo-rows'
 import { clearFeatures } from './people/clear-features'
-import { gingerBeards } from './people/ginger-beards'
+import { gingerBeards, gingerCells } from './people/ginger-beards'
 import { goldenHair } from './people/golden-hair'
 import { type Portrait, portraitOf } from './people/portrait'
 import { freeThreads, nearestThread, type SewnThread, type ThreadWishes } from './threads/chosen-threads'
@@ -36,11 +36,13 @@ function threadsOf(
   found: Portrait,
 ): readonly SewnThread[] {
   const features = partCells(photo, faces, 'eyes', 'brows', 'nostrils', 'lips')
+  const beards = gingerCells(photo, faces)
   const chosenFor = (shown: PhotoRows, people: PeopleAndPlaces, locked = wishes.locked) =>
     photoThreads(
       { ...wishes, locked },
       clearFeatures(gingerBeards(goldenHair(shown, people), faces), features, faces),
-      people,
+      // A small beard is seen as soon as eyes and lips are.
+      { ...people, features: people.features.map((share, cell) => Math.max(share, beards[cell])) },
     )
   const threads = chosenFor(photo, { ...found, plain: plainPlaces(photo, ROUGH_WALLS) })
   // Chosen for the calm photo they make as many faces worse as better, so that needs a reason.
