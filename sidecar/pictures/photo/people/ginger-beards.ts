@@ -9,7 +9,7 @@ import { labsOfLight, lightOfLab } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
 
 /** How many times as far from skin it gets. */
-const FURTHER = 1.6
+const FURTHER = 1.4
 /** How many times as yellow as the cheeks such a beard is everywhere, and how light beside their light side. */
 const GINGER = [1.25, 1.33]
 const DARKER = [0.83, 0.78]
