@@ -24,11 +24,13 @@ export const isPicture = (outline: readonly Region[]): boolean =>
 const EVENED = 0.055
 /** Even then a plain edge turns nearly as much as before; a rough one has turned so many times more, to and fro. */
 const ROUGH = 1.5
+/** In units: where areas were joined, two nodes may lie side by side. Between them an edge turns to and fro, but has no jag. */
+const NO_JAG = 1
 
 /** The ring without the jags of a brush, a marker or worn type, which have nothing to do with its strokes. */
 export function withoutJags(ring: readonly Point[], width: number): readonly Point[] {
   const even = ringSimplified(ring, EVENED * width)
-  return turnsOf(ring) > ROUGH * turnsOf(even) ? even : ring
+  return turnsOf(ringSimplified(ring, NO_JAG)) > ROUGH * turnsOf(even) ? even : ring
 }
 
 const turnsOf = (ring: readonly Point[]): number =>
