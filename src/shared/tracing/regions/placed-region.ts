@@ -1,7 +1,7 @@
 // A traced region on the design, as it was traced and as it is sewn: grown by the trap.
 import { type Box, boxExpanded, pointsBox } from '../../geometry/box'
 import { BoxGrid } from '../../geometry/box-grid'
-import { effectiveCornerNodes, representativeNode } from '../../geometry/curve-corners'
+import { representativeNode } from '../../geometry/curve-corners'
 import type { Point } from '../../geometry/point'
 import { ringArea, ringContains, ringLength } from '../../geometry/ring'
 import { ringInnerPoint } from '../../geometry/ring-inner-point'
@@ -44,12 +44,8 @@ export function placedRegion(region: TracedRegion, place: (pixel: Point) => Poin
 }
 
 function trappedArea(traced: PlacedArea, shares?: TrapShares): PlacedArea {
-  const { cornerNodes, holeCornerNodes, cornersExplicit = false } = traced
-  const corners = [traced.points, ...traced.holes].map((ring, i) => {
-    const named = i ? holeCornerNodes?.[i - 1] : cornerNodes
-    return new Set(effectiveCornerNodes(ring, true, named, cornersExplicit))
-  })
-  const { points, holes, keptHoles } = trapRegion(traced.points, traced.holes, shares, corners)
+  const { points, holes, keptHoles } = trapRegion(traced.points, traced.holes, shares)
+  const { cornerNodes, holeCornerNodes } = traced
   return {
     ...traced,
     points,

@@ -21,13 +21,12 @@ const LOOP_SPAN = 12
 
 /**
  * The ring grown by a distance, or shrunk by a negative one, whichever way it runs. `shares` says how much of the distance the
- * edge behind each node goes, `corners` where the outline doesn't bend smoothly through its nodes.
+ * edge behind each node goes.
  */
 export function offsetPolygon(
   points: readonly Point[],
   distance: number,
   shares?: readonly number[],
-  corners?: ReadonlySet<number>,
 ): Point[] {
   if (points.length < 3 || !distance) return points.map(({ x, y }) => ({ x, y }))
   const toRight = ringIsClockwise(points) ? -distance : distance
@@ -35,27 +34,15 @@ export function offsetPolygon(
     const before = vectorUnit(vectorBetween(neighbour(points, i, -1, Math.abs(distance)), point))
     const after = vectorUnit(vectorBetween(point, neighbour(points, i, 1, Math.abs(distance))))
     if (!shares) return vectorSum(point, cornerMove(before, after, toRight))
-    const [last, own] = [shares[(i + points.length - 1) % points.length], shares[i]]
-    // The edges of a smooth curve don't cross at its nodes: one would slide along it, and flatten it.
-    const isSmooth = corners && !corners.has(i) && !endsSide(points, i)
+    const [last, own] = [shares[(i + points.length - 1) % points.length], shares[i]].map(
+      (share) => share * toRight,
+    )
     return vectorSum(
       point,
-      last === own || isSmooth
-        ? cornerMove(before, after, Math.min(last, own) * toRight)
-        : unevenMove(before, after, last * toRight, own * toRight),
+      last === own ? cornerMove(before, after, own) : unevenMove(before, after, last, own),
     )
   })
   return withoutLoops(moved, Math.abs(distance))
-}
-
-/** A straight side keeps straight where a small bend begins: it is so many times as long as the edge there. */
-const SIDE_LENGTH = 5
-
-function endsSide(points: readonly Point[], i: number): boolean {
-  const [before, after] = [points.length - 1, 1].map((step) =>
-    pointDistance(points[i], points[(i + step) % points.length]),
-  )
-  return Math.max(before, after) > SIDE_LENGTH * Math.min(before, after)
 }
 
 /** The next node that is not nearer than the reach: zigzags smaller than the offset itself don't turn it. */

@@ -1,6 +1,5 @@
 import { expect, it } from 'vitest'
-import { angleVector } from '../../geometry/angle'
-import { type Point, pointDistance } from '../../geometry/point'
+import type { Point } from '../../geometry/point'
 import { offsetPolygon } from './polygon-offset'
 import { trapRegion } from './trapping'
 
@@ -20,13 +19,6 @@ it('moves a sharp tip four times the distance at most, and a needle’s not at a
   const [tip] = offsetPolygon(ring([0, 0], [100, -4], [100, 4]), 1)
   expect(tip.x).toBeCloseTo(-4)
   expect(offsetPolygon(ring([0, 0], [100, 0], [50, 0], [50, 50]), 1)[1]).toEqual({ x: 100, y: 0 })
-})
-
-it('keeps a smooth curve round where only some of its edges grow', () => {
-  const circle = Array.from({ length: 8 }, (_, i) => angleVector(i * 45, 100))
-  const shares = circle.map((_, i) => i % 2)
-  const moved = offsetPolygon(circle, 1, shares, new Set()).map((node, i) => pointDistance(node, circle[i]))
-  expect(Math.max(...moved)).toBeLessThan(0.6)
 })
 
 it('leaves no loop in a notch that closes, and keeps its nodes', () => {

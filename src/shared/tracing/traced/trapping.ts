@@ -26,7 +26,6 @@ export function trapRegion(
   points: readonly Point[],
   holes: readonly (readonly Point[])[] = [],
   [shares, ...holeShares]: TrapShares = [],
-  [corners, ...holeCorners]: readonly ReadonlySet<number>[] = [],
 ): TrappedRegion {
   const kept = holes.flatMap((hole, index) => {
     if (hole.length < 3) return []
@@ -34,10 +33,10 @@ export function trapRegion(
     const own = holeShares[index]
     return hasClosedUp(hole, shrunk)
       ? []
-      : [{ shrunk: own ? offsetPolygon(hole, -TRAP_GROW_UNITS, own, holeCorners[index]) : shrunk, index }]
+      : [{ shrunk: own ? offsetPolygon(hole, -TRAP_GROW_UNITS, own) : shrunk, index }]
   })
   return {
-    points: offsetPolygon(points, TRAP_GROW_UNITS, shares, corners),
+    points: offsetPolygon(points, TRAP_GROW_UNITS, shares),
     holes: kept.map(({ shrunk }) => shrunk),
     keptHoles: kept.map(({ index }) => index),
   }
