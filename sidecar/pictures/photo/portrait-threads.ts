@@ -24,9 +24,10 @@ export function portraitThreads(
 ): readonly SewnThread[] {
   const found = portraitOf(photo, faces)
   if (!found) return photoThreads(wishes, photo, null)
-  const threads = threadsOf(wishes, photo, faces, found)
+  const isBlond = goldenHair(photo, found) !== photo
+  const threads = threadsOf(wishes, photo, faces, found, isBlond)
   // Blond hair is nearly as yellow as olive skin: its thread is right.
-  return goldenHair(photo, found) === photo ? withSkinTints(threads, wishes, photo, found) : threads
+  return isBlond ? threads : withSkinTints(threads, wishes, photo, found)
 }
 
 function threadsOf(
@@ -34,6 +35,7 @@ function threadsOf(
   photo: PhotoRows,
   faces: readonly KnownFace[],
   found: Portrait,
+  isBlond: boolean,
 ): readonly SewnThread[] {
   const features = partCells(photo, faces, 'eyes', 'brows', 'nostrils', 'lips')
   const beards = gingerCells(photo, faces)
@@ -50,7 +52,6 @@ function threadsOf(
   if (!grounds.givesWay && !hidesClothes(grounds, threads)) return threads
   const people = withPlaces(grounds, plainPlaces(grounds.photo, ROUGH_WALLS))
   const calm = chosenFor(grounds.photo, people)
-  const isBlond = goldenHair(photo, found) !== photo
   const isEnough = !isBlond && wishes.thread_count - wishes.locked.length >= ENOUGH
   if (!isEnough || !hidesClothes(grounds, calm)) return calm
   const own = nearestThread(freeThreads(wishes), grounds.clothes[0])

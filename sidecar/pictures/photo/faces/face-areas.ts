@@ -2,7 +2,7 @@
 // off.
 import { type Point, pointDistance, pointMiddle } from '../../../../src/shared/geometry/point'
 import { segmentNearestShare } from '../../../../src/shared/geometry/segment'
-import type { PhotoRows } from '../light/photo-rows'
+import { cellPlace, type PhotoRows } from '../light/photo-rows'
 import { between } from './face-colours'
 import type { FaceParts } from './face-parts'
 import type { KnownFace } from './known-faces'
@@ -112,15 +112,14 @@ export function partCells(
   faces: readonly KnownFace[],
   ...parts: Exclude<keyof FaceAreas, 'size' | 'box'>[]
 ): Float32Array {
-  const { inside, columns, rowMm, cellMm, onCloth } = photo
-  const cells = new Float32Array(inside.length)
+  const cells = new Float32Array(photo.inside.length)
   for (const face of faces) {
     if (!face.parts) continue
     const own = faceAreas(face.parts)
     const areas = parts.map((part) => own[part])
     for (const cell of cellsRound(photo, own)) {
-      if (!inside[cell]) continue
-      const { x, y } = onCloth(((cell % columns) + 0.5) * cellMm, (Math.floor(cell / columns) + 0.5) * rowMm)
+      if (!photo.inside[cell]) continue
+      const { x, y } = cellPlace(photo, cell)
       for (const area of areas) cells[cell] = Math.max(cells[cell], area(x, y))
     }
   }

@@ -28,6 +28,10 @@ export interface PhotoRows {
   readonly inRows: (x: number, y: number) => Point
 }
 
+/** Where the middle of a cell lies on the cloth. */
+export const cellPlace = ({ columns, cellMm, rowMm, onCloth }: PhotoRows, cell: number): Point =>
+  onCloth(((cell % columns) + 0.5) * cellMm, (Math.floor(cell / columns) + 0.5) * rowMm)
+
 export interface RowSettings {
   readonly widthMm: number
   readonly heightMm: number

@@ -7,7 +7,7 @@ import { between } from '../faces/face-colours'
 import type { FaceParts } from '../faces/face-parts'
 import type { KnownFace } from '../faces/known-faces'
 import { atLightness, labsOfLight, lightOfLab } from '../light/lab-of-light'
-import type { PhotoRows } from '../light/photo-rows'
+import { cellPlace, type PhotoRows } from '../light/photo-rows'
 
 /** How much of the missing light it gets. */
 const SHARE = 0.5
@@ -62,15 +62,11 @@ function withSoftSide(photo: PhotoRows, face: KnownFace, { jaw }: FaceParts): Ph
 }
 
 /** Where cells lie on the way from one point, at -1, to another, at 1. */
-function placesBetween(
-  { inside, columns, cellMm, rowMm, onCloth }: PhotoRows,
-  from: Point,
-  to: Point,
-): Float32Array {
+function placesBetween(photo: PhotoRows, from: Point, to: Point): Float32Array {
   const way = { x: to.x - from.x, y: to.y - from.y }
   const squared = way.x ** 2 + way.y ** 2
-  return Float32Array.from(inside, (_, cell) => {
-    const { x, y } = onCloth(((cell % columns) + 0.5) * cellMm, (Math.floor(cell / columns) + 0.5) * rowMm)
+  return Float32Array.from(photo.inside, (_, cell) => {
+    const { x, y } = cellPlace(photo, cell)
     return (2 * ((x - from.x) * way.x + (y - from.y) * way.y)) / squared - 1
   })
 }
