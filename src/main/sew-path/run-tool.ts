@@ -193,9 +193,10 @@ async function firstNoWorse({ design, signal }: SewPathRun, trials: readonly Tri
  */
 const SHORT_STITCH_SHARE = 0.005
 
+/** An error that is only a warning now is no new fault. */
 const isNoWorse = (after: OrderCounts, before: OrderCounts, stitches: number): boolean =>
   after.errors <= before.errors &&
-  after.warnings <= before.warnings &&
+  after.errors + after.warnings <= before.errors + before.warnings &&
   after.colourChanges <= before.colourChanges &&
   after.trims <= before.trims &&
   after.subHalfMm <= before.subHalfMm + stitches * SHORT_STITCH_SHARE

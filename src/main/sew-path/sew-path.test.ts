@@ -91,6 +91,25 @@ it('sews each colour together, and never what covers something before it', async
   expect(order.indexOf('red-under')).toBeLessThan(order.indexOf('blue-over'))
 })
 
+it('takes an order with which an error of the checks is only a warning', async () => {
+  const [red, blue] = ['#ff0000', '#0000ff']
+  const colour = (i: number) => ({ color: i % 2 ? blue : red })
+  const pile = Array.from({ length: 5 }, (_, i) =>
+    sampleShape({ id: `pile${i}`, points: square(400 - 60 * i, 30 * i, 30 * i), ...colour(i) }),
+  )
+  const apart = Array.from({ length: 8 }, (_, i) =>
+    sampleShape({ id: `apart${i}`, points: square(50, 100 * i, 800), ...colour(i + 1) }),
+  )
+  const { bus } = open(...pile, ...apart)
+  const trims = async () =>
+    (await checkDesign(bus.getState())).findings.find(({ code }) => code === 'excess-trims')?.severity
+  expect(await trims()).toBe('error')
+  expect(await page.sewPath('optimizeColours', [], designTabs.active.id)).toMatchObject({
+    report: { before: { colourChanges: 12 }, after: { colourChanges: 4 } },
+  })
+  expect(await trims()).toBe('warning')
+})
+
 it('moves a branch only as a whole', async () => {
   const branch = { branch: true, groupId: 'branch-1' } as const
   const { bus, id } = open(
