@@ -38,11 +38,26 @@ it('keeps a hidden word that is selected with its group', () => {
   expect(followed).toEqual(['x', 'w1', 'w2', 'w3'])
 })
 
+const show = (ids: string) =>
+  openDesigns.setState({ tabs: [], tabId: 'a', design: { ...emptyDocument(), shapes: shapes(ids) } })
+
 it('a hidden word stays hidden when it has other letters', () => {
-  const show = (ids: string) =>
-    openDesigns.setState({ tabs: [], tabId: 'a', design: { ...emptyDocument(), shapes: shapes(ids) } })
   show('x w1 w2')
   setHiddenShapes(new Set(['w1', 'w2']))
   show('x w1 w2 w3')
   expect([...getHiddenShapes()]).toEqual(['w1', 'w2', 'w3'])
+})
+
+it('what was deleted while it was hidden comes back hidden, and what was shown meanwhile stays shown', () => {
+  const hiddenIn = (ids: string) => {
+    show(ids)
+    return [...getHiddenShapes()].join(' ')
+  }
+  show('x y w1 w2')
+  setHiddenShapes(new Set(['x', 'w1', 'w2']))
+  expect(hiddenIn('y')).toBe('')
+  expect(hiddenIn('y w1 w2')).toBe('w1 w2')
+  expect(hiddenIn('y w3 w4')).toBe('w3 w4')
+  setHiddenShapes(new Set(['y']))
+  expect(hiddenIn('x y w1 w2')).toBe('y x')
 })

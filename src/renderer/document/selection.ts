@@ -7,20 +7,46 @@ const NOTHING: readonly string[] = []
 
 const NONE_HIDDEN: ReadonlySet<string> = new Set()
 
-const hidden = perDesign(NONE_HIDDEN, (ids, design, before) => {
-  if (!ids.size) return ids
+interface Hidden {
+  readonly ids: ReadonlySet<string>
+  /** Those that were hidden when they were deleted: they come back as they went. */
+  readonly deleted: ReadonlySet<string>
+}
+
+const hidden = perDesign<Hidden>({ ids: NONE_HIDDEN, deleted: NONE_HIDDEN }, (held, design, before) => {
+  const { ids, deleted } = held
+  if (!ids.size && !deleted.size) return held
   const followed = before ? withRebuiltWords([...ids], before.shapes, design.shapes, NONE_HIDDEN) : [...ids]
-  const rest = present(followed, design)
-  return rest.length === ids.size && rest.every((id) => ids.has(id)) ? ids : new Set(rest)
+  const here = present([...new Set([...followed, ...deleted])], design)
+  const isSame = here.length === ids.size && here.every((id) => ids.has(id))
+  const hiddenNow = isSame ? ids : new Set(here)
+  const missing = [...ids, ...deleted].filter((id) => !hiddenNow.has(id))
+  return isSame && missing.length === deleted.size
+    ? held
+    : { ids: hiddenNow, deleted: new Set(withoutOldLetters(missing, before, design)) }
 })
 
 /** Objects that the canvas leaves out. They are sewn all the same. */
-export const { get: getHiddenShapes, set: setHiddenShapes } = hidden
-export const useHiddenShapes = (): ReadonlySet<string> => usePerDesign(hidden)
+export const getHiddenShapes = (tabId?: string): ReadonlySet<string> => hidden.get(tabId).ids
+export const setHiddenShapes = (ids: ReadonlySet<string>, tabId?: string): void =>
+  hidden.set({ ...hidden.get(tabId), ids }, tabId)
+export const useHiddenShapes = (): ReadonlySet<string> => usePerDesign(hidden).ids
+
+/** Letters whose word has others now: those are hidden in their place. */
+function withoutOldLetters(
+  ids: readonly string[],
+  before: DesignDocument | null,
+  { shapes }: DesignDocument,
+) {
+  if (!ids.length || !before) return ids
+  const wordOf = new Map(before.shapes.map(({ id, textGroupId }) => [id, textGroupId]))
+  const words = new Set(shapes.map(({ textGroupId }) => textGroupId))
+  return ids.filter((id) => !wordOf.get(id) || !words.has(wordOf.get(id)))
+}
 
 const selection = perDesign(NOTHING, (ids, design, before) => {
   if (!ids.length) return ids
-  const followed = before ? withRebuiltWords(ids, before.shapes, design.shapes, hidden.get()) : ids
+  const followed = before ? withRebuiltWords(ids, before.shapes, design.shapes, getHiddenShapes()) : ids
   return present(followed, design)
 })
 
