@@ -6,7 +6,7 @@ import { useTranslation } from '../localisation'
 import { Button, classes, loadedLater, Spinner } from '../ui'
 import { runCheck, type ShownCheck, useCheck, type Verdict, verdictOf } from './checks'
 import styles from './PreflightButton.module.css'
-import { useResolving } from './resolving'
+import { forgetResolving, useResolving } from './resolving'
 
 const PreflightPanel = loadedLater(() => import('./PreflightPanel'), 'PreflightPanel')
 
@@ -35,8 +35,13 @@ export function PreflightButton() {
     clean: 'preflightFoundNoProblemsDesign',
     issues: 'preflightFoundIssuesDesignOpen',
   }
+  // Another design that comes to the front leaves what Resolve has told.
+  const close = () => {
+    setOpened(null)
+    forgetResolving()
+  }
   const press = (button: Element) => {
-    if (anchor) return setOpened(null)
+    if (anchor) return close()
     setOpened({ anchor: button, tabId })
     if (!isResolving) void runCheck()
   }
@@ -63,7 +68,7 @@ export function PreflightButton() {
         )}
         {problems > 0 && <span className={styles.count}>{problems}</span>}
       </Button>
-      {anchor && <PreflightPanel anchor={anchor} onClose={() => setOpened(null)} />}
+      {anchor && <PreflightPanel anchor={anchor} onClose={close} />}
     </>
   )
 }

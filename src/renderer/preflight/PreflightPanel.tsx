@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import type { FindingCode } from '../../shared/preflight/checks'
 import { groupTitle } from '../../shared/preflight/finding-texts'
 import { groupFindings } from '../../shared/preflight/findings'
@@ -14,7 +13,7 @@ import { DesignMetrics } from './DesignMetrics'
 import { FindingRow } from './FindingRow'
 import styles from './PreflightPanel.module.css'
 import { ResolveSummary } from './ResolveSummary'
-import { checkAgain, forgetResolving, resolveFindings, stopResolving, useResolving } from './resolving'
+import { checkAgain, resolveFindings, stopResolving, useResolving } from './resolving'
 
 /** What another layout over several hoopings may mend. */
 const OUTSIDE: readonly FindingCode[] = ['out-of-hoop', 'hooping-out-of-field']
@@ -25,7 +24,6 @@ export function PreflightPanel({ anchor, onClose }: { anchor: Element; onClose: 
   const text = (key: string) => t(`app.preflightPanel.${key}`)
   useHelpContext('preflight')
   const check = useCheck()
-  useEffect(() => forgetResolving, [])
   const isRunning = check?.state === 'running'
   const groups = groupFindings(check?.result?.findings ?? [])
   const { isRunning: isResolving, isStopping, share, outcomes } = useResolving()

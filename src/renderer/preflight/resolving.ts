@@ -7,12 +7,13 @@ import { appBridge } from '../bridge'
 import { highlightObjects } from '../canvas/selection/highlight'
 import { comingResult } from '../document/coming-results'
 import { everythingHandedIn } from '../document/command-series'
-import { getDesign, shownTabId } from '../document/open-designs'
+import { getDesign, onTabSwitch, shownTabId } from '../document/open-designs'
 import { perDesign, usePerDesign } from '../document/per-design'
 import { t } from '../localisation'
 import { runCheck } from './checks'
 
 interface Changed {
+  readonly ids: readonly string[]
   /** How many objects; 0 is a change of the design as a whole. */
   readonly count: number
   /** What it made; null until that is seen. */
@@ -42,7 +43,19 @@ const IDLE: Resolving = {
 const resolving = perDesign<Resolving>(IDLE, (value, design) => {
   const { changed } = value
   if (!changed || changed.design === design) return value
-  return changed.design ? IDLE : { ...value, changed: { ...changed, design } }
+  return changed.design ? IDLE : { ...value, changed: changedIn(design, changed.ids) }
+})
+
+const changedIn = (design: DesignDocument, ids: readonly string[]): Changed => ({
+  ids,
+  count: objectCount(design.shapes, ids),
+  design,
+})
+
+/** Designs that were mended behind another one. They are checked once they are seen. */
+const unchecked = new Set<string>()
+onTabSwitch((tabId) => {
+  if (unchecked.delete(tabId)) void runCheck()
 })
 
 export const getResolving = (): Resolving => resolving.get()
@@ -79,11 +92,15 @@ export async function resolveFindings(codes: readonly FindingCode[]): Promise<vo
       return
     }
     const { outcomes, isChanged, changedIds } = answer
-    const design = tabId === shownTabId() ? getDesign() : null
-    const count = design ? objectCount(design.shapes, changedIds) : changedIds.length
-    const changed = isChanged ? { count, design } : null
-    resolving.set({ ...IDLE, outcomes, changed }, tabId)
-    if (tabId !== shownTabId()) return
+    const isShown = tabId === shownTabId()
+    const mended = isShown
+      ? changedIn(getDesign(), changedIds)
+      : { ids: changedIds, count: changedIds.length, design: null }
+    resolving.set({ ...IDLE, outcomes, changed: isChanged ? mended : null }, tabId)
+    if (!isShown) {
+      if (isChanged) unchecked.add(tabId)
+      return
+    }
     highlightObjects(changedIds)
     if (isChanged) await runCheck()
   } catch (error) {
