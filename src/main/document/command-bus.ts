@@ -12,6 +12,7 @@ import { issueTexts } from '../../shared/document/commands/issue-texts'
 import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
 import { withHaltsKept } from '../../shared/document/edits/kept-halts'
 import { sameRecord } from '../../shared/document/edits/same-record'
+import type { Shape } from '../../shared/document/shape'
 import type { TextValues } from '../../shared/localisation'
 import { mainT } from '../localisation'
 import { log } from '../log'
@@ -87,14 +88,15 @@ export class CommandBus extends EventEmitter<{ stateChange: [state: DesignDocume
       return refusal('commandFailed', { detail: error instanceof Error ? error.message : String(error) })
     }
     if (!next) return refusal('outOfReach')
-    if (this.#bulk) {
-      this.#bulk.touched = true
-      this.#replaceCurrent(next)
-    } else {
-      this.#recordStep(next, undoGroupOf(raw))
-      this.#tell()
-    }
+    this.#take(next, undoGroupOf(raw))
     return { ok: true, state: this.#current }
+  }
+
+  /** Takes over objects that commands have made in a copy of the design. They are checked already, and many come at once. */
+  addMade(shapes: readonly Shape[], undoGroup: string): void {
+    const design = { ...this.#current, shapes: [...this.#current.shapes, ...shapes] }
+    const next = this.#store.capture(this.#bulk ? design : autoMatchThreads(design), this.#current)
+    this.#take(next, undoGroup)
   }
 
   /** Begins a bulk edit, or a part of the one that runs. */
@@ -231,6 +233,16 @@ export class CommandBus extends EventEmitter<{ stateChange: [state: DesignDocume
     const left = withoutEmptiedWords(before, shapes === made.shapes ? made : { ...made, shapes })
     const edited = withoutBaredWays(before, left)
     return this.#store.capture(this.#bulk ? edited : autoMatchThreads(edited), before)
+  }
+
+  #take(next: Snapshot, group: string | null): void {
+    if (this.#bulk) {
+      this.#bulk.touched = true
+      this.#replaceCurrent(next)
+    } else {
+      this.#recordStep(next, group)
+      this.#tell()
+    }
   }
 
   #held(doc: DesignDocument): Snapshot {

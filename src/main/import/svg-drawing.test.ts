@@ -208,3 +208,20 @@ it('has undo take back what the user did while the order was sought, and leaves 
   bus.undo()
   expect([ids(), bus.canUndo()]).toEqual([[], false])
 })
+
+it('undo takes back the whole of a large drawing, whatever the user did while it came in', async () => {
+  const { bus } = designTabs.active
+  const payload = { id: 'mine', type: 'straightBlock', color: '#00ff00', points: square(50), closed: true }
+  // As soon as anything of the drawing is there.
+  bus.once('stateChange', () => setImmediate(() => bus.dispatch({ type: 'CreateShapeWithPoints', payload })))
+  const dot = (i: number): DrawnRegion => ({
+    fill: '#ff0000',
+    points: square(3, 4 * (i % 23), 4 * Math.floor(i / 23)).map(({ x, y }) => [x, y]),
+  })
+  draws({ regions: Array.from({ length: 501 }, (_, i) => dot(i)) })
+  await doImportSvg('/dots.svg')
+  expect(bus.getState().shapes).toHaveLength(502)
+  bus.undo()
+  bus.undo()
+  expect([bus.getState().shapes, bus.canUndo()]).toEqual([[], false])
+})

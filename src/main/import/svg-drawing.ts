@@ -22,6 +22,7 @@ import { appDialog } from '../dialogs/app-dialog'
 import { pickFile } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
 import { toldOpening } from '../dialogs/told-opening'
+import { CommandBus } from '../document/command-bus'
 import { inTurn } from '../document/in-turn'
 import { inOneStep } from '../document/one-step'
 import { callSidecar } from '../engine'
@@ -183,11 +184,15 @@ async function nothingToImport(message: string, detail?: string): Promise<void> 
   })
 }
 
+/** They come into the design together: an edit made meanwhile doesn't part them. */
 async function createObjects({ tab, id, stop }: DrawingImport, planned: PlannedArtwork) {
+  const copy = new CommandBus()
+  copy.loadDocument(tab.bus.getState())
+  const before = copy.getState().shapes.length
   let number = 0
   const made = await madeOfArtwork(planned, undefined, {
     async dispatch(command) {
-      const result = inOneStep(openTab(tab.id).bus, id, stop.signal).dispatch(command)
+      const result = inOneStep(copy, id, stop.signal).dispatch(command)
       if (!result.ok) log.warn(`[import-svg] Skipped a region: ${result.error}`)
       return result
     },
@@ -195,6 +200,8 @@ async function createObjects({ tab, id, stop }: DrawingImport, planned: PlannedA
     nextTurn,
   })
   if (!made.shapeCount) throw new Error(mainT('dialogs.svgNoRegions'))
+  stop.signal.throwIfAborted()
+  openTab(tab.id).bus.addMade(copy.getState().shapes.slice(before), id)
   return made
 }
 
