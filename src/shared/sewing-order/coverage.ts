@@ -1,5 +1,6 @@
 // Which objects have to be sewn after others: those that were painted over them.
 import { isForFabric, waits } from '../document/edits/kept-halts'
+import { BASTING_BOX_ID_PREFIX } from '../document/edits/smart-trace'
 import type { Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
 import { type Box, boxContainsBox, boxExpanded, boxHeight, boxWidth, pointsBox } from '../geometry/box'
@@ -126,6 +127,9 @@ function lieOf(shape: Shape): Lie {
   return { shape, isRegion, points, holes, holeBoxes, box, area: ringArea(points), rings, own }
 }
 
+/** Nothing that it is to hold the cloth for may be sewn before it. */
+const isBastingBox = ({ id }: Shape): boolean => id.startsWith(BASTING_BOX_ID_PREFIX)
+
 /**
  * The constraints between finished objects in the order in which they were painted, by their upper ones. Where the machine
  * waits for something else than fabric, such as foam, all that was sewn before stays before, and all that came after, after.
@@ -134,13 +138,14 @@ export function coverageConstraints(shapes: readonly Shape[]): CoverConstraint[]
   const lies = shapes.map(lieOf)
   const grid = BoxGrid.of(lies.map(({ box }) => box))
   const isDivide = shapes.map((shape, place) => place > 0 && waits(shape) && !isForFabric(shapes, place))
-  const divides = isDivide.flatMap((divides, place) => (divides ? place : []))
+  const isBeforeAll = shapes.map((shape, place) => isDivide[place] || isBastingBox(shape))
+  const beforeAll = isBeforeAll.flatMap((isBefore, place) => (isBefore ? place : []))
   return lies.flatMap((lie, upper) => {
     if (isDivide[upper]) return lies.slice(0, upper).map((_, lower) => ({ lower, upper }))
     const covered = (lie.box ? grid.meeting(lie.box) : []).filter(
-      (lower) => lower < upper && !isDivide[lower] && coversMeaningfully(lies[lower], lie),
+      (lower) => lower < upper && !isBeforeAll[lower] && coversMeaningfully(lies[lower], lie),
     )
-    return [...divides.filter((lower) => lower < upper), ...covered].map((lower) => ({ lower, upper }))
+    return [...beforeAll.filter((lower) => lower < upper), ...covered].map((lower) => ({ lower, upper }))
   })
 }
 

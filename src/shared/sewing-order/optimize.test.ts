@@ -106,6 +106,7 @@ describe('which objects are sewn after others', () => {
       { type: 'satinColumn', points: boxRing({ minX: 24, minY: -20, maxX: 41, maxY: 40 }) },
     ],
     ['two lines', false, line, line],
+    ['all that a basting box holds the cloth for', true, { ...line, id: 'baste-1' }, line],
     ['stitches of a machine file on others', true, raw(), raw(40, 30)],
     ['stitches of a machine file beside others', false, raw(), raw(40, 130)],
     ['a line on stitches of a machine file', true, raw(), line],
