@@ -126,6 +126,23 @@ test('a frame selects what it holds, and an outline is drawn with clicks', async
   ])
 })
 
+test('the arrow keys are for the selection also after a key has answered a message', async ({
+  page,
+  dialogs,
+  folder,
+}) => {
+  const at = await openSquare(page)
+  const { x, y } = at(500, 500)
+  await page.mouse.click(x, y)
+  await page.keyboard.press('Control+e')
+  await dialogs.chooseFile(`${folder}/square.dst`)
+  const message = page.getByRole('alertdialog', { name: 'Export Successful' })
+  await message.press('Enter')
+  await expect(message).toBeHidden()
+  await page.keyboard.press('Shift+ArrowRight')
+  await expect.poll(async () => (await corners(page))[0][0]).toBeGreaterThan(400)
+})
+
 test('a drag goes on when other buttons are pressed meanwhile', async ({ page }) => {
   const at = await openSquare(page)
   const { x, y } = at(500, 500)

@@ -254,6 +254,8 @@ function RotationRow({ shapes, shapeIds }: RotationRowProps) {
   const typed = entry.selection === selection ? entry.text : null
   const setTyped = (text: string | null) => setEntry({ selection, text })
   const [turnBy, setTurnBy] = useState('0')
+  /** What is typed and not applied yet is the field's own, to be undone there. */
+  const [isOpen, setOpen] = useState(false)
   const isShared = angle !== null
 
   const turn = (degrees: number) =>
@@ -262,6 +264,7 @@ function RotationRow({ shapes, shapeIds }: RotationRowProps) {
       return { type: 'RotateShapes', payload: { shapeIds, degrees, pivotX, pivotY } }
     })
   const apply = () => {
+    setOpen(false)
     const degrees = readNumber((isShared ? typed : turnBy) ?? '', undefined, '°')
     if (degrees === null) return
     if (!isShared) {
@@ -285,7 +288,12 @@ function RotationRow({ shapes, shapeIds }: RotationRowProps) {
         inputMode="decimal"
         after="°"
         value={isShared ? (typed ?? numberText(angle, 1)) : turnBy}
-        onChange={isShared ? setTyped : setTurnBy}
+        onChange={(text) => {
+          setOpen(true)
+          if (isShared) setTyped(text)
+          else setTurnBy(text)
+        }}
+        data-unedited={!isOpen || undefined}
         onFocus={(event) => event.target.select()}
         onKeyDown={(event) => {
           if (event.key !== 'Enter') return

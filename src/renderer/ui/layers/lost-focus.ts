@@ -30,6 +30,11 @@ let inPage: HTMLElement | null = null
 
 export const focusInPage = (): HTMLElement | null => inPage
 
+let isMouseUsed = false
+
+/** Whether the user has been in the editor with the mouse, and not only in the first questions. */
+export const mouseWorksHere = (): boolean => isMouseUsed
+
 /**
  * The editor gets its keys back from a field that was pressed. Whoever came with the keys goes on from the field, and
  * would be lost without it. Answers whether the focus stays.
@@ -87,7 +92,12 @@ export function followLostFocus(): void {
       if (stop) return stop.focus({ preventScroll: true })
     }
   }
+  const noteMouse = () => {
+    isMouseUsed ||= editorHasKeys()
+  }
   const listeners = {
+    pointermove: noteMouse,
+    drop: noteMouse,
     keydown: ({ key }: KeyboardEvent) => {
       if (LEADING_KEYS.test(key)) clicked = null
       else leaveClicked(clicked)
