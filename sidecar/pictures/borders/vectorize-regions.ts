@@ -13,7 +13,7 @@ import { engravedParts, engraving } from './lines/engraving'
 import { fineStrokes, measuredEdges } from './lines/fine-strokes'
 import { smallLettering } from './lines/small-lettering'
 import { fineLines, partLines } from './lines/traced-lines'
-import { calmThreads, isPhoto } from './parts/calm-photo'
+import { calmThreads, isPhoto, isPhotographedDrawing } from './parts/calm-photo'
 import { giveCornerShades } from './parts/corner-shades'
 import { withoutFaintParts } from './parts/faint-parts'
 import { partDifference, partLabs } from './parts/part-difference'
@@ -51,6 +51,7 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
     map = withoutFaintParts(calmThreads(map, perMm), perMm)
     found = findParts(map)
   }
+  const hasTones = isOfPhoto && !isPhotographedDrawing(map)
   const hasDetails = perMm !== null && !isOfPhoto && !!params.stroke_floor_mm
   if (hasDetails) {
     const areRimsGiven = giveRims(map, perMm)
@@ -163,7 +164,7 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
   return {
     shapes: [...areaShapes, ...strokeShapes, ...features].map((shape) => ({
       ...shape,
-      ...(isOfPhoto && { of_photo: true as const }),
+      ...(hasTones && { of_photo: true as const }),
       points: shape.points.map(place),
       holes: shape.holes?.map((hole) => hole.map(place)),
       area: rounded((shape.area ?? 0) / scale),

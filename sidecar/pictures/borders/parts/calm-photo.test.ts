@@ -8,6 +8,7 @@ import { hexToLab, labDistance } from '../../../../src/shared/threads/colour'
 import { traceFields } from '../../../../src/shared/tracing/traced/trace-fields'
 import { segmentImage } from '../../colours/segment-image'
 import { vectorizeRegions } from '../vectorize-regions'
+import { isPhotographedDrawing } from './calm-photo'
 
 const folder = mkdtempSync(path.join(tmpdir(), 'photo-'))
 afterAll(() => rmSync(folder, { recursive: true }))
@@ -57,4 +58,18 @@ it('sews a photo in few calm areas, with the small things that are seen in it', 
     const isLike = ({ hex }: { hex: string }) => labDistance(hexToLab(hex), hexToLab(drawn)) < 10
     expect(shapes.filter(isLike)).toHaveLength(1)
   }
+})
+
+it.each([
+  [
+    'strokes apart on cloth, one across another',
+    true,
+    ['..1..2.', '..1..2.', '33333..', '..1..2.', '..1....'],
+  ],
+  ['a thing of many tones that was cut out', false, ['.......', '.11223.', '.14233.', '.44223.', '.......']],
+  ['a picture that is sewn to its edges', false, ['1111111', '1112222', '3332222', '3344444']],
+])('tells a photographed drawing from a photo: %s', (_, isDrawing, rows) => {
+  const pixels = Uint8Array.from(rows.join(''), (thread) => Number(thread) || 0)
+  const map = { width: rows[0].length, height: rows.length, pixels, threads: [] }
+  expect(isPhotographedDrawing(map)).toBe(isDrawing)
 })

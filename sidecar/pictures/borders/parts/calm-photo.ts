@@ -13,6 +13,29 @@ const LEAST_PARTS = 50
 export const isPhoto = ({ isExact, picture }: ColourAreas, { areas }: FoundParts): boolean =>
   !isExact && areas.length > LEAST_PARTS && !isDrawn(picture.raster)
 
+/** So much of all edges is bare when figures stand apart on cloth; the tones of a photo lie edge to edge, even of a thing cut out. */
+const BARE_SHARE = 0.6
+
+/**
+ * Whether a calmed photo shows a drawing whose paper is left out. No tones lie round its strokes: they may shine as those of any
+ * drawing.
+ */
+export function isPhotographedDrawing({ width, height, pixels }: PixelThreads): boolean {
+  let bare = 0
+  let shared = 0
+  const look = (pixel: number, beside: number) => {
+    if (pixels[pixel] === pixels[beside]) return
+    if (pixels[pixel] === UNSEWN || pixels[beside] === UNSEWN) bare++
+    else shared++
+  }
+  for (let row = 0, pixel = 0; row < height; row++)
+    for (let column = 0; column < width; column++, pixel++) {
+      if (column) look(pixel, pixel - 1)
+      if (row) look(pixel, pixel - width)
+    }
+  return bare > BARE_SHARE * (bare + shared)
+}
+
 /** So far round a pixel is looked, twice over. */
 const REACH_MM = 0.12
 /** Threads that differ less speak for one another, the more so the nearer they are: a meadow gets the middle one of its greens. */

@@ -90,7 +90,7 @@ export interface TracedRegion {
   readonly open?: true
   /** A small letter, or a mark of one: thread from one to the next would look like a part of it. */
   readonly stands_free?: true
-  /** Of a photo, in which nothing was drawn. */
+  /** Of a photo, in which nothing was drawn, and no figures stand apart on cloth. */
   readonly of_photo?: true
   readonly hex: string
   readonly corner_nodes?: readonly number[]
