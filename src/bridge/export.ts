@@ -71,7 +71,7 @@ export interface ExportSetFileResult {
   colorCount?: number
   /** How many objects could not be stitched at this size; absent when all were. */
   missingObjects?: number
-  /** What will be other at the machine than the user may expect. */
+  /** What would go wrong at this size, and what will be other at the machine than the user may expect. */
   warnings?: string[]
 }
 

@@ -7,6 +7,7 @@ import { boxCentre } from '../../shared/geometry/box'
 import { flatPointsBox } from '../../shared/geometry/flat-points'
 import type { Point } from '../../shared/geometry/point'
 import { frameCentre } from '../../shared/multi-hoop/design-frame'
+import { groupMessage } from '../../shared/preflight/finding-texts'
 import { NEEDLE_SLACK, sewingField } from '../../shared/preflight/hoop-field'
 import { machineBlocks } from '../../shared/stitches/machine-blocks'
 import type { StitchedObject } from '../../shared/stitches/stitched-object'
@@ -15,8 +16,9 @@ import { designScaled } from '../document/commands/hoop-commands'
 import { sidecarErrorText } from '../engine'
 import { mainT } from '../localisation'
 import { nothingSewn, writeMachineFile } from '../machine-files/machine-file'
-import { sewDesign } from '../stitches/sewn-design'
+import { type SewnDesign, sewDesign } from '../stitches/sewn-design'
 import { usableSize } from './export-set-sizes'
+import { faultsOf } from './faults-told'
 
 /** Writes a design once for each size of its longer side, stitched anew, so that its density stays. */
 export async function runExportSet(
@@ -40,7 +42,8 @@ export async function runExportSet(
           hoopCentreOf(resized, sewn.objects, design),
         ),
       )
-      const { stitchCount, colorCount, warnings } = written
+      const { stitchCount, colorCount } = written
+      const warnings = [...(await faultsAtSize(resized, sewn)), ...written.warnings]
       files.push({
         ...{ sizeMm, label, path, scaleFactor, stitchCount, colorCount },
         ...(failed.length && { missingObjects: failed.length }),
@@ -51,6 +54,12 @@ export async function runExportSet(
     }
   }
   return { ok: files.some(({ path }) => path), files }
+}
+
+/** What would go wrong with a design that may be sound at its own size. Its hoop is not that of every size. */
+async function faultsAtSize(resized: DesignDocument, sewn: SewnDesign): Promise<string[]> {
+  const faults = await faultsOf(resized, sewn)
+  return faults.filter(({ code }) => code !== 'out-of-hoop').map(groupMessage)
 }
 
 /**

@@ -209,6 +209,16 @@ it('writes a set of sizes, each stitched anew', async () => {
   expect(Math.max(...xs) - Math.min(...xs)).toBeCloseTo(508)
 })
 
+it('tells at which sizes of a set the thread would lie too thick', async () => {
+  const rows = Array.from({ length: 800 }, (_, i) => ({ x: (i % 2) * 40 + (i >> 6) * 40, y: (i % 64) * 8 }))
+  draw(designTabs.active, { points: rows })
+  const { files } = await window.page.exportSet({ outputFolder: folder, baseName: 'rose', sizesMm: [55, 10] })
+  expect(files.map(({ warnings }) => warnings)).toEqual([
+    undefined,
+    [expect.stringContaining('stitches per mm²')],
+  ])
+})
+
 it('leaves each size of a set where the design is in its hoop, as long as it fits there', async () => {
   const nodes = [10, 20, 30].map((x) => ({ x: 650 + x, y: 450 }))
   const [corner, ...others] = square(100, 650, 450)

@@ -1,7 +1,7 @@
 import type { DesignDocument } from '../../shared/document/design-document'
 import type { FindingCode } from '../../shared/preflight/checks'
 import { findingRemedy, groupMessage } from '../../shared/preflight/finding-texts'
-import { groupFindings } from '../../shared/preflight/findings'
+import { type FindingGroup, groupFindings } from '../../shared/preflight/findings'
 import { appDialog } from '../dialogs/app-dialog'
 import { mainT } from '../localisation'
 import { log } from '../log'
@@ -11,17 +11,22 @@ import type { SewnDesign } from '../stitches/sewn-design'
 const HALF_DRAWN: readonly FindingCode[] = ['unclosed-region', 'unclosed-line']
 
 /**
- * Tells what would spoil the cloth before a file is written, or be missing there because it is only half drawn, and answers
- * whether the user wants the file all the same. Objects that can't be sewn are told of with the file that lacks them.
+ * What would spoil the cloth, or be missing there because it is only half drawn. Objects that can't be sewn are told of with the
+ * file that lacks them.
  */
-export async function isWantedWithFaults(design: DesignDocument, sewn: SewnDesign): Promise<boolean> {
+export async function faultsOf(design: DesignDocument, sewn: SewnDesign): Promise<FindingGroup[]> {
   const result = await checkSewnDesign(design, sewn).catch((error) => {
     log.error('[export] The design could not be checked:', error)
   })
-  const faults = groupFindings(result?.findings ?? []).filter(
+  return groupFindings(result?.findings ?? []).filter(
     ({ severity, code }) =>
       HALF_DRAWN.includes(code) || (severity === 'error' && code !== 'stitch-generation-failed'),
   )
+}
+
+/** Tells of the faults before a file is written, and answers whether the user wants it all the same. */
+export async function isWantedWithFaults(design: DesignDocument, sewn: SewnDesign): Promise<boolean> {
+  const faults = await faultsOf(design, sewn)
   if (!faults.length) return true
   const { response } = await appDialog({
     type: 'warning',
