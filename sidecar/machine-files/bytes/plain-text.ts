@@ -26,5 +26,12 @@ export const plainText = (text: string) =>
     .replace(/[\u0300-\u036f]/g, '')
     .replace(/[^ -~]/gu, spelled)
 
-/** A name, cut or padded to its place. */
-export const plainName = (name: string, length: number) => plainText(name).slice(0, length).padEnd(length)
+/** What tells the files of a set apart: "-2", "_2.5in", " (3)". */
+const NUMBER_AT_END = /[ _-]\(?\d[\w.]{0,5}\)?$/
+
+/** A name, cut or padded to its place. A long one is cut before its number. */
+export function plainName(name: string, length: number): string {
+  const text = plainText(name)
+  const end = text.length > length ? (NUMBER_AT_END.exec(text)?.[0] ?? '') : ''
+  return (text.slice(0, length - end.length) + end).padEnd(length)
+}
