@@ -1,3 +1,4 @@
+import { fitOutline } from '../../../src/shared/geometry/fit-outline'
 import { type Region, regionContains } from '../../../src/shared/geometry/regions/region'
 import { ringArea } from '../../../src/shared/geometry/ring'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
@@ -7,7 +8,6 @@ import { lieAlike, lieOf } from '../recognition/lie'
 import { type Row, rowMiddle } from '../recognition/rows'
 import type { SurfaceStretch } from '../recognition/stretches'
 import { filledAreas } from './filled-areas'
-import { fitOutline } from './fit-outline'
 import { isNarrowPart } from './narrow-parts'
 import { heldDensity } from './sewn-anew'
 

@@ -6,7 +6,14 @@ import type { Point } from '../geometry/point'
 
 /** What tells the curve of an outline. Whole shapes have these fields, and so have the records sent for one. */
 export interface OutlineRecord
-  extends Immutable<Partial<Pick<Shape, 'holes' | 'cornerNodes' | 'cornersExplicit' | 'holeCornerNodes'>>> {
+  extends Immutable<
+    Partial<
+      Pick<
+        Shape,
+        'holes' | 'cornerNodes' | 'cornersExplicit' | 'holeCornerNodes' | 'manualStitches' | 'stitchBreaks'
+      >
+    >
+  > {
   /** absent is a straight block */
   readonly type?: string
   readonly points: readonly Point[]

@@ -3,7 +3,7 @@ import { smoothCurvedOutline } from '../../geometry/curved-outline'
 import type { Point } from '../../geometry/point'
 import { points, regularRing } from '../../geometry/point-fixtures'
 import { polylineNearest } from '../../geometry/polyline'
-import { ringArea } from '../../geometry/ring'
+import { ringArea, ringLength } from '../../geometry/ring'
 import { ringCrossesItself } from '../../geometry/ring-repair'
 import { pointsTransformed, transformMove } from '../../geometry/transform'
 import { sewnOutline } from '../shape-outline'
@@ -187,6 +187,24 @@ describe('the perimeter of a design', () => {
     for (const place of [{ x: 20, y: 0 }, ...(expected === 1 ? [{ x: 50, y: 0 }] : [])]) {
       const nearest = Math.min(...contours.map((ring) => polylineNearest(ring, place, true)!.distance))
       expect(nearest).toBeGreaterThan(14.5)
+    }
+  })
+
+  it('imported stitches have the smooth edge that they were sewn in, and none round a move', () => {
+    // Every other row of two areas is shorter; the needle moves from the first to the second.
+    const rows = (left: number) =>
+      Array.from({ length: 120 }, (_, i) => ({ x: left + [0, 80, 0, 68][i % 4], y: 2 * i }))
+    const stitches = {
+      type: 'runningPattern',
+      points: [...rows(0), ...rows(300)],
+      manualStitches: true as const,
+    }
+    const stitchBreaks = [{ index: 120, kind: 'jump' as const }]
+    const { contours } = tracePerimeter([{ ...stitches, stitchBreaks }], 0, false, 0)
+    expect(contours).toHaveLength(2)
+    for (const ring of contours) {
+      expect(ringArea(ring) / (80 * 240)).toBeCloseTo(1, 0)
+      expect(ringLength(ring)).toBeLessThan(2 * (84 + 240) + 10)
     }
   })
 

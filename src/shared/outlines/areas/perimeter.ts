@@ -12,6 +12,7 @@ import { regionsDifference, regionsUnion, ringRegions } from '../../geometry/reg
 import { UNITS_PER_MM } from '../../geometry/units'
 import { THREAD_WIDTH_BODY } from '../../threads/thread-width'
 import { type OutlineRecord, sewnOutline, sewnPath } from '../shape-outline'
+import { stitchedArea } from './stitched-area'
 
 /** Smoothing takes no more than this off a point, in smoothing radii. */
 const DEEPEST_CUT = 0.5
@@ -47,6 +48,7 @@ export function tracePerimeter(
 }
 
 function drawnArea(shape: OutlineRecord): Region[] {
+  if (shape.manualStitches) return stitchedArea(shape)
   if (isRegionShape(shape.type ?? 'straightBlock') && shape.points.length >= 3)
     return ringRegions(sewnOutline(shape))
   return lineStroked(sewnPath(shape), THREAD_WIDTH_BODY)

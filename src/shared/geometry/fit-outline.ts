@@ -1,9 +1,9 @@
 // Finds the few nodes whose smooth line follows an outline, so that a rebuilt shape can be edited like a drawn one.
-import { smoothCurvedOutline } from '../../../src/shared/geometry/curved-outline'
-import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
-import { polylineNearest } from '../../../src/shared/geometry/polyline'
-import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
-import { ringLength } from '../../../src/shared/geometry/ring'
+import { smoothCurvedOutline } from './curved-outline'
+import { type Point, pointBetween, pointDistance } from './point'
+import { polylineNearest } from './polyline'
+import { ringSimplified } from './polyline-simplified'
+import { ringLength } from './ring'
 import { ovalOf } from './round-outline'
 
 /** In tenths of a millimetre. The ends of rows lie up to a tenth beside the outline that they were sewn in. */

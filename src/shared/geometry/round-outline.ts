@@ -1,5 +1,5 @@
-import type { Point } from '../../../src/shared/geometry/point'
-import { ringCentroid } from '../../../src/shared/geometry/ring'
+import type { Point } from './point'
+import { ringCentroid } from './ring'
 
 /** A smooth line through few nodes follows a small oval well enough; in tenths of a millimetre. */
 const SMALL = 50
