@@ -81,6 +81,14 @@ it('keeps long names within their place, and spells them as the faces can', () =
   expect(file).toContain('(Cosic Cosic')
 })
 
+it.each([
+  ['Nadel & Faden', 'www.stickerei-mustermann.de · kontakt@stickerei-mustermann.de · 0761 1234567'],
+  ['Stickerei Mustermann & Co., Donaueschingen an der jungen Donau', 'nadel.example'],
+])('prints the whole foot where there is room: %s, %s', (copyright, website) => {
+  const file = sheet({ branding: { ...branding, copyright, website } })
+  for (const text of [copyright, website]) expect(file).toContain(`(${text})`)
+})
+
 it('goes on over as many pages as the colours and notes need, and counts them all', () => {
   const long = sheet({
     steps: Array.from({ length: 60 }, (_, i) => row(i)),
