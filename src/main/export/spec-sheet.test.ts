@@ -47,7 +47,7 @@ it('counts as the file is sewn', () => {
 })
 
 it('lists the steps of the machine, with what is to be done before each', () => {
-  const thread = { chart: 'Chart', code: '7', name: 'Sky' }
+  const thread = { chart: 'Chart', code: '7', name: 'Sky|Sea' }
   const at = (...places: number[]): Point[] => places.map((x) => ({ x, y: 0 }))
   const steps = [at(0, 20), at(20, 40), at(40, 60)]
   const segments = steps.map((stitches, i) => ({ stitches, stop_before: i > 0 }))
@@ -64,7 +64,7 @@ it('lists the steps of the machine, with what is to be done before each', () => 
   expect(sheet).toContain(`
 | # | Colour | Thread | Objects | Before it |
 |---|--------|--------|---------|-----------|
-| 1 | \`#ff0000\` | Sky (Chart 7) | 2 |  |
+| 1 | \`#ff0000\` | Sky\\|Sea (Chart 7) | 2 |  |
 | 2 | \`#ff0000\` | *the same thread* | 1 | Lay the fabric |
 | 3 | \`#ff0000\` | *the same thread* | 1 | Cut the fabric back |
 | 4 | \`#ffffff\` | *unmatched; pick your nearest* | 1 | Lay the foam |

@@ -145,7 +145,9 @@ function stepTable(steps: readonly SewingStep[]): string[] {
 
 function threadText({ chart, code, name }: SewingStep): string {
   if (!code) return '*unmatched; pick your nearest*'
-  return `${name} (${chart ? `${chart} ` : ''}${code})`
+  const thread = `${name} (${chart ? `${chart} ` : ''}${code})`
+  // The names of a chart of the user's own: a table would take these for the ends of its cells.
+  return thread.replaceAll('|', '\\|')
 }
 
 /** Machines that change threads by themselves don't wait there. */
