@@ -1,4 +1,5 @@
 import type { MachineThread } from '../../src/shared/machine-files/machine-design'
+import { hexToRgb, rgbToHex } from '../../src/shared/threads/colour'
 
 /** Colours that are easy to tell apart, for files that name no threads. */
 const ROW = [
@@ -20,4 +21,16 @@ const ROW = [
   '#3c5a14',
 ]
 
-export const threadOfRow = (number: number): MachineThread => ({ color: ROW[number % ROW.length] })
+/** Later threads have the same colours lighter, then darker: how far on the way to white and to black. */
+const SHADES = [
+  { towards: 0, share: 0 },
+  { towards: 255, share: 0.5 },
+  { towards: 0, share: 0.45 },
+]
+
+export function threadOfRow(number: number): MachineThread {
+  const { r, g, b } = hexToRgb(ROW[number % ROW.length])
+  const { towards, share } = SHADES[Math.floor(number / ROW.length) % SHADES.length]
+  const shaded = (channel: number) => Math.round(channel + (towards - channel) * share)
+  return { color: rgbToHex({ r: shaded(r), g: shaded(g), b: shaded(b) }) }
+}

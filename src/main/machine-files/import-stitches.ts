@@ -9,6 +9,7 @@ import { log } from '../log'
 import type { DesignTab, HistoryStep } from '../tabs/design-tab'
 import { designTabs } from '../tabs/open-designs'
 import { centringMove, movedBy } from './centre-on-hoop'
+import { fileThreads } from './file-threads'
 import { fileSeen } from './own-copy'
 import { rebuiltShapes } from './rebuilt-shapes'
 
@@ -39,11 +40,12 @@ export async function addStitchesAsTheyAre(filePath: string, tabId: string): Pro
       tab.bus.getState(),
     ),
   )
+  const threadFor = fileThreads(tab.bus.getState(), objects)
   const blocks = objects.map((object, i) => {
     const { color, points, breaks, leadKind, bodyEnd, medianStitchMm, sewKind, stitchCount } = object
     return {
       id: `stitch-${stamp}-${i}`,
-      color,
+      color: threadFor(color),
       points: points.map(moved),
       leadKind,
       name: nameText(`${sewKind}Stitches`, { number: i + 1, count: stitchCount }),
@@ -69,7 +71,11 @@ export async function addRebuiltObjects(
   const id = rebuiltGroupId(Date.now())
   const rings = objects.flatMap(({ points, holes = [] }) => [points, ...holes])
   const moved = movedBy(centringMove(rings.flat(), tab.bus.getState()))
-  const shapes = rebuiltShapes(objects, id, moved)
+  const threadFor = fileThreads(tab.bus.getState(), objects)
+  const shapes = rebuiltShapes(objects, id, moved).map((shape) => ({
+    ...shape,
+    color: threadFor(shape.color),
+  }))
   const shapeIds = shapes.map((shape) => shape.id)
   // Nothing was sewn twice in the file. But other objects of the design may count on what covers them being left out.
   const isAlone = tab.bus.getState().shapes.every(({ manualStitches }) => manualStitches)

@@ -100,6 +100,20 @@ it('brings the stitches of a file into the design that they were asked for', asy
   expect(designTabs.active.bus.getState().shapes).toEqual([])
 })
 
+it('keeps the change between two shades that one thread comes nearest to', async () => {
+  const { id, bus } = designTabs.active
+  const objects = ['#2e7d32', '#2f8035', '#2e7d32'].map((color) => ({ ...raw, color }))
+  fakeEngine({
+    readStitchFileForEdit: () => ({ ...rawFile, objects }),
+    rebuildStitchDesign: () => ({ ...facts, objects: objects.map(({ color }) => ({ ...region, color })) }),
+  })
+  await window.page.editStitchFile('/rose.pes', id)
+  await window.page.rebuildStitchDesign('/rose.pes', id)
+  const colours = bus.getState().shapes.map(({ color }) => color)
+  expect(new Set(colours).size).toBe(2)
+  expect(colours.slice(0, 3)).toEqual([colours[3], colours[4], colours[0]])
+})
+
 it('makes objects of what was seen, whatever became of the file', async () => {
   const read: string[] = []
   fakeEngine({

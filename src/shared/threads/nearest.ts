@@ -2,11 +2,13 @@
 import { remembered } from '../remembered'
 import type { ThreadChart, ThreadChartId, ThreadEntry } from './chart'
 import { allThreadCharts, threadChartById } from './charts'
-import { hexToLab, type Lab, labDistance, rgbToLab } from './colour'
+import { hexToLab, type Lab, labDistance, rgbToHex, rgbToLab } from './colour'
 
 const EXACT_DELTA_E = 2.3
 const CLOSE_DELTA_E = 5
 const APPROXIMATE_DELTA_E = 10
+/** From here on a thread has another colour, and stands in for none. */
+const OTHER_DELTA_E = 25
 
 export type MatchQuality = 'exact' | 'close' | 'approximate' | 'outOfGamut'
 
@@ -43,6 +45,33 @@ export function nearestInEachChart(hex: string, leaveOut?: ThreadChartId): Neare
       { chartId: chart.id, chartLabel: chart.label, ...nearest, quality: matchQuality(nearest.distance) },
     ]
   })
+}
+
+/**
+ * Where several colours come nearest to one thread of a chart, all but the nearest of them get a free thread close by. Answers the
+ * colours of these threads; the others, and those that none is close to, are missing.
+ */
+export function threadsApart(chartId: ThreadChartId, colours: Iterable<string>): Map<string, string> {
+  const chart = threadChartById(chartId)
+  const apart = new Map<string, string>()
+  const wanted = [...new Set(colours)].flatMap((hex) => {
+    const nearest = nearestThreadEntry(chartId, hex)
+    return nearest ? [{ hex, thread: rgbToHex(nearest.entry), distance: nearest.distance }] : []
+  })
+  const taken = new Set(wanted.map(({ thread }) => thread))
+  const given = new Set<string>()
+  for (const { hex, thread } of wanted.sort((a, b) => a.distance - b.distance)) {
+    if (!given.has(thread)) {
+      given.add(thread)
+      continue
+    }
+    const free = chart!.entries.filter((entry) => !taken.has(rgbToHex(entry)))
+    const nearest = nearestOf({ ...chart!, entries: free }, hexToLab(hex))
+    if (!nearest || nearest.distance > OTHER_DELTA_E) continue
+    apart.set(hex, rgbToHex(nearest.entry))
+    taken.add(rgbToHex(nearest.entry))
+  }
+  return apart
 }
 
 function nearestOf(chart: ThreadChart, colour: Lab): NearestThread | null {

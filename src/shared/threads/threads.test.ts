@@ -18,7 +18,7 @@ import {
   threadEntryByCode,
 } from './charts'
 import { hexToRgb, rgbToHex, rgbToLab, seenDistance } from './colour'
-import { matchQuality, nearestInEachChart, nearestThreadEntry } from './nearest'
+import { matchQuality, nearestInEachChart, nearestThreadEntry, threadsApart } from './nearest'
 
 const chart = (id: string, ...threads: [code: string, hex: string][]): ThreadChart => ({
   id,
@@ -161,6 +161,12 @@ describe('matching an object to a chart', () => {
     expect(reconnectThreadByCode(grey, 'Old', 'New')).toBe(grey)
     expect(reconnectThreadByCode({ ...grey, color: '#123456' }, 'Old', 'New').thread?.chart).toBe('Old')
   })
+})
+
+it('keeps the shades of a machine file on threads of their own, as far as there are any', () => {
+  setUserThreadCharts([chart('Few', ['1', '#008000'], ['2', '#109010'], ['3', '#ff0000'])])
+  const shades = ['#048604', '#008000', '#fe0000', '#fd0000']
+  expect([...threadsApart('Few', shades)]).toEqual([['#048604', '#109010']])
 })
 
 it('gives lettering the colour that its letters share', () => {
