@@ -66,8 +66,9 @@ function roundMiddle(word: Place, hoop: Place): Arch | null {
   const { x: dx, y: dy } = vectorBetween(hoop, word)
   const away = Math.hypot(dx, dy)
   const lean = degrees(Math.atan2(Math.abs(dx), Math.abs(dy)))
-  if (away < leastRadius(word) || (away < word.width && lean > MOST_LEAN_DEG)) return null
   const isOutside = dy <= 0
+  const least = isOutside ? leastRadius(word) : leastRadiusInside(word)
+  if (away < least || (away < word.width && lean > MOST_LEAN_DEG)) return null
   const towards = degrees(Math.atan2(dx, -dy))
   const radius = isOutside ? radiusWithin(toEdge(hoop, towards), word, away) : away
   const half = halfSpan(word, radius)
@@ -81,7 +82,7 @@ function roundMiddle(word: Place, hoop: Place): Arch | null {
 
 function uprightArch(word: Place, hoop: Place): Arch {
   const { x: dx, y: dy } = vectorBetween(hoop, word)
-  const isOutside = dy < leastRadius(word)
+  const isOutside = dy < leastRadiusInside(word)
   const radius = isOutside ? radiusWithin(hoop.height / 2, word, Math.abs(Math.min(0, dy))) : dy
   const half = halfSpan(word, radius)
   const aside = Math.max(0, hoop.width / 2 - (radius + word.height) * Math.sin(radians(half)))
@@ -93,6 +94,9 @@ function uprightArch(word: Place, hoop: Place): Arch {
 }
 
 const leastRadius = ({ width }: Place): number => Math.max(LEAST_RADIUS_MM, width / WIDEST_SPAN)
+
+/** Letters that hang inside their circle need the room at their heads. */
+const leastRadiusInside = (word: Place): number => leastRadius(word) + word.height
 
 const halfSpan = ({ width }: Place, radius: number): number => degrees(width / radius) / 2
 

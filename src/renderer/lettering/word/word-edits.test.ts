@@ -158,6 +158,7 @@ it.each([
 it.each([
   ['beside the centre', 470, 490, 700],
   ['below the centre', 550, 580, 600],
+  ['so near below it that its heads would meet inside the circle', 300, 612, 340],
   ['at the upper edge', 530, 120, 400],
   ['in a corner', 200, 80, 240],
 ])('bends a word that stands %s to an upright arch inside the hoop', (_, x, y, width) => {
