@@ -4,14 +4,14 @@ import { createStore } from 'zustand/vanilla'
 import type { TextObject, TextSewStyle } from '../../../shared/document/text-object'
 import type { FontFace } from '../../../shared/lettering/font-face'
 import { defaultFont } from '../../fonts/default-font'
-import { findFace } from '../../fonts/face-key'
+import { faceKey, findFace } from '../../fonts/face-key'
 import { getFonts } from '../../fonts/font-list'
-import { lastFont } from '../../fonts/remembered-fonts'
+import { lastFont, rememberFont } from '../../fonts/remembered-fonts'
 import { SHAPE_COLORS } from '../../tool-kit/new-object'
 import { nextObject } from '../../tool-kit/next-object'
 
 export interface NewLettering {
-  /** Null until the user picks one: then it is the face that was used last. */
+  /** Picked for the word that is typed. Null: it is the face that was used last. */
   readonly fontKey: string | null
   readonly heightMm: number
   readonly letterSpacingMm: number
@@ -47,3 +47,9 @@ export const newFace = (
   fonts = getFonts(),
 ): FontFace | undefined =>
   (fontKey !== null && findFace(fonts, fontKey)) || defaultFont(fonts, lastFont.get())
+
+/** Once a word was made in it. It gives way to any face that a word is set in later. */
+export function faceUsed(face: FontFace): void {
+  rememberFont(face)
+  if (store.getState().fontKey === faceKey(face)) setNewLettering({ fontKey: null })
+}

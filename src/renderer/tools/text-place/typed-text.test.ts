@@ -1,16 +1,29 @@
 import { expect, it, vi } from 'vitest'
 import type { TextPreview } from '../../../bridge/lettering'
-import { setNewLettering } from './new-lettering'
+import { faceKey } from '../../fonts/face-key'
+import { getFonts } from '../../fonts/font-list'
+import { rememberFont } from '../../fonts/remembered-fonts'
+import { newFace, setNewLettering } from './new-lettering'
 import { followTypedText, getSewnPreview } from './sewn-preview'
 import { beginTyping, finishTyping, getTypedText, typeText } from './typed-text'
 
-const { answers } = vi.hoisted(() => ({ answers: [] as ((preview: TextPreview) => void)[] }))
+const { answers, addText } = vi.hoisted(() => ({
+  answers: [] as ((preview: TextPreview) => void)[],
+  addText: vi.fn(async (): Promise<object> => ({ ok: false, error: 'The font has no Γ.' })),
+}))
 
 vi.mock('../../bridge', () => ({
   appBridge: {
-    enumerateFonts: async () => ({ fonts: [{ path: 'quendle://QDL-Block#Plain', family: 'QDL-Block' }] }),
+    enumerateFonts: async () => ({
+      fonts: ['Block', 'Formal', 'Serif'].map((name) => ({
+        path: `quendle://QDL-${name}#Plain`,
+        family: `QDL-${name}`,
+        faceIndex: 0,
+      })),
+    }),
+    getState: async () => ({ shapes: [] }),
     previewText: () => new Promise((resolve) => answers.push(resolve)),
-    addText: async () => ({ ok: false, error: 'The font has no Γ.' }),
+    addText,
   },
 }))
 
@@ -46,4 +59,16 @@ it('what the font lacks is forgotten with the font', async () => {
   expect(getTypedText()?.error).toBe('The font has no Γ.')
   setNewLettering({ fontKey: 'another' })
   expect(getTypedText()).toMatchObject({ value: 'Γιώργος', error: null })
+})
+
+it('the next word is set in the face that a word was given last', async () => {
+  const [, formal, serif] = getFonts()
+  beginTyping({ x: 0, y: 0 })
+  typeText('Anna')
+  setNewLettering({ fontKey: faceKey(formal) })
+  addText.mockResolvedValueOnce({ ok: true, textId: 'anna' })
+  await finishTyping()
+  expect(newFace()).toBe(formal)
+  rememberFont(serif)
+  expect(newFace()).toBe(serif)
 })

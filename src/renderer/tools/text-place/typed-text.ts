@@ -15,13 +15,12 @@ import { noteRefusedEdit } from '../../document/refused-edits'
 import { setSelection } from '../../document/selection'
 import { fontOf } from '../../fonts/face-key'
 import { ensureFonts } from '../../fonts/font-list'
-import { rememberFont } from '../../fonts/remembered-fonts'
 import { t } from '../../localisation'
 import { showNotice } from '../../notices/notices'
 import { armingCount, armTool, getTool } from '../../tool-kit/armed-tool'
 import { nextObject } from '../../tool-kit/next-object'
 import { lettersOf } from './letters'
-import { newFace, newLettering, takeNextThread } from './new-lettering'
+import { faceUsed, newFace, newLettering, takeNextThread } from './new-lettering'
 
 export interface TypedText {
   readonly tabId: string
@@ -129,7 +128,7 @@ async function addLettering(typed: TypedText): Promise<string | null> {
   const answer = await appBridge.addText(text, tabId, undoGroup)
   if (!answer.ok) return answer.error
 
-  rememberFont(face)
+  faceUsed(face)
   const letters = lettersOf((await readDesign(tabId)).shapes, answer.textId)
   if (isOpen(typed)) {
     close()
