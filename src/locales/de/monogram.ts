@@ -80,6 +80,8 @@ export const monogram = {
     nameNoRoom: 'Bei dieser Größe ist für den Namen kein Platz.',
     nameSmaller: 'Der Name wurde verkleinert, damit er passt.',
     nameTiny: 'Die Buchstaben des Namens sind kleiner als 4 mm und werden vielleicht nicht sauber gestickt.',
+    nameTooLong:
+      'Der Name ist zu lang für seinen Platz: Selbst in den kleinsten Buchstaben ragt er darüber hinaus.',
     letterCrowded:
       'Das „{{char}}“ von {{font}} ist zu fein gegliedert, um so fett gestickt zu werden: Einige Zwischenräume bleiben eng.',
     nothingToSew: 'Nichts zu sticken. Geben Sie die Initialen oder einen Namen ein.',

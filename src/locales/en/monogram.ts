@@ -82,6 +82,7 @@ export const monogram = {
     nameNoRoom: 'There is no room for the name at this size.',
     nameSmaller: 'The name was made smaller to fit.',
     nameTiny: "The name's letters are under 4 mm and may not sew cleanly.",
+    nameTooLong: 'The name is too long for its place: even in the smallest letters it runs past it.',
     letterCrowded: '{{font}}\'s "{{char}}" is too detailed to sew this bold: some of its gaps stay narrow.',
     nothingToSew: 'Nothing to sew. Type the initials or a name.',
   },

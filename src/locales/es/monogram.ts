@@ -80,6 +80,7 @@ export const monogram = {
     nameNoRoom: 'Con este tamaño no hay sitio para el nombre.',
     nameSmaller: 'El nombre se ha reducido para que quepa.',
     nameTiny: 'Las letras del nombre miden menos de 4 mm y puede que no queden limpias.',
+    nameTooLong: 'El nombre es demasiado largo para su sitio: sobresale incluso con las letras más pequeñas.',
     letterCrowded:
       'La «{{char}}» de {{font}} tiene demasiados detalles para coserla tan gruesa: algunos huecos quedan estrechos.',
     nothingToSew: 'No hay nada que coser. Escribe las iniciales o un nombre.',

@@ -81,6 +81,7 @@ export const monogram = {
     nameNoRoom: 'À cette taille, il n’y a pas de place pour le nom.',
     nameSmaller: 'Le nom a été réduit pour tenir.',
     nameTiny: 'Les lettres du nom font moins de 4 mm et risquent de ne pas être nettes.',
+    nameTooLong: 'Le nom est trop long pour sa place : il dépasse même avec les lettres les plus petites.',
     letterCrowded:
       'Le « {{char}} » de {{font}} est trop détaillé pour être cousu si gras : certains de ses vides restent étroits.',
     nothingToSew: 'Rien à coudre. Saisissez les initiales ou un nom.',

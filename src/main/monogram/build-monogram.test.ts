@@ -202,6 +202,11 @@ describe('the rest', () => {
     expect(room).toBeGreaterThan(100)
     expect(notes).toHaveLength(2)
   })
+
+  it('says that a name fits in no size', async () => {
+    const { notes } = await build('banner', { name: 'Maximiliana Bartholomew-Smithson the Third' })
+    expect(notes[0]).toMatch(/^The name is too long for its place/)
+  })
 })
 
 describe('a typed width', () => {

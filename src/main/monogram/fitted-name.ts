@@ -57,21 +57,24 @@ export async function nameFit(
   const widthOf = ({ w, h }: LetterSize) => w + gaps * tracking * h
   const drawn = letterSize(measured)
   const wished = (inkH / drawn.h) * MEASURING_EM
-  let em = Math.min(wished, (maxW / widthOf(drawn)) * MEASURING_EM)
+  let em = Math.max(LEAST_EM, Math.min(wished, (maxW / widthOf(drawn)) * MEASURING_EM))
   let ink = sizeScaled(drawn, em / MEASURING_EM)
 
+  let isTooLong = false
   let before = { em: MEASURING_EM, width: widthOf(drawn) }
-  for (let pass = 0; em > LEAST_EM && em < SMALL_EM && pass < SMALL_PASSES; pass++) {
+  for (let pass = 0; em < SMALL_EM; pass++) {
     const small = await builtName(builder, 'measure', { heightMm: em })
     if (!small.ok) break
     ink = letterSize(small)
     const width = widthOf(ink)
-    if (width <= FITS * maxW) break
+    isTooLong = width > FITS * maxW && em === LEAST_EM
+    if (width <= FITS * maxW || isTooLong || pass === SMALL_PASSES) break
     const growth = (before.width - width) / (before.em - em)
     before = { em, width }
     em = Math.max(LEAST_EM, em - (width - maxW) / growth)
   }
-  if (em < NOTED_SHRINKING * wished) builder.note('nameSmaller')
+  if (isTooLong) builder.note('nameTooLong')
+  else if (em < NOTED_SHRINKING * wished) builder.note('nameSmaller')
   return {
     em,
     letterSpacing: Math.round(tracking * ink.h * 100) / 100,
