@@ -1,6 +1,7 @@
 // Files of another kind under the name of a stitch file. Many machine formats have no mark of their own, and to them any
 // bytes are stitches.
 import { isUtf8 } from 'node:buffer'
+import type { StitchFormatId } from '../../src/shared/machine-files/formats'
 import { lead, type MachineDesign } from '../../src/shared/machine-files/machine-design'
 
 /** How pictures, documents, archives and programs begin. */
@@ -10,6 +11,17 @@ const MARKS = [
 ]
 /** JPEG, and the pictures and films of telephones. */
 const LONGER_MARKS = /^(?:ÿØÿ(?:Û.C|[à-ï]..(?:JFIF|Exif|http|Adobe|ICC_))|....ftyp)/s
+
+/** How machine files begin that tell their format, and the formats whose readers know them. */
+const MACHINE_MARKS: readonly (readonly [mark: RegExp, formats: readonly StitchFormatId[]])[] = [
+  [/^#PES\d/, ['pes', 'phb', 'phc']],
+  [/^#PEC\d/, ['pec', 'phb', 'phc']],
+  [/^%vsm%/, ['vp3']],
+  [/^Embroidery/, ['shv']],
+  [/^(?:\[\xaf\xc8\0|]\xfc(?:\xc8\0|\x90\x01))/, ['hus', 'vip']],
+  // The day on which it was written.
+  [/^.{8}(?:19|20)\d\d[01]\d[0-3]\d{7}/s, ['jef']],
+]
 
 const LINE_BREAKS = { first: 0x09, last: 0x0d }
 const DELETE = 0x7f
@@ -24,8 +36,16 @@ const ENOUGH_STITCHES = 64
 const MOST_SCATTERED = 1 / 10
 const FEW_HALTS = 1 / 1000
 
+const startOf = (bytes: Uint8Array) => Buffer.from(bytes.subarray(0, 24)).toString('latin1')
+
+/** Whoever needs another format may only have given a file another name, and the machine would sew its bytes as they come. */
+export function isOtherFormat(bytes: Uint8Array, format: string): boolean {
+  const start = startOf(bytes)
+  return MACHINE_MARKS.some(([mark, formats]) => mark.test(start) && !formats.some((id) => id === format))
+}
+
 export function beginsAsOther(bytes: Uint8Array): boolean {
-  const start = Buffer.from(bytes.subarray(0, 16)).toString('latin1')
+  const start = startOf(bytes)
   return LONGER_MARKS.test(start) || MARKS.some((mark) => start.startsWith(mark))
 }
 

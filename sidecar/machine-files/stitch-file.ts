@@ -5,7 +5,7 @@ import { LARGEST_MACHINE_FILE } from '../../src/shared/machine-files/read-file'
 import { EngineError } from '../protocol/engine-error'
 import { readInput, writeOutput } from '../protocol/files'
 import type { RecordedDesign } from './needle'
-import { beginsAsOther, isScattered, isText } from './other-files'
+import { beginsAsOther, isOtherFormat, isScattered, isText } from './other-files'
 import { faultOf } from './reading-back'
 import type { StitchFormat } from './stitch-format'
 import { STITCH_FORMATS } from './stitch-formats'
@@ -25,6 +25,7 @@ export async function readStitches(file: string): Promise<RecordedDesign> {
   const { read, takesAnyBytes } = STITCH_FORMATS[kind.id]
   const bytes = writtenPart(whole, takesAnyBytes)
   if (beginsAsOther(bytes)) throw new EngineError('noStitchFile')
+  if (isOtherFormat(bytes, kind.id)) throw new EngineError('notThisFormat', { format: kind.id.toUpperCase() })
   const design = read(bytes)
   if (!design.count) throw new EngineError('noStitchesInFile')
   if (isText(bytes) || (takesAnyBytes && isScattered(design))) throw new EngineError('noStitchFile')
