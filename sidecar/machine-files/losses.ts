@@ -1,5 +1,10 @@
 // What a file can't hold of a design, for the user.
-import { designBox, lead, type MachineDesign } from '../../src/shared/machine-files/machine-design'
+import {
+  colourCount,
+  designBox,
+  lead,
+  type MachineDesign,
+} from '../../src/shared/machine-files/machine-design'
 import type { FileWarnings } from '../../src/shared/machine-files/written-file'
 import { EngineError } from '../protocol/engine-error'
 import type { StitchFormat } from './stitch-format'
@@ -12,15 +17,17 @@ type NamedFormat = StitchFormat & { name: string }
 
 /** What will be other at the machine than the user has reason to expect of the format. */
 export function surprisesOf(design: MachineDesign, format: NamedFormat): EngineError[] {
-  const { name, colours, palette, largestHoop, knownInPart } = format
+  const { name, colours, palette, ownColours = 0, largestHoop, knownInPart } = format
   const surprises: EngineError[] = []
   if (knownInPart) surprises.push(new EngineError('experimentalFormat', { format: name }))
   if (colours === 'first' && design.threads.length > 1) {
     surprises.push(new EngineError('otherColoursShown'))
   }
-  const others = palette ? shownOtherwise(design.threads, palette) : []
+  const hasOwn = colourCount(design.threads) <= ownColours
+  const others = palette && !hasOwn ? shownOtherwise(design.threads, palette) : []
   if (others.length) {
-    const threads = [...others.slice(0, MOST_NAMED), ...(others.length > MOST_NAMED ? ['…'] : [])].join(', ')
+    const rest = others.length - MOST_NAMED
+    const threads = [...others.slice(0, MOST_NAMED), ...(rest > 0 ? [`+${rest}`] : [])].join(', ')
     surprises.push(
       new EngineError('nearestColoursShown', { format: name, colours: palette!.length, threads }),
     )

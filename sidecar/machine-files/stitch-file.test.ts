@@ -5,6 +5,7 @@ import { createCanvas, loadImage } from '@napi-rs/canvas'
 import { afterEach, beforeEach, describe, expect, it } from 'vitest'
 import { FILE_FORMATS } from '../../src/shared/machine-files/formats'
 import type { ExportStitchBlock } from '../../src/shared/machine-files/stitch-block'
+import type { WrittenFile } from '../../src/shared/machine-files/written-file'
 import { seededChance } from '../../src/shared/sew-path/seeded-chance'
 import { convertStitchFile } from './convert-stitch-file'
 import { exportDesign } from './export/export-design'
@@ -77,6 +78,17 @@ it('writes a design round the centre of the hoop and shows it again', async () =
   expect(view.standInColours).toBeUndefined()
   await write('rose.dst')
   expect(await readStitchFile({ file_path: file('rose.dst') })).toMatchObject({ standInColours: true })
+})
+
+it('says that a PCS file shows other colours once a design has more than it can hold', async () => {
+  const colours = (count: number) =>
+    Array.from({ length: count }, (_, i) => {
+      const color = `#${(i * 12).toString(16).padStart(2, '0')}c0c0`
+      return block([[500, 500 + 30 * i]], { color, lead_in: i ? change : { kind: 'none' } })
+    })
+  expect(await write('rose.pcs', colours(16))).toEqual({ stitch_count: 16, color_count: 16 })
+  const { warnings } = (await write('rose.pcs', colours(17))) as WrittenFile
+  expect(warnings).toEqual([expect.stringMatching(/only 16 colours.* → .*, \+\d+\. Thread it/)])
 })
 
 it.each([

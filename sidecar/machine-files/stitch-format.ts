@@ -16,6 +16,8 @@ export interface StitchFormat {
   colours?: 'none' | 'first'
   /** The colours that the machine can show, where files only hold their places in its table. */
   palette?: readonly ThreadRow[]
+  /** So many colours of a design are shown as they are; with more, the machine shows those of the palette. */
+  ownColours?: number
   holdsThreadNames?: true
   cuts?: false
   /** Absent: a change to the same thread stands in. */

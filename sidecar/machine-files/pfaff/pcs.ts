@@ -7,13 +7,14 @@ import {
   stopsAsThreadChanges,
 } from '../../../src/shared/machine-files/machine-design'
 import { cutsAsJumps } from '../../../src/shared/machine-files/needle-points'
+import { threadRows } from '../../../src/shared/threads/chart'
 import { hexToRgb, rgbToHex } from '../../../src/shared/threads/colour'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
 import { atMost } from '../limits'
 import { Needle } from '../needle'
 import type { StitchFormat } from '../stitch-format'
-import { nearestPlaces, type ThreadTable } from '../thread-table'
+import { nearestPlaces, type ThreadTable, threadTable } from '../thread-table'
 import { onGrid, placeOnGrid } from './sixths'
 
 const MARK = 0x32
@@ -26,27 +27,31 @@ const hoops = {
   large: { code: 3, x: 345, y: 360 },
 }
 
-const standardColours: ThreadTable = [
-  '#000000',
-  '#000080',
-  '#0000ff',
-  '#008080',
-  '#00ffff',
-  '#800080',
-  '#ff00ff',
-  '#800000',
-  '#ff0000',
-  '#008000',
-  '#00ff00',
-  '#808000',
-  '#ffff00',
-  '#808080',
-  '#c0c0c0',
-  '#ffffff',
-].map((color) => ({ color }))
+/** What stands in the table of a design with more colours than it has room for. */
+const STANDARD = threadRows(
+  `0 000000 Black
+1 000080 Navy
+2 0000ff Blue
+3 008080 Teal
+4 00ffff Cyan
+5 800080 Purple
+6 ff00ff Magenta
+7 800000 Maroon
+8 ff0000 Red
+9 008000 Green
+10 00ff00 Lime
+11 808000 Olive
+12 ffff00 Yellow
+13 808080 Gray
+14 c0c0c0 Silver
+15 ffffff White`.split('\n'),
+)
+const standardColours = threadTable(STANDARD)
 
 export const pcs: StitchFormat = {
   cuts: false,
+  palette: STANDARD,
+  ownColours: COLOURS,
   largestHoop: { width: 115, height: 120 },
   adapt: (design) => cutsAsJumps(stopsAsThreadChanges(design)),
   read(bytes) {
