@@ -8,6 +8,7 @@ import { BoxGrid } from '../geometry/box-grid'
 import { type CellGrid, cellRunsWithin, gridRing } from '../geometry/cells-within'
 import { convexHull } from '../geometry/hull'
 import { type Point, pointBetween, pointDistance } from '../geometry/point'
+import { polylineLength } from '../geometry/polyline'
 import { ringArea, ringContains, ringLength } from '../geometry/ring'
 import type { AlongAcross } from '../geometry/row-crossings'
 import { vectorBetween, vectorRight, vectorScaled, vectorSum, vectorUnit } from '../geometry/vector'
@@ -68,6 +69,9 @@ const NARROWEST_SHADE = 8
 /** So far what lies in a hole may reach beyond it, and so much of its edge is that of the hole. */
 const BEYOND_HOLE = 10
 const HOLE_CONTACT = 0.2
+
+/** A gap in a line of another colour is seen from this length on, in document units, however long the line is. */
+const SEEN_CROSSING = 15
 
 /** The longest step between the samples along a line, in document units. */
 const LINE_COVERAGE_STEP = 5
@@ -176,8 +180,10 @@ export function seamsBetween(shapes: readonly Shape[], covers: readonly CoverCon
 function coversMeaningfully(lower: Lie, upper: Lie): boolean {
   if (lower.isRegion !== upper.isRegion) {
     const [line, region] = lower.isRegion ? [upper, lower] : [lower, upper]
-    if (lineShareOn(line.points, region) >= MEANINGFUL_COVERAGE) return true
-    return line.shape.manualStitches === true && regionShareOn(region, line) >= MEANINGFUL_COVERAGE
+    const share = lineShareOn(line.points, region)
+    if (share >= MEANINGFUL_COVERAGE) return true
+    if (line.shape.manualStitches) return regionShareOn(region, line) >= MEANINGFUL_COVERAGE
+    return line.shape.color !== region.shape.color && share * polylineLength(line.points) >= SEEN_CROSSING
   }
   if (!lower.isRegion) {
     // The stitches of a machine file are one line, also where they fill an area.

@@ -47,6 +47,7 @@ it('gathers colours, and leaves all else in the order that it has', () => {
 describe('which objects are sewn after others', () => {
   const line = { type: 'runningPattern' } as const
   const strip = boxRing({ minX: 400, minY: 0, maxX: 420, maxY: 400 })
+  const long = [-50, 2000].map((x) => ({ x, y: 20 }))
   /** Rows of stitches as a machine file has them. */
   const raw = (size = 100, from = 0) => ({
     ...line,
@@ -123,6 +124,13 @@ describe('which objects are sewn after others', () => {
         ],
       },
     ],
+    [
+      'a long line across a small area',
+      true,
+      { points: square(40) },
+      { ...line, points: long, color: colours.b },
+    ],
+    ['a long line across one of its colour', false, { points: square(40) }, { ...line, points: long }],
     [
       'a line that barely reaches it',
       false,
