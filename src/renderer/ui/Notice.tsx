@@ -54,11 +54,13 @@ export function Notice({
       className={classes(styles.notice, styles[kind], floating && styles.floating, className)}
     >
       <Icon name={SIGNS[kind]} />
-      <div className={styles.words} data-selectable>
-        {title && <strong>{title} </strong>}
-        {children}
+      <div className={styles.body}>
+        <div className={styles.words} data-selectable>
+          {title && <strong>{title} </strong>}
+          {children}
+        </div>
+        {actions && <div className={styles.actions}>{actions}</div>}
       </div>
-      {actions && <div className={styles.actions}>{actions}</div>}
       {onClose && (
         <IconButton icon="close" size="small" label={t('app.preflightPanel.close')} onClick={onClose} />
       )}
