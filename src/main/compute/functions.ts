@@ -1,6 +1,7 @@
 // The functions that take too long for the main process's own thread. Their values can be copied between threads, and but
 // for those of recovery copies they are pure. A domain adds its lines here.
 import { decodePicture } from '../../node/decode-picture'
+import { shownThread } from '../../shared/connectors/shown-thread'
 import { textLayout, wordPivot } from '../../shared/lettering/text-layout'
 import { booleanShapes, mergeShapesOutline } from '../../shared/outlines/areas/boolean-shapes'
 import { occlusionHoles } from '../../shared/outlines/areas/occlusion'
@@ -10,6 +11,7 @@ import { runPreflight } from '../../shared/preflight/run-preflight'
 import { planBranches } from '../../shared/sew-path/auto-branch'
 import { coloursOrder, gatheredColours } from '../../shared/sew-path/colours-together'
 import { endsAlong } from '../../shared/sew-path/ends-along'
+import { ledLetters } from '../../shared/sew-path/led-letters'
 import { planSmartPath } from '../../shared/sew-path/smart-path'
 import { nearestOrder } from '../../shared/sewing-order/nearest-order'
 import { sewingOrder, sewingOrdersToCompare } from '../../shared/sewing-order/optimize'
@@ -48,11 +50,13 @@ export const planningFunctions = {
   coloursOrder,
   drawnArtwork,
   gatheredColours,
+  ledLetters,
   nearestOrder,
   planBranches,
   planSmartPath,
   sewingOrder,
   sewingOrdersToCompare,
+  shownThread,
 }
 
 /** The thread keeps each design as it was packed last. */
