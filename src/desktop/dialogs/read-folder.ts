@@ -1,19 +1,9 @@
 import { readdir, stat } from 'node:fs/promises'
 import path from 'node:path'
+import { isHidden } from '../../node/hidden-files'
 import { lookAt } from '../../node/look-at'
 import { fileSize } from '../../shared/localisation'
 import type { FolderEntry, FolderView } from './dialog-records'
-
-/** Files that the system keeps among the user's, beside those whose name begins with a full stop. */
-const SYSTEM_FILES = new Set([
-  'desktop.ini',
-  'thumbs.db',
-  '$recycle.bin',
-  'system volume information',
-  'lost+found',
-])
-
-const isHidden = (name: string) => name.startsWith('.') || SYSTEM_FILES.has(name.toLowerCase())
 
 export const readFolder = (folder: string): Promise<FolderView> =>
   lookAt(folder, async (ask) => {

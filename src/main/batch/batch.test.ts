@@ -58,7 +58,8 @@ it('writes a line for each file, and begins nothing without artwork or a place f
   mkdirSync(path.join(folder, 'rose.png'))
   await expect(runBatch(batch(), createHalts(), tell, log)).rejects.toThrow('No PNG, JPG, BMP or SVG')
   expect(told).toEqual([])
-  for (const name of ['b.SVG', 'a.jpeg', 'c.webp', 'notes.txt']) writeFileSync(path.join(folder, name), '')
+  for (const name of ['b.SVG', 'a.jpeg', '._a.jpeg', 'c.webp', 'notes.txt'])
+    writeFileSync(path.join(folder, name), '')
   const outputFolder = path.join(folder, 'notes.txt', 'designs')
   await expect(runBatch({ ...batch(), outputFolder }, createHalts(), tell, log)).rejects.toThrow(
     'output folder',

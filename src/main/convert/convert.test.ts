@@ -113,6 +113,8 @@ it('pauses when the files in hand are done, and a cancel ends the pause', async 
 
 it('finds machine files in folders, up to a limit, and counts what it can not take', async () => {
   await jobOf(['10.pes', '2.DST', 'a/3.u07', 'notes.txt', 'picture.png'])
+  // As on a stick that a Mac and a PC have had.
+  await jobOf(['._10.pes', '.Trashes/501/old.pes', '$RECYCLE.BIN/old.dst'])
   const names = async (recursive: boolean, most?: number) => {
     const { files, truncated } = await findConvertFiles(folder, recursive, most)
     return [files.map(({ fileName }) => fileName).join(' '), truncated]

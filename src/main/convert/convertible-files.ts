@@ -1,6 +1,7 @@
 import { readdir, stat } from 'node:fs/promises'
 import path from 'node:path'
 import { type ConvertFile, type FoundFiles, MOST_FILES_FOUND } from '../../bridge/convert'
+import { isHidden } from '../../node/hidden-files'
 import { type AskDisk, inTurns, lookAt } from '../../node/look-at'
 import { unlessSilent } from '../../node/unless-silent'
 import { fileFormatOf } from '../../shared/machine-files/formats'
@@ -40,6 +41,7 @@ async function filesFound(ask: AskDisk, root: string, recursive: boolean, most: 
     }
     const entries = await ask(() => readdir(folder, { withFileTypes: true }).catch(leaveOut))
     for (const entry of entries) {
+      if (isHidden(entry.name)) continue
       const place = path.join(folder, entry.name)
       if (entry.isDirectory() && recursive) folders.push(place)
       if (!entry.isFile() || !isConvertible(entry.name)) continue

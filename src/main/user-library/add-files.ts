@@ -2,12 +2,13 @@ import type { Stats } from 'node:fs'
 import { readdir, stat } from 'node:fs/promises'
 import path from 'node:path'
 import type { LibraryKind } from '../../bridge/user-library'
+import { isHidden } from '../../node/hidden-files'
 import { makeFolder } from '../../node/make-folder'
 import { fileErrorText } from '../disk/file-error'
 import { copyUnderFreeName } from './free-names'
 import { placeIn } from './inside'
 import { libraryKindOf } from './library-kind'
-import { DEEPEST, isHidden, MOST_FILES } from './listings'
+import { DEEPEST, MOST_FILES } from './listings'
 
 interface Wanted {
   file: string

@@ -9,6 +9,7 @@ import type {
   LibraryListing,
 } from '../../bridge/user-library'
 import { clearBegun } from '../../node/begun-files'
+import { isHidden } from '../../node/hidden-files'
 import { type AskDisk, lookAt } from '../../node/look-at'
 import { placeIn } from './inside'
 import { libraryKindOf } from './library-kind'
@@ -21,8 +22,6 @@ const NAMES = new Intl.Collator()
 
 /** Takes half the time of the one that makes its own promises, which counts with thousands of files. */
 const stat = promisify(statWithCallback)
-
-export const isHidden = (name: string): boolean => name.startsWith('.')
 
 const entriesOf = (ask: AskDisk, folder: string): Promise<Dirent[]> =>
   ask(() => readdir(folder, { withFileTypes: true }).catch(() => []))
