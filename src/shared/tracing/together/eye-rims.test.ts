@@ -26,6 +26,15 @@ it('rims the two dark eyes of a simple face, and no row of dots', () => {
   expect(isRimmed(dots([80, 140, 200]))).toEqual([false, false, false])
 })
 
+it('leads no thread from one eye to the other, however small they are', () => {
+  const cuts = (xs: readonly number[]) =>
+    withEyeRims(xs.map((x) => area('#25333a', oval(x, 100, 11, 14)))).map(
+      ({ objects: [{ entry }] }) => entry.stitchLeadKind,
+    )
+  expect(cuts([80, 110])).toEqual(['trim', 'trim'])
+  expect(cuts([80, 110, 140])).toEqual([undefined, undefined, undefined])
+})
+
 it('rims the lashes, the white, the iris and the pupil of a small eye, and neither its light nor a label with a bar', () => {
   const regions = [
     area('#ffc83d', oval(100, 100, 400)),

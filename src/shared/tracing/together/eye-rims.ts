@@ -1,5 +1,5 @@
 // Satin ends in a comb of stitches, and an eye is what people look at first. So the parts of a small eye get a line of their own thread
-// round them.
+// round them, and no thread leads from one eye to the other, which would look like a pair of glasses.
 import {
   type BorderSewAttributes,
   defaultBorderSewAttributes,
@@ -50,16 +50,28 @@ interface Part {
 /** `regions` are in the order in which they are sewn on one another. */
 export function withEyeRims(regions: readonly PlannedRegion[]): readonly PlannedRegion[] {
   const parts = regions.flatMap((region, turn) => smallPart(region, turn) ?? [])
+  const eyes = darkEyes(parts)
+  const alone = new Set(eyes.map(({ turn }) => turn))
   const rimmed = new Set([
     ...parts.filter(({ lightness }) => lightness >= WHITE).flatMap((white) => partsOfEye(white, parts)),
-    ...darkEyes(parts),
+    ...eyes.filter(isWide).map(({ turn }) => turn),
   ])
   return regions.map((region, turn) => {
-    if (!rimmed.has(turn)) return region
+    const isAlone = alone.has(turn)
+    if (!rimmed.has(turn)) return isAlone ? reachedByCut(region) : region
     const { entry, sewn } = region.whole
     const whole = { entry: { ...entry, borderAttributes: RIM }, sewn }
-    return { objects: [whole], whole }
+    const eye = { objects: [whole], whole }
+    return isAlone ? reachedByCut(eye) : eye
   })
+}
+
+function reachedByCut({ objects, whole }: PlannedRegion): PlannedRegion {
+  const cut = ({ entry, sewn }: PlannedObject): PlannedObject => ({
+    entry: { ...entry, stitchLeadKind: 'trim' },
+    sewn,
+  })
+  return { objects: objects.map((object, i) => (i ? object : cut(object))), whole: cut(whole) }
 }
 
 function smallPart({ objects, whole }: PlannedRegion, turn: number): Part | null {
@@ -94,7 +106,7 @@ const isLid = ({ turn, box, lightness }: Part, white: Part): boolean =>
   boxWidth(box) < LID * boxWidth(white.box)
 
 /** Those of a simple face are two dots: in a row or a pattern others lie as near. */
-function darkEyes(parts: readonly Part[]): number[] {
+function darkEyes(parts: readonly Part[]): Part[] {
   const dots = parts.filter(({ lightness, outline }) => lightness < DARK && isRound(outline))
   const twinOf = (dot: Part): Part | null => {
     const [nearest, next] = dots
@@ -104,9 +116,9 @@ function darkEyes(parts: readonly Part[]): number[] {
     return nearest && (!next || next.far > PAIR_APART * nearest.far) ? nearest.other : null
   }
   const twins = new Map(dots.map((dot) => [dot, twinOf(dot)]))
-  return dots.flatMap((dot) => {
+  return dots.filter((dot) => {
     const twin = twins.get(dot)
-    return twin && twins.get(twin) === dot && isWide(dot) ? dot.turn : []
+    return twin && twins.get(twin) === dot
   })
 }
 
