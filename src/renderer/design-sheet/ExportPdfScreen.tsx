@@ -12,6 +12,7 @@ import { Button, Dialog, Notice, Row, TextField, Toggle, tipAttributes } from '.
 import { keepPdfBranding, loadPdfBranding, type PdfBranding } from './branding'
 import styles from './ExportPdfScreen.module.css'
 import { exportDesignSheet } from './export-sheet'
+import { decodedPicture } from './jpeg-picture'
 
 /** How much of the notes is shown. */
 const NOTES_START_CHARS = 90
@@ -101,10 +102,21 @@ interface LogoProps {
 function Logo({ picture, disabled, onChange }: LogoProps) {
   const { t } = useTranslation()
   const input = useRef<HTMLInputElement>(null)
+  const [refusal, setRefusal] = useState<string | null>(null)
+  /** One that can't be read would fail every sheet, and is kept for the next ones. */
+  const take = async (dataUrl: string) => {
+    try {
+      await decodedPicture(dataUrl)
+      setRefusal(null)
+      onChange(dataUrl)
+    } catch (error) {
+      setRefusal((error as Error).message)
+    }
+  }
   const read = ({ target }: ChangeEvent<HTMLInputElement>) => {
     const [file] = target.files ?? []
     const reader = new FileReader()
-    reader.onload = () => onChange(reader.result as string)
+    reader.onload = () => void take(reader.result as string)
     if (file) reader.readAsDataURL(file)
     // The same file may be chosen again.
     target.value = ''
@@ -125,6 +137,11 @@ function Logo({ picture, disabled, onChange }: LogoProps) {
         {t('app.exportPdfScreen.chooseImage')}
       </Button>
       <input ref={input} type="file" accept="image/*" hidden onChange={read} />
+      {refusal && (
+        <span className={styles.refusal} role="alert">
+          {refusal}
+        </span>
+      )}
     </>
   )
 }

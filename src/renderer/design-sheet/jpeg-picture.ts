@@ -2,15 +2,21 @@ import { t } from '../localisation'
 
 const QUALITY = 0.9
 
-/** A picture as a JPEG on white, made smaller where its longer side has more than `longestSide` pixels. */
-export async function dataUrlToJpegBytes(dataUrl: string, longestSide: number): Promise<Uint8Array> {
+/** Rejects, in the user's words, where the window has no way to read the picture. */
+export async function decodedPicture(dataUrl: string): Promise<HTMLImageElement> {
   const picture = new Image()
   picture.src = dataUrl
   try {
     await picture.decode()
+    return picture
   } catch {
     throw new Error(t('app.dataUrlToJpegBytes.couldNotDecodeImage'))
   }
+}
+
+/** A picture as a JPEG on white, made smaller where its longer side has more than `longestSide` pixels. */
+export async function dataUrlToJpegBytes(dataUrl: string, longestSide: number): Promise<Uint8Array> {
+  const picture = await decodedPicture(dataUrl)
   const { naturalWidth, naturalHeight } = picture
   const scale = Math.min(1, longestSide / Math.max(1, naturalWidth, naturalHeight))
   const pixels = (side: number) => Math.max(1, Math.round(side * scale))
