@@ -1,6 +1,7 @@
 // Which objects have to be sewn after others: those that were painted over them.
 import { isForFabric, waits } from '../document/edits/kept-halts'
 import { BASTING_BOX_ID_PREFIX } from '../document/edits/smart-trace'
+import { STEIL_DEFAULT_WIDTH_MM } from '../document/settings/sew-attributes'
 import type { Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
 import { type Box, boxContainsBox, boxExpanded, boxHeight, boxWidth, pointsBox } from '../geometry/box'
@@ -9,8 +10,12 @@ import { type CellGrid, cellRunsWithin, gridRing } from '../geometry/cells-withi
 import { convexHull } from '../geometry/hull'
 import { type Point, pointBetween, pointDistance } from '../geometry/point'
 import { polylineLength } from '../geometry/polyline'
+import { polylineSimplified } from '../geometry/polyline-simplified'
+import { lineStroked } from '../geometry/regions/offset'
+import type { Region } from '../geometry/regions/region'
 import { ringArea, ringContains, ringLength } from '../geometry/ring'
 import type { AlongAcross } from '../geometry/row-crossings'
+import { UNITS_PER_MM } from '../geometry/units'
 import { vectorBetween, vectorRight, vectorScaled, vectorSum, vectorUnit } from '../geometry/vector'
 import { sewnHoles, sewnOutline, sewnPath } from '../outlines/shape-outline'
 import { once, remembered } from '../remembered'
@@ -116,14 +121,27 @@ const fabricUnder = (stitches: readonly Point[]): Point[] =>
     ),
   )
 
+const isSatinLine = ({ type, sewAttributes }: Shape): boolean =>
+  !isRegionShape(type) && sewAttributes.sewType === 'steil'
+
+/** So far, in document units, the cloth under a line may be told wrong. */
+const ROUGHLY = 1
+
+/** The cloth under a satin that is sewn along a line: it covers as much as any area. */
+const satinLineArea = remembered((shape: Shape): Region | undefined => {
+  const { widthMm = STEIL_DEFAULT_WIDTH_MM } = shape.sewAttributes
+  return lineStroked(polylineSimplified(sewnPath(shape), ROUGHLY), widthMm * UNITS_PER_MM)[0]
+})
+
 function lieOf(shape: Shape): Lie {
-  const isArea = isRegionShape(shape.type)
   const isFabric = holdsFabric(shape)
-  const isRegion = isArea || isFabric
-  const sewn = isArea ? sewnOutline(shape) : sewnPath(shape)
+  const band = !isFabric && isSatinLine(shape) ? satinLineArea(shape) : undefined
+  const isArea = isRegionShape(shape.type)
+  const isRegion = isArea || isFabric || band !== undefined
+  const sewn = band?.points ?? (isArea ? sewnOutline(shape) : sewnPath(shape))
   const points = isFabric ? fabricUnder(sewn) : sewn
   const isWhole = points.length >= (isRegion ? 3 : 2)
-  const holes = (isFabric ? [] : sewnHoles(shape)).filter((hole) => hole.length >= 3)
+  const holes = (isFabric ? [] : (band?.holes ?? sewnHoles(shape))).filter((hole) => hole.length >= 3)
   const box = isWhole ? pointsBox(points) : null
   const rings = once(() => ({ outline: gridRing(points), holes: holes.map(gridRing) }))
   const own = once(() => samplesOf(rowsOver(box, { rings })))
@@ -206,7 +224,7 @@ const widthOf = ({ points, area }: Lie): number => (2 * area) / ringLength(point
 /** Whether an area would bury much of a stroke, or be seen on it as steps. */
 function isStrokeBeside(stroke: Lie, area: Lie): boolean {
   const width = widthOf(stroke)
-  const isColumn = stroke.shape.type === 'satinColumn'
+  const isColumn = stroke.shape.type === 'satinColumn' || isSatinLine(stroke.shape)
   const isShade = isColumn && area.shape.sewAttributes.sewType === 'fill'
   if (widthOf(area) < (isShade ? NARROWEST_SHADE : Math.max(STROKE, width))) return false
   if (isColumn || width < STROKE) {

@@ -46,6 +46,10 @@ it('gathers colours, and leaves all else in the order that it has', () => {
 
 describe('which objects are sewn after others', () => {
   const line = { type: 'runningPattern' } as const
+  const steil: Partial<Shape> = {
+    ...line,
+    sewAttributes: { ...defaultSewAttributes('runningPattern'), sewType: 'steil', widthMm: 3 },
+  }
   const strip = boxRing({ minX: 400, minY: 0, maxX: 420, maxY: 400 })
   const long = [-50, 2000].map((x) => ({ x, y: 20 }))
   /** Rows of stitches as a machine file has them. */
@@ -107,6 +111,8 @@ describe('which objects are sewn after others', () => {
       { type: 'satinColumn', points: boxRing({ minX: 24, minY: -20, maxX: 41, maxY: 40 }) },
     ],
     ['two lines', false, line, line],
+    ['a line on a satin that is sewn along a line', true, steil, line],
+    ['a line beside it', false, steil, { ...line, points: square(100, 0, 200) }],
     ['all that a basting box holds the cloth for', true, { ...line, id: 'baste-1' }, line],
     ['stitches of a machine file on others', true, raw(), raw(40, 30)],
     ['stitches of a machine file beside others', false, raw(), raw(40, 130)],
