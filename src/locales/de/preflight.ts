@@ -180,7 +180,7 @@ export const preflight = {
     flatAfterPuff:
       'Sticken Sie den Puff zuletzt: „Puff zuletzt nähen“ im Puff-Werkzeug verschiebt alle Puff-Objekte an das Ende der Nähreihenfolge.',
     outgrownOutline:
-      'Löschen Sie, was nicht mehr passt, und legen Sie es neu an. Echolinien, Heftrahmen und Netze folgen weder einem neuen Wortlaut noch einem anderen Platz.',
+      'Löschen Sie, was nicht mehr passt, und legen Sie es neu an. Ränder, Echolinien, Heftrahmen und Netze folgen weder einem neuen Wortlaut noch einem anderen Platz.',
     puffOpenEnds:
       'Schalten Sie „Stegenden verschließen“ im Puff-Werkzeug ein, es sei denn, ein anderer Steg bedeckt diese Enden.',
     lettersTouch:

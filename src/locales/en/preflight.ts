@@ -178,7 +178,7 @@ export const preflight = {
     flatAfterPuff:
       'Sew the puff last: "Sew puff last" in the Puff tool moves every puff object to the end of the sew order.',
     outgrownOutline:
-      "Delete what no longer fits and make it again. Echo rings, basting boxes and meshes don't follow a new wording or another place.",
+      "Delete what no longer fits and make it again. Borders, echo rings, basting boxes and meshes don't follow a new wording or another place.",
     puffOpenEnds: 'Switch on Cap the column ends in the Puff tool, unless another column covers these ends.',
     lettersTouch:
       'Lower the Intensity, open the letter spacing, or narrow the width, until the letters stand apart.',

@@ -177,7 +177,7 @@ export const preflight = {
     flatAfterPuff:
       'Cose el puff al final: «Coser el puff al final», en la herramienta «Puff», lleva todos los objetos «puff» al final del orden de cosido.',
     outgrownOutline:
-      'Elimina lo que ya no encaja y créalo de nuevo. Los anillos en eco, los recuadros de hilván y las mallas no siguen a un texto nuevo ni a otro lugar.',
+      'Elimina lo que ya no encaja y créalo de nuevo. Los bordes, los anillos en eco, los recuadros de hilván y las mallas no siguen a un texto nuevo ni a otro lugar.',
     puffOpenEnds:
       'Activa «Cerrar los extremos de las columnas» en la herramienta «Puff», a no ser que otra columna tape estos extremos.',
     lettersTouch:

@@ -180,7 +180,7 @@ export const preflight = {
     flatAfterPuff:
       "Cousez le puff en dernier : « Coudre le puff en dernier » dans l'outil Puff déplace tous les objets puff à la fin de l'ordre de couture.",
     outgrownOutline:
-      'Supprimez ce qui ne convient plus et recréez-le. Les anneaux en écho, les rectangles de bâti et les filets ne suivent ni un nouveau texte ni un déplacement.',
+      'Supprimez ce qui ne convient plus et recréez-le. Les bordures, les anneaux en écho, les rectangles de bâti et les filets ne suivent ni un nouveau texte ni un déplacement.',
     puffOpenEnds:
       "Activez « Fermer les extrémités des colonnes » dans l'outil Puff, sauf si une autre colonne couvre ces extrémités.",
     lettersTouch:

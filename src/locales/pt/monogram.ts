@@ -80,7 +80,7 @@ export const monogram = {
     nameNoRoom: 'Neste tamanho não há espaço para o nome.',
     nameSmaller: 'O nome foi reduzido para caber.',
     nameTiny: 'As letras do nome têm menos de 4 mm e podem não ficar bem costuradas.',
-    nameTooLong: 'O nome é demasiado longo para o seu lugar: sobressai mesmo com as letras mais pequenas.',
+    nameTooLong: 'O nome é longo demais para o seu lugar: mesmo com as menores letras, passa das bordas.',
     letterCrowded:
       'O “{{char}}” de {{font}} tem detalhes demais para ser costurado tão grosso: alguns vãos ficam estreitos.',
     nothingToSew: 'Nada para costurar. Digite as iniciais ou um nome.',

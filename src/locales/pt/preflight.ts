@@ -183,7 +183,7 @@ export const preflight = {
     flatAfterPuff:
       'Costure o puff por último: “Costurar o puff por último”, na ferramenta Puff, leva todos os objetos puff para o fim da ordem de costura.',
     outgrownOutline:
-      'Exclua o que não serve mais e crie-o de novo. Anéis em eco, caixas de alinhavo e malhas não acompanham um texto novo nem outra posição.',
+      'Exclua o que não serve mais e crie-o de novo. Bordas, anéis em eco, caixas de alinhavo e malhas não acompanham um texto novo nem outra posição.',
     puffOpenEnds:
       'Ative “Fechar as pontas das colunas” na ferramenta Puff, a não ser que outra coluna cubra essas pontas.',
     lettersTouch:

@@ -1,6 +1,11 @@
-// Echo rings, basting boxes and meshes are made for a design as it is then: they don't follow a longer word. Borders and cut-lines
-// may run inside a design, so that nothing tells whether they still fit.
-import { BASTING_BOX_ID_PREFIX, ECHO_RING_ID_PREFIX, isSmartTraceShape } from '../document/edits/smart-trace'
+// Outlines are made for a design as it is then: they don't follow a longer word.
+import {
+  BASTING_BOX_ID_PREFIX,
+  ECHO_RING_ID_PREFIX,
+  outlineId,
+  SMART_SHAPE_ID_PREFIX,
+  TRACED_GROUP_ID_PREFIX,
+} from '../document/edits/smart-trace'
 import type { Shape } from '../document/shape'
 import { gathered } from '../gathered'
 import type { Point } from '../geometry/point'
@@ -12,23 +17,43 @@ const REACH = 20
 /** So many points tell where an object lies. */
 const POINTS = 30
 
-/** The contours of one outline belong together. */
+/**
+ * Borders and cut-lines may run inside a design, and other objects may lie across them. A word that was outlined with them
+ * lay within.
+ */
+function isBorder({ id }: Shape): boolean {
+  const outline = outlineId(id) ?? ''
+  return outline.startsWith(SMART_SHAPE_ID_PREFIX) && !outline.startsWith(ECHO_RING_ID_PREFIX)
+}
+
+/** The contours of one outline belong together, and so do those of its copy. */
 function outlineOf(shape: Shape): string | undefined {
-  if (!shape.closed || shape.points.length < 3) return undefined
-  if (shape.knockdown) return 'mesh'
-  if (shape.id.startsWith(ECHO_RING_ID_PREFIX)) return shape.id.replace(/-\d+$/, '')
-  return shape.id.startsWith(BASTING_BOX_ID_PREFIX) ? shape.id : undefined
+  const { id, closed, points, knockdown, groupId } = shape
+  if (!closed || points.length < 3) return undefined
+  if (knockdown) return 'mesh'
+  const outline = outlineId(id)
+  if (!outline || (isBorder(shape) && !groupId?.startsWith(TRACED_GROUP_ID_PREFIX))) return undefined
+  return outline.startsWith(BASTING_BOX_ID_PREFIX) ? id : id.replace(/^(dup-\d+)-\d+|-\d+$/g, '$1')
 }
 
 /** Those that an object or a word lies across. */
 export function outgrownOutlines(shapes: readonly Shape[]): Shape[] {
   const outlines = [...gathered(shapes, outlineOf).values()]
   if (!outlines.length) return []
-  const design = shapes.filter(
-    (shape) => shape.closed && outlineOf(shape) === undefined && !isSmartTraceShape(shape),
-  )
-  const objects = [...gathered(design, ({ id, textGroupId }) => textGroupId ?? id).values()].map(samples)
-  return outlines.filter((rings) => objects.some((points) => liesAcross(points, rings))).flat()
+  const design = shapes.filter(({ id, closed, knockdown }) => closed && !knockdown && !outlineId(id))
+  const objects = [...gathered(design, ({ id, textGroupId }) => textGroupId ?? id).values()].map((parts) => ({
+    ...parts[0],
+    points: samples(parts),
+  }))
+  return outlines
+    .filter((rings) => {
+      const [ring] = rings
+      const held = isBorder(ring)
+        ? objects.filter(({ textGroupId, groupId }) => textGroupId && groupId === ring.groupId)
+        : objects
+      return held.some(({ points }) => liesAcross(points, rings))
+    })
+    .flat()
 }
 
 function samples(parts: readonly Shape[]): Point[] {

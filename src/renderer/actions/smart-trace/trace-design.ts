@@ -1,7 +1,11 @@
 // Lays borders, tack-downs and cut-lines round the whole design. All follow the same contours, so that each covers the one
 // that sews before it. Every object is an undo step of its own.
 import type { Command } from '../../../shared/document/commands'
-import { isSmartTraceShape, traceableShapes } from '../../../shared/document/edits/smart-trace'
+import {
+  isSmartTraceShape,
+  TRACED_GROUP_ID_PREFIX,
+  traceableShapes,
+} from '../../../shared/document/edits/smart-trace'
 import { pinnedThread } from '../../../shared/document/thread-info'
 import { appBridge } from '../../bridge'
 import { newStamp } from '../../document/shape-ids'
@@ -62,7 +66,7 @@ export const traceDesign = (settings: SmartTraceSettings): Promise<Refusal> =>
       const earlier = shapes.filter(isSmartTraceShape)
       const shapeIds = [...[...design, ...earlier].map(({ id }) => id), ...made]
       if (shapeIds.length >= 2)
-        await send({ type: 'GroupShapes', payload: { shapeIds, groupId: `smartgrp-${stamp}` } })
+        await send({ type: 'GroupShapes', payload: { shapeIds, groupId: TRACED_GROUP_ID_PREFIX + stamp } })
     },
     t('app.canvasArea.perimeterTraceFailedStitchEngine'),
   )

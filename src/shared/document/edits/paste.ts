@@ -5,6 +5,7 @@ import type { TextObject } from '../text-object'
 import { withHaltsKept } from './kept-halts'
 import { shapeMoved, textMoved } from './moved'
 import { copyIds, copyWordId, withShadows } from './shadows'
+import { TRACED_GROUP_ID_PREFIX } from './smart-trace'
 import { wholeWordIds } from './words'
 
 export interface Clipboard {
@@ -17,6 +18,10 @@ export const EMPTY_CLIPBOARD: Clipboard = { shapes: [], textObjects: [] }
 
 /** A deep copy. */
 export const clone = <T>(record: T): T => structuredClone(record)
+
+/** What was outlined together stays so as a copy. */
+const groupIdPrefix = (group = '') =>
+  group.startsWith(TRACED_GROUP_ID_PREFIX) ? TRACED_GROUP_ID_PREFIX : 'grp-'
 
 /** The ids under which whole words are duplicated, by the ids of the words. */
 export function wholeWordCloneIds(
@@ -42,7 +47,8 @@ export function groupCloneIds(
   const groups: Record<string, string> = {}
   for (const { id, groupId, textGroupId = '' } of shapes) {
     const group = groupId ?? (textGroupId in newWords ? '' : textGroupId)
-    if (group && copied.has(id)) groups[group] ??= `grp-${seed}-${Object.keys(groups).length}`
+    if (group && copied.has(id))
+      groups[group] ??= `${groupIdPrefix(group)}${seed}-${Object.keys(groups).length}`
   }
   return groups
 }
@@ -82,7 +88,7 @@ export function buildPaste(clip: Clipboard, stamp: number, dx: number, dy: numbe
   const groups = new Map(
     [...sizes]
       .filter(([group, size]) => group !== undefined && size >= 2)
-      .map(([group], i) => [group, `grp-${stamp}-p${i}`]),
+      .map(([group], i) => [group, `${groupIdPrefix(group)}${stamp}-p${i}`]),
   )
 
   const newIds = copyIds(

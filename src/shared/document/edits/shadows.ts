@@ -4,6 +4,7 @@ import { gathered } from '../../gathered'
 import { vectorBetween } from '../../geometry/vector'
 import type { Shape } from '../shape'
 import { shapeMoved } from './moved'
+import { outlineId } from './smart-trace'
 
 /** Objects whose shadows were made together have the same stamp. */
 export const shadowId = (stamp: string | number, throwerId: string): string => `shadow-${stamp}-${throwerId}`
@@ -28,14 +29,14 @@ export function idsWithoutShadows(ids: readonly string[]): string[] {
   return ids.filter((id) => !all.has(throwerOf(id) ?? ''))
 }
 
-/** The ids of copies. Where an object is copied with its shadow, the copy of the one throws that of the other. */
+/** The ids of copies. Where an object is copied with its shadow, the copy of the one throws that of the other. Those of outlines tell what they are. */
 export function copyIds(ids: readonly string[], stamp: number): string[] {
   const places = new Map(ids.map((id, i) => [id, i]))
   const copyId = (id: string): string => {
     const thrower = throwerOf(id)
     return thrower && places.has(thrower)
       ? id.slice(0, -thrower.length) + copyId(thrower)
-      : `dup-${stamp}-${places.get(id)}`
+      : ['dup', stamp, places.get(id), outlineId(id) ?? []].flat().join('-')
   }
   return ids.map(copyId)
 }

@@ -4,6 +4,12 @@ import type { Shape } from '../shape'
 export const SMART_SHAPE_ID_PREFIX = 'smart-'
 export const ECHO_RING_ID_PREFIX = `${SMART_SHAPE_ID_PREFIX}cutline-echo-`
 export const BASTING_BOX_ID_PREFIX = 'baste-'
+/** Begins the id of a group of what was outlined together, and its outlines. */
+export const TRACED_GROUP_ID_PREFIX = 'smartgrp-'
+
+/** The id that an outline was made with. Its copies are objects like others, but still tell of it. */
+export const outlineId = (id: string): string | undefined =>
+  /^(?:dup-\d+-\d+-)?((?:smart|baste)-.+)/.exec(id)?.[1]
 
 /** They are no part of the design when it is outlined again, and are merged with nothing. */
 export const isSmartTraceShape = ({ id }: Pick<Shape, 'id'>): boolean => id.startsWith(SMART_SHAPE_ID_PREFIX)
