@@ -2,7 +2,7 @@
 import { isForFabric, waits } from '../document/edits/kept-halts'
 import { BASTING_BOX_ID_PREFIX } from '../document/edits/smart-trace'
 import { STEIL_DEFAULT_WIDTH_MM } from '../document/settings/sew-attributes'
-import type { Shape } from '../document/shape'
+import { isBorderObject, type Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
 import { type Box, boxContainsBox, boxExpanded, boxHeight, boxWidth, pointsBox } from '../geometry/box'
 import { BoxGrid } from '../geometry/box-grid'
@@ -19,6 +19,7 @@ import { UNITS_PER_MM } from '../geometry/units'
 import { vectorBetween, vectorRight, vectorScaled, vectorSum, vectorUnit } from '../geometry/vector'
 import { sewnHoles, sewnOutline, sewnPath } from '../outlines/shape-outline'
 import { once, remembered } from '../remembered'
+import { isFramedBy } from './border-frames'
 
 /** Places in the list of objects; `upper` is sewn after `lower`, and was painted after it. */
 export interface CoverConstraint {
@@ -188,14 +189,24 @@ export function seamsBetween(shapes: readonly Shape[], covers: readonly CoverCon
     (lie?.box ? grid.meeting(lie.box) : []).flatMap((lower) => {
       const other = lies[lower]
       if (!lie || !other || lower >= upper || lie.shape.color === other.shape.color) return []
-      if (settled.has(lower * shapes.length + upper)) return []
+      if (settled.has(lower * shapes.length + upper) || isAround(lie, other)) return []
       const length = lie.area < other.area ? contact(lie, other) : contact(other, lie)
       return length >= SHORTEST_SEAM ? { lower, upper, length } : []
     }),
   )
 }
 
-function coversMeaningfully(lower: Lie, upper: Lie): boolean {
+const edgeOf = ({ points, isRegion }: Lie): readonly Point[] => (isRegion ? [...points, points[0]] : points)
+
+/** Whether one is a mere border round the other, and doesn't touch it. */
+const isAround = (a: Lie, b: Lie): boolean =>
+  (isBorderObject(a.shape) && isFramedBy(a.shape, edgeOf(b))) ||
+  (isBorderObject(b.shape) && isFramedBy(b.shape, edgeOf(a)))
+
+const coversMeaningfully = (lower: Lie, upper: Lie): boolean =>
+  liesOver(lower, upper) && !isAround(lower, upper)
+
+function liesOver(lower: Lie, upper: Lie): boolean {
   if (lower.isRegion !== upper.isRegion) {
     const [line, region] = lower.isRegion ? [upper, lower] : [lower, upper]
     const share = lineShareOn(line.points, region)

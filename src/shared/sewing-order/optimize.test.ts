@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import { sampleShape, square } from '../document/design-fixtures'
+import { defaultBorderSewAttributes } from '../document/settings/border-attributes'
 import { defaultConnectorSettings } from '../document/settings/connector-settings'
 import { defaultPuffAttributes } from '../document/settings/puff-attributes'
 import { defaultSewAttributes } from '../document/settings/sew-attributes'
@@ -46,6 +47,11 @@ it('gathers colours, and leaves all else in the order that it has', () => {
 
 describe('which objects are sewn after others', () => {
   const line = { type: 'runningPattern' } as const
+  const frame: Partial<Shape> = {
+    points: square(400),
+    sewAttributes: { ...defaultSewAttributes('straightBlock'), sewType: 'notSewn' },
+    borderAttributes: { ...defaultBorderSewAttributes(), enabled: true },
+  }
   const steil: Partial<Shape> = {
     ...line,
     sewAttributes: { ...defaultSewAttributes('runningPattern'), sewType: 'steil', widthMm: 3 },
@@ -110,6 +116,9 @@ describe('which objects are sewn after others', () => {
       { points: square(24) },
       { type: 'satinColumn', points: boxRing({ minX: 24, minY: -20, maxX: 41, maxY: 40 }) },
     ],
+    ['one within a mere border', false, frame, { points: square(100, 150, 150) }],
+    ['a line within it', false, { ...line, points: square(100, 150, 150) }, frame],
+    ['one that reaches its border', true, frame, { points: square(100, 10, 150) }],
     ['two lines', false, line, line],
     ['a line on a satin that is sewn along a line', true, steil, line],
     ['a line beside it', false, steil, { ...line, points: square(100, 0, 200) }],
