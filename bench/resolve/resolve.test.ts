@@ -16,6 +16,7 @@ import { sewnOutline } from '../../src/shared/outlines/shape-outline'
 import type { FindingCode } from '../../src/shared/preflight/checks'
 import type { PreflightResult } from '../../src/shared/preflight/findings'
 import { isResolvable } from '../../src/shared/preflight/resolve-rules'
+import { colourChangeCount } from '../../src/shared/sewing-order/colour-runs'
 import { box, type Place, Sheet } from '../checked-designs/drawing'
 import { SEEDED_FAULTS } from '../checked-designs/faults'
 
@@ -150,4 +151,22 @@ test.each([
   const { before, after } = await resolved(design)
   expect(problems(before)).not.toEqual([])
   expect(problems(after)).toEqual([])
+})
+
+test('copies of a name in a frame are sewn colour by colour, and no name is taken apart for that', async () => {
+  const sheet = new Sheet(200, 200)
+  for (let i = 0; i < 20; i++) {
+    const [x, y] = [4 + (i % 5) * 39, 4 + Math.floor(i / 5) * 39]
+    sheet.area('#4b2e83', box([x, y], 34, 34), { sew: { sewType: 'notSewn' }, borderAttributes: border })
+    sheet.word('#c22b45', 'Max', [x + 6, y + 20], 7)
+  }
+  // An array makes plain objects of letters.
+  const shapes = sheet.design.shapes.map(({ textGroupId, glyphIndex, ...shape }) => ({
+    ...shape,
+    groupId: textGroupId,
+  }))
+  const { before, after, design } = await resolved({ ...sheet.design, shapes, textObjects: [] })
+  expect(codesOf(before)).toContain('excess-trims')
+  expect(after.metrics.trims).toBeLessThanOrEqual(before.metrics.trims)
+  expect(colourChangeCount(design.shapes)).toBe(1)
 })

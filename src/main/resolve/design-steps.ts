@@ -1,6 +1,5 @@
 // Findings that only show when the whole design is sewn.
 import { frameSizeMm } from '../../shared/document/hoop-size'
-import { defaultConnectorSettings } from '../../shared/document/settings/connector-settings'
 import { COMMERCIAL_DENSITY, SPIRAL_DEFAULT_DENSITY } from '../../shared/document/settings/densities'
 import { defaultOverlapSettings } from '../../shared/document/settings/overlap-settings'
 import { isSewnInRows } from '../../shared/document/settings/sew-types'
@@ -19,9 +18,8 @@ import { isBetter } from '../../shared/preflight/troubles'
 import { isPuffShape } from '../../shared/puff/eligibility'
 import { isFoamSatin } from '../../shared/puff/foam-satin'
 import { hasKind } from '../../shared/sewing/stitch-kinds'
-import { planUntil } from '../compute'
 import { measuredRuns, runsForEngine } from '../repairs/measured-stitches'
-import { gatherObjects } from '../sew-path/gather-objects'
+import { runSewPathTool } from '../sew-path/run-tool'
 import type { ResolveStep } from './resolve-run'
 
 const DENSER = 0.005
@@ -122,14 +120,15 @@ const centring: ResolveStep = ({ code, draft }) => {
   draft.note(code, 'left', multiHoop ? 'tooBigMulti' : 'tooBigHoop', { w, h, hoop: frameSizeMm(hoopSize) })
 }
 
-/** Each colour is sewn together, on the design as it will be: the ends of the objects are where they will be. */
+/**
+ * Each colour is sewn together, on the design as it will be: the ends of the objects are where they will be. An order that cuts the
+ * thread more often is none: where each letter of many words would get another turn, the words stay as they are written.
+ */
 const trims: ResolveStep = async ({ code, draft, signal }) => {
-  const design = draft.tried()
-  const { shapes, connectorSettings: settings = defaultConnectorSettings() } = design
-  const { endpoints } = await gatherObjects(design, () => false)
-  const order = await planUntil(signal, 'coloursOrder', { shapes, settings, endpoints })
-  if (order.some((id, place) => id !== shapes[place].id)) {
-    draft.step('ApplySewPath', { order })
+  const run = { design: draft.tried(), selection: [], signal, newGroupId: () => '' }
+  const { payload } = await runSewPathTool('optimizeColours', run)
+  if (payload) {
+    draft.step('ApplySewPath', { order: payload.order })
     draft.note(code, 'done', 'reorderedSewing')
   }
   draft.note(code, 'left', 'trimsForced')
