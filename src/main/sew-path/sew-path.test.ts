@@ -129,6 +129,26 @@ it('moves a branch only as a whole', async () => {
   ).toContain('far,near')
 })
 
+it('sews an object of a branch that got another colour with its new colour', async () => {
+  const branch = { branch: true, groupId: 'branch-1' } as const
+  const blue = { color: '#0000ff' }
+  const { bus, id } = open(
+    { ...line('first', [0, 0], [90, 0]), ...branch },
+    { ...line('second', [90, 0], [90, 90]), ...branch, ...blue },
+    { ...line('third', [90, 90], [0, 90]), ...branch },
+    sampleShape({ id: 'apart', points: square(50, 400), ...blue }),
+  )
+  expect(await page.sewPath('optimizeColours', [], id)).toMatchObject({
+    report: { before: { colourChanges: 3 }, after: { colourChanges: 1 } },
+  })
+  expect(bus.getState().shapes.map(({ color }) => color)).toEqual([
+    '#ff0000',
+    '#ff0000',
+    '#0000ff',
+    '#0000ff',
+  ])
+})
+
 it('changes nothing once it was stopped, or when the design changed meanwhile', async () => {
   const lines = [line('a', [0, 0], [90, 0]), line('b', [90, 90], [90, 0])]
   const { bus, id, before } = open(...lines)

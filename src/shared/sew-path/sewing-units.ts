@@ -1,10 +1,14 @@
 import type { Shape } from '../document/shape'
 import { isPuffShape } from '../puff/eligibility'
 import { coverageConstraints } from '../sewing-order/coverage'
+import { colourKey } from '../threads/colour'
 import type { PathObject } from './path-object'
 import type { Unit } from './path-search'
 
-/** The letters of a word and the objects of a branch are sewn one after another as they stand. */
+/**
+ * The letters of a word and the objects of a branch are sewn one after another as they stand. One that was given another
+ * colour has left its branch: the thread can't run on to it.
+ */
 export function unitsOf(objects: readonly Pick<PathObject, 'shape'>[]): Unit[] {
   const units: number[][] = []
   objects.forEach(({ shape }, i) => {
@@ -16,8 +20,10 @@ export function unitsOf(objects: readonly Pick<PathObject, 'shape'>[]): Unit[] {
   return units
 }
 
-const unitName = ({ textGroupId, branch, groupId }: Shape): string | undefined =>
-  textGroupId ? `word ${textGroupId}` : branch && groupId ? `branch ${groupId}` : undefined
+function unitName({ textGroupId, branch, groupId, color }: Shape): string | undefined {
+  if (textGroupId) return `word ${textGroupId}`
+  return branch && groupId ? `branch ${groupId} ${colourKey(color)}` : undefined
+}
 
 /**
  * Whether one unit has to be sewn before another: what covers something comes after it, and puff after all else.
