@@ -79,6 +79,7 @@ it('leaves a copy that it cannot open where it is, and goes on with the next', a
   await offerRecovery()
   expect(window.shown[1]).toMatchObject({
     title: 'Recovery Failed',
+    message: 'The automatic copy could not be opened.\nBroken',
     detail: expect.stringContaining(broken.qndlPath),
   })
   expect(titles()).toEqual(['Rose (recovered)'])

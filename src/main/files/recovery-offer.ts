@@ -72,7 +72,8 @@ async function recover(orphan: RecoveryOrphan) {
     await appDialog({
       type: 'error',
       title: mainT('dialogs.recoveryFailedTitle'),
-      message: mainT('dialogs.recoveryFailedMessage'),
+      // Of several designs, the user can't know which it was.
+      message: `${mainT('dialogs.recoveryFailedMessage')}\n${recoveredName(orphan)}`,
       detail: mainT('dialogs.recoveryFailedDetail', { msg: fileErrorText(error), path: qndlPath }),
     })
   }
