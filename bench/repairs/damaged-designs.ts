@@ -634,6 +634,16 @@ export const DAMAGED_DESIGNS: readonly DamagedDesign[] = [
       6 - shapes.filter(({ knockdown }) => knockdown).length + Math.max(0, colourChangeCount(shapes) - 6),
   },
   {
+    tool: 'fleeceMeshCover',
+    what: 'a ring with a star in it, for which one mesh is enough',
+    sheet: () =>
+      new Sheet()
+        .area(TEAL, oval([50, 50], 40), { holes: [oval([50, 50], 32).reverse()] })
+        .area(RED, star([50, 50], 5, 20, 9)),
+    selected: 2,
+    fault: (_, { shapes }) => Math.abs(1 - shapes.filter(({ knockdown }) => knockdown).length),
+  },
+  {
     tool: 'knitStabilizer',
     what: 'a fill for denim on a T-shirt',
     sheet: () => logo().area(INK, box([20, 70], 25, 20)),

@@ -62,8 +62,10 @@ export const fleeceMeshCover: Repair = ({ targets, shapes, hoop }) => {
     pullCompensation: 0,
     underSew: false,
   }
-  let under = 0
-  const grown = regionsGrown(design, MARGIN_MM * UNITS_PER_MM)
+  const under = new Set<Shape>()
+  // A name in a wreath lies on the wreath's mesh.
+  const outlines = regionsGrown(design, MARGIN_MM * UNITS_PER_MM).map(({ points }) => ({ points, holes: [] }))
+  const grown = regionsUnion(outlines)
   const meshes = (hoop ? regionsIntersection(grown, [hoopArea(hoop)]) : grown).flatMap(
     ({ points }): Mesh[] => {
       const liesOver = (thread: readonly Region[]) =>
@@ -71,7 +73,7 @@ export const fleeceMeshCover: Repair = ({ targets, shapes, hoop }) => {
       const over = sewn.filter((shape) => liesOver(threadArea(shape)))
       const thread = regionsIntersection(regionsUnion(over.flatMap(threadArea)), [{ points, holes: [] }])
       if (isCovered(thread, shapes.slice(0, shapes.indexOf(over[0])))) return []
-      under += over.length
+      for (const shape of over) under.add(shape)
       // Nothing flat is sewn once the foam is laid, and no mesh over what is there already.
       const before = shapes.findIndex(
         (shape) => isPuffShape(shape) || (shape.closed && !shape.knockdown && liesOver(threadArea(shape))),
@@ -96,13 +98,13 @@ export const fleeceMeshCover: Repair = ({ targets, shapes, hoop }) => {
     changes,
     say('laidMesh', {
       count: changes.length,
-      under: say('clauses.shapes', { count: under }),
+      under: say('clauses.shapes', { count: under.size }),
       density: ROWS_PER_MM,
       deg: direction,
       margin: told(MARGIN_MM),
       colour: nameOf(colour, sewn),
     }),
-    leftNote(targets.length - under),
+    leftNote(targets.length - under.size),
   )
 }
 
