@@ -6,6 +6,7 @@ import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { borderOutline } from '../../src/shared/outlines/corners/shaped-outline'
 import type { SewnRecord } from '../../src/shared/stitches/sewn-record'
 import { jaggedSettings, type LineSettings, longestStitch, sewnDensity } from './body-settings'
+import { beginsInside } from './borders/fancy-bands'
 import { type Contour, holeContours, lineFrom, outerContour, seamNear } from './contour'
 import { borderUncovered } from './covered-border'
 import { borderFamilies } from './families'
@@ -54,11 +55,12 @@ export class Border {
         thread,
       }
       const { x, y } = line.points[0]
-      thread.jumpTo(x, y)
+      const isFree = !pin && beginsInside(sewType)
+      if (!isFree) thread.jumpTo(x, y)
       // A fancy border is open, or has a run of its own.
       if (sewType === 'satin' || sewType === 'zigzag') sewUnderBand(line)
       borderFamilies[sewType](line)
-      thread.to(x, y)
+      if (!isFree) thread.to(x, y)
     })
     const shaped = isBandBorder(sewType) && this.contours.some((one) => one.shaped)
     const whole = { needles: thread.needles(), breaks }

@@ -226,6 +226,18 @@ describe('where sewing begins and ends', () => {
   )
 })
 
+it.each(['ropelock', 'simOverlock', 'blanket', 'ladder', 'scallop'] as const)(
+  'a %s border closes on its inner edge, with no stitch across it to the outline',
+  (type) => {
+    const ring = withSewing(sampleBorder(sampleOutlines.circle, type), { sewType: 'notSewn' })
+    const { needles } = sewObject(ring).border!
+    for (const end of [needles.subarray(0, 2), needles.subarray(-2)]) {
+      const away = ring.points.map((node) => pointDistance(node, { x: end[0], y: end[1] }))
+      expect(Math.min(...away)).toBeGreaterThan(5)
+    }
+  },
+)
+
 it('sews a letter as before when its word is ungrouped', () => {
   for (const loose of [
     sampleColumn(sampleColumns.letterStroke),

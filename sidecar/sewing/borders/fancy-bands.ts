@@ -17,6 +17,17 @@ export interface FancyBand {
   lock: boolean
 }
 
+const ALONG_INNER_EDGE: readonly string[] = [
+  'ropelock',
+  'simOverlock',
+  'blanket',
+  'ladder',
+  'scallop',
+] satisfies FancyBorderSewType[]
+
+/** Whether a border begins and ends on its inner edge: a stitch to the outline would lie across it in sight. */
+export const beginsInside = (sewType: string): boolean => ALONG_INNER_EDGE.includes(sewType)
+
 /** Repeats are never shorter than this, in document units. */
 const SHORTEST_REPEAT = 12
 
