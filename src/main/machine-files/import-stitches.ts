@@ -3,6 +3,7 @@ import type { RebuildReport } from '../../bridge/machine-files'
 import type { Command } from '../../shared/document/commands'
 import { nameText } from '../../shared/document/names'
 import { rebuiltGroupId } from '../../shared/machine-files/rebuilt-group'
+import { pushToWindow } from '../bridge'
 import { callSidecar } from '../engine'
 import { mainT } from '../localisation'
 import { log } from '../log'
@@ -55,6 +56,14 @@ export async function addStitchesAsTheyAre(filePath: string, tabId: string): Pro
     }
   })
   const step = dispatch(tab, { type: 'ImportStitchBlocks', payload: { blocks } })
+  // They lie in the middle of the hoop, over what is there: the user wants to move them.
+  if (step.before.shapes.length) {
+    pushToWindow(
+      'onShapesAdded',
+      blocks.map(({ id }) => id),
+      tab.id,
+    )
+  }
   log.info(`[stitch-edit] ${filePath}: ${objects.length} objects, ${total} stitches imported`)
   return step
 }

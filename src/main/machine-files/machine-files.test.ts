@@ -100,6 +100,17 @@ it('brings the stitches of a file into the design that they were asked for', asy
   expect(designTabs.active.bus.getState().shapes).toEqual([])
 })
 
+it('has the stitches selected that came to lie over other objects', async () => {
+  const tab = designTabs.active
+  const added = vi.fn()
+  window.page.onShapesAdded(added)
+  fakeEngine({ readStitchFileForEdit: () => ({ ...rawFile, objects: [raw, raw] }) })
+  draw(tab)
+  await window.page.editStitchFile('/rose.pes', tab.id)
+  const [, ...others] = tab.bus.getState().shapes.map(({ id }) => id)
+  await vi.waitFor(() => expect(added.mock.calls).toEqual([[others, tab.id]]))
+})
+
 it('keeps the change between two shades that one thread comes nearest to', async () => {
   const { id, bus } = designTabs.active
   const objects = ['#2e7d32', '#2f8035', '#2e7d32'].map((color) => ({ ...raw, color }))
