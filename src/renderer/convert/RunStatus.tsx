@@ -1,4 +1,4 @@
-import { type Translate, useTranslation } from '../localisation'
+import { formatNumber, type Translate, useTranslation } from '../localisation'
 import { Progress } from '../ui'
 import styles from './ConvertScreen.module.css'
 import { type ConversionState, useConversion } from './conversion'
@@ -31,24 +31,31 @@ export function RunStatus() {
 
 function statusText(t: Translate, state: ConversionState, formats: number): string {
   const { files, processed, isRunning, isPaused, summary } = state
-  const { length } = files
-  if (isRunning && isPaused) return t('app.convertScreen.pausedProcessedLength', { processed, length })
-  if (isRunning)
-    return t('app.convertScreen.convertingVLength', { v: Math.min(processed + 1, length), length })
+  const { length: all } = files
+  const length = formatNumber(all)
+  if (isRunning && isPaused) {
+    return t('app.convertScreen.pausedProcessedLength', { processed: formatNumber(processed), length })
+  }
+  if (isRunning) {
+    return t('app.convertScreen.convertingVLength', { v: formatNumber(Math.min(processed + 1, all)), length })
+  }
   if (summary) {
     const { succeeded, total, failed, skipped, canceled, filesWritten } = summary
     return [
-      t('app.convertScreen.succeededTotalConverted', { succeeded, total }),
-      failed > 0 && t('app.batchScreen.failedFailed', { failed }),
+      t('app.convertScreen.succeededTotalConverted', {
+        succeeded: formatNumber(succeeded),
+        total: formatNumber(total),
+      }),
+      failed > 0 && t('app.batchScreen.failedFailed', { failed: formatNumber(failed) }),
       canceled && t('app.convertScreen.cancelled', { count: skipped }),
       t('app.convertScreen.filesWritten', { count: filesWritten }),
     ]
       .filter(Boolean)
       .join(' · ')
   }
-  if (!length) return t('app.convertScreen.ready')
+  if (!all) return t('app.convertScreen.ready')
   return t('app.convertScreen.readyToConvert', {
-    files: t('app.convertScreen.fileCount', { count: length }),
-    outputs: t('app.convertScreen.outputCount', { count: length * formats }),
+    files: t('app.convertScreen.fileCount', { count: all }),
+    outputs: t('app.convertScreen.outputCount', { count: all * formats }),
   })
 }
