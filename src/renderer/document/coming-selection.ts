@@ -2,7 +2,7 @@
 // to the selection before that is meant for them.
 import { inTurn } from './command-series'
 import { getDesign, shownTabId } from './open-designs'
-import { getSelection } from './selection'
+import { getHiddenShapes, getSelection, withRebuiltWords } from './selection'
 
 /** The designs of such steps. */
 const coming: string[] = []
@@ -20,14 +20,21 @@ export const isSelectionComing = (): boolean => coming.includes(shownTabId())
 /** Whether there is something to work on, even if it is still on its way. */
 export const hasSelection = (): boolean => getSelection().length > 0 || isSelectionComing()
 
-/** The objects that the user works on now. Whoever has waited for the turn asks for them then. */
+/**
+ * The objects that the user works on now, and of a word that is built anew meanwhile its new letters. Whoever has waited for
+ * the turn asks for them then.
+ */
 export function selectionInTurn(): () => readonly string[] {
   const tabId = shownTabId()
   const selected = getSelection()
   const isComing = isSelectionComing()
-  const isGone = () => {
-    const present = new Set(tabId === shownTabId() ? getDesign().shapes.map(({ id }) => id) : selected)
-    return selected.some((id) => !present.has(id))
+  const { shapes } = getDesign()
+  return () => {
+    if (isComing) return getSelection(tabId)
+    if (tabId !== shownTabId()) return selected
+    const now = getDesign().shapes
+    const followed = withRebuiltWords(selected, shapes, now, getHiddenShapes())
+    const present = new Set(now.map(({ id }) => id))
+    return followed.every((id) => present.has(id)) ? followed : getSelection()
   }
-  return () => (isComing || isGone() ? getSelection(tabId) : selected)
 }

@@ -5,14 +5,27 @@ import { t } from '../localisation'
 import { editOutcome } from './edits'
 import { shownTabId } from './open-designs'
 
+const underWay = new Set<Promise<unknown>>()
+
+/** Until `rebuild` is done, the design has the letters that the word had before. */
+export function whileRebuilding<T>(rebuild: Promise<T>): Promise<T> {
+  underWay.add(rebuild)
+  const end = () => underWay.delete(rebuild)
+  rebuild.then(end, end)
+  return rebuild
+}
+
+/** Resolves when the words that are built anew have their new letters. */
+export const wordsRebuilt = (): Promise<unknown> => Promise.allSettled(underWay)
+
 /** `failure` is the text for a rebuild that went wrong; it is given the reason as `v`. */
 export async function rebuildWord(
   textId: string,
   changes: TextChanges,
   failure = 'app.textTab.letteringCouldNotRebuiltV',
 ): Promise<void> {
-  const answer = await appBridge
-    .editText(textId, changes, shownTabId())
-    .catch((error: Error) => ({ ok: false, error: t(failure, { v: error.message }) }) as const)
+  const answer = await whileRebuilding(appBridge.editText(textId, changes, shownTabId())).catch(
+    (error: Error) => ({ ok: false, error: t(failure, { v: error.message }) }) as const,
+  )
   editOutcome.setState({ error: answer.ok ? null : answer.error })
 }

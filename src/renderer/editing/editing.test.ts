@@ -8,6 +8,7 @@ import { alignSelection, mirrorSelection, turnSelection } from '../actions/arran
 import { selectionInTurn } from '../document/coming-selection'
 import { inTurn } from '../document/command-series'
 import { openDesigns } from '../document/open-designs'
+import { whileRebuilding } from '../document/rebuild-word'
 import { getSelection, setHiddenShapes, setSelection } from '../document/selection'
 import { armTool, getTool } from '../tool-kit/armed-tool'
 import { redoForUser, undoForUser } from '../tool-kit/take-back'
@@ -57,6 +58,10 @@ const added = (ids: readonly string[]) =>
 const payload = <T extends Command['type']>(_type: T) =>
   sent.at(-1)!.command.payload as unknown as Extract<Command, { type: T }>['payload']
 
+/** The objects that one step deleted. */
+const deleted = () =>
+  payload('CompositeEdit').commands.map(({ payload }) => (payload as { shapeId: string }).shapeId)
+
 beforeEach(() => {
   sent.length = 0
   show('a')
@@ -105,8 +110,6 @@ it('deletes, cuts, pastes and duplicates a word with its shadow, and selects the
   const shades = ['r1', 'r2'].map((id) => letter(shadowId(7, id), 'shadowtext-7-rose'))
   openDesigns.setState(({ design }) => ({ design: { ...design, shapes: [...shades, ...shapes] } }))
   const all = [...shades.map(({ id }) => id), 'r1', 'r2']
-  const deleted = () =>
-    payload('CompositeEdit').commands.map(({ payload }) => (payload as { shapeId: string }).shapeId)
 
   setSelection(['r1', 'r2'])
   await duplicateSelection()
@@ -137,6 +140,32 @@ it('cuts an object with the edit that is still on its way', async () => {
   void inTurn(async () => openDesigns.setState({ design: { ...emptyDocument(), shapes: edited } }))
   await Promise.all([cut(), paste()])
   expect(payload('PasteShapes').shapes[0].color).toBe('#123456')
+})
+
+it.each([
+  ['duplicates', () => duplicateSelection(), () => payload('DuplicateShapes').shapeIds],
+  ['cuts', cut, deleted],
+  [
+    'deletes',
+    async () => {
+      deleteObjects(selectionInTurn())
+      await inTurn(async () => {})
+    },
+    deleted,
+  ],
+])('%s a word with the wording that it was just given', async (_, act, ids) => {
+  setSelection(['r1', 'r2'])
+  let answer = () => {}
+  const rebuild = new Promise<void>((resolve) => {
+    answer = resolve
+  })
+  void whileRebuilding(rebuild)
+  const acted = act()
+  await new Promise((resolve) => setTimeout(resolve))
+  openDesigns.setState(({ design }) => ({ design: { ...design, shapes: [...shapes, letter('r3', 'rose')] } }))
+  answer()
+  await acted
+  expect(ids()).toEqual(['r1', 'r2', 'r3'])
 })
 
 it('works on the copies that are on their way, not on what they were copied from', async () => {

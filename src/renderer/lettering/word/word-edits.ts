@@ -7,6 +7,7 @@ import { readDesign } from '../../document/command-series'
 import { dispatch } from '../../document/edits'
 import { holdEdits } from '../../document/edits-in-hand'
 import { shownTabId } from '../../document/open-designs'
+import { whileRebuilding } from '../../document/rebuild-word'
 import { noteRefusedEdit, refusedEdits } from '../../document/refused-edits'
 import { findFace, wordFaceKey } from '../../fonts/face-key'
 import { getFonts } from '../../fonts/font-list'
@@ -147,7 +148,7 @@ export function editWord(tabId: string, word: () => TextObject) {
   const flush = (): Promise<void> => {
     clearTimeout(timer)
     isDue = isUnsent
-    if (!store.getState().isApplying && isDue && hasWording()) sending = sendAll()
+    if (!store.getState().isApplying && isDue && hasWording()) sending = whileRebuilding(sendAll())
     return sending
   }
   const change = (changes: WordChanges) => {
