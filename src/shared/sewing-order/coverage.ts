@@ -1,25 +1,20 @@
 // Which objects have to be sewn after others: those that were painted over them.
 import { isForFabric, waits } from '../document/edits/kept-halts'
 import { BASTING_BOX_ID_PREFIX } from '../document/edits/smart-trace'
-import { STEIL_DEFAULT_WIDTH_MM } from '../document/settings/sew-attributes'
 import { isBorderObject, type Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
 import { type Box, boxContainsBox, boxExpanded, boxHeight, boxWidth, pointsBox } from '../geometry/box'
 import { BoxGrid } from '../geometry/box-grid'
 import { type CellGrid, cellRunsWithin, gridRing } from '../geometry/cells-within'
-import { convexHull } from '../geometry/hull'
 import { type Point, pointBetween, pointDistance } from '../geometry/point'
 import { polylineLength } from '../geometry/polyline'
-import { polylineSimplified } from '../geometry/polyline-simplified'
-import { lineStroked } from '../geometry/regions/offset'
-import type { Region } from '../geometry/regions/region'
 import { ringArea, ringContains, ringLength } from '../geometry/ring'
 import type { AlongAcross } from '../geometry/row-crossings'
-import { UNITS_PER_MM } from '../geometry/units'
 import { vectorBetween, vectorRight, vectorScaled, vectorSum, vectorUnit } from '../geometry/vector'
-import { sewnHoles, sewnOutline, sewnPath } from '../outlines/shape-outline'
+import { sewnPath } from '../outlines/shape-outline'
 import { once, remembered } from '../remembered'
 import { isFramedBy } from './border-frames'
+import { coveredCloth, isSatinLine } from './covered-cloth'
 
 /** Places in the list of objects; `upper` is sewn after `lower`, and was painted after it. */
 export interface CoverConstraint {
@@ -105,44 +100,9 @@ interface Samples {
   readonly count: number
 }
 
-/** Where the machine waits, fabric may be laid: it reaches a little beyond the stitches that hold it. */
-const FABRIC_EDGE = 10
-
-/** Fabric lies over all within the stitches next to a stop, and under all that is sewn there later. */
-const holdsFabric = ({ stitchLeadKind, stitchBreaks }: Shape): boolean =>
-  stitchLeadKind === 'stop' || stitchBreaks?.some(({ kind }) => kind === 'stop') === true
-
-const fabricUnder = (stitches: readonly Point[]): Point[] =>
-  convexHull(
-    convexHull(stitches).flatMap(({ x, y }) =>
-      [-FABRIC_EDGE, FABRIC_EDGE].flatMap((over) => [
-        { x: x + over, y },
-        { x, y: y + over },
-      ]),
-    ),
-  )
-
-const isSatinLine = ({ type, sewAttributes }: Shape): boolean =>
-  !isRegionShape(type) && sewAttributes.sewType === 'steil'
-
-/** So far, in document units, the cloth under a line may be told wrong. */
-const ROUGHLY = 1
-
-/** The cloth under a satin that is sewn along a line: it covers as much as any area. */
-const satinLineArea = remembered((shape: Shape): Region | undefined => {
-  const { widthMm = STEIL_DEFAULT_WIDTH_MM } = shape.sewAttributes
-  return lineStroked(polylineSimplified(sewnPath(shape), ROUGHLY), widthMm * UNITS_PER_MM)[0]
-})
-
 function lieOf(shape: Shape): Lie {
-  const isFabric = holdsFabric(shape)
-  const band = !isFabric && isSatinLine(shape) ? satinLineArea(shape) : undefined
-  const isArea = isRegionShape(shape.type)
-  const isRegion = isArea || isFabric || band !== undefined
-  const sewn = band?.points ?? (isArea ? sewnOutline(shape) : sewnPath(shape))
-  const points = isFabric ? fabricUnder(sewn) : sewn
+  const { isArea: isRegion, points, holes } = coveredCloth(shape)
   const isWhole = points.length >= (isRegion ? 3 : 2)
-  const holes = (isFabric ? [] : (band?.holes ?? sewnHoles(shape))).filter((hole) => hole.length >= 3)
   const box = isWhole ? pointsBox(points) : null
   const rings = once(() => ({ outline: gridRing(points), holes: holes.map(gridRing) }))
   const own = once(() => samplesOf(rowsOver(box, { rings })))

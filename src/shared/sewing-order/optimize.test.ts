@@ -109,6 +109,15 @@ describe('which objects are sewn after others', () => {
     ],
     ['a long thin one that it was drawn beside', false, { points: strip }, { points: square(400) }],
     ['one in the hole of the other', false, { holes: [square(60, 20, 20)] }, { points: square(40, 30, 30) }],
+    [
+      'one in the hole of a spiral, which sews across it',
+      true,
+      {
+        holes: [square(60, 20, 20)],
+        sewAttributes: { ...defaultSewAttributes('straightBlock'), sewType: 'spiral' },
+      },
+      { points: square(40, 30, 30) },
+    ],
     ['one that fills it', true, { holes: [square(60, 20, 20)] }, { points: square(62, 19, 19) }],
     [
       'a piece of an outline beside a small area',

@@ -1,0 +1,63 @@
+// The cloth that an object covers, with its thread or with fabric.
+import { STEIL_DEFAULT_WIDTH_MM } from '../document/settings/sew-attributes'
+import type { Shape } from '../document/shape'
+import { isRegionShape } from '../document/shape-types'
+import { convexHull } from '../geometry/hull'
+import type { Point } from '../geometry/point'
+import { polylineSimplified } from '../geometry/polyline-simplified'
+import { lineStroked } from '../geometry/regions/offset'
+import { UNITS_PER_MM } from '../geometry/units'
+import { sewnHoles, sewnOutline, sewnPath } from '../outlines/shape-outline'
+import { isSeenThroughHoles } from '../overlap/occluder-record'
+import { remembered } from '../remembered'
+
+interface CoveredCloth {
+  /** Else it is a line. */
+  readonly isArea: boolean
+  readonly points: readonly Point[]
+  readonly holes: readonly (readonly Point[])[]
+}
+
+/** Where the machine waits, fabric may be laid: it reaches a little beyond the stitches that hold it. */
+const FABRIC_EDGE = 10
+/** So far, in document units, the cloth under a line may be told wrong. */
+const ROUGHLY = 1
+
+export const coveredCloth = remembered((shape: Shape): CoveredCloth => {
+  const isRegion = isRegionShape(shape.type)
+  if (holdsFabric(shape)) {
+    return { isArea: true, points: fabricUnder(isRegion ? sewnOutline(shape) : sewnPath(shape)), holes: [] }
+  }
+  if (isRegion) return { isArea: true, points: sewnOutline(shape), holes: freeHoles(shape) }
+  const band = isSatinLine(shape) && satinLineArea(shape)
+  return band ? { isArea: true, ...band } : { isArea: false, points: sewnPath(shape), holes: [] }
+})
+
+/** Some types sew across the holes of their object. */
+const freeHoles = (shape: Shape): readonly (readonly Point[])[] =>
+  shape.sewAttributes.sewType === 'notSewn' || isSeenThroughHoles(shape)
+    ? sewnHoles(shape).filter((hole) => hole.length >= 3)
+    : []
+
+/** Fabric lies over all within the stitches next to a stop, and under all that is sewn there later. */
+const holdsFabric = ({ stitchLeadKind, stitchBreaks }: Shape): boolean =>
+  stitchLeadKind === 'stop' || stitchBreaks?.some(({ kind }) => kind === 'stop') === true
+
+const fabricUnder = (stitches: readonly Point[]): Point[] =>
+  convexHull(
+    convexHull(stitches).flatMap(({ x, y }) =>
+      [-FABRIC_EDGE, FABRIC_EDGE].flatMap((over) => [
+        { x: x + over, y },
+        { x, y: y + over },
+      ]),
+    ),
+  )
+
+/** A satin that is sewn along a line covers as much as any area. */
+export const isSatinLine = ({ type, sewAttributes }: Shape): boolean =>
+  !isRegionShape(type) && sewAttributes.sewType === 'steil'
+
+function satinLineArea(shape: Shape) {
+  const { widthMm = STEIL_DEFAULT_WIDTH_MM } = shape.sewAttributes
+  return lineStroked(polylineSimplified(sewnPath(shape), ROUGHLY), widthMm * UNITS_PER_MM)[0]
+}
