@@ -1,6 +1,7 @@
 // For structured caps: from the centre outward and from the bottom up, so that the fabric is pushed away from the middle.
 import type { Shape } from '../document/shape'
-import { boxCentre, boxUnion, pointsBox } from '../geometry/box'
+import { isRegionShape } from '../document/shape-types'
+import { boxCentre, boxExpanded, boxesMeet, boxUnion, pointsBox } from '../geometry/box'
 import { pointDistance } from '../geometry/point'
 import { UNITS_PER_MM } from '../geometry/units'
 import { runsOf } from '../runs'
@@ -9,16 +10,15 @@ import { colourChangeCount } from './colour-runs'
 import { coverageConstraints } from './coverage'
 
 const CAP_RING_MM = 5
+/** The strokes of letters that were drawn, as in a logo, follow one another no farther apart, in document units. */
+const STROKES_APART = 20
 
 /**
  * Never changes the thread more often than the order that the objects have. One thread runs through the letters of a word:
  * they stay together as they are.
  */
 export function centreOutOrder(shapes: readonly Shape[]): readonly Shape[] {
-  const units = runsOf(
-    shapes,
-    (a, b) => !!a.textGroupId && a.textGroupId === b.textGroupId && colourKey(a.color) === colourKey(b.color),
-  )
+  const units = sewnTogether(shapes)
   const unitOf = units.flatMap((unit, i) => unit.map(() => i))
   const covers = coverageConstraints(shapes)
     .map(({ lower, upper }) => ({ lower: unitOf[lower], upper: unitOf[upper] }))
@@ -47,6 +47,30 @@ export function centreOutOrder(shapes: readonly Shape[]): readonly Shape[] {
   if (colourChangeCount(outward) <= colourChangeCount(shapes)) return outward
   return inOrder(runsOf(all, (a, b) => keys[a] === keys[b]).flatMap(ordered))
 }
+
+/** The letters of a word, the strokes of drawn letters, and all others each by itself. */
+function sewnTogether(shapes: readonly Shape[]): Shape[][] {
+  const units: Shape[][] = []
+  let before: Shape | undefined
+  for (const shape of shapes) {
+    if (before && areInOneWord(before, shape)) units[units.length - 1].push(shape)
+    else units.push([shape])
+    before = shape
+  }
+  return units
+}
+
+const areInOneWord = (a: Shape, b: Shape): boolean =>
+  colourKey(a.color) === colourKey(b.color) &&
+  (a.textGroupId || b.textGroupId ? a.textGroupId === b.textGroupId : areDrawnTogether(a, b))
+
+function areDrawnTogether(a: Shape, b: Shape): boolean {
+  if (![a, b].every((shape) => shape.provenance === 'auto' && isStroke(shape))) return false
+  const [one, other] = [a, b].map(({ points }) => pointsBox(points))
+  return !!one && !!other && boxesMeet(boxExpanded(one, STROKES_APART), other)
+}
+
+const isStroke = ({ type }: Shape): boolean => type === 'satinColumn' || !isRegionShape(type)
 
 /** The place of each unit by its ring round the design's centre, then from the bottom up and from the left. */
 function centreOutRanks(units: readonly (readonly Shape[])[]): number[] {

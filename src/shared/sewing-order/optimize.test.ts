@@ -275,6 +275,11 @@ it('sews a cap from its centre outward and from the bottom up', () => {
   expect(order([{ ...shapes[0], ...word }, { ...shapes[1], ...word }, ...shapes.slice(2)], 'centreOut')).toBe(
     'r5 r4 r1 r2 r3',
   )
+  // So do the strokes of drawn letters that stand beside one another.
+  const stroke = (id: string, x: number) =>
+    object(id, 0, { type: 'runningPattern', provenance: 'auto', points: square(20, x, 0) })
+  const logo = [stroke('r1', 0), stroke('r2', 30), stroke('r3', 60), at('r4', 130, 0), stroke('r5', 200)]
+  expect(order(logo, 'centreOut')).toBe('r4 r1 r2 r3 r5')
   // Where that would change the thread more often, only the objects of each colour are rearranged.
   const covered = [at('r1', 0, 0), at('b1', 150, 150), at('b2', 0, 0), at('b3', 300, 300)]
   expect(order(covered, 'centreOut')).toBe('r1 b1 b3 b2')
