@@ -10,7 +10,7 @@ import { drawBadge } from './guide-picture'
 
 const HEAD_H = 18
 const ROW_H = 20
-const AFTER_TOTAL = 44
+const AFTER_TOTAL = 34
 
 const NAME = MARGIN + 28
 const SET_UP = MARGIN + 250

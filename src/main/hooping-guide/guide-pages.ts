@@ -1,7 +1,7 @@
 // The pages of the guide, under the design's name.
 import { writtenDate } from '../../shared/localisation'
 import type { PdfPage } from '../../shared/pdf/pdf-page'
-import { fittedText, measureText, truncateToWidth, wrapTextLines } from '../../shared/pdf/pdf-text'
+import { measureText, truncateToWidth, wrapTextLines } from '../../shared/pdf/pdf-text'
 import { CONTENT_W, DARK, FOOTER_Y, MARGIN } from '../../shared/pdf/sheet-look'
 import { FOOT_PRINT, HEAD_NAME, HEAD_Y, SheetPages } from '../../shared/pdf/sheet-pages'
 import { type GuideContent, plural } from './guide-content'
@@ -33,9 +33,8 @@ export class GuidePages extends SheetPages {
   }
 
   protected drawName(page: PdfPage): void {
-    const sizes = { size: HEAD_NAME.size, least: 8 }
-    const { text, size } = fittedText(this.content.designName, sizes, CONTENT_W - 150, 'bold')
-    page.text(text, MARGIN, HEAD_Y, { ...HEAD_NAME, size })
+    const name = truncateToWidth(this.content.designName, HEAD_NAME.size, CONTENT_W - 150, 'bold')
+    page.text(name, MARGIN, HEAD_Y, HEAD_NAME)
   }
 
   protected drawFoot(page: PdfPage): void {

@@ -41,10 +41,8 @@ export function drawOverview(pages: GuidePages, content: GuideContent): void {
   const steps = howToSew(content)
   const stepsHeight =
     22 + steps.reduce((height, step) => height + bodyLines(step, STEP_INDENT).length * LINE + 4, 0)
-  const room = FOOT - pages.y - 22 - (10 + fileTableHeight(content))
-  // Steps that find no place beside a picture of some size go to the next page.
-  const beside = room - stepsHeight < PICTURE_H.min ? room : room - stepsHeight
-  const height = Math.min(PICTURE_H.max, Math.max(PICTURE_H.min, beside))
+  const room = FOOT - pages.y - 22 - (10 + fileTableHeight(content)) - stepsHeight
+  const height = Math.min(PICTURE_H.max, Math.max(PICTURE_H.min, room))
   drawLayout(pages, content, height)
   pages.y += height + 22
 
