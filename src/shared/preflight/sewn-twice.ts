@@ -14,15 +14,20 @@ export function copiesUnderOthers(objects: readonly { readonly shape: Shape }[])
     if (!isSewnOnce(shape)) continue
     const { type, points, sewAttributes } = shape
     const kind = JSON.stringify([type, points.length, sewAttributes])
-    const others = alike.get(kind) ?? []
-    if (others.some((other) => liesOn(shape, other))) copies.push(i)
-    else {
-      others.push(shape)
-      alike.set(kind, others)
-    }
+    const keys = squaresRound(points[0]).map((square) => `${square} ${kind}`)
+    if (keys.some((key) => alike.get(key)?.some((other) => liesOn(shape, other)))) copies.push(i)
+    else alike.set(keys[0], [...(alike.get(keys[0]) ?? []), shape])
   }
   return copies.reverse()
 }
+
+/** The square of cloth that a point lies in, and then those round it: nothing farther away lies less than a thread apart. */
+function squaresRound({ x, y }: Point = { x: 0, y: 0 }): string[] {
+  const [column, row] = [Math.floor(x / THREAD_WIDTH_BODY), Math.floor(y / THREAD_WIDTH_BODY)]
+  return ROUND.map(([right, down]) => `${column + right} ${row + down}`)
+}
+
+const ROUND = [0, 1, -1].flatMap((down) => [0, 1, -1].map((right) => [right, down]))
 
 /** A line is often sewn twice to make it stronger, but no letter and no photo is. */
 const isSewnOnce = (shape: Shape): boolean => isRegionShape(shape.type) || wholeOf(shape) !== undefined

@@ -67,22 +67,28 @@ export function orderWith(shapes: readonly Shape[], sewn: readonly Shape[]): str
   const finished = shapes.filter(({ closed }) => closed)
   const order = [...sewn]
   if (order.length < finished.length) {
-    const covers = coverageConstraints(finished)
+    const uppersOf = finished.map((): number[] => [])
+    const lowersOf = finished.map((): number[] => [])
+    for (const { lower, upper } of coverageConstraints(finished)) {
+      uppersOf[lower].push(upper)
+      lowersOf[upper].push(lower)
+    }
+    const turns = order.map(({ id }) => id)
     for (const [place, shape] of [...finished.entries()].reverse()) {
       if (ids.has(shape.id)) continue
-      const turns = new Map(order.map(({ id }, turn) => [id, turn]))
-      const turnsOf = (places: readonly number[]) =>
-        places.flatMap((other) => turns.get(finished[other].id) ?? [])
-      const uppers = covers.flatMap(({ lower, upper }) => (lower === place ? upper : []))
-      const lowers = covers.flatMap(({ lower, upper }) => (upper === place ? lower : []))
-      const last = turnsOf(uppers).reduce((a, b) => Math.min(a, b), order.length)
-      const first = turnsOf(lowers).reduce((a, b) => Math.max(a, b + 1), 0)
+      const turnsOf = (places: readonly number[]) => places.map((other) => turns.indexOf(finished[other].id))
+      const uppers = turnsOf(uppersOf[place]).filter((turn) => turn >= 0)
+      const lowers = turnsOf(lowersOf[place])
+      const last = Math.min(order.length, ...uppers)
+      const first = Math.max(-1, ...lowers) + 1
       // One that covers others without a place yet leaves them all the room there is.
-      const isFree = lowers.every((other) => turns.has(finished[other].id))
+      const isFree = !lowers.includes(-1)
       const beside = isFree
         ? order.findIndex(({ color }, turn) => turn >= first && turn < last && color === shape.color)
         : -1
-      order.splice(beside >= 0 ? beside : last, 0, shape)
+      const turn = beside >= 0 ? beside : last
+      order.splice(turn, 0, shape)
+      turns.splice(turn, 0, shape.id)
     }
   }
   const next = order.values()

@@ -41,14 +41,15 @@ function notOftener(objects: SewObjects, order: readonly number[]): readonly num
 /** Goes on in one colour for as long as it can, and then in that of the nearest object. */
 function asColoursCome(objects: SewObjects): number[] {
   const { shapes } = objects
-  const placing = new Placing(objects)
+  const placing = new Placing(
+    objects,
+    shapes.map(({ color }) => color),
+  )
   let colour: string | undefined
   while (!placing.isDone) {
     let next = placing.nextLetter()
     if (next === undefined) {
-      const free = placing.free()
-      const inColour = free.filter((object) => shapes[object].color === colour)
-      next = placing.nearest(inColour.length > 0 ? inColour : free)
+      next = (colour === undefined ? undefined : placing.nearest(colour)) ?? placing.nearest()!
       colour = shapes[next].color
     }
     placing.place(next)
@@ -77,20 +78,13 @@ function forcedColourGreedy(
   keys: readonly string[],
   sequence: readonly string[],
 ): number[] | null {
-  const placing = new Placing(objects)
+  const placing = new Placing(objects, keys)
   const inRun = (object: number) => keys[object] === sequence[run]
   let run = 0
   while (!placing.isDone) {
-    let next = placing.nextLetter(inRun)
-    if (next === undefined) {
-      let free = placing.free().filter(inRun)
-      if (free.length === 0) {
-        run++
-        free = placing.free().filter(inRun)
-      }
-      if (free.length === 0) return null
-      next = placing.nearest(free)
-    }
+    const next =
+      placing.nextLetter(inRun) ?? placing.nearest(sequence[run]) ?? placing.nearest(sequence[++run] ?? '')
+    if (next === undefined) return null
     placing.place(next)
   }
   return placing.order

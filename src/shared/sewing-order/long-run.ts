@@ -12,18 +12,19 @@ export function longRun(gaps: RunGaps): number[] {
 
 /** Always goes on to the nearest object that needs no trim, or else to the nearest of all. */
 export function neighbours(gaps: RunGaps): number[] {
-  let left = Array.from({ length: gaps.count }, (_, object) => gaps.visits(object)).flat()
+  const left = gaps.starts()
   const order: number[] = []
   let pen = PEN
   const isUncut = (visit: Visit) => !gaps.isCut(pen, visit)
-  while (left.length > 0) {
-    const nearest = gaps.nearest(pen, left)
+  while (order.length < gaps.count) {
+    const end = gaps.end(pen)
+    const nearest = left.nearest(end)!
     const next =
       gaps.distance(pen, nearest) > gaps.reach || isUncut(nearest)
         ? nearest
-        : (gaps.withinReach(pen, left).find(isUncut) ?? nearest)
+        : (left.within(end, gaps.reach).find(isUncut) ?? nearest)
     pen = next
-    left = left.filter((visit) => visit >> 1 !== next >> 1)
+    for (const visit of gaps.visits(next >> 1)) left.remove(visit)
     order.push(next >> 1)
   }
   return order

@@ -1,25 +1,49 @@
 // Places objects one after another, each only when everything that it covers is placed.
+import { gathered } from '../gathered'
+import { NearestPoints } from '../geometry/nearest-points'
 import { type Point, pointDistance } from '../geometry/point'
 import type { SewObjects } from './sew-objects'
+
+/** The objects of one colour that are in no word: which of them may be placed now. */
+interface Colour {
+  readonly objects: readonly number[]
+  readonly free: NearestPoints
+}
 
 export class Placing {
   readonly order: number[] = []
   /** How many objects each one still waits for. */
   readonly #waits: Int32Array
   readonly #isPlaced: Uint8Array
-  /** The objects that wait for none, as they were painted. */
-  readonly #free: number[]
+  readonly #colours = new Map<string, Colour>()
+  /** Where each object stands among those of its colour. */
+  readonly #places: Int32Array
+  /** The letters that wait for no object, as they were painted. */
+  readonly #freeLetters: number[] = []
   /** The letters of each word as they are read. */
   readonly #words = new Map<string, number[]>()
   #word: string | undefined
   #pen: Point = { x: 0, y: 0 }
 
-  constructor(private readonly objects: SewObjects) {
-    const { shapes, covers } = objects
+  /** @param colours of the objects: what is asked for by its colour is named by one of these */
+  constructor(
+    private readonly objects: SewObjects,
+    private readonly colours: readonly string[],
+  ) {
+    const { shapes, covers, ends } = objects
     this.#waits = new Int32Array(shapes.length)
     this.#isPlaced = new Uint8Array(shapes.length)
+    this.#places = new Int32Array(shapes.length)
     for (const { upper } of covers) this.#waits[upper]++
-    this.#free = shapes.flatMap((_, object) => (this.#waits[object] === 0 ? object : []))
+    const others = [...shapes.keys()].filter((object) => !shapes[object].textGroupId)
+    for (const [colour, members] of gathered(others, (object) => colours[object])) {
+      members.forEach((object, place) => {
+        this.#places[object] = place
+      })
+      const free = new NearestPoints(members.map((object) => ends[object].entry))
+      this.#colours.set(colour, { objects: members, free })
+    }
+    for (const object of shapes.keys()) if (this.#waits[object] === 0) this.#setFree(object)
     const glyph = (object: number) => shapes[object].glyphIndex ?? 0
     const letters = shapes.flatMap(({ textGroupId }, object) => (textGroupId ? object : []))
     for (const letter of letters.sort((a, b) => glyph(a) - glyph(b))) {
@@ -32,15 +56,32 @@ export class Placing {
     return this.order.length === this.objects.shapes.length
   }
 
-  /** The objects that may be placed now, as they were painted. A word begins with its first stroke, unless that has to wait for others. */
-  free(): number[] {
-    const inTurn = this.#free.filter((object) => this.#isInTurn(object))
-    return inTurn.length > 0 ? inTurn : [...this.#free]
+  /**
+   * Of the objects that may be placed now, in one colour or in any, the one whose start lies nearest to where the thread is;
+   * undefined when there is none. A word begins with its first stroke, unless that has to wait for others.
+   */
+  nearest(colour?: string): number | undefined {
+    const isWanted = (object: number) => colour === undefined || this.colours[object] === colour
+    const inTurn = this.#freeLetters.filter((letter) => this.#isInTurn(letter))
+    const hasOthers = inTurn.length > 0 || [...this.#colours.values()].some(({ free }) => !free.isEmpty)
+    const found = (hasOthers ? inTurn : this.#freeLetters).filter(isWanted)
+    for (const [name, { objects, free }] of this.#colours) {
+      const place = colour === undefined || colour === name ? free.nearest(this.#pen) : undefined
+      if (place !== undefined) found.push(objects[place])
+    }
+    // As they were painted: of equally near ones the first is taken.
+    found.sort((a, b) => a - b)
+    let nearest = found[0] as number | undefined
+    let least = Number.POSITIVE_INFINITY
+    for (const object of found) {
+      const distance = pointDistance(this.#pen, this.objects.ends[object].entry)
+      if (distance < least) [nearest, least] = [object, distance]
+    }
+    return nearest
   }
 
-  #isInTurn(object: number): boolean {
-    const word = this.objects.shapes[object].textGroupId
-    return !word || this.#nextOf(word) === object
+  #isInTurn(letter: number): boolean {
+    return this.#nextOf(this.objects.shapes[letter].textGroupId!) === letter
   }
 
   #nextOf(word: string): number | undefined {
@@ -59,26 +100,20 @@ export class Placing {
     return undefined
   }
 
-  /** The object whose start lies nearest to where the thread is. */
-  nearest(objects: readonly number[]): number {
-    let nearest = objects[0]
-    let least = Number.POSITIVE_INFINITY
-    for (const object of objects) {
-      const distance = pointDistance(this.#pen, this.objects.ends[object].entry)
-      if (distance < least) [nearest, least] = [object, distance]
-    }
-    return nearest
-  }
-
   place(object: number): void {
     this.order.push(object)
     this.#isPlaced[object] = 1
     this.#word = this.objects.shapes[object].textGroupId || undefined
     this.#pen = this.objects.ends[object].exit
-    this.#free.splice(placeIn(this.#free, object), 1)
-    for (const upper of this.objects.uppers[object]) {
-      if (--this.#waits[upper] === 0) this.#free.splice(placeIn(this.#free, upper), 0, upper)
-    }
+    if (this.#word) this.#freeLetters.splice(placeIn(this.#freeLetters, object), 1)
+    else this.#colours.get(this.colours[object])!.free.remove(this.#places[object])
+    for (const upper of this.objects.uppers[object]) if (--this.#waits[upper] === 0) this.#setFree(upper)
+  }
+
+  #setFree(object: number): void {
+    const isLetter = !!this.objects.shapes[object].textGroupId
+    if (isLetter) this.#freeLetters.splice(placeIn(this.#freeLetters, object), 0, object)
+    else this.#colours.get(this.colours[object])!.free.add(this.#places[object])
   }
 }
 

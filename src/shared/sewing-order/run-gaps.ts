@@ -1,3 +1,4 @@
+import { NearestPoints } from '../geometry/nearest-points'
 import type { Point } from '../geometry/point'
 import type { ObjectEnds, TrimCost } from './sew-objects'
 import type { TravelTest } from './travels'
@@ -55,35 +56,11 @@ export class RunGaps {
     return Math.sqrt((starts[to * 2] - x) ** 2 + (starts[to * 2 + 1] - y) ** 2)
   }
 
-  /** The first of the visits that start nearest to where another ends. */
-  nearest(from: Visit, visits: readonly Visit[]): Visit {
-    const { x, y } = this.end(from)
-    const starts = this.#starts
-    let nearest = visits[0]
-    let least = Number.POSITIVE_INFINITY
-    /** Squares tell quickly what lies farther away; they are rounded otherwise than distances are. */
-    let most = Number.POSITIVE_INFINITY
-    for (const visit of visits) {
-      const dx = starts[visit * 2] - x
-      const dy = starts[visit * 2 + 1] - y
-      if (dx * dx + dy * dy > most) continue
-      const distance = this.distance(from, visit)
-      if (distance >= least) continue
-      nearest = visit
-      least = distance
-      most = distance * distance * (1 + 1e-9)
-    }
-    return nearest
-  }
-
-  /** Those of the visits that a travel may lead to, the nearest first. */
-  withinReach(from: Visit, visits: readonly Visit[]): Visit[] {
-    const near: { visit: Visit; distance: number }[] = []
-    for (const visit of visits) {
-      const distance = this.distance(from, visit)
-      if (distance <= this.reach) near.push({ visit, distance })
-    }
-    return near.sort((a, b) => a.distance - b.distance).map(({ visit }) => visit)
+  /** Where the visits start, by their numbers. */
+  starts(): NearestPoints {
+    const starts = new NearestPoints(this.ends.flatMap(({ entry, exit }) => [entry, exit]))
+    for (const visit of this.#visits.flat()) starts.add(visit)
+    return starts
   }
 
   /** Whether the thread has to be cut between two visits. Of a long run, most lie too far from one another. */

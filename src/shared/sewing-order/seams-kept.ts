@@ -21,19 +21,49 @@ export function seamsKept(objects: SewObjects, start: readonly number[]): readon
   let best = { order: start, turned: turnedSeams(objects, start) }
   for (let before: readonly number[] | null = null; best.turned > 0 && best.order !== before; ) {
     before = best.order
-    for (const order of withRunsMoved(objects.colourRuns(before))) {
-      const turned = turnedSeams(objects, order)
-      if (turned < best.turned && isAllowed(order)) best = { order, turned }
+    const runs = objects.colourRuns(before)
+    const turnedBefore = best.turned
+    const leastChange = changesByMove(objects, runs)
+    for (const [run, objectsInRun] of runs.entries()) {
+      const others = runs.filter((_, other) => other !== run)
+      for (let place = 0; place < runs.length; place++) {
+        // Most moves turn no seam back: only of the others it has to be known by how much.
+        if (turnedBefore + leastChange(run, place) >= best.turned) continue
+        const order = [...others.slice(0, place), objectsInRun, ...others.slice(place)].flat()
+        const turned = turnedSeams(objects, order)
+        if (turned < best.turned && isAllowed(order)) best = { order, turned }
+      }
     }
   }
   return best.order
 }
 
-function* withRunsMoved(runs: readonly (readonly number[])[]) {
-  for (const run of runs) {
-    const others = runs.filter((other) => other !== run)
-    for (let place = 0; place <= others.length; place++)
-      yield [...others.slice(0, place), run, ...others.slice(place)].flat()
+/** Sums in another order differ by a smaller share. */
+const ROUNDING = 1e-9
+
+/** By how much more seam is turned, at least, when a run goes to another place between the others. */
+function changesByMove(objects: SewObjects, runs: readonly (readonly number[])[]) {
+  const runOf = new Int32Array(objects.shapes.length)
+  runs.forEach((run, number) => {
+    for (const object of run) runOf[object] = number
+  })
+  /** The seams whose lower area is in the one run, and whose upper one is in the other. */
+  const lengths = runs.map(() => new Float64Array(runs.length))
+  let total = 0
+  for (const { lower, upper, length } of objects.seams()) {
+    lengths[runOf[lower]][runOf[upper]] += length
+    total += length
+  }
+  return (run: number, place: number): number => {
+    let change = 0
+    let isTouched = false
+    for (let other = Math.min(run, place); other <= Math.max(run, place); other++) {
+      const [asLower, asUpper] = [lengths[run][other], lengths[other][run]]
+      if (other === run || asLower + asUpper === 0) continue
+      change += other < run ? asUpper - asLower : asLower - asUpper
+      isTouched = true
+    }
+    return isTouched ? change - ROUNDING * total : Number.POSITIVE_INFINITY
   }
 }
 

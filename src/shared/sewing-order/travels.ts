@@ -17,7 +17,8 @@ export type TravelTest = (from: Point, to: Point) => number | null
 /** Tells which travels are hidden when objects are sewn in a certain order, by their outlines. */
 export class Travels {
   readonly #hidden = once(() => this.#draw())
-  readonly #gaps = new Map<string, Gap>()
+  /** By the colour of the thread, and by the places themselves: texts of them would take longer than the rest. */
+  readonly #gaps = new Map<string, Map<Point, Map<Point, Gap>>>()
   /** Of the order that was looked at last. */
   #places: Int32Array | null = null
 
@@ -48,9 +49,9 @@ export class Travels {
   }
 
   #gap(from: Point, to: Point, color: string): Gap {
-    const key = [from.x, from.y, to.x, to.y, color].join()
-    const gap = this.#gaps.get(key) ?? this.#hidden().gap(from, to, color)
-    this.#gaps.set(key, gap)
+    const fromHere = heldIn(heldIn(this.#gaps, color), from)
+    const gap = fromHere.get(to) ?? this.#hidden().gap(from, to, color)
+    fromHere.set(to, gap)
     return gap
   }
 
@@ -70,6 +71,12 @@ export class Travels {
       this.settings,
     )
   }
+}
+
+function heldIn<Key, HeldKey, Value>(all: Map<Key, Map<HeldKey, Value>>, key: Key): Map<HeldKey, Value> {
+  const held = all.get(key) ?? new Map<HeldKey, Value>()
+  all.set(key, held)
+  return held
 }
 
 function placesIn(order: readonly number[]): Int32Array {

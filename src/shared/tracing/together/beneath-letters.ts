@@ -1,6 +1,7 @@
 // Areas with narrow letters of another colour in them are one object, and the letters lie on top: a ribbon that ends at each of its
 // letters would fall into pieces that look like strokes.
 import { type Box, boxContainsBox, boxExpanded, pointsBox } from '../../geometry/box'
+import { BoxGrid } from '../../geometry/box-grid'
 import type { Point } from '../../geometry/point'
 import { ringArea, ringContains } from '../../geometry/ring'
 import { ringInnerPoint } from '../../geometry/ring-inner-point'
@@ -41,6 +42,8 @@ export function laidBeneathLetters(
   const hasNone = shapes.some(({ traced }) => traced.of_photo)
   if (hasNone || !shapes.some(({ region }) => region?.traced.holes.length)) return [...shapes]
   const pieces = shapes.flatMap(pieceOf)
+  const grid = BoxGrid.of(pieces.map(({ box }) => box))
+  const piecesAt = (box: Box) => grid.meeting(box).map((piece) => pieces[piece])
   const turns = new Map(shapes.map((shape, turn) => [shape, turn]))
   const turnOf = (shape: PlacedShape) => turns.get(shape) ?? 0
   const whole = new Map<PlacedShape, PlacedShape>()
@@ -51,7 +54,7 @@ export function laidBeneathLetters(
     const { outline, holes } = areaCurves(traced)
     if (!holes.length || !isPlate(outline, holes, widestSatinMm) || hasNoRows(outline, holes)) continue
     const found = traced.holes.map((hole) => {
-      const letters = lettersIn(hole, plate, pieces)
+      const letters = lettersIn(hole, plate, piecesAt)
       // What lies on letters that bear others themselves has no plate to be part of.
       return letters?.some(({ shape }) => whole.has(shape)) ? null : letters
     })
@@ -84,11 +87,11 @@ function pieceOf(shape: PlacedShape): Piece[] {
 }
 
 /** All that lies in a hole of a plate; null unless narrow letters and their insides cover it. */
-function lettersIn(hole: readonly Point[], plate: Piece, pieces: readonly Piece[]): Piece[] | null {
+function lettersIn(hole: readonly Point[], plate: Piece, piecesAt: (box: Box) => Piece[]): Piece[] | null {
   const box = pointsBox(hole)
   if (!box) return null
   const reach = boxExpanded(box, 1)
-  const contents = pieces.filter(
+  const contents = piecesAt(reach).filter(
     (piece) => piece !== plate && boxContainsBox(reach, piece.box) && ringContains(hole, piece.inside),
   )
   const covered = contents.reduce((sum, { area }) => sum + area, 0)

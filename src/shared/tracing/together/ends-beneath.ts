@@ -18,24 +18,27 @@ export function endsBeneath(regions: readonly PlannedRegion[]): readonly Planned
   if (!regions.some((region) => endsOf(region).length)) return regions
   const boxes = regions.map((region) => pointsBox(coversOf(region).flatMap(({ sewn }) => sewn.outline)))
   const grid = BoxGrid.of(boxes)
-  const order = [...regions]
+  const order = [...regions.keys()]
+  const turns = [...order]
   for (const [at, region] of regions.entries()) {
     const box = endsOf(region).length ? boxes[at] : null
     if (!box) continue
-    const met = new Set(grid.meeting(box).map((other) => regions[other]))
-    const own = order.indexOf(region)
-    const earlier = order.slice(0, own)
-    const isHost = (other: PlannedRegion) => met.has(other) && endsIn(region, other)
-    if (!earlier.some(isHost)) continue
-    const ground = earlier.findLastIndex(
-      (other) => met.has(other) && colourOf(other) !== colourOf(region) && liesOn(region, other),
+    const own = turns[at]
+    const earlier = grid.meeting(box).filter((other) => turns[other] < own)
+    earlier.sort((a, b) => turns[a] - turns[b])
+    const hosts = earlier.filter((other) => endsIn(region, regions[other]))
+    if (!hosts.length) continue
+    const ground = earlier.findLast(
+      (other) => colourOf(regions[other]) !== colourOf(region) && liesOn(region, regions[other]),
     )
-    const host = earlier.findIndex((other, turn) => turn > ground && isHost(other))
-    if (host < 0) continue
+    const host = hosts.find((other) => ground === undefined || turns[other] > turns[ground])
+    if (host === undefined) continue
+    const turn = turns[host]
     order.splice(own, 1)
-    order.splice(host, 0, region)
+    order.splice(turn, 0, at)
+    for (let moved = turn; moved <= own; moved++) turns[order[moved]] = moved
   }
-  return order
+  return order.map((region) => regions[region])
 }
 
 const colourOf = ({ whole }: PlannedRegion): string => whole.entry.color
