@@ -41,7 +41,11 @@ async function plannedObjects(session: ImportSession, signal: AbortSignal): Prom
   const { shapes: traced } = await tracePicture(session)
   const dropped = droppedPaths(traced, session.droppedPaths)
   const shapes = traced.filter((path) => !dropped.has(path))
-  if (!shapes.length) throw new Error(t('app.importScreen.nothingToSew'))
+  if (!shapes.length) {
+    // A page alone has nothing to bring back.
+    const isPage = session.segmentation?.colors.length === 1 && !session.droppedPaths.length
+    throw new Error(t(isPage ? 'problems.pictureEmpty' : 'app.importScreen.nothingToSew'))
+  }
   const sizeBox = tracedShapesBox(shapes) ?? pictureBox(session)
   // Who doesn't wait for the first trace has a size of the whole picture.
   const size = boxesAreAlike(session.sizeBox, sizeBox) ? session : sizeFor(sizeBox, session, hoop)

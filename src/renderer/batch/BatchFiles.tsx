@@ -49,12 +49,15 @@ function FileLine({ filename, status, thumbnail, error, note }: BatchFileStatus)
 
 function Summary({ succeeded, failed, total, logPath }: BatchSummary) {
   const { t } = useTranslation()
+  // Only a run that was cancelled leaves files out.
+  const left = total - succeeded - failed
   return (
     <div className={styles.summary} role="status">
       <strong className={classes(failed > 0 && styles.partly)}>
         {[
           t('app.batchScreen.succeeded', { succeeded, count: total }),
           failed > 0 && t('app.batchScreen.failedFailed', { failed }),
+          left > 0 && t('app.convertScreen.cancelled', { count: left }),
         ]
           .filter(Boolean)
           .join(' · ')}
