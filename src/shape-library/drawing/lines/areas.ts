@@ -44,11 +44,13 @@ function operated(areas: readonly Area[], operation: (regions: Region[], scale: 
   if (!box) return []
   const reach = Math.max(-box.minX, -box.minY, box.maxX, box.maxY)
   const scale = 2 ** Math.round(Math.log2(1000 / reach))
-  const known = new Map<string, Node>()
+  /** By x and then by y: texts of both would take longer than the rest. */
+  const known = new Map<number, Map<number, Node>>()
   const enlarged = (ring: readonly Node[]) =>
     ring.map((node) => {
-      const key = `${node.x} ${node.y}`
-      if (node.corner || !known.has(key)) known.set(key, node)
+      const above = known.get(node.x) ?? new Map<number, Node>()
+      if (!above.size) known.set(node.x, above)
+      if (node.corner || !above.has(node.y)) above.set(node.y, node)
       return { x: node.x * scale, y: node.y * scale }
     })
   const regions = areas.map(({ outline, holes }) => ({
@@ -59,7 +61,7 @@ function operated(areas: readonly Area[], operation: (regions: Region[], scale: 
     const nodes = ring.map(({ x, y }) => ({ x: x / scale, y: y / scale }))
     const sharp = new Set(foundCorners(nodes))
     return nodes.map(
-      (node, i) => known.get(`${node.x} ${node.y}`) ?? (sharp.has(i) ? { ...node, corner: true } : node),
+      (node, i) => known.get(node.x)?.get(node.y) ?? (sharp.has(i) ? { ...node, corner: true } : node),
     )
   }
   return operation(regions, scale).map(({ points, holes }) => ({

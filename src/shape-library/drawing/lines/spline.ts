@@ -1,5 +1,5 @@
 // Smooth lines through the nodes of a drawing. They pass every node, and only bend sharply at corners.
-import { type Point, pointBetween, pointDistance } from '../../../shared/geometry/point'
+import { type Point, pointDistance } from '../../../shared/geometry/point'
 import { polylineLength, polylineResampled } from '../../../shared/geometry/polyline'
 import { distinctRing, distinctWay, type Node } from '../node'
 
@@ -59,6 +59,8 @@ function curveThrough(nodes: readonly Point[]): Point[] {
   ]
 }
 
+const between = (from: number, to: number, share: number): number => from + (to - from) * share
+
 /**
  * The way from b to c without its end, as it comes from a and goes on to d: a centripetal Catmull-Rom curve, which makes
  * no loops however uneven the distances are.
@@ -68,13 +70,16 @@ function curve(a: Point, b: Point, c: Point, d: Point): Point[] {
   const atB = span(a, b)
   const atC = atB + span(b, c)
   const atD = atC + span(c, d)
-  const between = (p: Point, from: number, q: Point, to: number, at: number) =>
-    pointBetween(p, q, (at - from) / (to - from))
+  // Drawings are made of many thousands of these points: only the last ones become records.
   return Array.from({ length: STEPS }, (_, step) => {
     const at = atB + ((atC - atB) * step) / STEPS
-    const bc = between(b, atB, c, atC, at)
-    const abc = between(between(a, 0, b, atB, at), 0, bc, atC, at)
-    const bcd = between(bc, atB, between(c, atC, d, atD, at), atD, at)
-    return between(abc, atB, bcd, atC, at)
+    const [onAB, onBC, onCD] = [at / atB, (at - atB) / (atC - atB), (at - atC) / (atD - atC)]
+    const [onABC, onBCD] = [at / atC, (at - atB) / (atD - atB)]
+    const along = (a: number, b: number, c: number, d: number) => {
+      const bc = between(b, c, onBC)
+      const abc = between(between(a, b, onAB), bc, onABC)
+      return between(abc, between(bc, between(c, d, onCD), onBCD), onBC)
+    }
+    return { x: along(a.x, b.x, c.x, d.x), y: along(a.y, b.y, c.y, d.y) }
   })
 }
