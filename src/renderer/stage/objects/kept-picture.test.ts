@@ -1,5 +1,6 @@
-import { expect, it, vi } from 'vitest'
+import { afterEach, expect, it, vi } from 'vitest'
 import { sampleShape } from '../../../shared/document/design-fixtures'
+import type { Shape } from '../../../shared/document/shape'
 import { Pen } from '../pen/pen'
 import { changedObjects, KeptPicture } from './kept-picture'
 
@@ -17,25 +18,60 @@ it.each([
   expect(found && new Set(found)).toEqual(changed && new Set(changed))
 })
 
-it('paints a new design over several frames where that takes long, and each object once', () => {
-  const context = new Proxy({ canvas: { width: 900, height: 600 } } as Record<string, unknown>, {
-    get: (known, name) => known[name as string] ?? (() => 'the view'),
-  }) as unknown as CanvasRenderingContext2D
-  vi.stubGlobal('document', { createElement: () => ({ getContext: () => context }) })
+/** A picture, and what of it is shown after each frame; painting an object takes 30 ms. */
+function painter() {
+  let canvases = 0
+  const made = () => {
+    const canvas = { width: 900, height: 600, painted: [] as string[], number: canvases++ }
+    const known: Record<string, unknown> = {
+      canvas,
+      clearRect: () => canvas.painted.splice(0),
+      drawImage: ({ painted }: typeof canvas) =>
+        canvas.painted.splice(0, Number.POSITIVE_INFINITY, ...painted),
+    }
+    return new Proxy(known, {
+      get: (_, name) => known[name as string] ?? (() => 'the view'),
+    }) as unknown as CanvasRenderingContext2D
+  }
+  vi.stubGlobal('document', { createElement: () => ({ getContext: made }) })
   let now = 0
   vi.spyOn(performance, 'now').mockImplementation(() => now)
   const picture = new KeptPicture()
-  const painted: string[] = []
-  const paint = (_: Pen, { id }: { id: string }) => {
-    painted.push(id)
+  const window = made()
+  const paintedOn = ({ context }: Pen) => (context.canvas as unknown as { painted: string[] }).painted
+  const paint = (pen: Pen, { id }: { id: string }) => {
+    paintedOn(pen).push(id)
     now += 30
   }
-  const frame = () =>
-    picture.paint(new Pen(context, 1), { shapes: [a, b, c, d], edit: null, look: 'solid', paint })
-  expect([frame(), frame()]).toEqual([false, true])
-  expect(painted).toEqual(['a', 'b', 'c', 'd'])
-  frame()
-  expect(painted).toHaveLength(4)
+  return (shapes: readonly Shape[]) => {
+    const pen = new Pen(window, 1)
+    const isWhole = picture.paint(pen, { shapes, edit: null, look: 'solid', paint })
+    return [isWhole, paintedOn(pen).join('')]
+  }
+}
+
+afterEach(() => {
   vi.unstubAllGlobals()
   vi.restoreAllMocks()
+})
+
+it('paints a new design over several frames where that takes long, and each object once', () => {
+  const frame = painter()
+  const design = [a, b, c, d]
+  expect([frame(design), frame(design), frame(design)]).toEqual([
+    [false, 'ab'],
+    [true, 'abcd'],
+    [true, 'abcd'],
+  ])
+})
+
+it('shows the picture before an edit of many objects until the next one is whole', () => {
+  const frame = painter()
+  const copies = Array.from({ length: 61 }, () => sampleShape({ id: 'x' }))
+  const pasted = [a, b, ...copies]
+  expect(frame([a, b])).toEqual([true, 'ab'])
+  const frames = Array.from({ length: 40 }, () => frame(pasted))
+  expect(new Set(frames.map((shown) => shown.join()))).toEqual(
+    new Set(['false,ab', `true,ab${'x'.repeat(61)}`]),
+  )
 })

@@ -62,8 +62,10 @@ export class KeptPicture {
   #look = ''
   /** Where objects are shown otherwise than they are. */
   #edited: readonly (Box | null)[] = []
-  /** What of a new design is still to be painted. */
+  /** What is still to be painted. */
   #rest: { readonly shapes: Shapes; readonly look: string; readonly from: number } | null = null
+  /** After an edit of many objects the next picture is painted aside. Until it is whole, the one before is shown. */
+  #coming: CanvasRenderingContext2D | null = null
 
   /** Whether it shows the design that the objects are from, be it before an edit. */
   isOf(shapes: Shapes): boolean {
@@ -74,7 +76,6 @@ export class KeptPicture {
   paint(pen: Pen, { shapes, edit, look, paint }: Painting): boolean {
     const { canvas } = pen.context
     const view = pen.context.getTransform()
-    const picture = this.#sized(canvas)
     const wholeLook = `${look} ${view} ${canvas.width} ${canvas.height}`
     const isLargeEdit = edit != null && edit.shapes.size > MOST_PLACES
     const edited = edit && !isLargeEdit ? [...edit.shapes] : []
@@ -90,23 +91,30 @@ export class KeptPicture {
             box ? [boxExpanded(box, pen.length(MARGIN_PX))] : [],
           )
         : null
-    const isNew = !this.isOf(shapes) || this.#rest !== null
+    const isWhole = !places || places.length > MOST_PLACES
+    const isAside = isKept && isWhole && !edit && !this.#edited.length && this.isOf(shapes)
+    const isNew = !this.isOf(shapes) || (this.#rest !== null && !this.#coming)
     const isGoingOn =
       this.#rest?.look === wholeLook && !edit && changedObjects(this.#rest.shapes, shapes)?.length === 0
     const from = isGoingOn ? this.#rest!.from : 0
-    // Until it is whole, it is no picture of anything.
-    this.#look = ''
+    const picture = sized(isAside ? this.#coming : this.#context, canvas)
+    if (isAside) this.#coming = picture
+    else {
+      this.#context = picture
+      this.#coming = null
+      // Until it is whole, it is no picture of anything.
+      this.#look = ''
+    }
     this.#rest = null
     picture.save()
     picture.setTransform(1, 0, 0, 1, 0, 0)
-    const isWhole = !places || places.length > MOST_PLACES
     if (!isWhole) clearPlaces(picture, places, view)
     else if (!from) picture.clearRect(0, 0, canvas.width, canvas.height)
     picture.setTransform(view)
     const wide = places?.map((place) => boxExpanded(place, pen.length(MARGIN_PX))) ?? []
     const onPicture = new Pen(picture, pen.scale)
     const boxes = isWhole ? [] : bodyBoxes(shapes)
-    const latest = isNew && !edit ? performance.now() + LONGEST_MS : Number.POSITIVE_INFINITY
+    const latest = (isNew || isAside) && !edit ? performance.now() + LONGEST_MS : Number.POSITIVE_INFINITY
     for (let place = from; place < shapes.length && !this.#rest; place++) {
       const shape = shapes[place]
       if (isWhole || edit?.shapes.has(shape) || meetsAny(boxes[place], wide)) paint(onPicture, shape)
@@ -114,23 +122,30 @@ export class KeptPicture {
         this.#rest = { shapes, look: wholeLook, from: place + 1 }
     }
     picture.restore()
-    this.#shapes = shapes
-    this.#edited = editedBoxes
-    this.#look = isLargeEdit || this.#rest ? '' : wholeLook
+    if (!isAside || !this.#rest) {
+      this.#context = picture
+      this.#coming = null
+      this.#shapes = shapes
+      this.#edited = editedBoxes
+      this.#look = isLargeEdit || this.#rest ? '' : wholeLook
+    }
 
     pen.context.save()
     pen.context.setTransform(1, 0, 0, 1, 0, 0)
-    pen.context.drawImage(picture.canvas, 0, 0)
+    pen.context.drawImage(this.#context!.canvas, 0, 0)
     pen.context.restore()
     return !this.#rest
   }
+}
 
-  #sized({ width, height }: HTMLCanvasElement): CanvasRenderingContext2D {
-    this.#context ??= document.createElement('canvas').getContext('2d')!
-    const { canvas } = this.#context
-    if (canvas.width !== width || canvas.height !== height) Object.assign(canvas, { width, height })
-    return this.#context
-  }
+function sized(
+  context: CanvasRenderingContext2D | null,
+  { width, height }: HTMLCanvasElement,
+): CanvasRenderingContext2D {
+  const picture = context ?? document.createElement('canvas').getContext('2d')!
+  const { canvas } = picture
+  if (canvas.width !== width || canvas.height !== height) Object.assign(canvas, { width, height })
+  return picture
 }
 
 /** The picture of these objects comes first. That of the design before stays: people go back and forth between two. */

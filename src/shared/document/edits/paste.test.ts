@@ -31,6 +31,10 @@ it('finds the words that were selected whole', () => {
   expect(wholeWordIds(shapes, ['a'])).toEqual([])
 })
 
+it('copies nothing before it is pasted: a design may be large', () => {
+  expect(copySelection(shapes, words, ['b']).shapes[0]).toBe(shapes[1])
+})
+
 describe('a pasted selection', () => {
   const plan = (...ids: string[]) => buildPaste(copySelection(shapes, words, ids), 5, 20, -10)
 

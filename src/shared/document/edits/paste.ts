@@ -16,9 +16,6 @@ export interface Clipboard {
 
 export const EMPTY_CLIPBOARD: Clipboard = { shapes: [], textObjects: [] }
 
-/** A deep copy. */
-export const clone = <T>(record: T): T => structuredClone(record)
-
 /** What was outlined together stays so as a copy. */
 const groupIdPrefix = (group = '') =>
   group.startsWith(TRACED_GROUP_ID_PREFIX) ? TRACED_GROUP_ID_PREFIX : 'grp-'
@@ -53,10 +50,7 @@ export function groupCloneIds(
   return groups
 }
 
-/**
- * The selected objects with their shadows, and the words that were selected whole, as a clipboard that shares nothing with
- * the design.
- */
+/** The selected objects with their shadows, and the words that were selected whole. Records never change, so none is copied. */
 export function copySelection(
   shapes: readonly Shape[],
   textObjects: readonly TextObject[],
@@ -64,13 +58,13 @@ export function copySelection(
 ): Clipboard {
   const selected = new Set(withShadows(shapes, ids))
   const words = new Set(wholeWordIds(shapes, selected))
-  return clone({
+  return {
     shapes: withHaltsKept(
       shapes,
       shapes.filter(({ id }) => selected.has(id)),
     ),
     textObjects: textObjects.filter(({ id }) => words.has(id)),
-  })
+  }
 }
 
 /** What "PasteShapes" takes, and the ids of the new objects in their order. */
@@ -96,7 +90,7 @@ export function buildPaste(clip: Clipboard, stamp: number, dx: number, dy: numbe
     stamp,
   )
   const shapes = clip.shapes.map((shape, i): Shape => {
-    const { groupId, textGroupId, glyphIndex, ...rest } = shapeMoved(clone(shape), dx, dy)
+    const { groupId, textGroupId, glyphIndex, ...rest } = shapeMoved(shape, dx, dy)
     const word = copyWordId(textGroupId, words)
     const group = groups.get(groupOf(shape))
     return {
@@ -110,7 +104,7 @@ export function buildPaste(clip: Clipboard, stamp: number, dx: number, dy: numbe
   return {
     shapes,
     textObjects: clip.textObjects.map((text) => ({
-      ...textMoved(clone(text), dx, dy),
+      ...textMoved(text, dx, dy),
       id: words.get(text.id)!,
     })),
     newIds,
