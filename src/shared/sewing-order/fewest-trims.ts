@@ -1,5 +1,6 @@
 // The order with the fewest thread changes and trims that keeps what covers others on top and the letters of a word
 // together.
+import { remembered } from '../remembered'
 import { colourKey } from '../threads/colour'
 import { colourChangeCount, lettersStayTogether } from './colour-runs'
 import { fewestColourRunSequences } from './fewest-colours'
@@ -11,11 +12,14 @@ import { isCheaper, type SewObjects } from './sew-objects'
 
 /** Without the search for the fewest colours, thread is changed when nothing in it can be sewn on. */
 export function fewestTrimsOrder(objects: SewObjects, fewestColours: boolean): readonly number[] {
-  const greedy = notOftener(objects, asColoursCome(objects))
-  if (!fewestColours) return seamsKept(objects, refineColorRuns(objects, greedy))
-  const refined = fewerColourChangesOrder(objects, greedy) ?? refineColorRuns(objects, greedy)
+  if (!fewestColours) return seamsKept(objects, refinedGreedy(objects))
+  const refined = fewerColourChangesOrder(objects, greedyOrder(objects)) ?? refinedGreedy(objects)
   return seamsKept(objects, coloursGathered(objects, refined))
 }
+
+/** Both orders that are compared begin with these. */
+const greedyOrder = remembered((objects: SewObjects) => notOftener(objects, asColoursCome(objects)))
+const refinedGreedy = remembered((objects: SewObjects) => refineColorRuns(objects, greedyOrder(objects)))
 
 /** An order with objects of one colour brought together, and all others left as they follow one another. */
 export function coloursGathered(objects: SewObjects, start: readonly number[]): readonly number[] {
