@@ -1,9 +1,11 @@
+import { useEffect, useRef } from 'react'
 import type { RebuiltObjectReport } from '../../bridge/machine-files'
 import { useDesignsHold } from '../document/designs-hold'
 import { useDesign } from '../document/open-designs'
 import { formatNumber, RichText, type TextValues, useTranslation } from '../localisation'
 import { useSewnFigures } from '../stitches/whole-design'
 import { Button, Notice, Toggle } from '../ui'
+import { showBeside } from '../view/canvas-view'
 import { discardRebuild, keepRebuild, type RebuildCheck, toggleOriginal } from '../view/viewed-file'
 import styles from './RebuildFidelityModal.module.css'
 import { kindCounts, rebuildSummary } from './rebuild-summary'
@@ -19,6 +21,11 @@ export function RebuildFidelityModal({ check }: { check: RebuildCheck }) {
 
   const { fileName, report, shapeIds, showOriginal } = check
   const { original, objects } = report
+  const panel = useRef<HTMLElement>(null)
+  useEffect(() => {
+    const { left } = panel.current!.getBoundingClientRect()
+    return showBeside(panel.current!.offsetParent!.getBoundingClientRect().right - left, shapeIds)
+  }, [shapeIds])
   const rebuilt = rebuildSummary(shapes, shapeIds)
   const figures = useSewnFigures(shapes.flatMap(({ id }) => (shapeIds.includes(id) ? id : [])))
   const kindOf = ({ kind, sewKind }: RebuiltObjectReport) =>
@@ -43,7 +50,7 @@ export function RebuildFidelityModal({ check }: { check: RebuildCheck }) {
     [t('app.designInfoBar.objects'), '—', rebuilt.objects],
   ]
   return (
-    <section className={styles.panel} aria-label={text('title', { fileName })}>
+    <section ref={panel} className={styles.panel} aria-label={text('title', { fileName })}>
       <h2 className={styles.title}>{text('title', { fileName })}</h2>
       <p className={styles.note}>
         <RichText textKey="app.rebuildFidelityModal.note" components={[<strong key="rendition" />]} />

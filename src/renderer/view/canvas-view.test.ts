@@ -4,7 +4,7 @@ import { sampleShape } from '../../shared/document/design-fixtures'
 import { getDesign, openDesigns } from '../document/open-designs'
 import { NO_INSETS, screenPoint } from '../stage/view/transforms'
 import { setUiZoom } from '../theme/ui-zoom'
-import { canvasView, followCanvasView, followWindowSize, setCanvasInsets } from './canvas-view'
+import { canvasView, followCanvasView, followWindowSize, setCanvasInsets, showBeside } from './canvas-view'
 
 vi.mock('../bridge', () => ({ appBridge: { setUiZoom: () => {} } }))
 
@@ -73,4 +73,25 @@ it('shows who sees the whole hoop all of it in another size of the window or the
   expect(resize(2120)).toBe(4)
   stop()
   vi.unstubAllGlobals()
+})
+
+it('shows objects beside a panel that would hide them, until the panel is gone or the user moves the view', () => {
+  setCanvasInsets(NO_INSETS)
+  canvasView.setSize({ width: 1120, height: 1120 })
+  const shapes = [sampleShape({ id: 'leaf', points: [0, 1000].map((x) => ({ x, y: x })) })]
+  openDesigns.setState({
+    tabId: 'd',
+    design: { ...emptyDocument(), hoopSize: { width: 100, height: 100 }, shapes },
+  })
+  const before = canvasView.transform
+  showBeside(20, ['leaf'])()
+  const back = showBeside(400, ['leaf'])
+  expect(screenPoint(canvasView.transform, { x: 1000, y: 0 }).x).toBeLessThan(720)
+  back()
+  expect(canvasView.transform).toEqual(before)
+  const leave = showBeside(400, ['leaf'])
+  canvasView.panBy(5, 0)
+  const own = canvasView.transform
+  leave()
+  expect(canvasView.transform).toEqual(own)
 })

@@ -136,6 +136,23 @@ export function zoomToShapes(ids: readonly string[]): void {
   if (box) canvasView.fit(box)
 }
 
+/**
+ * Objects that a panel over the right of the canvas would hide come to stand beside it. Answers what brings the view back once the
+ * panel is gone, unless the user has moved it.
+ */
+export function showBeside(covered: number, ids: readonly string[]): () => void {
+  const box = boxOf(ids)
+  const { visible, transform } = canvasView
+  const free = { ...visible, maxX: visible.maxX - covered / transform.scale }
+  if (!box || boxContainsBox(free, box)) return () => {}
+  const before = held.get()
+  canvasView.fit(box, { ...margins(), right: covered + FIT_BELOW_TOOLBAR_GAP })
+  const beside = held.get()
+  return () => {
+    if (held.get() === beside) held.set(before)
+  }
+}
+
 /** Follows objects that were moved out of sight. */
 export function followShapes(ids: readonly string[]): void {
   const box = boxOf(ids)
