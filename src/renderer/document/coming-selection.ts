@@ -20,21 +20,30 @@ export const isSelectionComing = (): boolean => coming.includes(shownTabId())
 /** Whether there is something to work on, even if it is still on its way. */
 export const hasSelection = (): boolean => getSelection().length > 0 || isSelectionComing()
 
-/**
- * The objects that the user works on now, and of a word that is built anew meanwhile its new letters. Whoever has waited for
- * the turn asks for them then.
- */
+/** The objects, and of a word that is built anew meanwhile its new letters. */
+export function withNewLetters(ids: readonly string[]): () => readonly string[] {
+  const tabId = shownTabId()
+  let { shapes } = getDesign()
+  let followed = ids
+  return () => {
+    const now = getDesign().shapes
+    if (tabId === shownTabId() && now !== shapes) {
+      followed = withRebuiltWords(followed, shapes, now, getHiddenShapes())
+      shapes = now
+    }
+    return followed
+  }
+}
+
+/** The objects that the user works on now. Whoever has waited for the turn asks for them then. */
 export function selectionInTurn(): () => readonly string[] {
   const tabId = shownTabId()
-  const selected = getSelection()
+  const selected = withNewLetters(getSelection())
   const isComing = isSelectionComing()
-  const { shapes } = getDesign()
   return () => {
     if (isComing) return getSelection(tabId)
-    if (tabId !== shownTabId()) return selected
-    const now = getDesign().shapes
-    const followed = withRebuiltWords(selected, shapes, now, getHiddenShapes())
-    const present = new Set(now.map(({ id }) => id))
-    return followed.every((id) => present.has(id)) ? followed : getSelection()
+    const ids = selected()
+    const present = new Set(tabId === shownTabId() ? getDesign().shapes.map(({ id }) => id) : ids)
+    return ids.every((id) => present.has(id)) ? ids : getSelection(tabId)
   }
 }

@@ -9,8 +9,10 @@ import type { Shape } from '../../../shared/document/shape'
 import { type Box, boxCentre, boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
 import { pointsTransformed, type Transform } from '../../../shared/geometry/transform'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
+import { withNewLetters } from '../../document/coming-selection'
 import { commandSeries, readDesign } from '../../document/command-series'
 import { useDesign } from '../../document/open-designs'
+import { wordsRebuilt } from '../../document/rebuild-word'
 import { useTranslation } from '../../localisation'
 import { useSewnExtents } from '../../stitches/whole-design'
 import { rotation } from '../../tools/select/rotating'
@@ -46,12 +48,12 @@ export function TransformPanel({ shapes }: { shapes: readonly Shape[] }) {
   const count = objectCount(shapes)
 
   const move = (by: (now: Box) => { dx: number; dy: number }) =>
-    changeBox(shapeIds, (now) => {
+    changeBox(shapeIds, (now, shapeIds) => {
       const { dx, dy } = by(now)
       return dx || dy ? { type: 'TranslateShapes', payload: { shapeIds, dx, dy } } : null
     })
   const scale = (by: (now: Box) => { scaleX: number; scaleY: number }) =>
-    changeBox(shapeIds, (now, isAgain) => {
+    changeBox(shapeIds, (now, shapeIds, isAgain) => {
       const { scaleX, scaleY } = by(now)
       const isReal = [scaleX, scaleY].every((factor) => Number.isFinite(factor) && factor > 0)
       const least = isAgain ? NEAR : NONE
@@ -131,15 +133,17 @@ export function TransformPanel({ shapes }: { shapes: readonly Shape[] }) {
  */
 function changeBox(
   shapeIds: readonly string[],
-  commandFor: (now: Box, isAgain: boolean) => Command | null,
+  commandFor: (now: Box, shapeIds: readonly string[], isAgain: boolean) => Command | null,
 ): void {
-  const ids = new Set(shapeIds)
+  const meant = withNewLetters(shapeIds)
   const { tabId, step } = commandSeries(`typed-size:${Date.now()}`)
   step(async (send) => {
+    await wordsRebuilt()
     for (const isAgain of [false, true]) {
       const { shapes } = await readDesign(tabId)
+      const ids = new Set(meant())
       const now = pointsBox(shapes.flatMap(({ id, points }) => (ids.has(id) ? points : [])))
-      const command = now && commandFor(now, isAgain)
+      const command = now && commandFor(now, [...ids], isAgain)
       if (!command) return
       const { ok } = await send(command)
       if (!ok || command.type !== 'ScaleShapes' || !growsWord(command, shapes)) return
@@ -259,7 +263,7 @@ function RotationRow({ shapes, shapeIds }: RotationRowProps) {
   const isShared = angle !== null
 
   const turn = (degrees: number) =>
-    changeBox(shapeIds, (now) => {
+    changeBox(shapeIds, (now, shapeIds) => {
       const { x: pivotX, y: pivotY } = boxCentre(now)
       return { type: 'RotateShapes', payload: { shapeIds, degrees, pivotX, pivotY } }
     })

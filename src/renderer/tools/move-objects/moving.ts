@@ -2,15 +2,15 @@
 import { createStore } from 'zustand/vanilla'
 import { boxUnion } from '../../../shared/geometry/box'
 import { transformMove } from '../../../shared/geometry/transform'
-import { commandSeries } from '../../document/command-series'
 import { getSelection, setSelection } from '../../document/selection'
 import { shapeBox } from '../../stage/objects/boxes'
 import type { Drag } from '../../tool-kit/drag'
+import { draggedObjects } from '../../tool-kit/dragged-objects'
 import type { CanvasPointer } from '../../tool-kit/pointer'
 import { objectUnder } from '../../tool-kit/under-pointer'
 import { snappingGrid } from '../../view/grid'
 import { settleEdit, showTransform } from '../../view/live-edit'
-import { shownObjects, shownWithShadows, withIds } from '../../view/shown-objects'
+import { shownObjects, withIds } from '../../view/shown-objects'
 import { getViewToggles } from '../../view/view-toggles'
 import { objectsTogether, withUnseenKin } from './objects-together'
 import { SNAP_THRESHOLD_PX, type SnapGuide, snapDrag } from './snap-drag'
@@ -34,10 +34,11 @@ export function movingUnder(press: CanvasPointer, isAlone = press.alt): Drag | n
 }
 
 export function moving(press: CanvasPointer, shapeId: string, isAlone = press.alt): Drag {
-  const ids = new Set(movedWith(shapeId, isAlone))
+  const isSelected = getSelection().includes(shapeId)
+  const moved = draggedObjects(movedWith(shapeId, isAlone))
   const shapes = shownObjects()
-  const box = boxUnion(withIds(shapes, [...ids]).map(shapeBox))
-  const going = shownWithShadows(ids)
+  const box = boxUnion(withIds(shapes, moved.ids()).map(shapeBox))
+  const going = moved.shown()
   const others = shapes.flatMap((shape) => (going.has(shape) ? [] : (shapeBox(shape) ?? [])))
   let offset = { dx: 0, dy: 0 }
 
@@ -56,16 +57,19 @@ export function moving(press: CanvasPointer, shapeId: string, isAlone = press.al
           : { dx, dy, guides: NO_GUIDES }
       offset = snapped
       snapGuides.setState({ guides: snapped.guides })
-      showTransform(going, transformMove(offset.dx, offset.dy))
+      showTransform(moved.shown(), transformMove(offset.dx, offset.dy))
     },
     end(_, isDrag) {
       snapGuides.setState({ guides: NO_GUIDES })
       if (!isDrag) return
       const { dx, dy } = offset
-      const shapeIds = isAlone ? [...ids] : withUnseenKin([...ids])
-      if (dx || dy) commandSeries().send({ type: 'TranslateShapes', payload: { shapeIds, dx, dy } })
+      if (dx || dy)
+        moved.send((ids) => {
+          const shapeIds = isAlone ? [...ids] : withUnseenKin(ids)
+          return { type: 'TranslateShapes', payload: { shapeIds, dx, dy } }
+        })
       settleEdit()
-      if (!getSelection().includes(shapeId)) setSelection([...ids])
+      if (!isSelected) setSelection(moved.ids())
     },
   }
 }

@@ -2,12 +2,11 @@ import { createStore } from 'zustand/vanilla'
 import { type Box, boxRing, pointsBox } from '../../../shared/geometry/box'
 import { pointsTransformed, transformScale } from '../../../shared/geometry/transform'
 import { vectorBetween } from '../../../shared/geometry/vector'
-import { commandSeries } from '../../document/command-series'
 import { getSelection } from '../../document/selection'
 import type { Drag } from '../../tool-kit/drag'
+import { draggedObjects } from '../../tool-kit/dragged-objects'
 import type { CanvasPointer } from '../../tool-kit/pointer'
 import { settleEdit, showTransform } from '../../view/live-edit'
-import { shownWithShadows } from '../../view/shown-objects'
 import { withUnseenKin } from '../move-objects/objects-together'
 import { anchorPoint, pulledPoint, type ResizeHandle, resizeCursor, type Stretch, stretchOf } from './handles'
 
@@ -21,9 +20,7 @@ interface Resize extends Stretch {
 export const resize = createStore<{ now: Resize | null }>(() => ({ now: null }))
 
 export function resizing(press: CanvasPointer, handle: ResizeHandle, box: Box): Drag {
-  const shapes = shownWithShadows(getSelection())
-  // Those that are hidden go along.
-  const shapeIds = withUnseenKin(getSelection())
+  const dragged = draggedObjects(getSelection())
   const anchor = anchorPoint(box, handle)
   const grabbed = vectorBetween(pulledPoint(box, handle), press.point)
   let stretch: Stretch = { scaleX: 1, scaleY: 1 }
@@ -36,16 +33,21 @@ export function resizing(press: CanvasPointer, handle: ResizeHandle, box: Box): 
       const transform = transformScale(stretch.scaleX, stretch.scaleY, anchor)
       const now = pointsBox(pointsTransformed(boxRing(box), transform))!
       resize.setState({ now: { ...stretch, handle, box: now } })
-      showTransform(shapes, transform)
+      showTransform(dragged.shown(), transform)
     },
     end(_, isDrag) {
       resize.setState({ now: null })
       if (!isDrag) return
       const { scaleX, scaleY } = stretch
-      if (scaleX !== 1 || scaleY !== 1) {
-        const payload = { shapeIds, anchorX: anchor.x, anchorY: anchor.y, scaleX, scaleY }
-        commandSeries().send({ type: 'ScaleShapes', payload })
-      }
+      if (scaleX !== 1 || scaleY !== 1)
+        dragged.send((ids) => {
+          // Those that are hidden go along.
+          const shapeIds = withUnseenKin(ids)
+          return {
+            type: 'ScaleShapes',
+            payload: { shapeIds, anchorX: anchor.x, anchorY: anchor.y, scaleX, scaleY },
+          }
+        })
       settleEdit()
     },
   }

@@ -4,13 +4,13 @@ import { type Box, boxCentre } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { transformRotation } from '../../../shared/geometry/transform'
 import { vectorBetween } from '../../../shared/geometry/vector'
-import { commandSeries } from '../../document/command-series'
 import { getDesign } from '../../document/open-designs'
 import { getSelection } from '../../document/selection'
 import type { Drag } from '../../tool-kit/drag'
+import { draggedObjects } from '../../tool-kit/dragged-objects'
 import type { CanvasPointer } from '../../tool-kit/pointer'
 import { settleEdit, showTransform } from '../../view/live-edit'
-import { selectedObjects, shownWithShadows } from '../../view/shown-objects'
+import { selectedObjects } from '../../view/shown-objects'
 import { withUnseenKin } from '../move-objects/objects-together'
 import { selectionRotationDeg } from './selection-angle'
 import { type Turn, turnOf } from './turns'
@@ -26,9 +26,7 @@ export const rotation = createStore<{ now: Rotation | null }>(() => ({ now: null
 
 export function rotating(press: CanvasPointer, box: Box): Drag {
   const selected = selectedObjects()
-  const shapes = shownWithShadows(getSelection())
-  // Those that are hidden go along.
-  const shapeIds = withUnseenKin(getSelection())
+  const dragged = draggedObjects(getSelection())
   const common = selectionRotationDeg(selected, getDesign().textObjects)
   const pivot = boxCentre(box)
   const angleTo = (point: Point) => vectorAngle(vectorBetween(pivot, point))
@@ -39,15 +37,17 @@ export function rotating(press: CanvasPointer, box: Box): Drag {
       const turn = turnOf(angleTo(point) - angleTo(press.point), common, shift)
       degrees = turn.degrees
       rotation.setState({ now: { ...turn, box, at: point } })
-      showTransform(shapes, transformRotation(degrees, pivot))
+      showTransform(dragged.shown(), transformRotation(degrees, pivot))
     },
     end(_, isDrag) {
       rotation.setState({ now: null })
       if (!isDrag) return
-      if (degrees) {
-        const payload = { shapeIds, degrees, pivotX: pivot.x, pivotY: pivot.y }
-        commandSeries().send({ type: 'RotateShapes', payload })
-      }
+      if (degrees)
+        dragged.send((ids) => {
+          // Those that are hidden go along.
+          const shapeIds = withUnseenKin(ids)
+          return { type: 'RotateShapes', payload: { shapeIds, degrees, pivotX: pivot.x, pivotY: pivot.y } }
+        })
       settleEdit()
     },
   }
