@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
 import { giveCornerShades } from './parts/corner-shades'
+import { findParts } from './parts/parts'
 import type { PixelThreads, Thread } from './parts/pixel-threads'
 import { giveRims } from './parts/rims'
 
@@ -37,7 +38,20 @@ it('gives away a short hair between an area and the cloth, and leaves one that l
     [OUTLINE, 30, 58, 40, 2],
     [OUTLINE, 30, 80, 40, 2],
   )
-  giveRims(map, PER_MM)
+  giveRims(map, findParts(map), PER_MM)
   expect(at(50, 59)).not.toBe(OUTLINE)
   expect(at(50, 81)).toBe(OUTLINE)
+})
+
+it('leaves a fine line on the cloth that is a pixel wider here and there, and cuts the hair that an area runs out in', () => {
+  const { map, at } = mapOf(
+    [OUTLINE, 0, 60, 100, 60],
+    [OUTLINE, 10, 20, 100, 2],
+    [OUTLINE, 40, 20, 3, 3],
+    [OUTLINE, 70, 20, 3, 3],
+    [OUTLINE, 100, 80, 15, 2],
+  )
+  giveRims(map, findParts(map), PER_MM)
+  expect([20, 55, 90].map((x) => at(x, 20))).toEqual([OUTLINE, OUTLINE, OUTLINE])
+  expect(at(110, 80)).not.toBe(OUTLINE)
 })

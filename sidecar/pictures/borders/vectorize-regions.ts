@@ -54,7 +54,7 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
   const hasTones = isOfPhoto && !isPhotographedDrawing(map)
   const hasDetails = perMm !== null && !isOfPhoto && !!params.stroke_floor_mm
   if (hasDetails) {
-    const areRimsGiven = giveRims(map, perMm)
+    const areRimsGiven = giveRims(map, found, perMm)
     if (giveCornerShades(map, perMm) || areRimsGiven) found = findParts(map)
   }
   const smallest = smallestParts(params, found, perMm, stairs)

@@ -3,6 +3,7 @@ import { hexToLab } from '../../../../src/shared/threads/colour'
 import { areaPixels, thinParts } from '../../colours/dirt/fringes'
 import { colourDistance } from '../../colours/pixels/colour-distance'
 import { borderLength } from '../../colours/pixels/label-counts'
+import type { Parts } from './parts'
 import { type PixelThreads, UNSEWN } from './pixel-threads'
 
 const WIDEST_RIM_MM = 0.5
@@ -28,8 +29,12 @@ const LONGEST_SCRAP_MM = 8
 /** Outlines are drawn in a colour that has hardly a broad place. */
 const MOSTLY_BROAD = 0.9
 
-/** Gives such rims to the areas that they run round. */
-export function giveRims({ width, height, pixels, threads }: PixelThreads, perMm: number): boolean {
+/** Gives such rims to the areas that they run round. `parts` are the connected parts as they were found. */
+export function giveRims(
+  { width, height, pixels, threads }: PixelThreads,
+  parts: Pick<Parts, 'pixels'>,
+  perMm: number,
+): boolean {
   const side = Math.round(WIDEST_RIM_MM * perMm)
   if (side < 2) return false
   const labs = threads.map(({ hex }) => hexToLab(hex))
@@ -40,6 +45,8 @@ export function giveRims({ width, height, pixels, threads }: PixelThreads, perMm
     all[pixels[pixel]]++
     broad[pixels[pixel]] += isArea[pixel]
   }
+  // A fine line that was drawn has no broad place; but here and there it is a pixel wider, and its pieces seem to hang on that.
+  const broadParts = new Set(parts.pixels.filter((_, pixel) => isArea[pixel]))
   const isLine = (thread: number) => thread === UNSEWN || broad[thread] < MOSTLY_BROAD * all[thread]
   let given = false
   const give = (rim: readonly number[], thread: number) => {
@@ -61,7 +68,7 @@ export function giveRims({ width, height, pixels, threads }: PixelThreads, perMm
   for (const { own, pixels: rim, edges, isAttached } of thinParts({ width, height }, pixels, hair)) {
     if (isLine(own) || rim.length < SHORTEST_HAIR_MM * perMm) continue
     const [thread] = [...edges].reduce((most, side) => (side[1] > most[1] ? side : most))
-    if (!isAttached && !isScrap(edges)) continue
+    if (isAttached ? !broadParts.has(parts.pixels[rim[0]]) : !isScrap(edges)) continue
     give(rim, thread)
   }
   for (const { own, pixels: rim, edges, isAttached } of thinParts({ width, height }, pixels, side)) {
