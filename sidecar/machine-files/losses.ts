@@ -7,6 +7,7 @@ import {
 } from '../../src/shared/machine-files/machine-design'
 import type { FileWarnings } from '../../src/shared/machine-files/written-file'
 import { EngineError } from '../protocol/engine-error'
+import type { RecordedDesign } from './needle'
 import type { StitchFormat } from './stitch-format'
 import { shownOtherwise } from './thread-table'
 
@@ -15,16 +16,19 @@ const MOST_NAMED = 8
 
 type NamedFormat = StitchFormat & { name: string }
 
-/** What will be other at the machine than the user has reason to expect of the format. */
-export function surprisesOf(design: MachineDesign, format: NamedFormat): EngineError[] {
+/**
+ * What will be other at the machine than the user has reason to expect of the format. Nobody expects colours of a design that
+ * only has them so that its threads can be told apart.
+ */
+export function surprisesOf(design: MachineDesign, format: NamedFormat, hasColours = true): EngineError[] {
   const { name, colours, palette, ownColours = 0, largestHoop, knownInPart } = format
   const surprises: EngineError[] = []
   if (knownInPart) surprises.push(new EngineError('experimentalFormat', { format: name }))
-  if (colours === 'first' && design.threads.length > 1) {
+  if (hasColours && colours === 'first' && design.threads.length > 1) {
     surprises.push(new EngineError('otherColoursShown'))
   }
-  const hasOwn = colourCount(design.threads) <= ownColours
-  const others = palette && !hasOwn ? shownOtherwise(design.threads, palette) : []
+  const areShown = !hasColours || colourCount(design.threads) <= ownColours
+  const others = palette && !areShown ? shownOtherwise(design.threads, palette) : []
   if (others.length) {
     const rest = others.length - MOST_NAMED
     const threads = [...others.slice(0, MOST_NAMED), ...(rest > 0 ? [`+${rest}`] : [])].join(', ')
@@ -43,10 +47,11 @@ export function surprisesOf(design: MachineDesign, format: NamedFormat): EngineE
 }
 
 /** What is lost when a file of another format becomes one of this. */
-export function lossesOf(design: MachineDesign, format: NamedFormat): EngineError[] {
+export function lossesOf(design: RecordedDesign, format: NamedFormat): EngineError[] {
   const { name } = format
-  const losses = surprisesOf(design, format)
-  if (format.colours === 'none' && design.threads.length > 1) {
+  const { hasColours } = design
+  const losses = surprisesOf(design, format, hasColours)
+  if (hasColours && format.colours === 'none' && design.threads.length > 1) {
     losses.push(new EngineError('noThreadColours', { format: name }))
   }
   if (!format.holdsThreadNames && design.threads.some((thread) => thread.name)) {

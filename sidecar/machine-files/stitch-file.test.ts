@@ -111,6 +111,13 @@ it('keeps the file that was there when a design does not fit the format', async 
   expect(readdirSync(folder)).toEqual(['rose.pcs'])
 })
 
+it('says nothing of colours that the source never had', async () => {
+  await write('rose.dst')
+  const outputs = ['exp', 'hus', 'vip', 'pes'].map((format) => ({ format, path: file(`rose.${format}`) }))
+  const { results } = await convertStitchFile({ input_path: file('rose.dst'), outputs })
+  expect(results.map(({ ok, warnings }) => [ok, warnings])).toEqual(outputs.map(() => [true, []]))
+})
+
 it('converts a file to several formats, also in its own place, and says what each can not hold', async () => {
   await write('rose.vp3')
   const outputs = ['vp3', 'dst', 'csd', 'vip', 'svg'].map((format) => ({
