@@ -1,12 +1,15 @@
 // The cloth that an object covers, with its thread or with fabric.
+import { LEGACY_BORDER_WIDTH_MM } from '../document/settings/border-attributes'
 import { STEIL_DEFAULT_WIDTH_MM } from '../document/settings/sew-attributes'
-import type { Shape } from '../document/shape'
+import { type Shape, takesBorder } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
 import { convexHull } from '../geometry/hull'
 import type { Point } from '../geometry/point'
 import { polylineSimplified } from '../geometry/polyline-simplified'
-import { lineStroked } from '../geometry/regions/offset'
+import { lineStroked, regionsGrown } from '../geometry/regions/offset'
+import { ringRegions } from '../geometry/regions/region-operations'
 import { UNITS_PER_MM } from '../geometry/units'
+import { hasBandBorder } from '../outlines/corners/corners-in-force'
 import { sewnHoles, sewnOutline, sewnPath } from '../outlines/shape-outline'
 import { isSeenThroughHoles } from '../overlap/occluder-record'
 import { remembered } from '../remembered'
@@ -28,10 +31,29 @@ export const coveredCloth = remembered((shape: Shape): CoveredCloth => {
   if (holdsFabric(shape)) {
     return { isArea: true, points: fabricUnder(isRegion ? sewnOutline(shape) : sewnPath(shape)), holes: [] }
   }
-  if (isRegion) return { isArea: true, points: sewnOutline(shape), holes: freeHoles(shape) }
+  if (isRegion) {
+    const [{ points, holes }] = withBorder(shape)
+    return { isArea: true, points, holes: [...holes, ...freeHoles(shape)] }
+  }
   const band = isSatinLine(shape) && satinLineArea(shape)
   return band ? { isArea: true, ...band } : { isArea: false, points: sewnPath(shape), holes: [] }
 })
+
+/**
+ * The band of a border lies half outside the outline. So much of it, in document units, may lie over a neighbour or under it:
+ * areas that were drawn side by side with narrow borders are sewn in any order.
+ */
+const FREE_BORDER = 4
+
+/** A border without a body is drawn on its own, round an area that is sewn in its turn. */
+function withBorder(shape: Shape): readonly Pick<CoveredCloth, 'points' | 'holes'>[] {
+  const { sewAttributes, borderAttributes: border } = shape
+  const outline = { points: sewnOutline(shape), holes: [] }
+  const hasBand = hasBandBorder(shape) && takesBorder(shape) && sewAttributes.sewType !== 'notSewn'
+  const half = hasBand ? ((border?.widthMm ?? LEGACY_BORDER_WIDTH_MM) / 2) * UNITS_PER_MM : 0
+  if (half <= FREE_BORDER) return [outline]
+  return [...regionsGrown(ringRegions(outline.points), half - FREE_BORDER), outline]
+}
 
 /** Some types sew across the holes of their object. */
 const freeHoles = (shape: Shape): readonly (readonly Point[])[] =>

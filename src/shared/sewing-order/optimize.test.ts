@@ -47,6 +47,10 @@ it('gathers colours, and leaves all else in the order that it has', () => {
 
 describe('which objects are sewn after others', () => {
   const line = { type: 'runningPattern' } as const
+  const bordered = (widthMm: number): Partial<Shape> => ({
+    points: square(400),
+    borderAttributes: { ...defaultBorderSewAttributes(), enabled: true, widthMm },
+  })
   const frame: Partial<Shape> = {
     points: square(400),
     sewAttributes: { ...defaultSewAttributes('straightBlock'), sewType: 'notSewn' },
@@ -128,6 +132,8 @@ describe('which objects are sewn after others', () => {
     ['one within a mere border', false, frame, { points: square(100, 150, 150) }],
     ['a line within it', false, { ...line, points: square(100, 150, 150) }, frame],
     ['one that reaches its border', true, frame, { points: square(100, 10, 150) }],
+    ['the wide border of one on the other', true, bordered(4), { points: square(400, 400, 0) }],
+    ['a narrow border on a neighbour', false, bordered(1.5), { points: square(400, 400, 0) }],
     ['two lines', false, line, line],
     ['a line on a satin that is sewn along a line', true, steil, line],
     ['a line beside it', false, steil, { ...line, points: square(100, 0, 200) }],
