@@ -3,9 +3,11 @@
 import type { DispatchAnswer } from '../../bridge/document'
 import type { Command } from '../../shared/document/commands'
 import type { Shape } from '../../shared/document/shape'
+import { withNewLetters } from './coming-selection'
 import { inTurn, readDesign } from './command-series'
 import { dispatch } from './edits'
 import { shownTabId } from './open-designs'
+import { wordsRebuilt } from './rebuild-word'
 
 type Objects = readonly Pick<Shape, 'id'>[]
 
@@ -15,8 +17,10 @@ export function withObjects(
   step: (shapes: readonly Shape[], send: (command: Command) => Promise<DispatchAnswer>) => Promise<unknown>,
 ): Promise<unknown> {
   const tabId = shownTabId()
-  const ids = new Set(objects.map(({ id }) => id))
+  const meant = withNewLetters(objects.map(({ id }) => id))
   return inTurn(async () => {
+    await wordsRebuilt()
+    const ids = new Set(meant())
     const shapes = (await readDesign(tabId)).shapes.filter(({ id }) => ids.has(id))
     if (shapes.length) await step(shapes, (command) => dispatch(command, tabId))
   })
