@@ -55,3 +55,9 @@ it('leaves a fine line on the cloth that is a pixel wider here and there, and cu
   expect([20, 55, 90].map((x) => at(x, 20))).toEqual([OUTLINE, OUTLINE, OUTLINE])
   expect(at(110, 80)).not.toBe(OUTLINE)
 })
+
+it('leaves the long string of a balloon', () => {
+  const { map, at } = mapOf([OUTLINE, 0, 0, 38, 120], [OUTLINE, 38, 20, 82, 2])
+  giveRims(map, findParts(map), PER_MM)
+  expect(at(110, 21)).toBe(OUTLINE)
+})

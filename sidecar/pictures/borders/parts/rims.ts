@@ -26,6 +26,9 @@ const SHORTEST_HAIR_MM = 1
 /** One that no area holds is as thin a scrap when it lies between two others. On one ground, or longer, it was drawn. */
 const LONGEST_SCRAP_MM = 8
 
+/** Of the border of what was drawn on one ground. */
+const ONE_GROUND = 0.9
+
 /** Outlines are drawn in a colour that has hardly a broad place. */
 const MOSTLY_BROAD = 0.9
 
@@ -65,8 +68,15 @@ export function giveRims(
     const sides = [...edges.values()].filter((count) => count > LEAST_SIDE * border)
     return sides.length > 1 && border < 2 * LONGEST_SCRAP_MM * perMm
   }
+  // The string of a balloon is no hair of it.
+  const drawn = new Uint8Array(pixels.length)
+  for (const { own, pixels: line, edges } of thinParts({ width, height }, pixels, side)) {
+    const border = borderLength(edges)
+    if (isLine(own) || border < 2 * LONGEST_SCRAP_MM * perMm) continue
+    if (Math.max(...edges.values()) > ONE_GROUND * border) for (const pixel of line) drawn[pixel] = 1
+  }
   for (const { own, pixels: rim, edges, isAttached } of thinParts({ width, height }, pixels, hair)) {
-    if (isLine(own) || rim.length < SHORTEST_HAIR_MM * perMm) continue
+    if (isLine(own) || drawn[rim[0]] || rim.length < SHORTEST_HAIR_MM * perMm) continue
     const [thread] = [...edges].reduce((most, side) => (side[1] > most[1] ? side : most))
     if (isAttached ? !broadParts.has(parts.pixels[rim[0]]) : !isScrap(edges)) continue
     give(rim, thread)
