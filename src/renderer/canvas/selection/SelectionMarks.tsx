@@ -1,6 +1,7 @@
 import { useStore } from 'zustand'
 import { useSelection } from '../../document/selection'
-import { livePaths } from '../../stage/objects/live-path'
+import { areMarksMade, livePaths } from '../../stage/objects/live-path'
+import { LONGEST_PAINTING_MS } from '../../stage/pen/longest-painting'
 import { Painted } from '../../stage/pen/Painted'
 import { useCanvasTheme } from '../../stage/theme'
 import { useLiveEdit } from '../../view/live-edit'
@@ -26,8 +27,10 @@ export function SelectedOutlines() {
   return (
     <Painted
       name="selection"
-      paint={(pen) => {
-        const paths = livePaths(withIds(shapes, selection), edit)
+      paint={(pen, paintOn) => {
+        const selected = withIds(shapes, selection)
+        if (!edit && !areMarksMade(selected, performance.now() + LONGEST_PAINTING_MS)) return paintOn()
+        const paths = livePaths(selected, edit)
         const isFew = paths.length <= FEW
         if (isFew) for (const path of paths) pen.path(path, { stroke: halo, width: 3.5 })
         for (const path of paths) pen.path(path, { stroke: accent, width: isFew ? 1.5 : 1 })

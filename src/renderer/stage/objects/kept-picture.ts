@@ -5,6 +5,7 @@ import { type Box, boxExpanded, boxesMeet, boxRing, boxUnion, pointsBox } from '
 import { pointsTransformed, type Transform } from '../../../shared/geometry/transform'
 import { LONGEST_POINT } from '../../../shared/outlines/corners/longest-point'
 import { remembered, rememberedEach } from '../../../shared/remembered'
+import { LONGEST_PAINTING_MS } from '../pen/longest-painting'
 import { Pen } from '../pen/pen'
 import { ribbonWidth } from './body-look'
 import type { LiveEdit } from './live-path'
@@ -14,8 +15,6 @@ import { borderRings, sewnRings } from './outline'
 const MARGIN_PX = 12
 /** More places at once are painted as a whole. */
 const MOST_PLACES = 60
-/** Longer the window must not be kept from answering: the rest of a new design is painted in the next frame. */
-const LONGEST_MS = 40
 
 type Shapes = readonly Shape[]
 
@@ -114,7 +113,8 @@ export class KeptPicture {
     const wide = places?.map((place) => boxExpanded(place, pen.length(MARGIN_PX))) ?? []
     const onPicture = new Pen(picture, pen.scale)
     const boxes = isWhole ? [] : bodyBoxes(shapes)
-    const latest = (isNew || isAside) && !edit ? performance.now() + LONGEST_MS : Number.POSITIVE_INFINITY
+    const latest =
+      (isNew || isAside) && !edit ? performance.now() + LONGEST_PAINTING_MS : Number.POSITIVE_INFINITY
     for (let place = from; place < shapes.length && !this.#rest; place++) {
       const shape = shapes[place]
       if (isWhole || edit?.shapes.has(shape) || meetsAny(boxes[place], wide)) paint(onPicture, shape)

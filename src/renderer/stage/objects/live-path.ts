@@ -32,17 +32,28 @@ export const liveBand = (shape: Shape, edit: LiveEdit | null): Path2D =>
   livePath(shape, edit, (at) => ribbonPaths(at).line)
 
 /**
- * What marks several objects. The stitches of a photo or a machine file lie across one another: lines round each of them would
- * be a web over the picture, so they have one frame, with all that belongs to them.
+ * The stitches of a photo or a machine file lie across one another: lines round each of them would be a web over the picture, so
+ * they have one frame, with all that belongs to them.
  */
-export function livePaths(shapes: readonly Shape[], edit: LiveEdit | null): Path2D[] {
+function partedByMarks(shapes: readonly Shape[]) {
   const groups = new Set(shapes.flatMap(({ manualStitches, groupId }) => (manualStitches && groupId) || []))
   const isStitched = ({ manualStitches, groupId }: Shape) =>
     manualStitches || (groupId && groups.has(groupId))
-  const stitched = shapes.filter(isStitched)
-  if (stitched.length < 2) return shapes.map((shape) => livePath(shape, edit))
-  const others = shapes.filter((shape) => !isStitched(shape))
-  return [framePath(stitched, edit), ...others.map((shape) => livePath(shape, edit))]
+  const framed = shapes.filter(isStitched)
+  if (framed.length < 2) return { framed: [], lined: shapes }
+  return { framed, lined: shapes.filter((shape) => !isStitched(shape)) }
+}
+
+/** What marks several objects. */
+export function livePaths(shapes: readonly Shape[], edit: LiveEdit | null): Path2D[] {
+  const { framed, lined } = partedByMarks(shapes)
+  const lines = lined.map((shape) => livePath(shape, edit))
+  return framed.length ? [framePath(framed, edit), ...lines] : lines
+}
+
+/** Whether the marks of objects are known, each by its record. Until a time it makes those that aren't. */
+export function areMarksMade(shapes: readonly Shape[], latest: number): boolean {
+  return partedByMarks(shapes).lined.every((shape) => markPath(shape) && performance.now() <= latest)
 }
 
 function framePath(shapes: readonly Shape[], edit: LiveEdit | null): Path2D {
