@@ -22,3 +22,18 @@ it('makes a fold fainter, and leaves the rim of glasses and the shaded side of a
   expect(change(RIM)).toBeLessThan(2)
   expect(change(SHADED_SIDE)).toBeCloseTo(0, 1)
 })
+
+it('leaves a nostril, and no ring where a soft shade beside it ends', () => {
+  const [tip, nostril] = [PARTS.nose[6], PARTS.nose[4]]
+  const beside = { x: tip.x, y: tip.y - 2 }
+  const isNear = (x: number, y: number, place: typeof tip, far: number) =>
+    Math.hypot(x - place.x, y - place.y) < far
+  const photo = rowsOf(60, (x, y) => {
+    if (isNear(x, y, nostril, 1.5)) return { L: 20, a: 6, b: 8 }
+    return { L: isNear(x, y, tip, 2.5) ? 65 : 80, a: 12, b: 15 }
+  })
+  const soft = softShades(photo, Float32Array.from(photo.inside), [FACE])
+  const change = ({ x, y }: typeof tip) => colourAt(soft, x, y).L - colourAt(photo, x, y).L
+  expect(change(nostril)).toBeLessThan(2)
+  expect(Math.abs(change(tip) - change(beside))).toBeLessThan(1.5)
+})

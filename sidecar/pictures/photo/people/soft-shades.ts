@@ -1,8 +1,9 @@
 // Soft shades beside a nose and in the folds of a smile lie between two threads, which makes hard patches of them: people see scars
 // and dirt there. So on skin they are fainter than they are. Brows and nostrils keep their strength, and so do lines, or glasses
-// would be lost.
+// would be lost. But only what is deep is a nostril: a soft shade that gets fainter on one side alone leaves a ring on the nose.
 
 import { partCells } from '../faces/face-areas'
+import { between } from '../faces/face-colours'
 import type { KnownFace } from '../faces/known-faces'
 import { blurred } from '../light/blurred'
 import { filled, reachOf } from '../light/extremes'
@@ -13,6 +14,8 @@ const SHADE = 0.05
 const LINE = 0.01
 /** How much of the light that they lack shades get. */
 const FAINTER = 0.4
+/** How much light a nostril lacks, as a share of its own. */
+const NOSTRIL = [0.5, 1.5]
 /** A channel with less light is black. */
 const BLACK = 0.001
 
@@ -22,7 +25,7 @@ export function softShades(photo: PhotoRows, skin: Float32Array, found: readonly
   const height = Math.max(...found.map((face) => face.height))
   const [shade, line] = [SHADE, LINE].map((size) => reachOf(photo, size * height))
   const edge = reachOf(photo, (SHADE / 2) * height)
-  const dark = partCells(photo, found, 'brows', 'nostrils')
+  const [brows, nostrils] = (['brows', 'nostrils'] as const).map((part) => partCells(photo, found, part))
   const light = Float32Array.from(photo.light)
   for (let channel = 0; channel < 3; channel++) {
     const own = skin.map((_, cell) => photo.light[cell * 3 + channel])
@@ -30,7 +33,8 @@ export function softShades(photo: PhotoRows, skin: Float32Array, found: readonly
     const withoutShades = blurred(filled(own, columns, rows, shade), columns, rows, ...edge)
     for (const [cell, share] of skin.entries()) {
       const missing = Math.max(0, withoutShades[cell] / Math.max(BLACK, withoutLines[cell]) - 1)
-      if (share > 0) light[cell * 3 + channel] *= 1 + FAINTER * share * (1 - dark[cell]) * missing
+      const dark = Math.max(brows[cell], nostrils[cell] * between(missing, NOSTRIL[0], NOSTRIL[1]))
+      if (share > 0) light[cell * 3 + channel] *= 1 + FAINTER * share * (1 - dark) * missing
     }
   }
   return { ...photo, light }
