@@ -17,6 +17,7 @@ import { sewnPhoto, type ThreadStitches } from './needle/sewn-photo'
 import { clearEyes } from './people/clear-eyes'
 import { clearFeatures } from './people/clear-features'
 import { clearGlasses } from './people/clear-glasses'
+import { clearLips } from './people/clear-lips'
 import { gingerBeards } from './people/ginger-beards'
 import { goldenHair } from './people/golden-hair'
 import { liftedShades } from './people/lifted-shades'
@@ -102,7 +103,12 @@ export async function colourBlocks(
   const leftOut = hardlySeen(threads, runs, HARDLY_SEEN * calm * area)
   const difference = (a: number, b: number) =>
     leftOut.has(b) ? Infinity : labDistance(threads[a].lab, threads[b].lab)
-  const shown = features.map((share) => (portrait ? 1 + (FEATURE_SPECK - 1) * share : 1))
+  const noses = partCells(photo, faces, 'nose')
+  const shown = features.map((share, cell) => {
+    // What is no skin in a nose is a nostril, also a little beside the place where it was found.
+    const nostril = onSkin ? noses[cell] * (1 - onSkin.skin[cell]) : 0
+    return portrait ? 1 + (FEATURE_SPECK - 1) * Math.max(share, nostril) : 1
+  })
   if (removeSpecks(labels, photo.columns, runs, (SPECK * calm) / photo.cellMm, leftOut, difference, shown)) {
     runs = rowRuns(labels, photo.columns, shortest)
   }
@@ -136,7 +142,8 @@ function asThreadShows(
   skin: Float32Array,
   faces: readonly KnownFace[],
 ): PhotoRows {
-  const soft = softShades(clearEyes(whiteTeeth(photo, faces), faces), skin, faces)
+  const clear = clearEyes(clearLips(whiteTeeth(photo, faces), faces), faces)
+  const soft = softShades(clear, skin, faces)
   const lifted = liftedShades(shadedNoses(soft, skin, faces), portrait)
   return shadedNecks(lifted, skin, faces)
 }
