@@ -1,5 +1,6 @@
 // Findings that only show when the whole design is sewn.
 import { frameSizeMm } from '../../shared/document/hoop-size'
+import { defaultConnectorSettings } from '../../shared/document/settings/connector-settings'
 import { COMMERCIAL_DENSITY, SPIRAL_DEFAULT_DENSITY } from '../../shared/document/settings/densities'
 import { defaultOverlapSettings } from '../../shared/document/settings/overlap-settings'
 import { isSewnInRows } from '../../shared/document/settings/sew-types'
@@ -18,8 +19,12 @@ import { isBetter } from '../../shared/preflight/troubles'
 import { isPuffShape } from '../../shared/puff/eligibility'
 import { isFoamSatin } from '../../shared/puff/foam-satin'
 import { hasKind } from '../../shared/sewing/stitch-kinds'
+import { planUntil } from '../compute'
+import { designAfter } from '../document/design-after'
 import { measuredRuns, runsForEngine } from '../repairs/measured-stitches'
-import { runSewPathTool } from '../sew-path/run-tool'
+import { gatherObjects } from '../sew-path/gather-objects'
+import { pathFigures } from '../sew-path/path-figures'
+import { sewDesign } from '../stitches/sewn-design'
 import type { ResolveStep } from './resolve-run'
 
 const DENSER = 0.005
@@ -121,14 +126,25 @@ const centring: ResolveStep = ({ code, draft }) => {
 }
 
 /**
- * Each colour is sewn together, on the design as it will be: the ends of the objects are where they will be. An order that cuts the
- * thread more often is none: where each letter of many words would get another turn, the words stay as they are written.
+ * Each colour is sewn together, on the design as it will be: the ends of the objects are where they will be. Fewer changes of colour
+ * may cost a trim; but where the best order by place would take names apart, all else stays in its turn.
  */
 const trims: ResolveStep = async ({ code, draft, signal }) => {
-  const run = { design: draft.tried(), selection: [], signal, newGroupId: () => '' }
-  const { payload } = await runSewPathTool('optimizeColours', run)
-  if (payload) {
-    draft.step('ApplySewPath', { order: payload.order })
+  const design = draft.tried()
+  const { shapes, connectorSettings: settings = defaultConnectorSettings() } = design
+  const { endpoints } = await gatherObjects(design, () => false)
+  const sewnIn = async (order: string[]) => {
+    signal.throwIfAborted()
+    const tried = designAfter(design, { type: 'ApplySewPath', payload: { order } })
+    return { order, ...pathFigures(await sewDesign(tried, { byEffect: true })) }
+  }
+  const task = { shapes, settings, endpoints }
+  const byPlace = await sewnIn(await planUntil(signal, 'coloursOrder', task))
+  const gathered = await sewnIn(await planUntil(signal, 'gatheredColours', task))
+  const isGathered = gathered.colourChanges <= byPlace.colourChanges && gathered.trims < byPlace.trims
+  const { order } = isGathered ? gathered : byPlace
+  if (order.some((id, place) => id !== shapes[place].id)) {
+    draft.step('ApplySewPath', { order })
     draft.note(code, 'done', 'reorderedSewing')
   }
   draft.note(code, 'left', 'trimsForced')
