@@ -18,6 +18,7 @@ import { clearEyes } from './people/clear-eyes'
 import { clearFeatures } from './people/clear-features'
 import { clearGlasses } from './people/clear-glasses'
 import { clearLips } from './people/clear-lips'
+import { warmedPeople } from './people/cool-light'
 import { gingerBeards } from './people/ginger-beards'
 import { goldenHair } from './people/golden-hair'
 import { liftedShades } from './people/lifted-shades'
@@ -64,7 +65,8 @@ export async function colourBlocks(
 ): Promise<Pick<PhotoStitchResult, 'blocks' | 'palette' | 'stats' | 'previews'>> {
   const found = portraitOf(seen, faces)
   const calmed = found && fineOutline(seen, found, calmGrounds(seen, found))
-  const { photo, portrait } = calmed ?? { photo: seen, portrait: null }
+  const portrait = calmed?.portrait ?? null
+  const photo = calmed ? warmedPeople(calmed.photo, calmed.portrait) : seen
   const focus = portrait?.faces ?? likelyFace(photo)
   const features = portrait ? partCells(photo, faces, 'eyes', 'brows', 'nostrils', 'lips') : focus
   const plain = calmed && plainPlaces(photo, ROUGH_WALLS)

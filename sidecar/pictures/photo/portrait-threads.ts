@@ -5,6 +5,7 @@ import { type CalmPhoto, calmGrounds, hidesClothes } from './grounds/calm-ground
 import { plainPlaces } from './grounds/plain-places'
 import type { PhotoRows } from './light/photo-rows'
 import { clearFeatures } from './people/clear-features'
+import { warmedPeople } from './people/cool-light'
 import { gingerBeards, gingerCells } from './people/ginger-beards'
 import { goldenHair } from './people/golden-hair'
 import { type Portrait, portraitOf } from './people/portrait'
@@ -24,10 +25,11 @@ export function portraitThreads(
 ): readonly SewnThread[] {
   const found = portraitOf(photo, faces)
   if (!found) return photoThreads(wishes, photo, null)
-  const isBlond = goldenHair(photo, found) !== photo
+  const warmed = warmedPeople(photo, found)
+  const isBlond = goldenHair(warmed, found) !== warmed
   const threads = threadsOf(wishes, photo, faces, found, isBlond)
   // Blond hair is nearly as yellow as olive skin: its thread is right.
-  return isBlond ? threads : withSkinTints(threads, wishes, photo, found)
+  return isBlond ? threads : withSkinTints(threads, wishes, warmed, found)
 }
 
 function threadsOf(
@@ -42,7 +44,7 @@ function threadsOf(
   const chosenFor = (shown: PhotoRows, people: PeopleAndPlaces, locked = wishes.locked) =>
     photoThreads(
       { ...wishes, locked },
-      clearFeatures(gingerBeards(goldenHair(shown, people), faces), features, faces),
+      clearFeatures(gingerBeards(goldenHair(warmedPeople(shown, people), people), faces), features, faces),
       // A small beard is seen as soon as eyes and lips are.
       { ...people, features: people.features.map((share, cell) => Math.max(share, beards[cell])) },
     )
