@@ -14,14 +14,38 @@ const spot = (context: SKRSContext2D, colour: string, x: number, y: number, acro
   context.fill()
 }
 
-function face(context: SKRSContext2D, skin: string, dark: string) {
-  spot(context, skin, 40, 45, 19, 26)
+function face(context: SKRSContext2D, skin: string, dark: string, x = 40) {
+  spot(context, skin, x, 45, 19, 26)
   for (const side of [-1, 1]) {
-    spot(context, dark, 40 + 8 * side, 37, 5, 1.5)
-    spot(context, dark, 40 + 8 * side, 41, 4, 2)
+    spot(context, dark, x + 8 * side, 37, 5, 1.5)
+    spot(context, dark, x + 8 * side, 41, 4, 2)
   }
-  spot(context, dark, 40, 52, 3, 1)
-  spot(context, dark, 40, 59, 7, 2)
+  spot(context, dark, x, 52, 3, 1)
+  spot(context, dark, x, 59, 7, 2)
+}
+
+function painted(paint: (context: SKRSContext2D) => void, angleDeg = 0, width = WIDTH) {
+  const canvas = createCanvas(width, HEIGHT)
+  const context = canvas.getContext('2d')
+  context.fillStyle = '#5f86a8'
+  context.fillRect(0, 0, width, HEIGHT)
+  paint(context)
+  const { data } = context.getImageData(0, 0, width, HEIGHT)
+  const light = Float32Array.from(data, (value, i) => (i % 4 === 3 ? 1 : srgbChannelToLinear(value)))
+  const outline = [
+    { x: 0, y: 0 },
+    { x: width, y: 0 },
+    { x: width, y: HEIGHT },
+    { x: 0, y: HEIGHT },
+  ]
+  return photoRows({ width, height: HEIGHT, light }, outline, {
+    widthMm: width,
+    heightMm: HEIGHT,
+    angleDeg,
+    rowMm: 0.5,
+    cellMm: 0.5,
+    isFeathered: false,
+  })
 }
 
 it.each<[string, number, boolean, (context: SKRSContext2D) => void]>([
@@ -55,27 +79,7 @@ it.each<[string, number, boolean, (context: SKRSContext2D) => void]>([
   ['a wall of the same colour', 0, false, (context) => spot(context, '#e8b795', 40, 45, 99, 99)],
   ['a green face', 0, false, (context) => face(context, '#7fbf6a', '#305028')],
 ])('%s, rows at %i°: found is %s', (_, angleDeg, isFound, paint) => {
-  const canvas = createCanvas(WIDTH, HEIGHT)
-  const context = canvas.getContext('2d')
-  context.fillStyle = '#5f86a8'
-  context.fillRect(0, 0, WIDTH, HEIGHT)
-  paint(context)
-  const { data } = context.getImageData(0, 0, WIDTH, HEIGHT)
-  const light = Float32Array.from(data, (value, i) => (i % 4 === 3 ? 1 : srgbChannelToLinear(value)))
-  const outline = [
-    { x: 0, y: 0 },
-    { x: WIDTH, y: 0 },
-    { x: WIDTH, y: HEIGHT },
-    { x: 0, y: HEIGHT },
-  ]
-  const rows = photoRows({ width: WIDTH, height: HEIGHT, light }, outline, {
-    widthMm: WIDTH,
-    heightMm: HEIGHT,
-    angleDeg,
-    rowMm: 0.5,
-    cellMm: 0.5,
-    isFeathered: false,
-  })
+  const rows = painted(paint, angleDeg)
   const found = knownFaces(rows)
   const cells = found.length > 0 ? faceCells(rows, found) : null
   const at = (x: number, y: number) => {
@@ -84,4 +88,19 @@ it.each<[string, number, boolean, (context: SKRSContext2D) => void]>([
   }
   expect(cells !== null).toBe(isFound)
   if (isFound) expect([at(40, 45), at(5, 95)]).toEqual([1, 0])
+})
+
+it.each([
+  ['as warm', '#8a5a3c', 2],
+  ['grey, as a suit with a tie', '#a0a2a8', 1],
+])('beside a sure face, of one that is %s', (_, skin, count) => {
+  const rows = painted(
+    (context) => {
+      face(context, '#e8b795', '#6a4030')
+      face(context, skin, '#2a1810', 120)
+    },
+    0,
+    2 * WIDTH,
+  )
+  expect(knownFaces(rows)).toHaveLength(count)
 })

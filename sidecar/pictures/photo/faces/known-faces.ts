@@ -6,6 +6,7 @@ import type { Point } from '../../../../src/shared/geometry/point'
 import type { PhotoRows } from '../light/photo-rows'
 import { type FaceParts, faceParts, type SeemingFace, seemingFace } from './face-parts'
 import { type Face, type LikelyFace, likelyFaces } from './faces'
+import { missing, tintsOf, usualSkin } from './usual-skin'
 
 export interface KnownFace extends Face {
   /** Null when they can't be told. */
@@ -20,6 +21,8 @@ const LEAST_BESIDE = -0.9
 const APART = 0.536
 /** Up to here looks at a sure face may differ and still tell its hair and skin. */
 const ROUGH_SPREAD = 0.108
+/** People stand in the same light. What lacks so much of the tint of a surer face's skin is a suit with a tie, or a poster. */
+const GREY = 0.8
 
 export function knownFaces(photo: PhotoRows): KnownFace[] {
   let known: SeemingFace[] = []
@@ -34,13 +37,23 @@ export function knownFaces(photo: PhotoRows): KnownFace[] {
     if (same.some(({ spread }) => spread <= found.spread)) continue
     known = [...known.filter((other) => !same.includes(other)), found]
   }
-  return known.map(({ x, y, height, parts, spread }) => ({
+  const faces = known.map(({ x, y, height, parts, spread }) => ({
     x,
     y,
     height,
     parts: spread === 0 ? parts : null,
     seeming: spread <= ROUGH_SPREAD ? parts : undefined,
   }))
+  return faces.length > 1 ? withoutGreyOnes(photo, faces) : faces
+}
+
+function withoutGreyOnes(photo: PhotoRows, faces: readonly KnownFace[]): KnownFace[] {
+  const tints = tintsOf(photo)
+  const skins = faces.map((face) => usualSkin(photo, face, tints))
+  return faces.filter((_, at) => {
+    const own = skins[at]
+    return !own || !skins.slice(0, at).some((surer) => surer && missing(own, surer) > GREY)
+  })
 }
 
 /** The same face in a photo that is so many times as large. */

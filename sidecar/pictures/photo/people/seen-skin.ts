@@ -1,15 +1,15 @@
 // Where people show skin, and what it usually looks like in each face. In coloured light and under paint much is skin, lids too; eyes,
 // lips, brows, hair and glasses are none.
-import { median } from '../../../../src/shared/repairs/shape-measures'
-import type { Lab } from '../../../../src/shared/threads/colour'
 import { partCells } from '../faces/face-areas'
 import { between } from '../faces/face-colours'
 import { rimCells } from '../faces/glasses'
+import type { KnownFace } from '../faces/known-faces'
+import { missing, type Tint, tintOf, tintsOf, usualSkin } from '../faces/usual-skin'
 import { blurred } from '../light/blurred'
 import { reachOf } from '../light/extremes'
-import { labsOfLight } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
 import { gingerCells } from './ginger-beards'
+import { hairAndSkin, hairCells, usualTone } from './hair-cells'
 import type { Portrait } from './portrait'
 
 /** A colour is pale when so much of the usual skin's tint is missing. */
@@ -29,6 +29,9 @@ const SURROUNDED = [0.1, 0.4]
 /** Paint on lids that is lighter than the usual skin would look like the white of an eye: there threads cost so many times as much. */
 const SHINING = [0.95, 1.1]
 const SHINING_PRICE = 3
+/** What is paler than the usual skin and lighter shines. */
+const PALER = [0.95, 0.85]
+const LIGHTER = [1, 1.08]
 /** Photos with less tint in their skin have no colours. */
 const LEAST_TINT = 0.07
 
@@ -42,43 +45,31 @@ export interface SeenSkin {
   readonly times: Float32Array
 }
 
-/** A colour whose red and yellow stay the same in light and shade. */
-export interface Tint {
-  readonly L: number
-  readonly red: number
-  readonly yellow: number
-}
-
-export const tintOf = ({ L, a, b }: Lab): Tint => ({ L, red: a / (L + 16), yellow: b / (L + 16) })
-
 /** What skin usually looks like in each face, and how much of each cell is skin. */
-export function seenSkin(photo: PhotoRows, portrait: Portrait): SeenSkin {
+export function seenSkin(photo: PhotoRows, known: Portrait): SeenSkin {
+  // In profiles and behind dark glasses parts lie where they seem to be.
+  const found = known.found.map((face) => ({ ...face, parts: face.parts ?? face.seeming ?? null }))
+  const portrait = { ...known, found, features: partCells(photo, found, 'eyes', 'lips') }
   const tints = tintsOf(photo)
-  const usual = usualSkins(photo, portrait, tints)
+  const usual = usualSkins(photo, found, tints)
   return { tints, usual, ...skinCells(photo, portrait, tints, usual) }
 }
 
-const tintsOf = (photo: PhotoRows): Tint[] => labsOfLight(photo.light).map(tintOf)
-
-/** Of the cheeks of each face whose parts are known. */
-export function usualSkins(photo: PhotoRows, { found, features }: Portrait, tints = tintsOf(photo)): Tint[] {
-  return found
-    .map((face) => {
-      const cheeks = partCells(photo, [face], 'cheeks')
-      const sure = tints.filter((_, cell) => cheeks[cell] === 1 && features[cell] === 0)
-      const usual = (of: keyof Tint) => median(sure.map((tint) => tint[of]))
-      return { L: usual('L'), red: usual('red'), yellow: usual('yellow') }
-    })
-    .filter(({ red, yellow }) => Math.hypot(red, yellow) > LEAST_TINT)
-}
+/** Of the cheeks of each face whose parts are known, unless the photo has no colours. */
+export const usualSkins = (photo: PhotoRows, faces: readonly KnownFace[], tints = tintsOf(photo)): Tint[] =>
+  faces.flatMap((face) => {
+    const skin = usualSkin(photo, face, tints)
+    return skin && tintOfAll(skin) > LEAST_TINT ? [skin] : []
+  })
 
 /** Faces and what looks like skin elsewhere, however it shines, but not glasses nor what is dark or of another colour in it. */
 function skinCells(
   photo: PhotoRows,
-  { found, body, features }: Portrait,
+  portrait: Portrait,
   tints: readonly Tint[],
   usual: readonly Tint[],
 ): Pick<SeenSkin, 'skin' | 'times'> {
+  const { found, body, features } = portrait
   const most = (cell: number, likeness: typeof skinLikeness) =>
     usual.reduce((most, skin) => Math.max(most, likeness(tints[cell], skin)), 0)
   const alike = body.map((share, cell) => (share === 0 ? 0 : share * most(cell, skinLikeness)))
@@ -89,12 +80,16 @@ function skinCells(
   const bare = partCells(photo, found, 'eyeballs', 'lips')
   const rims = rimCells(photo, found)
   const beards = gingerCells(photo, found)
+  const hair = hairBesideSkin(photo, portrait, tints, usual)
   const times = new Float32Array(alike.length)
   const skin = blurred(alike, photo.columns, photo.rows, ...reach).map((share, cell) => {
     const near = Math.max(faces[cell], between(share, SURROUNDED[0], SURROUNDED[1]) * body[cell])
     if (near === 0 || rims[cell] !== 0) return 0
     const dark = brows[cell] > 0.5 ? DARK_BROWS : DARK_LINES
-    const own = near * (1 - beards[cell]) * most(cell, (tint, skin) => shineLikeness(tint, skin, dark))
+    const own =
+      near *
+      (1 - Math.max(beards[cell], hair[cell])) *
+      most(cell, (tint, skin) => shineLikeness(tint, skin, dark))
     const shining =
       near * lids[cell] * most(cell, ({ L }, skin) => between(L / skin.L, SHINING[0], SHINING[1]))
     times[cell] = (1 - bare[cell]) * Math.max(own, SHINING_PRICE * shining)
@@ -103,10 +98,36 @@ function skinCells(
   return { skin, times }
 }
 
-/** How much of the tint of skin a colour hasn't. */
-export const missing = ({ red, yellow }: Tint, skin: Tint) =>
-  Math.hypot(Math.max(0, skin.red - red), Math.max(0, skin.yellow - yellow)) /
-  Math.hypot(skin.red, skin.yellow)
+/**
+ * How much of each cell is hair by its colour: that of a fringe, or above a high forehead. Skin that shines is pale and light, as grey
+ * hair seldom is; where that is above the forehead, too, the head is bald. Shades on cheeks and chins may have the colour of hair.
+ */
+function hairBesideSkin(
+  photo: PhotoRows,
+  portrait: Portrait,
+  tints: readonly Tint[],
+  usual: readonly Tint[],
+): Float32Array {
+  const tones = hairAndSkin(photo, portrait)
+  if (!tones) return new Float32Array(tints.length)
+  const shines = (tint: Tint) =>
+    usual.reduce(
+      (most, skin) =>
+        Math.max(
+          most,
+          between(tintOfAll(tint) / tintOfAll(skin), PALER[0], PALER[1]) *
+            between(tint.L / skin.L, LIGHTER[0], LIGHTER[1]),
+        ),
+      0,
+    )
+  const hasHair = 1 - shines(tintOf(usualTone(tones.crown)))
+  const bare = partCells(photo, portrait.found, 'cheeks', 'lids', 'beard')
+  return hairCells(photo, portrait, tones).map(
+    (share, cell) => share * hasHair * (1 - bare[cell]) * (1 - shines(tints[cell])),
+  )
+}
+
+const tintOfAll = ({ red, yellow }: Tint) => Math.hypot(red, yellow)
 
 function skinLikeness(tint: Tint, skin: Tint): number {
   const otherHue =

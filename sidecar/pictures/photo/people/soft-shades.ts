@@ -21,6 +21,8 @@ const BLACK = 0.001
 
 /** `skin` tells how much of each cell is skin. */
 export function softShades(photo: PhotoRows, skin: Float32Array, found: readonly KnownFace[]): PhotoRows {
+  // In profiles a mouth would pass for such a shade.
+  if (!found.some(({ parts }) => parts)) return photo
   const { rows, columns } = photo
   const height = Math.max(...found.map((face) => face.height))
   const [shade, line] = [SHADE, LINE].map((size) => reachOf(photo, size * height))

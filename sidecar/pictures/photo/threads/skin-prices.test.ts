@@ -7,13 +7,15 @@ import { sewnThread } from './chosen-threads'
 import { skinPrices } from './skin-prices'
 
 const FOREHEAD = { x: 30, y: 15 }
+const HAIR = { x: 30, y: 9 }
 const WALL = { x: 3, y: 3 }
 const [EYE] = EYES
 const LID = { x: EYE.x, y: EYE.y - 3 }
 const [WHITE, LIGHT_SKIN, RED, BROWN] = [0, 1, 2, 3]
 const THREADS = ['#eef0f0', '#e0b59c', '#c8706a', '#8d6e5a']
 
-function face(x: number, y: number, colourful: number, redUpTo: number): Lab {
+function face(x: number, y: number, colourful: number, redUpTo: number, hair?: Lab): Lab {
+  if (hair && y < 12 && Math.hypot((x - 30) / 21, (y - 29) / 29) < 1) return hair
   if (Math.hypot((x - 30) / 19, (y - 30) / 25) > 1) return { L: 94, a: 0, b: 0 }
   if (x < redUpTo) return { L: 60, a: 34, b: 22 }
   if (Math.hypot(x - LID.x, y - LID.y) < 1.5) return { L: 85, a: 12, b: -10 }
@@ -23,8 +25,14 @@ function face(x: number, y: number, colourful: number, redUpTo: number): Lab {
     : { L: 70, a: 14 * colourful, b: 18 * colourful }
 }
 
-function prices({ colourful = 1, redUpTo = 0, parts = PARTS as typeof PARTS | null, sewn = THREADS } = {}) {
-  const photo = rowsOf(60, (x, y) => face(x, y, colourful, redUpTo))
+function prices({
+  colourful = 1,
+  redUpTo = 0,
+  hair = undefined as Lab | undefined,
+  parts = PARTS as typeof PARTS | null,
+  sewn = THREADS,
+} = {}) {
+  const photo = rowsOf(60, (x, y) => face(x, y, colourful, redUpTo, hair))
   const portrait = portraitOf(photo, [{ ...MIDDLE, height: 60, parts }])
   if (!portrait) throw new Error('There is a face.')
   const threads = sewn.map((rgb) => sewnThread({ code: rgb, name: '', rgb }))
@@ -50,6 +58,13 @@ it('makes white dearest on lids that shine in lilac, and leaves it to the eye be
 
 it('leaves the red thread to faces of which a part is red', () => {
   expect(prices({ redUpTo: 20 })(RED, FOREHEAD)).toBe(0)
+})
+
+it('leaves the grey thread to grey hair above a high forehead, and not to the skin below it', () => {
+  const hair = { L: 62, a: 1, b: 4 }
+  const price = prices({ hair, sewn: ['#9a978e', ...THREADS.slice(1)] })
+  expect(price(0, HAIR)).toBeLessThan(100)
+  expect(price(0, FOREHEAD)).toBeGreaterThan(800)
 })
 
 it('finds no thread dear in photos without colours, nor where no skin is sure', () => {

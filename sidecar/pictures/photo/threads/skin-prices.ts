@@ -2,9 +2,10 @@
 // rash or dirt there. So threads cost more on skin that look like none of the photo's faces.
 import type { Lab } from '../../../../src/shared/threads/colour'
 import { between } from '../faces/face-colours'
+import { missing, type Tint, tintOf } from '../faces/usual-skin'
 import type { PhotoRows } from '../light/photo-rows'
 import type { Portrait } from '../people/portrait'
-import { DARK, missing, PALE, seenSkin, type Tint, tintOf } from '../people/seen-skin'
+import { DARK, PALE, seenSkin } from '../people/seen-skin'
 import type { SewnThread } from './chosen-threads'
 
 /** What a thread costs on skin that it is too pale for. */

@@ -1,10 +1,11 @@
 // The thread that comes nearest to skin in a certain light may be grey or olive, as on a bald head or in the shade of a cheek. There it
 // looks like a cap or like dirt, so another one as light takes its place, which has the tint of skin.
 import { type Lab, labDistance } from '../../../../src/shared/threads/colour'
+import type { Tint } from '../faces/usual-skin'
 import { labsOfLight } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
 import type { Portrait } from '../people/portrait'
-import { seenSkin, type Tint, usualSkins } from '../people/seen-skin'
+import { seenSkin, usualSkins } from '../people/seen-skin'
 import { freeThreads, nearestThread, type SewnThread, type ThreadWishes } from './chosen-threads'
 
 /** What has less colour than this is grey, and what has less than this share of the red of skin is olive. */
@@ -27,7 +28,7 @@ export function withSkinTints(
   photo: PhotoRows,
   portrait: Portrait,
 ): readonly SewnThread[] {
-  const [own] = usualSkins(photo, portrait)
+  const [own] = usualSkins(photo, portrait.found)
   if (!own) return threads
   const isOff = ({ lab: { L, a, b }, isLocked }: SewnThread) =>
     !isLocked &&
