@@ -24,8 +24,11 @@ const ROUGH_SPREAD = 0.108
 /** People stand in the same light. What lacks so much of the tint of a surer face's skin is a suit with a tie, or a poster. */
 const GREY = 0.8
 
+/** Parts that were made out at first stay, though a second look differs, unless a clearer face lies over them. */
+type FoundFace = SeemingFace & { readonly hasParts?: boolean }
+
 export function knownFaces(photo: PhotoRows): KnownFace[] {
-  let known: SeemingFace[] = []
+  let known: FoundFace[] = []
   for (const face of likelyFaces(photo)) {
     if (face.score < LEAST_BESIDE && known.some(isClear)) break
     const before = known.filter((other) => isSame(face, other))
@@ -37,11 +40,11 @@ export function knownFaces(photo: PhotoRows): KnownFace[] {
     if (same.some(({ spread }) => spread <= found.spread)) continue
     known = [...known.filter((other) => !same.includes(other)), found]
   }
-  const faces = known.map(({ x, y, height, parts, spread }) => ({
+  const faces = known.map(({ x, y, height, parts, spread, hasParts }) => ({
     x,
     y,
     height,
-    parts: spread === 0 ? parts : null,
+    parts: spread === 0 || hasParts ? parts : null,
     seeming: spread <= ROUGH_SPREAD ? parts : undefined,
   }))
   return faces.length > 1 ? withoutGreyOnes(photo, faces) : faces
@@ -80,11 +83,11 @@ function scaledParts({ jaw, brows, nose, eyes, lips, mouth }: FaceParts, scale: 
 }
 
 /** Where it was found, unless its parts tell better. */
-function sureFace(photo: PhotoRows, { x, y, height, lean }: LikelyFace): SeemingFace {
+function sureFace(photo: PhotoRows, { x, y, height, lean }: LikelyFace): FoundFace {
   const face = { x, y, height }
   const parts = faceParts(photo, face)
-  if (parts) return { ...face, parts, spread: 0 }
   const seeming = seemingFace(photo, face, lean)
+  if (parts) return { ...face, parts, spread: seeming.spread, hasParts: true }
   return seeming.spread > ROUGH_SPREAD ? { ...seeming, ...face } : seeming
 }
 
