@@ -56,7 +56,7 @@ export function seenSkin(photo: PhotoRows, known: Portrait): SeenSkin {
 }
 
 /** Of the cheeks of each face whose parts are known, unless the photo has no colours. */
-export const usualSkins = (photo: PhotoRows, faces: readonly KnownFace[], tints = tintsOf(photo)): Tint[] =>
+const usualSkins = (photo: PhotoRows, faces: readonly KnownFace[], tints: readonly Tint[]): Tint[] =>
   faces.flatMap((face) => {
     const skin = usualSkin(photo, face, tints)
     return skin && tintOfAll(skin) > LEAST_TINT ? [skin] : []
