@@ -7,6 +7,7 @@ import { polylineLength, polylineResampled } from '../geometry/polyline'
 import { regionsGrown } from '../geometry/regions/offset'
 import { type Region, regionContains } from '../geometry/regions/region'
 import { ringRegions } from '../geometry/regions/region-operations'
+import { ringContains } from '../geometry/ring'
 import { UNITS_PER_MM } from '../geometry/units'
 import { sewnHoles, sewnOutline } from '../outlines/shape-outline'
 import { remembered } from '../remembered'
@@ -19,9 +20,9 @@ const STEP = 10
 /** The cloth within a border that it leaves free; none where fabric is laid. */
 const freeWithin = remembered((shape: Shape): readonly Region[] => {
   if (!isBlockType(shape.type) || isAppliqueShape(shape)) return []
-  const { widthMm = LEGACY_BORDER_WIDTH_MM } = shape.borderAttributes!
+  const { widthMm = LEGACY_BORDER_WIDTH_MM, holeBorders } = shape.borderAttributes!
   const border = (widthMm / 2) * UNITS_PER_MM
-  return regionsGrown(ringRegions(sewnOutline(shape), sewnHoles(shape)), -border - CLEAR)
+  return regionsGrown(ringRegions(sewnOutline(shape), holeBorders ? sewnHoles(shape) : []), -border - CLEAR)
 })
 
 /** Whether a line, or the outline of an area, lies within such an object and clear of its border. */
@@ -29,5 +30,9 @@ export function isFramedBy(frame: Shape, line: readonly Point[]): boolean {
   const regions = freeWithin(frame)
   if (regions.length === 0 || line.length === 0) return false
   const places = polylineResampled(line, Math.ceil(polylineLength(line) / STEP) + 1)
-  return regions.some((region) => places.every((place) => regionContains(region, place)))
+  return regions.some(
+    (region) =>
+      places.every((place) => regionContains(region, place)) &&
+      !region.holes.some(([place]) => ringContains(line, place)),
+  )
 }

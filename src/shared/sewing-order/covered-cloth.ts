@@ -31,10 +31,7 @@ export const coveredCloth = remembered((shape: Shape): CoveredCloth => {
   if (holdsFabric(shape)) {
     return { isArea: true, points: fabricUnder(isRegion ? sewnOutline(shape) : sewnPath(shape)), holes: [] }
   }
-  if (isRegion) {
-    const [{ points, holes }] = withBorder(shape)
-    return { isArea: true, points, holes: [...holes, ...freeHoles(shape)] }
-  }
+  if (isRegion) return { isArea: true, ...withBorder(shape) }
   const band = isSatinLine(shape) && satinLineArea(shape)
   return band ? { isArea: true, ...band } : { isArea: false, points: sewnPath(shape), holes: [] }
 })
@@ -46,13 +43,16 @@ export const coveredCloth = remembered((shape: Shape): CoveredCloth => {
 const FREE_BORDER = 4
 
 /** A border without a body is drawn on its own, round an area that is sewn in its turn. */
-function withBorder(shape: Shape): readonly Pick<CoveredCloth, 'points' | 'holes'>[] {
+function withBorder(shape: Shape): Pick<CoveredCloth, 'points' | 'holes'> {
   const { sewAttributes, borderAttributes: border } = shape
-  const outline = { points: sewnOutline(shape), holes: [] }
+  const area = { points: sewnOutline(shape), holes: freeHoles(shape) }
   const hasBand = hasBandBorder(shape) && takesBorder(shape) && sewAttributes.sewType !== 'notSewn'
   const half = hasBand ? ((border?.widthMm ?? LEGACY_BORDER_WIDTH_MM) / 2) * UNITS_PER_MM : 0
-  if (half <= FREE_BORDER) return [outline]
-  return [...regionsGrown(ringRegions(outline.points), half - FREE_BORDER), outline]
+  if (half <= FREE_BORDER) return area
+  const [bordered, plain] = border?.holeBorders ? [area.holes, []] : [[], area.holes]
+  const [grown, ...others] = regionsGrown(ringRegions(area.points, bordered), half - FREE_BORDER)
+  // In several parts, none of them is all that it covers.
+  return grown && !others.length ? { ...grown, holes: [...grown.holes, ...plain] } : area
 }
 
 /** Some types sew across the holes of their object. */

@@ -56,6 +56,11 @@ describe('which objects are sewn after others', () => {
     sewAttributes: { ...defaultSewAttributes('straightBlock'), sewType: 'notSewn' },
     borderAttributes: { ...defaultBorderSewAttributes(), enabled: true },
   }
+  const withHole = (shape: Partial<Shape>, size: number, from: number): Partial<Shape> => ({
+    ...shape,
+    holes: [square(size, from, from)],
+    borderAttributes: { ...shape.borderAttributes!, holeBorders: true },
+  })
   const steil: Partial<Shape> = {
     ...line,
     sewAttributes: { ...defaultSewAttributes('runningPattern'), sewType: 'steil', widthMm: 3 },
@@ -133,6 +138,13 @@ describe('which objects are sewn after others', () => {
     ['a line within it', false, { ...line, points: square(100, 150, 150) }, frame],
     ['one that reaches its border', true, frame, { points: square(100, 10, 150) }],
     ['the wide border of one on the other', true, bordered(4), { points: square(400, 400, 0) }],
+    [
+      'the border of a hole on what lies in it',
+      true,
+      withHole(bordered(4), 200, 100),
+      { points: square(180, 110, 110) },
+    ],
+    ['one on the border of a hole', true, withHole(frame, 40, 180), { points: square(200, 100, 100) }],
     ['a narrow border on a neighbour', false, bordered(1.5), { points: square(400, 400, 0) }],
     ['two lines', false, line, line],
     ['a line on a satin that is sewn along a line', true, steil, line],
