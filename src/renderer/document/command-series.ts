@@ -8,15 +8,20 @@ import { appBridge } from '../bridge'
 import { dispatch } from './edits'
 import { handInEdits } from './edits-in-hand'
 import { getDesign, shownTabId } from './open-designs'
+import { wordsRebuilt } from './rebuild-word'
 import { refusedWordings } from './refused-edits'
 
 let lastStep: Promise<unknown> = Promise.resolve()
 let stepsToCome = 0
 
-/** Runs after every step that was asked for before. One that fails doesn't hold up the next. */
+/**
+ * Runs after every step that was asked for before, and once words that are built anew have their new letters. One that fails
+ * doesn't hold up the next.
+ */
 export function inTurn(step: () => Promise<unknown>): Promise<unknown> {
   stepsToCome++
   lastStep = lastStep
+    .then(wordsRebuilt)
     .then(step)
     .catch((error) => console.error('[tools] A step failed:', error))
     .finally(() => stepsToCome--)

@@ -7,7 +7,6 @@ import { withNewLetters } from './coming-selection'
 import { inTurn, readDesign } from './command-series'
 import { dispatch } from './edits'
 import { shownTabId } from './open-designs'
-import { wordsRebuilt } from './rebuild-word'
 
 type Objects = readonly Pick<Shape, 'id'>[]
 
@@ -19,7 +18,6 @@ export function withObjects(
   const tabId = shownTabId()
   const meant = withNewLetters(objects.map(({ id }) => id))
   return inTurn(async () => {
-    await wordsRebuilt()
     const ids = new Set(meant())
     const shapes = (await readDesign(tabId)).shapes.filter(({ id }) => ids.has(id))
     if (shapes.length) await step(shapes, (command) => dispatch(command, tabId))

@@ -7,7 +7,6 @@ import { bringSelection, selectionInTurn } from '../document/coming-selection'
 import { inTurn, readDesign } from '../document/command-series'
 import { dispatch } from '../document/edits'
 import { shownTabId } from '../document/open-designs'
-import { wordsRebuilt } from '../document/rebuild-word'
 import { newStamp } from '../document/shape-ids'
 import { t } from '../localisation'
 import { selectObjects } from './select'
@@ -42,7 +41,6 @@ export async function copy(): Promise<void> {
   const tabId = shownTabId()
   const selection = selectionInTurn()
   await inTurn(async () => {
-    await wordsRebuilt()
     const ids = selection()
     if (ids.length) await take(tabId, ids, { copies: { [tabId]: 1 } })
   })
@@ -52,7 +50,6 @@ export async function cut(): Promise<void> {
   const tabId = shownTabId()
   const selection = selectionInTurn()
   await inTurn(async () => {
-    await wordsRebuilt()
     const ids = selection()
     if (!ids.length) return
     const { shapes } = await take(tabId, ids, { copies: {}, cutFrom: tabId })

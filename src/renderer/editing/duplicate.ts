@@ -4,7 +4,6 @@ import { bringSelection, selectionInTurn } from '../document/coming-selection'
 import { readDesign } from '../document/command-series'
 import { dispatch } from '../document/edits'
 import { shownTabId } from '../document/open-designs'
-import { wordsRebuilt } from '../document/rebuild-word'
 import { newStamp } from '../document/shape-ids'
 import { selectObjects } from './select'
 
@@ -18,10 +17,7 @@ const DUPLICATE_OFFSET = 20
 export function duplicateSelection(): Promise<unknown> {
   const tabId = shownTabId()
   const selection = selectionInTurn()
-  return bringSelection(async () => {
-    await wordsRebuilt()
-    await duplicateIn(tabId, selection())
-  })
+  return bringSelection(() => duplicateIn(tabId, selection()))
 }
 
 async function duplicateIn(tabId: string, selection: readonly string[]): Promise<void> {

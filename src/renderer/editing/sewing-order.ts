@@ -3,14 +3,12 @@ import { selectionInTurn } from '../document/coming-selection'
 import { inTurn, readDesign } from '../document/command-series'
 import { dispatch } from '../document/edits'
 import { shownTabId } from '../document/open-designs'
-import { wordsRebuilt } from '../document/rebuild-word'
 
 /** Lets the selected objects sew earlier or later: each of several moves goes on from the one before it. */
 export function moveSelection(move: SewOrderMove): Promise<unknown> {
   const tabId = shownTabId()
   const selection = selectionInTurn()
   return inTurn(async () => {
-    await wordsRebuilt()
     const order = moveInSewOrder((await readDesign(tabId)).shapes, selection(), move)
     if (order) await dispatch({ type: 'ReorderShapes', payload: { order } }, tabId)
   })

@@ -5,7 +5,6 @@ import type { Shape } from '../../shared/document/shape'
 import { withNewLetters } from '../document/coming-selection'
 import { commandSeries } from '../document/command-series'
 import { getDesign } from '../document/open-designs'
-import { wordsRebuilt } from '../document/rebuild-word'
 import { shownWithShadows } from '../view/shown-objects'
 
 export interface DraggedObjects {
@@ -28,10 +27,6 @@ export function draggedObjects(dragged: readonly string[]): DraggedObjects {
       shapes = now
       return shown
     },
-    send: (commandFor) =>
-      commandSeries().step(async (send) => {
-        await wordsRebuilt()
-        await send(commandFor(ids()))
-      }),
+    send: (commandFor) => commandSeries().step((send) => send(commandFor(ids()))),
   }
 }

@@ -1,6 +1,5 @@
 import { hasSelection, selectionInTurn } from '../document/coming-selection'
 import { commandSeries } from '../document/command-series'
-import { wordsRebuilt } from '../document/rebuild-word'
 import { getSelection } from '../document/selection'
 import { withUnseenKin } from './move-objects/objects-together'
 
@@ -21,7 +20,6 @@ export function nudgeSelection(dx: number, dy: number): boolean {
   if (!hasSelection()) return false
   const selection = selectionInTurn()
   commandSeries(nudgeUndoGroup(getSelection())).step(async (send) => {
-    await wordsRebuilt()
     const shapeIds = withUnseenKin(selection())
     if (shapeIds.length) await send({ type: 'TranslateShapes', payload: { shapeIds, dx, dy } })
   })

@@ -7,7 +7,6 @@ import { frameCentre, wayToMiddle } from '../../../shared/multi-hoop/design-fram
 import { selectionInTurn } from '../../document/coming-selection'
 import { commandSeries, readDesign } from '../../document/command-series'
 import { shownTabId } from '../../document/open-designs'
-import { wordsRebuilt } from '../../document/rebuild-word'
 import { followShapes } from '../../view/canvas-view'
 
 interface Target {
@@ -21,7 +20,6 @@ interface Target {
 function arrange(ids: () => readonly string[] | 'all', command: (target: Target) => Command): void {
   const { tabId, step } = commandSeries()
   step(async (send) => {
-    await wordsRebuilt()
     const design = await readDesign(tabId)
     const meant = ids()
     const shapeIds = meant === 'all' ? design.shapes.map(({ id }) => id) : meant

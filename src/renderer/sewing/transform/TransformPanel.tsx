@@ -12,7 +12,6 @@ import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { withNewLetters } from '../../document/coming-selection'
 import { commandSeries, readDesign } from '../../document/command-series'
 import { useDesign } from '../../document/open-designs'
-import { wordsRebuilt } from '../../document/rebuild-word'
 import { useTranslation } from '../../localisation'
 import { useSewnExtents } from '../../stitches/whole-design'
 import { rotation } from '../../tools/select/rotating'
@@ -138,7 +137,6 @@ function changeBox(
   const meant = withNewLetters(shapeIds)
   const { tabId, step } = commandSeries(`typed-size:${Date.now()}`)
   step(async (send) => {
-    await wordsRebuilt()
     for (const isAgain of [false, true]) {
       const { shapes } = await readDesign(tabId)
       const ids = new Set(meant())

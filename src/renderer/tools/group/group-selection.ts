@@ -3,14 +3,12 @@ import { createStore } from 'zustand/vanilla'
 import { isSelectionComing, selectionInTurn } from '../../document/coming-selection'
 import { commandSeries } from '../../document/command-series'
 import { getDesign } from '../../document/open-designs'
-import { wordsRebuilt } from '../../document/rebuild-word'
 import { getSelection } from '../../document/selection'
 
 export function groupSelection(): void {
   if (getSelection().length < 2 && !isSelectionComing()) return
   const selection = selectionInTurn()
   commandSeries().step(async (send) => {
-    await wordsRebuilt()
     const shapeIds = selection()
     if (shapeIds.length > 1)
       await send({ type: 'GroupShapes', payload: { shapeIds, groupId: `grp-${Date.now()}` } })

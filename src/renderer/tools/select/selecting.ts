@@ -3,7 +3,6 @@ import { objectCount } from '../../../shared/document/edits/words'
 import { boxContains, boxExpanded } from '../../../shared/geometry/box'
 import { hasSelection, selectionInTurn } from '../../document/coming-selection'
 import { commandSeries, readDesign } from '../../document/command-series'
-import { wordsRebuilt } from '../../document/rebuild-word'
 import { getSelection, setSelection } from '../../document/selection'
 import { t } from '../../localisation'
 import { shapesBox } from '../../stage/objects/boxes'
@@ -93,7 +92,6 @@ function draggingHandle(press: CanvasPointer): Drag | null {
 export function deleteObjects(ids: () => readonly string[]): void {
   const { tabId, step } = commandSeries()
   step(async (send) => {
-    await wordsRebuilt()
     const shapeIds = ids()
     const { shapes } = await readDesign(tabId)
     const commands = withShadows(shapes, shapeIds).map((shapeId) => ({
