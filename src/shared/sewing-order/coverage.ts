@@ -1,6 +1,6 @@
 // Which objects have to be sewn after others: those that were painted over them.
 import { isForFabric, waits } from '../document/edits/kept-halts'
-import { BASTING_BOX_ID_PREFIX } from '../document/edits/smart-trace'
+import { BASTING_BOX_ID_PREFIX, outlineId } from '../document/edits/smart-trace'
 import { isBorderObject, type Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
 import { type Box, boxContainsBox, boxExpanded, boxHeight, boxWidth, pointsBox } from '../geometry/box'
@@ -111,7 +111,7 @@ function lieOf(shape: Shape): Lie {
 }
 
 /** Nothing that it is to hold the cloth for may be sewn before it. */
-const isBastingBox = ({ id }: Shape): boolean => id.startsWith(BASTING_BOX_ID_PREFIX)
+const isBastingBox = ({ id }: Shape): boolean => outlineId(id)?.startsWith(BASTING_BOX_ID_PREFIX) === true
 
 /**
  * The constraints between finished objects in the order in which they were painted, by their upper ones. Where the machine

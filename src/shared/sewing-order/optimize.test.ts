@@ -150,6 +150,7 @@ describe('which objects are sewn after others', () => {
     ['a line on a satin that is sewn along a line', true, steil, line],
     ['a line beside it', false, steil, { ...line, points: square(100, 0, 200) }],
     ['all that a basting box holds the cloth for', true, { ...line, id: 'baste-1' }, line],
+    ['all that its copy does', true, { ...line, id: 'dup-2-0-baste-1' }, line],
     ['stitches of a machine file on others', true, raw(), raw(40, 30)],
     ['stitches of a machine file beside others', false, raw(), raw(40, 130)],
     ['a line on stitches of a machine file', true, raw(), line],
