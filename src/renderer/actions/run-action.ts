@@ -59,7 +59,7 @@ export async function runAction(
   const run = async () => {
     // What was drawn, moved or typed last may still be on its way to the design.
     await everythingHandedIn()
-    const selection = meant()
+    const selection = await meant()
     const design = await readDesign(tabId)
     result.begin()
     const trySend = async (command: Command) => {

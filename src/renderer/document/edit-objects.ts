@@ -18,8 +18,9 @@ export function withObjects(
   const tabId = shownTabId()
   const meant = withNewLetters(objects.map(({ id }) => id))
   return inTurn(async () => {
-    const ids = new Set(meant())
-    const shapes = (await readDesign(tabId)).shapes.filter(({ id }) => ids.has(id))
+    const now = (await readDesign(tabId)).shapes
+    const ids = new Set(meant(now))
+    const shapes = now.filter(({ id }) => ids.has(id))
     if (shapes.length) await step(shapes, (command) => dispatch(command, tabId))
   })
 }

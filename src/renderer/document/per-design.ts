@@ -14,14 +14,16 @@ export interface PerDesign<T> {
  * A value that each open design has for itself, such as what is selected in it: it comes back with the design's tab
  * and goes when the tab closes. Without a tab id, the design in front is meant.
  *
- * `adapt` makes the value suit a design that has changed; `before` is null when the design just came to the front. It
- * answers the same value when nothing is to change.
+ * `adapt` makes the value suit a design that has changed; `before` is the design as it was seen last, and null when it
+ * never was. It answers the same value when nothing is to change.
  */
 export function perDesign<T>(
   initial: T,
   adapt?: (value: T, design: DesignDocument, before: DesignDocument | null) => T,
 ): PerDesign<T> {
   const values = createStore<ReadonlyMap<string, T>>(() => new Map())
+  /** The designs behind the one in front, as they were left. */
+  const left = new Map<string, DesignDocument>()
 
   const get = (tabId = shownTabId()) => {
     const all = values.getState()
@@ -34,6 +36,7 @@ export function perDesign<T>(
   openDesigns.subscribe(({ tabs, tabId, design }, before) => {
     if (tabs !== before.tabs) {
       const open = new Set(tabs.map(({ id }) => id))
+      for (const id of left.keys()) if (!open.has(id)) left.delete(id)
       const closed = before.tabs.filter(({ id }) => !open.has(id) && values.getState().has(id))
       if (closed.length) {
         const rest = new Map(values.getState())
@@ -42,7 +45,11 @@ export function perDesign<T>(
       }
     }
     if (adapt && design !== before.design) {
-      set(adapt(get(tabId), design, tabId === before.tabId ? before.design : null), tabId)
+      if (tabId !== before.tabId) left.set(before.tabId, before.design)
+      set(
+        adapt(get(tabId), design, tabId === before.tabId ? before.design : (left.get(tabId) ?? null)),
+        tabId,
+      )
     }
   })
 

@@ -4,7 +4,9 @@ import type { Shape } from '../../shared/document/shape'
 import { openDesigns } from './open-designs'
 
 vi.mock('../bridge', () => ({ appBridge: {} }))
-const { getHiddenShapes, setHiddenShapes, withRebuiltWords } = await import('./selection')
+const { getHiddenShapes, getSelection, setHiddenShapes, setSelection, withRebuiltWords } = await import(
+  './selection'
+)
 
 /** "w1 w2 x": letters of the word w, and an object of its own. */
 const shapes = (ids: string) =>
@@ -38,8 +40,8 @@ it('keeps a hidden word that is selected with its group', () => {
   expect(followed).toEqual(['x', 'w1', 'w2', 'w3'])
 })
 
-const show = (ids: string) =>
-  openDesigns.setState({ tabs: [], tabId: 'a', design: { ...emptyDocument(), shapes: shapes(ids) } })
+const show = (ids: string, tabId = 'a') =>
+  openDesigns.setState({ tabId, design: { ...emptyDocument(), shapes: shapes(ids) } })
 
 it('a hidden word stays hidden when it has other letters', () => {
   show('x w1 w2')
@@ -60,4 +62,12 @@ it('what was deleted while it was hidden comes back hidden, and what was shown m
   expect(hiddenIn('y w3 w4')).toBe('w3 w4')
   setHiddenShapes(new Set(['y']))
   expect(hiddenIn('x y w1 w2')).toBe('y x')
+})
+
+it('a selected word that is built anew behind another design is selected whole when it comes back', () => {
+  show('x w1 w2')
+  setSelection(['w1', 'w2'])
+  show('y', 'b')
+  show('x w1 w2 w3')
+  expect(getSelection()).toEqual(['w1', 'w2', 'w3'])
 })

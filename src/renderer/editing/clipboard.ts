@@ -41,7 +41,7 @@ export async function copy(): Promise<void> {
   const tabId = shownTabId()
   const selection = selectionInTurn()
   await inTurn(async () => {
-    const ids = selection()
+    const ids = await selection()
     if (ids.length) await take(tabId, ids, { copies: { [tabId]: 1 } })
   })
 }
@@ -50,7 +50,7 @@ export async function cut(): Promise<void> {
   const tabId = shownTabId()
   const selection = selectionInTurn()
   await inTurn(async () => {
-    const ids = selection()
+    const ids = await selection()
     if (!ids.length) return
     const { shapes } = await take(tabId, ids, { copies: {}, cutFrom: tabId })
     const commands = shapes.map(({ id }) => ({ type: 'DeleteShape', payload: { shapeId: id } }))

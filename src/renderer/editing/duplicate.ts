@@ -17,7 +17,7 @@ const DUPLICATE_OFFSET = 20
 export function duplicateSelection(): Promise<unknown> {
   const tabId = shownTabId()
   const selection = selectionInTurn()
-  return bringSelection(() => duplicateIn(tabId, selection()))
+  return bringSelection(async () => duplicateIn(tabId, await selection()))
 }
 
 async function duplicateIn(tabId: string, selection: readonly string[]): Promise<void> {

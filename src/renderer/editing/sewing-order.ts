@@ -9,7 +9,7 @@ export function moveSelection(move: SewOrderMove): Promise<unknown> {
   const tabId = shownTabId()
   const selection = selectionInTurn()
   return inTurn(async () => {
-    const order = moveInSewOrder((await readDesign(tabId)).shapes, selection(), move)
+    const order = moveInSewOrder((await readDesign(tabId)).shapes, await selection(), move)
     if (order) await dispatch({ type: 'ReorderShapes', payload: { order } }, tabId)
   })
 }

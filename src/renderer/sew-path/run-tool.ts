@@ -42,7 +42,7 @@ export async function runSewPathTool(tool: SewPathTool): Promise<void> {
     if (!result.isWanted()) return run.setState(IDLE, true)
     result.begin()
     const ids = new Set((await readDesign(tabId)).shapes.map(({ id }) => id))
-    const selection = tool === 'autoBranch' ? meant().filter((id) => ids.has(id)) : []
+    const selection = tool === 'autoBranch' ? (await meant()).filter((id) => ids.has(id)) : []
     const answer = await appBridge.sewPath(tool, selection, tabId)
     if (answer.ok)
       message = { text: reportText(answer.report), kind: answer.report.isUnchanged ? 'info' : 'success' }

@@ -1,18 +1,21 @@
 import { expect, it, vi } from 'vitest'
 import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape } from '../../shared/document/design-fixtures'
+import { designUpdate } from '../../shared/document/edits/design-update'
 import { inTurn } from '../document/command-series'
 import { openDesigns } from '../document/open-designs'
 import { whileRebuilding } from '../document/rebuild-word'
-import { draggedObjects } from './dragged-objects'
-import { takeSent } from './fake-bridge'
+import { type DraggedObjects, draggedObjects } from './dragged-objects'
+import { appBridge, takeSent } from './fake-bridge'
 
 vi.mock('../bridge', () => import('./fake-bridge'))
 
-it('a name that was typed just before it is dragged goes along with all its letters', async () => {
-  const letters = (...ids: string[]) => ids.map((id) => sampleShape({ id, textGroupId: 'name' }))
-  const show = (shapes: ReturnType<typeof letters>) =>
-    openDesigns.setState({ tabs: [], tabId: 'tab', design: { ...emptyDocument(), shapes } })
+const letters = (...ids: string[]) => ids.map((id) => sampleShape({ id, textGroupId: 'name' }))
+const show = (shapes: ReturnType<typeof letters>, tabId = 'tab') =>
+  openDesigns.setState({ tabs: [], tabId, design: { ...emptyDocument(), shapes } })
+
+/** Drags a word of two letters while it gets a third one; `meanwhile` comes before that is known. */
+async function sentForNewName(meanwhile: (dragged: DraggedObjects) => void) {
   show(letters('g0', 'g1'))
   let answer = () => {}
   void whileRebuilding(
@@ -26,11 +29,23 @@ it('a name that was typed just before it is dragged goes along with all its lett
     payload: { shapeIds: [...shapeIds], dx: 5, dy: 0 },
   }))
   await new Promise((resolve) => setTimeout(resolve))
-  show(letters('g0', 'g1', 'g2'))
-  expect(dragged.shown().size).toBe(3)
+  meanwhile(dragged)
   answer()
   await inTurn(async () => {})
-  expect(takeSent().taken.map(({ command }) => command.payload)).toEqual([
-    { shapeIds: ['g0', 'g1', 'g2'], dx: 5, dy: 0 },
-  ])
+  return takeSent().taken.map(({ command }) => command.payload)
+}
+
+it('a name that was typed just before it is dragged goes along with all its letters', async () => {
+  const sent = await sentForNewName((dragged) => {
+    show(letters('g0', 'g1', 'g2'))
+    expect(dragged.shown().size).toBe(3)
+  })
+  expect(sent).toEqual([{ shapeIds: ['g0', 'g1', 'g2'], dx: 5, dy: 0 }])
+})
+
+it('so it does when another design comes to the front meanwhile', async () => {
+  const named = { ...emptyDocument(), shapes: letters('g0', 'g1', 'g2') }
+  Object.assign(appBridge, { getState: async () => ({ update: designUpdate(null, named) }) })
+  const sent = await sentForNewName(() => show([], 'other'))
+  expect(sent).toEqual([{ shapeIds: ['g0', 'g1', 'g2'], dx: 5, dy: 0 }])
 })

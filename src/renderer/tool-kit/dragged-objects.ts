@@ -3,8 +3,8 @@
 import type { Command } from '../../shared/document/commands'
 import type { Shape } from '../../shared/document/shape'
 import { withNewLetters } from '../document/coming-selection'
-import { commandSeries } from '../document/command-series'
-import { getDesign } from '../document/open-designs'
+import { commandSeries, readDesign } from '../document/command-series'
+import { getDesign, shownTabId } from '../document/open-designs'
 import { shownWithShadows } from '../view/shown-objects'
 
 export interface DraggedObjects {
@@ -16,17 +16,27 @@ export interface DraggedObjects {
 }
 
 export function draggedObjects(dragged: readonly string[]): DraggedObjects {
-  const ids = withNewLetters(dragged)
+  const { tabId, step } = commandSeries()
+  const idsIn = withNewLetters(dragged)
   let { shapes } = getDesign()
+  let ids = dragged
   let shown = shownWithShadows(dragged)
+  const follow = () => {
+    const now = getDesign().shapes
+    if (now === shapes || tabId !== shownTabId()) return
+    shapes = now
+    ids = idsIn(now)
+    shown = shownWithShadows(ids)
+  }
   return {
-    ids,
+    ids() {
+      follow()
+      return ids
+    },
     shown() {
-      const now = getDesign().shapes
-      if (now !== shapes) shown = shownWithShadows(ids())
-      shapes = now
+      follow()
       return shown
     },
-    send: (commandFor) => commandSeries().step((send) => send(commandFor(ids()))),
+    send: (commandFor) => step(async (send) => send(commandFor(idsIn((await readDesign(tabId)).shapes)))),
   }
 }

@@ -20,7 +20,7 @@ export function nudgeSelection(dx: number, dy: number): boolean {
   if (!hasSelection()) return false
   const selection = selectionInTurn()
   commandSeries(nudgeUndoGroup(getSelection())).step(async (send) => {
-    const shapeIds = withUnseenKin(selection())
+    const shapeIds = withUnseenKin(await selection())
     if (shapeIds.length) await send({ type: 'TranslateShapes', payload: { shapeIds, dx, dy } })
   })
   return true

@@ -16,12 +16,14 @@ interface Target {
   readonly centre: Point
 }
 
+type MeantObjects = () => Promise<readonly string[] | 'all'>
+
 /** The objects are looked at when everything that was sent before has reached them. Without points nothing is done. */
-function arrange(ids: () => readonly string[] | 'all', command: (target: Target) => Command): void {
+function arrange(ids: MeantObjects, command: (target: Target) => Command): void {
   const { tabId, step } = commandSeries()
   step(async (send) => {
     const design = await readDesign(tabId)
-    const meant = ids()
+    const meant = await ids()
     const shapeIds = meant === 'all' ? design.shapes.map(({ id }) => id) : meant
     const chosen = new Set(shapeIds)
     const box = pointsBox(design.shapes.flatMap(({ id, points }) => (chosen.has(id) ? points : [])))
@@ -54,13 +56,16 @@ export const scaleSelection = (scaleX: number, scaleY = scaleX, ids = selectionI
 /** Brings the selection to the middle of the hoop; the whole design when nothing is selected. */
 export const moveToCentre = (): void => {
   const selection = selectionInTurn()
-  toCentre(() => (selection().length ? selection() : 'all'))
+  toCentre(async () => {
+    const ids = await selection()
+    return ids.length ? ids : 'all'
+  })
 }
 
 /** Whatever is selected. */
-export const centreDesign = (): void => toCentre(() => 'all')
+export const centreDesign = (): void => toCentre(async () => 'all')
 
-const toCentre = (ids: () => readonly string[] | 'all') =>
+const toCentre = (ids: MeantObjects) =>
   arrange(ids, ({ design, shapeIds, centre }) => {
     const { x: dx, y: dy } = wayToMiddle(centre, frameCentre(design))
     return { type: 'TranslateShapes', payload: { shapeIds, dx, dy } }

@@ -139,7 +139,7 @@ function changeBox(
   step(async (send) => {
     for (const isAgain of [false, true]) {
       const { shapes } = await readDesign(tabId)
-      const ids = new Set(meant())
+      const ids = new Set(meant(shapes))
       const now = pointsBox(shapes.flatMap(({ id, points }) => (ids.has(id) ? points : [])))
       const command = now && commandFor(now, [...ids], isAgain)
       if (!command) return

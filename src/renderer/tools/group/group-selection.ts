@@ -9,7 +9,7 @@ export function groupSelection(): void {
   if (getSelection().length < 2 && !isSelectionComing()) return
   const selection = selectionInTurn()
   commandSeries().step(async (send) => {
-    const shapeIds = selection()
+    const shapeIds = await selection()
     if (shapeIds.length > 1)
       await send({ type: 'GroupShapes', payload: { shapeIds, groupId: `grp-${Date.now()}` } })
   })

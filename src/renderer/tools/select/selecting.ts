@@ -89,10 +89,10 @@ function draggingHandle(press: CanvasPointer): Drag | null {
 }
 
 /** Their shadows go with them. What they are is asked when what was done before has come to the design. */
-export function deleteObjects(ids: () => readonly string[]): void {
+export function deleteObjects(ids: () => readonly string[] | Promise<readonly string[]>): void {
   const { tabId, step } = commandSeries()
   step(async (send) => {
-    const shapeIds = ids()
+    const shapeIds = await ids()
     const { shapes } = await readDesign(tabId)
     const commands = withShadows(shapes, shapeIds).map((shapeId) => ({
       type: 'DeleteShape' as const,
