@@ -101,6 +101,6 @@ export const monogram = {
     satinTitle: 'Ein gestickter Rahmen aus Satin',
     applique: 'Applikation',
     appliqueTitle:
-      'Ein aufgenähtes Stück Stoff: Positionieren, Stopp, festheften, Stopp zum Zurückschneiden, abdecken',
+      'Ein aufgenähtes Stück Stoff: Positionierlinie, Stopp, Heftnaht, Stopp zum Zurückschneiden, Deckstich',
   },
 }

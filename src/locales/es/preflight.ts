@@ -291,7 +291,7 @@ export const preflight = {
       densityLeft:
         'Lo que queda viene del propio diseño: objetos unos encima de otros, bordes en todos los objetos o muchos satenes estrechos. No es cuestión de un ajuste; con densidades por debajo del valor predeterminado se vería el tejido.',
       denseAsLaid:
-        'Un archivo de máquina tiene las mismas puntadas en cualquier tamaño: cuanto más pequeño, más juntas quedan. Agrándelo, o abra otra vez el archivo y elija «Reconstruir diseño».',
+        'Un archivo de máquina tiene las mismas puntadas en cualquier tamaño: cuanto más pequeño, más juntas quedan. Agrándalo, o vuelve a abrir el archivo y elige «Reconstruir diseño».',
       trimsForced:
         'Lo que queda es inevitable: los objetos que cubren a otros se tienen que coser después, y un desplazamiento que se vería se recorta.',
       tooBigMulti:

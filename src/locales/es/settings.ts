@@ -146,7 +146,7 @@ export const settings = {
       },
       software: {
         title: 'Un programa de bordado que ya tengas',
-        body: 'Muchos guardan sus cartas de hilos en archivos .tch o .txt. Importa una copia desde tu propio ordenador.',
+        body: 'Muchos guardan sus gráficos de hilos en archivos .tch o .txt. Importa una copia desde tu propio ordenador.',
         terms: 'Úsalas como permita la licencia de ese programa.',
       },
       stock: {

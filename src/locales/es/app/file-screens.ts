@@ -179,7 +179,7 @@ export const exportPdfScreen = {
   printPDF: 'Imprimir en este PDF',
   remove: 'Quitar',
   slice: '{{slice}}…',
-  unprintedLetters: 'Impresos como «?», porque ninguna fuente de este equipo los tiene: {{chars}}',
+  unprintedLetters: 'Impresos como «?», porque ninguna fuente de este ordenador los tiene: {{chars}}',
   websiteContact: 'Página web / contacto',
   websiteExample: 'www.ejemplo.es · hola@ejemplo.es',
   writeSome: 'Escribir notas…',

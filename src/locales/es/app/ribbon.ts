@@ -61,7 +61,7 @@ export const ribbon = {
   stitchesScaled: 'Puntadas {{percent}} %',
   stitchesScaledTip:
     'Se ha cambiado la escala de unas puntadas importadas: son más largas o más cortas que en su archivo en esta medida, y quedan más sueltas o más densas. Cambia el tamaño un 10 % como máximo',
-  pickStyle: 'Haz clic en el objeto cuyo estilo quieras copiar',
+  pickStyle: 'Haz clic en el objeto modelo',
   styleOf: 'Copiando el estilo de: {{name}}',
 }
 
@@ -261,10 +261,10 @@ export const puffStitchNote = {
   ownValues: 'estos valores',
 }
 
-export const actionPanel = { enterNumber: 'Escriba un número.' }
+export const actionPanel = { enterNumber: 'Escribe un número.' }
 
 export const resizeDialog = {
-  enterPercentage: 'Escriba un porcentaje. Para un tamaño en unidades de longitud, use el botón de abajo.',
+  enterPercentage: 'Escribe un porcentaje. Para un tamaño en unidades de longitud, usa el botón de abajo.',
   resizeObject: 'Cambiar el tamaño del objeto',
   resizeLengthObjects: 'Cambiar el tamaño de {{length}} objetos',
   resizeDesign: 'Cambiar el tamaño del diseño',
