@@ -157,7 +157,7 @@ export const settings = {
     },
   },
   reset: {
-    button: 'Restablecer los valores predeterminados…',
+    button: 'Restablecer ajustes…',
     question:
       '¿Devolver todos los ajustes a su valor predeterminado? Tus diseños, carpetas y gráficos de hilos se conservan.',
     confirm: 'Restablecer',
