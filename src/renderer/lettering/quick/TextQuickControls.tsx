@@ -85,6 +85,8 @@ export function TextQuickControls({ word }: { word: TextObject }) {
         look="quiet"
         size="small"
         icon="textPlace"
+        className={styles.panel}
+        aria-label={text('textPanel')}
         tip={text('showLetteringTextPanelWording')}
         onClick={showLetteringPanel}
       >
