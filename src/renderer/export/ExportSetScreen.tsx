@@ -2,7 +2,7 @@ import { Fragment, useEffect, useState } from 'react'
 import { cleanBaseName } from '../../shared/export/file-names'
 import { inchLabel } from '../../shared/export/inch-label'
 import { longerSideMm } from '../../shared/export/longer-side'
-import { decimalText, narrowUnit, runningMark } from '../../shared/localisation'
+import { decimalText, runningMark } from '../../shared/localisation'
 import { appBridge } from '../bridge'
 import { useDesignsHold } from '../document/designs-hold'
 import { useDesign } from '../document/open-designs'
@@ -11,6 +11,7 @@ import { LearnLink } from '../help/LearnLink'
 import { RichText, useTranslation } from '../localisation'
 import { Button, Dialog, IconButton, Notice, TextField } from '../ui'
 import { readNumber } from '../ui/fields/number-text'
+import { inchText } from '../units/lengths'
 import styles from './ExportScreen.module.css'
 import { FileResults } from './FileResults'
 import { TargetFields } from './TargetFields'
@@ -31,7 +32,6 @@ const firstLabels = (sizesMm: readonly number[]) => {
 }
 
 const sizeText = (mm: number): string => runningMark(String(mm))
-const inchText = (mm: number): string => runningMark(inchLabel(mm)).replace('in', narrowUnit('in'))
 
 /** Writes the design once for each of several sizes. */
 export function ExportSetScreen({ onClose }: { onClose: () => void }) {

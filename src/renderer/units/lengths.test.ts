@@ -1,5 +1,15 @@
 import { expect, it } from 'vitest'
-import { formatHoop, formatLen, formatSize, formatSizeCompact, tickLabel, tickStepMm, toMm } from './lengths'
+import { writeNumbersAs } from '../../shared/localisation'
+import {
+  formatHoop,
+  formatLen,
+  formatSize,
+  formatSizeCompact,
+  inchText,
+  tickLabel,
+  tickStepMm,
+  toMm,
+} from './lengths'
 
 it.each([
   ['mm', '12.3 mm', '100.0 × 50.0 mm', '100×50mm', '100 × 50 mm'],
@@ -10,6 +20,13 @@ it.each([
   expect(formatSize(100, 50, unit)).toBe(size)
   expect(formatSizeCompact(100, 50, unit)).toBe(compact)
   expect(formatHoop({ width: 100, height: 50 }, unit)).toBe(hoop)
+})
+
+it('writes inches beside other lengths as the language does', () => {
+  expect(inchText(86.3)).toBe('3.4in')
+  writeNumbersAs('de')
+  expect(inchText(86.3)).toBe('3,4\u00a0in')
+  writeNumbersAs('en')
 })
 
 it('finds a ruler step that leaves room for its label', () => {

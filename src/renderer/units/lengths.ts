@@ -34,6 +34,9 @@ export const formatSize = (widthMm: number, heightMm: number, unit: UnitSystem):
 export const plainLen = (mm: number, unit: UnitSystem, decimals = UNIT_DECIMALS[unit]): string =>
   runningMark(String(Math.round(fromMm(mm, unit) * 10 ** decimals) / 10 ** decimals))
 
+/** "3.4in", beside a length in another unit. */
+export const inchText = (mm: number): string => plainLen(mm, 'in') + narrowUnit('in')
+
 /** "100 × 100 mm", as hoops are called. */
 export const formatHoop = ({ width, height }: HoopSize, unit: UnitSystem): string =>
   `${plainLen(width, unit)} × ${plainLen(height, unit)} ${UNIT_SUFFIX[unit]}`

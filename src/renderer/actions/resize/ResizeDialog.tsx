@@ -1,16 +1,22 @@
 import { useEffect, useState } from 'react'
 import { objectCount } from '../../../shared/document/edits/words'
 import { shapesNamed } from '../../../shared/document/named-shapes'
-import { inchLabel } from '../../../shared/export/inch-label'
 import { boxHeight, boxWidth } from '../../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
-import { runningMark } from '../../../shared/localisation'
 import { onTabSwitch, useDesign } from '../../document/open-designs'
 import { RichText, useTranslation, withDecimals } from '../../localisation'
 import { shapesBox } from '../../stage/objects/boxes'
 import { Button, Dialog, TextField, Toggle } from '../../ui'
 import { numberText, readNumber, roundTo } from '../../ui/fields/number-text'
-import { formatSize, fromMm, toMm, UNIT_DECIMALS, UNIT_STEP, UNIT_SUFFIX } from '../../units/lengths'
+import {
+  formatSize,
+  fromMm,
+  inchText,
+  toMm,
+  UNIT_DECIMALS,
+  UNIT_STEP,
+  UNIT_SUFFIX,
+} from '../../units/lengths'
 import { useUnitSystem } from '../../units/unit-system'
 import styles from './ResizeDialog.module.css'
 import { resizeTo } from './resize-design'
@@ -111,7 +117,6 @@ function SizeDialog({ title, current, shapeIds, onClose }: SizeDialogProps) {
       : t('app.resizeDialog.newScaleRound', { round: percent(scale.x) }),
     t('app.resizeDialog.densityPreserved'),
   ]
-  const longer = runningMark(inchLabel(Math.max(current.width, current.height)))
   return (
     <Dialog
       closesOnPressOutside
@@ -136,7 +141,7 @@ function SizeDialog({ title, current, shapeIds, onClose }: SizeDialogProps) {
           values={{ size: formatSize(current.width, current.height, unit) }}
           components={[<b key="size" />]}
         />
-        {unit !== 'in' && ` (${longer})`}
+        {unit !== 'in' && ` (${inchText(Math.max(current.width, current.height))})`}
       </p>
       <div className={styles.size}>
         {field('width', t('app.textTab.width'))}
