@@ -148,7 +148,8 @@ export const multiHoop = {
   cutBetweenStitches: 'cortados entre puntadas',
   marks_one: 'marca',
   marks_other: 'marcas',
-  sewTimeTitle: 'Tiempo estimado de cosido a {{spm}} spm{{realWorld}}. Se ajusta en Ajustes › General',
+  sewTimeTitle:
+    'Tiempo estimado de cosido a {{spm}} puntadas por minuto{{realWorld}}. Se ajusta en Ajustes › General',
   realWorldPace: ', ritmo real',
   toSew: 'para coser',
   group: {

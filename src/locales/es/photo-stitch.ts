@@ -78,7 +78,8 @@ export const photoStitch = {
   threadWord_other: 'hilos',
   trimsTitle: 'Cortes de hilo dentro de un color (un cambio de color cuenta como corte)',
   trims: 'recortes',
-  sewTimeTitle: 'Tiempo estimado de cosido a {{spm}} spm{{realWorld}}. Se ajusta en Ajustes › General',
+  sewTimeTitle:
+    'Tiempo estimado de cosido a {{spm}} puntadas por minuto{{realWorld}}. Se ajusta en Ajustes › General',
   realWorldPace: ', ritmo real',
   toSew: 'para coser',
   densityTitle: 'Puntadas por mm². Por encima de {{n}} es más denso que la mayoría del trabajo profesional.',

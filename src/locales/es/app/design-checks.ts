@@ -14,9 +14,9 @@ export const designInfoBar = {
     'Tamaño del diseño: el recuadro que abarca todos los objetos, ancho × altura en {{v}}',
   estTime: 'Tiempo',
   estimatedTime:
-    'Tiempo estimado de cosido a {{speed, number}} spm. Haz clic para indicar la velocidad de tu máquina',
+    'Tiempo estimado de cosido a {{speed, number}} puntadas por minuto. Haz clic para indicar la velocidad de tu máquina',
   estimatedTimeRealWorld:
-    'Tiempo estimado de cosido a {{speed, number}} spm, ritmo real. Haz clic para indicar la velocidad de tu máquina',
+    'Tiempo estimado de cosido a {{speed, number}} puntadas por minuto, ritmo real. Haz clic para indicar la velocidad de tu máquina',
   everyNeedlePenetrationMachineWill:
     'Todas las penetraciones de la aguja, incluidos los remates y los desplazamientos',
   needlePenetrationsOpenedFileJumps:

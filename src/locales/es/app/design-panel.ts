@@ -196,7 +196,7 @@ export const stitchPlayerSection = {
   speedRange:
     'Velocidad de reproducción: de {{slowest, number}} a {{fastest, number}} puntadas por minuto (ahora {{speed, number}})',
   resume: 'Continuar',
-  spm: '{{speed, number}} spm',
+  spm: '{{speed, number}} punt./min',
   stitchPlayer: 'Reproductor de puntadas',
   stopResetsPlayerReturnsDesign: 'Detener. Reinicia el reproductor y vuelve al diseño.',
   stitchesPerMinute: '{{speed, number}} puntadas por minuto',

@@ -13,9 +13,9 @@ export const designInfoBar = {
     'Tamanho do design: a caixa que abrange todos os objetos, largura × altura em {{v}}',
   estTime: 'Tempo',
   estimatedTime:
-    'Tempo estimado de costura a {{speed, number}} spm. Clique para definir a velocidade da sua máquina',
+    'Tempo estimado de costura a {{speed, number}} pontos por minuto. Clique para definir a velocidade da sua máquina',
   estimatedTimeRealWorld:
-    'Tempo estimado de costura a {{speed, number}} spm, ritmo real. Clique para definir a velocidade da sua máquina',
+    'Tempo estimado de costura a {{speed, number}} pontos por minuto, ritmo real. Clique para definir a velocidade da sua máquina',
   everyNeedlePenetrationMachineWill: 'Todas as penetrações da agulha, com os arremates e os deslocamentos',
   needlePenetrationsOpenedFileJumps: 'Penetrações da agulha no arquivo aberto (sem contar os saltos)',
   objects: 'Objetos',

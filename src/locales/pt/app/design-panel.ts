@@ -192,7 +192,7 @@ export const stitchPlayerSection = {
   speedRange:
     'Velocidade da simulação: de {{slowest, number}} a {{fastest, number}} pontos por minuto (agora {{speed, number}})',
   resume: 'Continuar',
-  spm: '{{speed, number}} spm',
+  spm: '{{speed, number}} pontos/min',
   stitchPlayer: 'Simulador de pontos',
   stopResetsPlayerReturnsDesign: 'Parar. Reinicia o simulador e volta ao design.',
   stitchesPerMinute: '{{speed, number}} pontos por minuto',
