@@ -235,3 +235,18 @@ test('in a small window every button is in sight, the hoop has most of the canva
   await page.keyboard.press('Escape')
   await expect(help).toHaveCount(0)
 })
+
+test('with a large interface in a small window, the buttons of a panel stay in sight', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 720 })
+  await page.keyboard.press('Control+,')
+  await page.getByRole('tab', { name: /^Appearance/ }).click()
+  await page.getByRole('radio', { name: '150%' }).click()
+  await page.keyboard.press('Escape')
+  await page.getByRole('button', { name: 'Appliqué', exact: true }).click()
+  const panel = page.getByRole('dialog', { name: 'Make Appliqué' })
+  await expect(panel.getByRole('button', { name: 'Make Appliqué' })).toBeInViewport({ ratio: 1 })
+  await panel.press('Escape')
+
+  await page.getByRole('button', { name: /^Basic Shapes/ }).click()
+  await expect(page.getByRole('button', { name: /^Open Design Elements/ })).toBeInViewport({ ratio: 1 })
+})
