@@ -1,8 +1,10 @@
 import { beforeEach, expect, it, vi } from 'vitest'
+import type { DesignDocument } from '../../shared/document/design-document'
 import { square } from '../../shared/document/design-fixtures'
 import { pointsBox } from '../../shared/geometry/box'
 import type { DrawnRegion, TracedDrawing } from '../../shared/tracing/traced/traced-drawing'
 import { fakeEngine } from '../engine/engine-fixtures'
+import { finishArtwork } from '../sew-path/finish-artwork'
 import { designTabs } from '../tabs/open-designs'
 import { openInNewTab } from '../tabs/tab-operations'
 import { openTestWindow } from '../window-fixtures'
@@ -10,6 +12,7 @@ import { doImportSvg } from './svg-drawing'
 
 vi.mock('../folders')
 vi.mock('../compute')
+vi.mock('../sew-path/finish-artwork', { spy: true })
 vi.mock('../engine', async (original) => ({ ...(await original<object>()), callSidecar: vi.fn() }))
 
 let window: ReturnType<typeof openTestWindow>
@@ -62,14 +65,16 @@ it('brings a drawing into the design that was in front, in the middle of its hoo
   ])
 })
 
-it('tells which object is the background of a drawing that comes after others', async () => {
+it('finishes a drawing that comes after others by itself, and tells which object is its background', async () => {
   const { bus } = designTabs.active
   const points = square(50, 900)
   const payload = { id: 'mine', type: 'straightBlock', color: '#00ff00', points, closed: true }
   bus.dispatch({ type: 'CreateShapeWithPoints', payload })
   draws({ regions: [box(200, '#ffffff'), box(100, '#ff0000', 50)] })
   await doImportSvg('/rose.svg')
-  expect(bus.getState().shapes.map(({ color }) => color)).toEqual(['#00ff00', '#ffffff', '#ff0000'])
+  const colours = ({ shapes }: DesignDocument) => shapes.map(({ color }) => color)
+  expect(colours(bus.getState())).toEqual(['#00ff00', '#ffffff', '#ff0000'])
+  expect(colours(vi.mocked(finishArtwork).mock.lastCall![0].getState())).toEqual(['#ffffff', '#ff0000'])
   expect(window.shown).toMatchObject([
     { detail: expect.stringMatching(/ \(row 2\) covers the whole artboard/) },
   ])

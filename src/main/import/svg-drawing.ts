@@ -33,7 +33,7 @@ import { warningTexts } from '../machine-files/machine-file'
 import { letterColumns, letterColumnsEnabled } from '../pictures/letter-columns'
 import { finishArtwork } from '../sew-path/finish-artwork'
 import { orderMeanwhile } from '../sewing-order/order-meanwhile'
-import { optimizeAddedObjectsOnly, optimizeWithCompactInserts } from '../sewing-order/requests'
+import { optimizeWithCompactInserts } from '../sewing-order/requests'
 import { expectDesign } from '../stitches/expect-design'
 import type { DesignTab } from '../tabs/design-tab'
 import { designTabs } from '../tabs/open-designs'
@@ -208,12 +208,9 @@ async function createObjects({ tab, id, stop }: DrawingImport, planned: PlannedA
 /** The order of the drawing is kept when no better one is found. */
 async function putInOrder(drawing: DrawingImport, compactInserts: readonly CompactInsert[]): Promise<void> {
   const { tab, id, stop } = drawing
-  const isNew = isOf(drawing)
-  const others = tab.bus.getState().shapes.filter((shape) => !isNew(shape))
   try {
-    await orderMeanwhile(tab.bus, isNew, async (copy) => {
+    await orderMeanwhile(tab.bus, isOf(drawing), async (copy) => {
       const design = inOneStep(copy, id, stop.signal)
-      if (others.length) return optimizeAddedObjectsOnly(design, new Set(others.map(({ id }) => id)))
       await optimizeWithCompactInserts(design, compactInserts)
       await finishArtwork(design)
     })

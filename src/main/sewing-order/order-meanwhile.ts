@@ -7,17 +7,21 @@ import { plan } from '../compute'
 import { CommandBus } from '../document/command-bus'
 import type { WorkedDesign } from '../document/one-step'
 
-/** @param putInOrder works on a copy of the design, and leaves its objects other places and settings, but no other objects */
+/**
+ * @param putInOrder works on a design of the new objects alone, and leaves them other places and settings, but no other objects.
+ * All others keep their places.
+ */
 export async function orderMeanwhile(
   bus: CommandBus,
   isNew: (shape: Shape) => boolean,
   putInOrder: (copy: WorkedDesign) => Promise<void>,
 ): Promise<void> {
   const copy = new CommandBus()
-  copy.loadDocument(bus.getState())
+  const design = bus.getState()
+  copy.loadDocument({ ...design, shapes: design.shapes.filter(isNew) })
   const before = copy.getState().shapes
   await putInOrder(copy)
-  const ordered = new OrderedArtwork(before, copy.getState().shapes, isNew)
+  const ordered = new OrderedArtwork(before, copy.getState().shapes)
 
   const known = new Map<DesignDocument, readonly Shape[]>()
   const nextChanged = () =>
@@ -43,11 +47,9 @@ class OrderedArtwork {
   readonly #came: ReadonlyMap<string, { readonly shape: Shape; readonly place: number }>
   readonly #became: readonly Shape[]
 
-  constructor(before: readonly Shape[], after: readonly Shape[], isNew: (shape: Shape) => boolean) {
-    this.#came = new Map(
-      before.flatMap((shape, place) => (isNew(shape) ? [[shape.id, { shape, place }]] : [])),
-    )
-    this.#became = after.filter(isNew)
+  constructor(before: readonly Shape[], after: readonly Shape[]) {
+    this.#came = new Map(before.map((shape, place) => [shape.id, { shape, place }]))
+    this.#became = after
   }
 
   /** The objects of a later state, where the new ones share their places out among themselves anew. */
