@@ -9,7 +9,7 @@ import { duplicateSelection } from '../editing/duplicate'
 import { t } from '../localisation'
 import { armTool } from '../tool-kit/armed-tool'
 import type { ToolId } from '../tool-kit/tool-id'
-import { deleteObjects } from '../tools/select/selecting'
+import { deleteSelection } from '../tools/select/selecting'
 import { TOOLS } from '../tools/tool-table'
 import { type MenuEntry, type MenuItem, shortcutLabel } from '../ui'
 import { keyWords } from '../ui/keys'
@@ -84,7 +84,7 @@ export function selectionMenu(situation: Situation): MenuEntry[] {
       label: n === 1 ? t('app.canvasArea.deleteObject') : t('app.canvasArea.deleteNObjects', { n }),
       hint: keyWords('Del'),
       danger: true,
-      onChoose: () => deleteObjects(() => selection),
+      onChoose: deleteSelection,
     },
   ])
 }

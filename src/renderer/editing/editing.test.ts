@@ -5,7 +5,6 @@ import { sampleShape, sampleText } from '../../shared/document/design-fixtures'
 import { shadowId } from '../../shared/document/edits/shadows'
 import type { Shape } from '../../shared/document/shape'
 import { alignSelection, mirrorSelection, turnSelection } from '../actions/arrange/arrange'
-import { selectionInTurn } from '../document/coming-selection'
 import { inTurn } from '../document/command-series'
 import { openDesigns } from '../document/open-designs'
 import { whileRebuilding } from '../document/rebuild-word'
@@ -14,7 +13,7 @@ import { armTool, getTool } from '../tool-kit/armed-tool'
 import { redoForUser, undoForUser } from '../tool-kit/take-back'
 import { deselectNode, selectNode } from '../tools/edit-nodes/selected-node'
 import { nudgeSelection } from '../tools/nudge'
-import { deleteObjects, selecting } from '../tools/select/selecting'
+import { deleteSelection, selecting } from '../tools/select/selecting'
 import { copy, cut, paste } from './clipboard'
 import { duplicateSelection } from './duplicate'
 import { selectAll } from './select'
@@ -121,7 +120,7 @@ it('deletes, cuts, pastes and duplicates a word with its shadow, and selects the
   expect(getSelection()).toEqual(letters)
 
   setSelection(['r1', 'r2'])
-  deleteObjects(selectionInTurn())
+  deleteSelection()
   await inTurn(async () => {})
   expect(deleted()).toEqual(all)
 
@@ -148,7 +147,7 @@ it.each([
   [
     'deletes',
     async () => {
-      deleteObjects(selectionInTurn())
+      deleteSelection()
       await inTurn(async () => {})
     },
     deleted,
@@ -172,7 +171,7 @@ it('works on the copies that are on their way, not on what they were copied from
   setSelection(['leaf'])
   void duplicateSelection()
   nudgeSelection(5, 0)
-  deleteObjects(selectionInTurn())
+  deleteSelection()
   await inTurn(async () => {})
   const [{ command }, ...others] = sent
   const [copy] = (command.payload as { newIds: string[] }).newIds

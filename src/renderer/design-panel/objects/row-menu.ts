@@ -8,7 +8,7 @@ import { moveSelection } from '../../editing/sewing-order'
 import { type TextValues, t } from '../../localisation'
 import { sewPathEntries } from '../../sew-path/menu-entries'
 import { closeShape, currentCloseShape } from '../../tools/close-shape/close-shape'
-import { deleteObjects } from '../../tools/select/selecting'
+import { deleteSelection } from '../../tools/select/selecting'
 import { type MenuEntry, type MenuItem, shortcutLabel } from '../../ui'
 import { keyWords } from '../../ui/keys'
 import { getCanvas } from '../../view/canvas-handle'
@@ -76,7 +76,7 @@ export function rowMenu({ design, selection, hidden, onRename }: RowMenuFacts): 
       label: text('delete', { count }),
       hint: keyWords('Del'),
       danger: true,
-      onChoose: () => deleteObjects(() => selection),
+      onChoose: deleteSelection,
     },
   ]
 }

@@ -59,7 +59,7 @@ export const selecting: ToolState = {
     if (!hasSelection()) return
     const selection = getSelection()
     const isNode = selection.length === 1 && deleteSelectedNode(selection[0])
-    if (!isNode) deleteObjects(selectionInTurn())
+    if (!isNode) deleteSelection()
     return selecting
   },
 }
@@ -88,11 +88,12 @@ function draggingHandle(press: CanvasPointer): Drag | null {
   return handle.of === 'rotate' ? rotating(press, handle.box) : resizing(press, handle.of, handle.box)
 }
 
-/** Their shadows go with them. What they are is asked when what was done before has come to the design. */
-export function deleteObjects(ids: () => readonly string[] | Promise<readonly string[]>): void {
+/** Shadows go with their objects. */
+export function deleteSelection(): void {
+  const selection = selectionInTurn()
   const { tabId, step } = commandSeries()
   step(async (send) => {
-    const shapeIds = await ids()
+    const shapeIds = await selection()
     const { shapes } = await readDesign(tabId)
     const commands = withShadows(shapes, shapeIds).map((shapeId) => ({
       type: 'DeleteShape' as const,
