@@ -34,6 +34,7 @@ export function perDesign<T>(
   }
 
   openDesigns.subscribe(({ tabs, tabId, design }, before) => {
+    if (adapt && tabId !== before.tabId) left.set(before.tabId, before.design)
     if (tabs !== before.tabs) {
       const open = new Set(tabs.map(({ id }) => id))
       for (const id of left.keys()) if (!open.has(id)) left.delete(id)
@@ -45,7 +46,6 @@ export function perDesign<T>(
       }
     }
     if (adapt && design !== before.design) {
-      if (tabId !== before.tabId) left.set(before.tabId, before.design)
       set(
         adapt(get(tabId), design, tabId === before.tabId ? before.design : (left.get(tabId) ?? null)),
         tabId,
