@@ -29,8 +29,8 @@ export const preflight = {
     'satin-too-narrow_one': '{{count}} columna de satén demasiado estrecha para sujetar el hilo',
     'satin-too-narrow_other': '{{count}} columnas de satén demasiado estrechas para sujetar el hilo',
     'out-of-hoop': 'objetos fuera del bastidor',
-    'flat-after-puff_one': 'un objeto plano se cose a través de la espuma mullida',
-    'flat-after-puff_other': 'hay objetos planos que se cosen a través de la espuma acolchada',
+    'flat-after-puff_one': 'un objeto plano se cose a través de la espuma',
+    'flat-after-puff_other': 'hay objetos planos que se cosen a través de la espuma',
     'outgrown-outline_one': 'un contorno ya no encaja con lo que rodeaba',
     'outgrown-outline_other': 'hay contornos que ya no encajan con lo que rodeaban',
     'puff-open-ends_one': '{{count}} columna con puff que deja ver la espuma en los extremos',
@@ -100,9 +100,9 @@ export const preflight = {
       '{{name}} mide menos de {{min}} mm de ancho en el {{pct}} % de su longitud. Es demasiado poco para que el tejido sujete el hilo.',
     satinTooNarrowRegion:
       '{{name}} se cose en satén con puntadas de menos de {{min}} mm en el {{pct}} % de sus filas. Es demasiado poco para que el tejido sujete el hilo.',
-    flatAfterPuff_one: '{{name}} se cose después de poner la espuma mullida, así que la atraviesa.',
+    flatAfterPuff_one: '{{name}} se cose después de poner la espuma, así que la atraviesa.',
     flatAfterPuff_other:
-      '{{count}} objetos planos se cosen después de poner la espuma acolchada, así que la atraviesan.',
+      '{{count}} objetos planos se cosen después de poner la espuma, así que la atraviesan.',
     outgrownOutline_one: '{{name}} se creó para lo que había dentro entonces. Ahora un objeto lo cruza.',
     outgrownOutline_other:
       '{{count}} contornos se crearon para lo que había dentro entonces. Ahora un objeto los cruza.',
