@@ -43,7 +43,7 @@ export const settings = {
     },
     about: {
       name: 'Mises à jour et À propos',
-      description: 'La version, les mises à jour et les licences',
+      description: 'Version, mises à jour et licences',
       keywords: 'nouvelle version télécharger mentions légales',
     },
   },

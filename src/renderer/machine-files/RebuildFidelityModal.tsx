@@ -5,12 +5,11 @@ import { useDesign } from '../document/open-designs'
 import { formatNumber, RichText, type TextValues, useTranslation } from '../localisation'
 import { useSewnFigures } from '../stitches/whole-design'
 import { Button, Notice, Toggle } from '../ui'
+import { formatSizeCompact } from '../units/lengths'
 import { showBeside } from '../view/canvas-view'
 import { discardRebuild, keepRebuild, type RebuildCheck, toggleOriginal } from '../view/viewed-file'
 import styles from './RebuildFidelityModal.module.css'
 import { kindCounts, rebuildSummary } from './rebuild-summary'
-
-const size = (widthMm: number, heightMm: number) => `${Math.round(widthMm)}×${Math.round(heightMm)}mm`
 
 /** Stands beside the canvas, which can be used meanwhile. */
 export function RebuildFidelityModal({ check }: { check: RebuildCheck }) {
@@ -44,8 +43,8 @@ export function RebuildFidelityModal({ check }: { check: RebuildCheck }) {
     [t('app.importScreen.colours'), original.colorCount, rebuilt.colours],
     [
       t('app.designInfoBar.size'),
-      size(original.widthMm, original.heightMm),
-      size(rebuilt.widthMm, rebuilt.heightMm),
+      formatSizeCompact(original.widthMm, original.heightMm, 'mm'),
+      formatSizeCompact(rebuilt.widthMm, rebuilt.heightMm, 'mm'),
     ],
     [t('app.designInfoBar.objects'), '—', rebuilt.objects],
   ]

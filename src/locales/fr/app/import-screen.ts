@@ -205,8 +205,8 @@ export const rebuildFidelityModal = {
     '{{count}} objet a été classé sans certitude ; vérifiez-le (son nom l’indique dans le panneau « Objets »).',
   lowConfidence_other:
     '{{count}} objets ont été classés sans certitude ; vérifiez-les (leur nom l’indique dans le panneau « Objets »).',
-  satinColumn: 'Colonne de satin',
-  runningLine: 'Ligne en point droit',
+  satinColumn: 'colonne de satin',
+  runningLine: 'ligne en point droit',
   original: 'Original',
   rebuild: 'Reconstruction',
   generating: 'Création…',
