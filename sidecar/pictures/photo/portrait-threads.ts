@@ -11,6 +11,7 @@ import { goldenHair } from './people/golden-hair'
 import { type Portrait, portraitOf } from './people/portrait'
 import { freeThreads, nearestThread, type SewnThread, type ThreadWishes } from './threads/chosen-threads'
 import { type PeopleAndPlaces, photoThreads } from './threads/photo-threads'
+import { withSkinSteps } from './threads/skin-steps'
 import { withSkinTints } from './threads/skin-tints'
 
 /** Rough walls are sewn as plain ones are: they have so many times their texture. */
@@ -27,7 +28,12 @@ export function portraitThreads(
   if (!found) return photoThreads(wishes, photo, null)
   const warmed = warmedPeople(photo, found)
   const isBlond = goldenHair(warmed, found) !== warmed
-  const threads = threadsOf(wishes, photo, faces, found, isBlond)
+  const calm = calmGrounds(photo, found)
+  const chosen = threadsOf(wishes, photo, faces, found, isBlond)
+  const threads = withSkinSteps(chosen, wishes, {
+    ...calm,
+    photo: warmedPeople(calm.photo, calm.portrait),
+  })
   // Blond hair is nearly as yellow as olive skin: its thread is right.
   return isBlond ? threads : withSkinTints(threads, wishes, warmed, found)
 }

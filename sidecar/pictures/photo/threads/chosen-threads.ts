@@ -31,7 +31,7 @@ const USUAL_SIZE_POWER = 0.8
  * What the parts of a portrait count of the whole, however large they are. Hair, necks and hands are seen as part of the person, and
  * small groups count most there: blond strands would get no thread beside brown ones.
  */
-const PORTRAIT_PARTS = {
+export const PORTRAIT_PARTS = {
   face: { share: 0.55, sizePower: SIZE_POWER },
   person: { share: 0.25, sizePower: 0.7 },
   rest: { share: 0.2, sizePower: SIZE_POWER },
@@ -139,7 +139,7 @@ function colourGroups(photo: PhotoRows, people: PeopleSeen | null): ColourGroups
 
 type Part = (typeof PART_NAMES)[number]
 
-function partAt(people: PeopleSeen | null, cell: number): Part {
+export function partAt(people: Pick<PeopleSeen, 'faces' | 'person'> | null, cell: number): Part {
   if (!people || people.person[cell] <= 0.5) return 'rest'
   return people.faces[cell] > 0.5 ? 'face' : 'person'
 }
