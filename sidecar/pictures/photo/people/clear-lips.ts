@@ -16,6 +16,9 @@ const FAINTER = 0.5
 /** Lips that are so many steps lighter than the beard round them show as they are, and so do those whose colour is so far from skin. */
 const BEFORE_BEARD = [-8, 0]
 const PAINTED = [28, 18]
+/** What hardly differs from skin, or is less red, is skin or beard that was taken for lips: darker, it would be a moustache. */
+const SEEN = [3, 6]
+const RED = [-2.5, 0]
 /** Skin with less colour is that of a photo without any: greys have threads enough for lips. */
 const GREY = 5
 /** How much of a cell is lip or skin at least to count for it. */
@@ -34,9 +37,12 @@ function clearMouth(photo: PhotoRows, face: KnownFace): PhotoRows {
   if (!own.length || !skin.length) return photo
   const [usual, beside] = [usualOf(own), usualOf(skin)]
   const darker = beside.L - usual.L
+  const apart = labDistance(usual, beside)
   const hidden =
     between(darker, BEFORE_BEARD[0], BEFORE_BEARD[1]) *
-    between(labDistance(usual, beside), PAINTED[0], PAINTED[1])
+    between(apart, PAINTED[0], PAINTED[1]) *
+    between(apart, SEEN[0], SEEN[1]) *
+    between(usual.a - beside.a, RED[0], RED[1])
   if (hidden === 0 || Math.hypot(beside.a, beside.b) < GREY) return photo
   const more = hidden * Math.max(0, Math.min(MOST, SHOWS - darker))
   const light = Float32Array.from(photo.light)
