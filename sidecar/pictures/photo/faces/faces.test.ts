@@ -91,12 +91,13 @@ it.each<[string, number, boolean, (context: SKRSContext2D) => void]>([
 })
 
 it.each([
-  ['as warm', '#8a5a3c', 2],
-  ['grey, as a suit with a tie', '#a0a2a8', 1],
-])('beside a sure face, of one that is %s', (_, skin, count) => {
+  ['as warm', '#e8b795', '#8a5a3c', 2],
+  ['grey, as a suit with a tie', '#e8b795', '#a0a2a8', 1],
+  ['as grey, in a black-and-white photo', '#c2bfbd', '#a0a0a0', 2],
+])('beside a sure face, of one that is %s', (_, sure, skin, count) => {
   const rows = painted(
     (context) => {
-      face(context, '#e8b795', '#6a4030')
+      face(context, sure, '#6a4030')
       face(context, skin, '#2a1810', 120)
     },
     0,

@@ -6,7 +6,7 @@ import type { Point } from '../../../../src/shared/geometry/point'
 import type { PhotoRows } from '../light/photo-rows'
 import { type FaceParts, faceParts, type SeemingFace, seemingFace } from './face-parts'
 import { type Face, type LikelyFace, likelyFaces } from './faces'
-import { missing, tintsOf, usualSkin } from './usual-skin'
+import { hasColours, missing, usualSkin } from './usual-skin'
 
 export interface KnownFace extends Face {
   /** Null when they can't be told. */
@@ -51,11 +51,12 @@ export function knownFaces(photo: PhotoRows): KnownFace[] {
 }
 
 function withoutGreyOnes(photo: PhotoRows, faces: readonly KnownFace[]): KnownFace[] {
-  const tints = tintsOf(photo)
-  const skins = faces.map((face) => usualSkin(photo, face, tints))
+  const skins = faces.map((face) => usualSkin(photo, face))
   return faces.filter((_, at) => {
     const own = skins[at]
-    return !own || !skins.slice(0, at).some((surer) => surer && missing(own, surer) > GREY)
+    return (
+      !own || !skins.slice(0, at).some((surer) => surer && hasColours(surer) && missing(own, surer) > GREY)
+    )
   })
 }
 

@@ -2,9 +2,11 @@ import { type Lab, labF } from '../../../../src/shared/threads/colour'
 
 /** Of each cell of three numbers. */
 export const labsOfLight = (light: Float32Array): Lab[] =>
-  Array.from({ length: light.length / 3 }, (_, cell) =>
-    labOfLight(light[cell * 3], light[cell * 3 + 1], light[cell * 3 + 2]),
-  )
+  Array.from({ length: light.length / 3 }, (_, cell) => labOfCell(light, cell))
+
+/** For a few cells: those of a whole photo take long. */
+export const labOfCell = (light: Float32Array, cell: number): Lab =>
+  labOfLight(light[cell * 3], light[cell * 3 + 1], light[cell * 3 + 2])
 
 /** Of shares of full light, not of screen values. */
 export function labOfLight(red: number, green: number, blue: number): Lab {

@@ -5,7 +5,7 @@ import { type Lab, labDistance } from '../../../../src/shared/threads/colour'
 import { partCells } from '../faces/face-areas'
 import { between } from '../faces/face-colours'
 import type { KnownFace } from '../faces/known-faces'
-import { labsOfLight, lightOfLab } from '../light/lab-of-light'
+import { labOfCell, lightOfLab } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
 
 /** By how many steps lips are to be darker than the skin round them, and the most that they get darker. */
@@ -31,9 +31,12 @@ function clearMouth(photo: PhotoRows, face: KnownFace): PhotoRows {
   const [whole, mouth] = (['lips', 'mouth'] as const).map((part) => partCells(photo, [face], part))
   const around = partCells(photo, [face], 'moustache', 'leftChin', 'rightChin')
   const lips = whole.map((share, cell) => share * (1 - mouth[cell]))
-  const labs = labsOfLight(photo.light)
-  const own = labs.filter((_, cell) => lips[cell] > CLEARLY)
-  const skin = labs.filter((_, cell) => around[cell] > CLEARLY && whole[cell] === 0)
+  const own: Lab[] = []
+  const skin: Lab[] = []
+  for (const [cell, share] of lips.entries()) {
+    if (share > CLEARLY) own.push(labOfCell(photo.light, cell))
+    else if (around[cell] > CLEARLY && whole[cell] === 0) skin.push(labOfCell(photo.light, cell))
+  }
   if (!own.length || !skin.length) return photo
   const [usual, beside] = [usualOf(own), usualOf(skin)]
   const darker = beside.L - usual.L
@@ -48,7 +51,7 @@ function clearMouth(photo: PhotoRows, face: KnownFace): PhotoRows {
   const light = Float32Array.from(photo.light)
   for (const [cell, share] of lips.entries()) {
     if (share === 0) continue
-    const { L, a, b } = labs[cell]
+    const { L, a, b } = labOfCell(photo.light, cell)
     const shine = L > usual.L ? share * hidden * FAINTER : 0
     // Shine is pale, but what is more colourful than the rest of the lips stays so.
     const pale = Math.hypot(a, b) < Math.hypot(usual.a, usual.b) ? shine : 0

@@ -1,7 +1,7 @@
 // In cool light skin is purple, and in thread it looks bruised. So people get some of the yellow that their skin lacks.
 import { between } from '../faces/face-colours'
-import { type Tint, tintsOf, usualSkin } from '../faces/usual-skin'
-import { labsOfLight, lightOfLab } from '../light/lab-of-light'
+import { type Tint, usualSkin } from '../faces/usual-skin'
+import { labOfCell, lightOfLab } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
 import type { Portrait } from './portrait'
 
@@ -12,17 +12,18 @@ const USUAL = 0.8
 const SHARE = 0.6
 
 export function warmedPeople(photo: PhotoRows, { found, person }: Portrait): PhotoRows {
-  const tints = tintsOf(photo)
   const lacks = found.flatMap((face) => {
-    const skin = usualSkin(photo, face, tints)
+    const skin = usualSkin(photo, face)
     return skin ? [missingYellow(skin)] : []
   })
-  const more = SHARE * Math.min(...lacks)
-  if (!lacks.length || more === 0) return photo
+  // Beside somebody whose skin isn't purple the light isn't cool.
+  const more = lacks.length ? SHARE * Math.min(...lacks) : 0
+  if (more === 0) return photo
   const light = photo.light.slice()
-  for (const [cell, { L, a, b }] of labsOfLight(photo.light).entries()) {
-    const own = more * person[cell]
-    if (own > 0) light.set(lightOfLab({ L, a, b: b + own * (L + 16) }), cell * 3)
+  for (const [cell, share] of person.entries()) {
+    if (share === 0) continue
+    const { L, a, b } = labOfCell(photo.light, cell)
+    light.set(lightOfLab({ L, a, b: b + more * share * (L + 16) }), cell * 3)
   }
   return { ...photo, light }
 }

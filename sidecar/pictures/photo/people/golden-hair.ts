@@ -14,6 +14,7 @@ const LIGHT_HAIR = [38, 45]
 const LIGHT_STRANDS = [25, 45]
 /** How many steps yellower than skin blond hair usually is. */
 const BLOND = [0, 3]
+
 export function goldenHair(photo: PhotoRows, portrait: Portrait): PhotoRows {
   const tones = hairAndSkin(photo, portrait)
   if (!tones) return photo

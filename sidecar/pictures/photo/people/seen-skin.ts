@@ -4,9 +4,10 @@ import { partCells } from '../faces/face-areas'
 import { between } from '../faces/face-colours'
 import { rimCells } from '../faces/glasses'
 import type { KnownFace } from '../faces/known-faces'
-import { missing, type Tint, tintOf, tintsOf, usualSkin } from '../faces/usual-skin'
+import { hasColours, missing, type Tint, tintOf, tintStrength, usualSkin } from '../faces/usual-skin'
 import { blurred } from '../light/blurred'
 import { reachOf } from '../light/extremes'
+import { labsOfLight } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
 import { gingerCells } from './ginger-beards'
 import { hairAndSkin, hairCells, usualTone } from './hair-cells'
@@ -32,8 +33,6 @@ const SHINING_PRICE = 3
 /** What is paler than the usual skin and lighter shines. */
 const PALER = [0.95, 0.85]
 const LIGHTER = [1, 1.08]
-/** Photos with less tint in their skin have no colours. */
-const LEAST_TINT = 0.07
 
 export interface SeenSkin {
   readonly tints: readonly Tint[]
@@ -50,16 +49,16 @@ export function seenSkin(photo: PhotoRows, known: Portrait): SeenSkin {
   // In profiles and behind dark glasses parts lie where they seem to be.
   const found = known.found.map((face) => ({ ...face, parts: face.parts ?? face.seeming ?? null }))
   const portrait = { ...known, found, features: partCells(photo, found, 'eyes', 'lips') }
-  const tints = tintsOf(photo)
-  const usual = usualSkins(photo, found, tints)
+  const tints = labsOfLight(photo.light).map(tintOf)
+  const usual = usualSkins(photo, found)
   return { tints, usual, ...skinCells(photo, portrait, tints, usual) }
 }
 
 /** Of the cheeks of each face whose parts are known, unless the photo has no colours. */
-const usualSkins = (photo: PhotoRows, faces: readonly KnownFace[], tints: readonly Tint[]): Tint[] =>
+const usualSkins = (photo: PhotoRows, faces: readonly KnownFace[]): Tint[] =>
   faces.flatMap((face) => {
-    const skin = usualSkin(photo, face, tints)
-    return skin && tintOfAll(skin) > LEAST_TINT ? [skin] : []
+    const skin = usualSkin(photo, face)
+    return skin && hasColours(skin) ? [skin] : []
   })
 
 /** Faces and what looks like skin elsewhere, however it shines, but not glasses nor what is dark or of another colour in it. */
@@ -115,7 +114,7 @@ function hairBesideSkin(
       (most, skin) =>
         Math.max(
           most,
-          between(tintOfAll(tint) / tintOfAll(skin), PALER[0], PALER[1]) *
+          between(tintStrength(tint) / tintStrength(skin), PALER[0], PALER[1]) *
             between(tint.L / skin.L, LIGHTER[0], LIGHTER[1]),
         ),
       0,
@@ -126,8 +125,6 @@ function hairBesideSkin(
     (share, cell) => share * hasHair * (1 - bare[cell]) * (1 - shines(tints[cell])),
   )
 }
-
-const tintOfAll = ({ red, yellow }: Tint) => Math.hypot(red, yellow)
 
 function skinLikeness(tint: Tint, skin: Tint): number {
   const otherHue =
@@ -141,6 +138,6 @@ function skinLikeness(tint: Tint, skin: Tint): number {
 
 /** Of skin that may shine or be grey. */
 function shineLikeness(tint: Tint, skin: Tint, dark: readonly number[]): number {
-  const off = Math.hypot(tint.red - skin.red, tint.yellow - skin.yellow) / Math.hypot(skin.red, skin.yellow)
+  const off = Math.hypot(tint.red - skin.red, tint.yellow - skin.yellow) / tintStrength(skin)
   return between(off, OTHER_TINT[1], OTHER_TINT[0]) * between(tint.L / skin.L, dark[0], dark[1])
 }

@@ -2,7 +2,7 @@
 // rash or dirt there. So threads cost more on skin that look like none of the photo's faces.
 import type { Lab } from '../../../../src/shared/threads/colour'
 import { between } from '../faces/face-colours'
-import { missing, type Tint, tintOf } from '../faces/usual-skin'
+import { missing, type Tint, tintOf, tintStrength } from '../faces/usual-skin'
 import type { PhotoRows } from '../light/photo-rows'
 import type { Portrait } from '../people/portrait'
 import { DARK, PALE, seenSkin } from '../people/seen-skin'
@@ -27,7 +27,7 @@ const HARDLY_SKIN = 0.08
 const AS_LIGHT = 12
 const GREYER = 1.35
 /** Threads that cost less pass for skin. */
-const SKIN_PRICE = 100
+export const SKIN_PRICE = 100
 /** What is darker than so much of the skin's light side passes for a beard, and beards are grey. */
 const BEARD = 0.75
 /** A few cells come near to any colour, so this share of the skin doesn't count. In coloured light and under paint there is more. */
@@ -82,7 +82,6 @@ function threadsFromElsewhere(
     const distances = threads.map((thread) => (thread.L - own.L) ** 2 + stepsBetween(thread, own) ** 2)
     cells[distances.indexOf(Math.min(...distances))]++
   }
-  const tint = ({ red, yellow }: Tint) => Math.hypot(red, yellow)
   return threads.map(
     (thread, i) =>
       thread.L > darkest &&
@@ -92,7 +91,7 @@ function threadsFromElsewhere(
           prices[j] < SKIN_PRICE &&
           cells[j] > cells[i] &&
           Math.abs(other.L - thread.L) < AS_LIGHT &&
-          tint(other) > GREYER * tint(thread),
+          tintStrength(other) > GREYER * tintStrength(thread),
       ),
   )
 }

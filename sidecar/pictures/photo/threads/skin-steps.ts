@@ -13,14 +13,12 @@ import {
   type SewnThread,
   type ThreadWishes,
 } from './chosen-threads'
-import { skinPrices } from './skin-prices'
+import { SKIN_PRICE, skinPrices } from './skin-prices'
 
 /** By how many steps of lightness the next thread of skin is darker where a face falls in two. */
 const WIDE = 18
 /** At least so much of the skin lies in the middle half between them. */
 const MUCH = 0.1
-/** Threads that cost more aren't for skin. */
-const SKIN_PRICE = 100
 /** How much of a cell is skin at least to count for it. */
 const CLEARLY = 0.5
 /** A thread whose red and yellow are so far from those of all others sews something with a colour of its own, as a shirt or lips. */
