@@ -218,7 +218,9 @@ it('undo takes back the whole of a large drawing, whatever the user did while it
   const { bus } = designTabs.active
   const payload = { id: 'mine', type: 'straightBlock', color: '#00ff00', points: square(50), closed: true }
   // As soon as anything of the drawing is there.
-  bus.once('stateChange', () => setImmediate(() => bus.dispatch({ type: 'CreateShapeWithPoints', payload })))
+  bus.once('stateChange', () =>
+    queueMicrotask(() => bus.dispatch({ type: 'CreateShapeWithPoints', payload })),
+  )
   const dot = (i: number): DrawnRegion => ({
     fill: '#ff0000',
     points: square(3, 4 * (i % 23), 4 * Math.floor(i / 23)).map(({ x, y }) => [x, y]),
