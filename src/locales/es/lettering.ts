@@ -11,6 +11,8 @@ export const lettering = {
     '{{font}} no tiene {{chars}}, así que no hay nada que coser. Elige una fuente que los tenga.',
   nothingToSew: 'Ningún carácter se puede coser. Del texto no ha salido ninguna forma.',
   wordGone: 'Estas letras ya no están en el diseño.',
+  lettersLate:
+    'El motor de bordado todavía está ocupado con otra tarea, y las letras tienen que esperarlo. Inténtalo de nuevo en un momento.',
   notALine: 'Selecciona una línea dibujada en el lienzo (una línea abierta) para poner letras en ella.',
   newWording: 'Texto',
   missingOnOpen_one:

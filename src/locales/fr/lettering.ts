@@ -12,6 +12,8 @@ export const lettering = {
     "{{font}} ne contient pas {{chars}} : il n'y a rien à coudre. Choisissez une police qui les a.",
   nothingToSew: "Rien à coudre. Le texte n'a donné aucune forme.",
   wordGone: "Ce lettrage n'est plus dans le design.",
+  lettersLate:
+    "Le moteur de points est encore occupé à autre chose, et le lettrage doit l'attendre. Réessayez dans un instant.",
   notALine: 'Sélectionnez une ligne dessinée sur le canevas (une ligne ouverte) pour y poser un lettrage.',
   newWording: 'Lettrage',
   missingOnOpen_one:

@@ -11,6 +11,8 @@ export const lettering = {
     '{{font}} não tem {{chars}}, então não há nada para costurar. Escolha uma fonte que os tenha.',
   nothingToSew: 'Nenhum caractere pode ser costurado. O texto não gerou nenhuma forma.',
   wordGone: 'Estas letras não estão mais no design.',
+  lettersLate:
+    'O mecanismo de costura ainda está ocupado com outra tarefa, e as letras têm de esperar por ele. Tente de novo daqui a pouco.',
   notALine: 'Selecione uma linha desenhada na tela (uma linha aberta) para colocar letras nela.',
   newWording: 'Texto',
   missingOnOpen_one:

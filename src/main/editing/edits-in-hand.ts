@@ -1,14 +1,14 @@
 // What the user has typed last may still be on its way: in the window, or waiting for the engine.
-import { setTimeout as wait } from 'node:timers/promises'
 import type { RefusedWording } from '../../bridge/document'
 import { onHeardChange, pushToWindow, windowHears } from '../bridge'
 import { windowQuestions } from '../dialogs/questions'
-import { turnsDone } from '../document/in-turn'
+import type { CommandBus } from '../document/command-bus'
+import { turnsDone, unlessLong } from '../document/in-turn'
+import { wordsToCome } from '../lettering/words-to-come'
+import { mainT } from '../localisation'
 import type { DesignTab } from '../tabs/design-tab'
 
 const questions = windowQuestions<readonly RefusedWording[]>('e')
-/** A window that hangs, or an engine that does, keeps nobody from saving. */
-const LONGEST_MS = 8000
 
 /** What was typed into a design that couldn't take it. */
 export interface MissingWording extends Pick<RefusedWording, 'wording' | 'reason'> {
@@ -16,21 +16,29 @@ export interface MissingWording extends Pick<RefusedWording, 'wording' | 'reason
   readonly text: string | null
 }
 
-/** Resolves when the design has all that the user did to it. Answers what it couldn't take. */
-export const editsIn = (tab: DesignTab): Promise<readonly MissingWording[]> =>
-  Promise.race([allIn(tab), wait(LONGEST_MS, [], { ref: false })])
+/** Resolves when the design has all that the user did to it. Answers what it couldn't take, or still waits for. */
+export async function editsIn({ id, bus }: DesignTab): Promise<readonly MissingWording[]> {
+  const refused = (await unlessLong(allIn(bus))) ?? []
+  const late = wordsToCome(bus).map(({ textId, wording = '' }) => ({
+    tabId: id,
+    textId,
+    wording,
+    reason: mainT('lettering.lettersLate'),
+  }))
+  const textOf = (textId: string) => bus.getState().textObjects.find(({ id }) => id === textId)?.text
+  return [...refused, ...late].flatMap(({ tabId, textId, wording, reason }) => {
+    if (tabId !== id || !wording) return []
+    const text = textId === null ? null : textOf(textId)
+    return text === undefined || text === wording ? [] : { wording, reason, text }
+  })
+}
 
-async function allIn({ id, bus }: DesignTab): Promise<readonly MissingWording[]> {
+async function allIn(bus: CommandBus): Promise<readonly RefusedWording[]> {
   const refused = windowHears('onEditsWanted')
     ? await questions.ask((requestId) => pushToWindow('onEditsWanted', requestId))
     : []
   await turnsDone(bus)
-  const textOf = (textId: string) => bus.getState().textObjects.find(({ id }) => id === textId)?.text
-  return refused.flatMap(({ tabId, textId, wording, reason }) => {
-    if (tabId !== id) return []
-    const text = textId === null ? null : textOf(textId)
-    return text === undefined || text === wording ? [] : { wording, reason, text }
-  })
+  return refused
 }
 
 export const editsHandedIn = (requestId: string, refused: readonly RefusedWording[]): void =>

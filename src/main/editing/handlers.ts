@@ -1,9 +1,11 @@
+import { setTimeout as wait } from 'node:timers/promises'
 import type { DispatchAnswer, documentOperations } from '../../bridge/document'
 import type { Handlers } from '../../bridge/operation'
 import { COMMAND_REGISTRY, type Command } from '../../shared/document/commands'
 import { refusalReason } from '../../shared/document/commands/issue-texts'
 import type { CommandBus } from '../document/command-bus'
 import { inTurn, turnsDone } from '../document/in-turn'
+import { takeBackWord, wordsToCome } from '../lettering/words-to-come'
 import { mainT } from '../localisation'
 import { designTabs } from '../tabs/open-designs'
 import { wholeTabState } from '../tabs/window-copy'
@@ -24,14 +26,23 @@ async function dispatchAware(bus: CommandBus, command: Command): Promise<Dispatc
   return { ok: false, error: reason ?? result.error }
 }
 
+/** An engine that is at other work keeps nobody from undoing for longer. */
+const LETTERS_WAIT_MS = 2000
+
 /** A word that is being edited waits for its letters: what is undone is that edit, not what came before it. */
-async function inHistory(tabId: string | null, step: (bus: CommandBus) => void): Promise<void> {
+async function inHistory(
+  tabId: string | null,
+  step: (bus: CommandBus) => void,
+  isBack = false,
+): Promise<void> {
   const tab = tabOf(tabId)
   if (!tab) return
   const { bus } = tab
   const edits = turnsDone(bus, 'commands')
   return inTurn(bus, 'commands', async () => {
-    await edits
+    await Promise.race([edits, wait(LETTERS_WAIT_MS)])
+    if (isBack && takeBackWord(bus)) return
+    if (!wordsToCome(bus).length) await edits
     step(bus)
   })
 }
@@ -42,7 +53,7 @@ export const documentHandlers: Handlers<typeof documentOperations> = {
     if (!tab) return { ok: false, error: mainT('errors.designClosed') }
     return inTurn(tab.bus, 'commands', () => dispatchAware(tab.bus, command))
   },
-  undo: (tabId) => inHistory(tabId, (bus) => bus.undo()),
+  undo: (tabId) => inHistory(tabId, (bus) => bus.undo(), true),
   redo: (tabId) => inHistory(tabId, (bus) => bus.redo()),
   editsHandedIn,
   getState(tabId) {

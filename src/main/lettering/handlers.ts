@@ -13,8 +13,7 @@ import { warmUp } from './warm-up'
 
 export const letteringHandlers: Handlers<typeof letteringOperations> = {
   previewText: (text, tabId) => previewWord(busOf(tabId), text),
-  addText: (text, tabId, undoGroup) =>
-    inTurn(busOf(tabId), 'new words', (bus) => addWord(bus, text, undoGroup)),
+  addText: (text, tabId, undoGroup) => addWord(busOf(tabId), text, undoGroup),
   editText: (textId, changes, tabId, undoGroup) => editWord(busOf(tabId), textId, changes, undoGroup),
   putTextOnLine: (wishes, tabId) => inTurn(busOf(tabId), 'new words', (bus) => putTextOnLine(bus, wishes)),
 

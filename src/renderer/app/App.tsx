@@ -12,6 +12,7 @@ import { RebuildCheckPanel } from '../machine-files/RebuildCheckPanel'
 import { StitchFileBar } from '../machine-files/StitchFileBar'
 import { StitchFileQuestion } from '../machine-files/StitchFileQuestion'
 import { EngineNotice } from '../notices/EngineNotice'
+import { LateLettersNotice } from '../notices/LateLettersNotice'
 import { NoticeLine } from '../notices/NoticeLine'
 import { OpeningNotice } from '../notices/OpeningNotice'
 import { UnwrittenNotice } from '../notices/UnwrittenNotice'
@@ -53,6 +54,7 @@ export function App() {
             <EngineNotice />
             <UnwrittenNotice floating />
             <OpeningNotice />
+            <LateLettersNotice />
             <NoticeLine />
           </>
         }

@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest'
 import type { Command } from '../../shared/document/commands'
 import { commandSeries, followWantedEdits } from './command-series'
+import { whileRebuilding } from './rebuild-word'
 
 const heard: string[] = []
 let wantEdits: (requestId: string) => Promise<void>
@@ -24,4 +25,16 @@ it('has a design written only with every step that was asked for', async () => {
   for (const dx of [1, 2]) send({ type: 'TranslateShapes', payload: { shapeIds: ['a'], dx, dy: 0 } })
   await wantEdits('save')
   expect(heard).toEqual(['TranslateShapes', 'TranslateShapes', 'save'])
+})
+
+it('keeps no step waiting for a word whose letters are late', async () => {
+  vi.useFakeTimers()
+  heard.length = 0
+  void whileRebuilding(new Promise(() => {}))
+  commandSeries().send({ type: 'TranslateShapes', payload: { shapeIds: ['a'], dx: 1, dy: 0 } })
+  await vi.advanceTimersByTimeAsync(500)
+  expect(heard).toEqual([])
+  await vi.advanceTimersByTimeAsync(2000)
+  expect(heard).toEqual(['TranslateShapes'])
+  vi.useRealTimers()
 })

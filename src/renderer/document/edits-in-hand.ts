@@ -1,6 +1,8 @@
 // What the user is still typing, and the design doesn't have yet. It belongs to the design as soon as that is saved,
 // exported or closed, or an edit is to be undone.
 
+import { unlessLate } from './late-letters'
+
 type HandIn = () => Promise<unknown>
 
 const inHand = new Set<HandIn>()
@@ -12,4 +14,6 @@ export function holdEdits(handIn: HandIn): () => void {
   return () => inHand.delete(own)
 }
 
-export const handInEdits = (): Promise<unknown> => Promise.allSettled([...inHand].map((handIn) => handIn()))
+/** Lettering that the engine keeps waiting comes to the design later. */
+export const handInEdits = (): Promise<unknown> =>
+  Promise.all([...inHand].map((handIn) => unlessLate(handIn())))

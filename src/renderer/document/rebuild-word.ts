@@ -3,19 +3,20 @@ import type { TextChanges } from '../../shared/lettering/text-request'
 import { appBridge } from '../bridge'
 import { t } from '../localisation'
 import { editOutcome } from './edits'
+import { unlessLate } from './late-letters'
 import { shownTabId } from './open-designs'
 
 const underWay = new Set<Promise<unknown>>()
 
 /** Until `rebuild` is done, the design has the letters that the word had before. */
 export function whileRebuilding<T>(rebuild: Promise<T>): Promise<T> {
-  underWay.add(rebuild)
-  const end = () => underWay.delete(rebuild)
-  rebuild.then(end, end)
+  const soon = unlessLate(rebuild)
+  underWay.add(soon)
+  void soon.then(() => underWay.delete(soon))
   return rebuild
 }
 
-/** Resolves when the words that are built anew have their new letters. */
+/** Resolves when the words that are built anew have their new letters, or have waited too long for them. */
 export const wordsRebuilt = (): Promise<unknown> => Promise.allSettled(underWay)
 
 /** `failure` is the text for a rebuild that went wrong; it is given the reason as `v`. */

@@ -100,6 +100,11 @@ export const engineNotice = {
   restarting: 'Wird neu gestartet…',
 }
 
+export const lateLettersNotice = {
+  title: 'Ein Schriftzug wartet auf die Stich-Engine.',
+  goOn: 'Sie ist noch anderweitig beschäftigt. Sie können inzwischen weiterarbeiten.',
+}
+
 export const openingNotice = {
   title: '„{{file}}“ wird geöffnet…',
   ordering: '„{{file}}“ wird zum Sticken geordnet…',

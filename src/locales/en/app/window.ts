@@ -98,6 +98,12 @@ export const engineNotice = {
   restarting: 'Restarting…',
 }
 
+/** While the engine is at other work for long. */
+export const lateLettersNotice = {
+  title: 'Lettering is waiting for the stitch engine.',
+  goOn: 'It is still busy with other work. You can go on meanwhile.',
+}
+
 /** While a large design file is read, or a slow disk. */
 export const openingNotice = {
   title: 'Opening “{{file}}”…',

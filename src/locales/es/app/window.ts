@@ -92,6 +92,11 @@ export const engineNotice = {
   restarting: 'Reiniciando…',
 }
 
+export const lateLettersNotice = {
+  title: 'Las letras esperan al motor de bordado.',
+  goOn: 'Todavía está ocupado con otra tarea. Mientras tanto, puedes seguir.',
+}
+
 export const openingNotice = {
   title: 'Abriendo «{{file}}»…',
   ordering: 'Ordenando «{{file}}» para bordar…',

@@ -95,6 +95,11 @@ export const engineNotice = {
   restarting: 'Redémarrage…',
 }
 
+export const lateLettersNotice = {
+  title: 'Un lettrage attend le moteur de points.',
+  goOn: 'Il est encore occupé à autre chose. Vous pouvez continuer en attendant.',
+}
+
 export const openingNotice = {
   title: 'Ouverture de « {{file}} »…',
   ordering: 'Mise en ordre de « {{file}} » pour la broderie…',

@@ -89,6 +89,11 @@ export const engineNotice = {
   restarting: 'Reiniciando…',
 }
 
+export const lateLettersNotice = {
+  title: 'As letras esperam pelo mecanismo de costura.',
+  goOn: 'Ele ainda está ocupado com outra tarefa. Enquanto isso, você pode continuar.',
+}
+
 export const openingNotice = {
   title: 'Abrindo “{{file}}”…',
   ordering: 'Ordenando “{{file}}” para bordar…',

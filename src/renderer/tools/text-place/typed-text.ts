@@ -10,6 +10,7 @@ import { appBridge } from '../../bridge'
 import { bringSelection } from '../../document/coming-selection'
 import { readDesign } from '../../document/command-series'
 import { dispatch } from '../../document/edits'
+import { unlessLate } from '../../document/late-letters'
 import { shownTabId } from '../../document/open-designs'
 import { noteRefusedEdit } from '../../document/refused-edits'
 import { setSelection } from '../../document/selection'
@@ -105,7 +106,7 @@ async function finish(typed: TypedText): Promise<void> {
     return t('app.app.wordCouldNotSewnV', { v: (reason as Error).message })
   })
   // A key such as Ctrl+D is for the new word already. It takes no turn itself, since an undo in its turn waits for it.
-  void bringSelection(() => making)
+  void bringSelection(() => unlessLate(making))
   const error = await making
   if (error === null) return
   if (isOpen(typed)) change({ isFinishing: false, error })

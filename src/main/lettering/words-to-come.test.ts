@@ -1,0 +1,86 @@
+import { expect, it, vi } from 'vitest'
+import type { Command } from '../../shared/document/commands'
+import type { TextPlan } from '../../shared/lettering/text-plan'
+import { editsIn } from '../editing/edits-in-hand'
+import { fakeEngine } from '../engine/engine-fixtures'
+import { designTabs } from '../tabs/open-designs'
+import { openTestWindow } from '../window-fixtures'
+
+vi.mock('../folders')
+vi.mock('../compute')
+vi.mock('../engine', async (original) => ({ ...(await original<object>()), callSidecar: vi.fn() }))
+vi.mock('../fonts/built-in-fonts', () => ({ builtInFonts: async () => [] }))
+vi.mock('../fonts/installed-fonts', () => ({ installedFonts: async () => [] }))
+vi.mock('node:timers/promises', async (original) => ({
+  ...(await original<object>()),
+  setTimeout: (ms: number, value: unknown) =>
+    new Promise((resolve) => setTimeout(() => resolve(value), ms / 100)),
+}))
+
+const plan: TextPlan = {
+  glyphs: [
+    {
+      char: 'Z',
+      advance_mm: 8,
+      contours: [
+        {
+          tag: 'outer',
+          points: [
+            [0, -7],
+            [5, -7],
+            [5, 0],
+            [0, 0],
+          ],
+        },
+      ],
+    },
+  ],
+  total_width_mm: 8,
+}
+
+it('lettering that waits for the engine holds up nothing else, and undo takes it back', async () => {
+  const { page } = openTestWindow()
+  fakeEngine({ getTextPlan: () => plan })
+  const design = () => designTabs.active.bus.getState()
+  const dispatch = (command: Command) => page.dispatch(command, null)
+  const added = await page.addText(
+    {
+      text: 'Zoe',
+      fontFamily: 'QDL-Block',
+      fontPath: 'quendle://QDL-Block#Plain',
+      faceIndex: 0,
+      heightMm: 10,
+      letterSpacingMm: 1,
+      sewStyle: 'satinBorder',
+      color: '#0000ff',
+      position: { x: 200, y: 300 },
+    },
+    null,
+  )
+  const id = added.ok ? added.textId : ''
+  const [letter] = design().shapes
+
+  let goOn = () => {}
+  const busy = new Promise<void>((resolve) => {
+    goOn = resolve
+  })
+  fakeEngine({ getTextPlan: () => busy.then(() => plan) })
+  const edit = page.editText(id, { text: 'Anna' }, null)
+  await dispatch({ type: 'SetShapeColor', payload: { shapeIds: [letter.id], color: '#ff0000' } })
+  expect(design().shapes[0].color).toBe('#ff0000')
+  const scale = { shapeIds: [letter.id], anchorX: 0, anchorY: 0, scaleX: 2, scaleY: 2 }
+  expect(await dispatch({ type: 'ScaleShapes', payload: scale })).toMatchObject({
+    ok: false,
+    error: expect.stringContaining('busy'),
+  })
+  expect(await editsIn(designTabs.active)).toMatchObject([{ wording: 'Anna', text: 'Zoe' }])
+
+  await page.undo(null)
+  expect(design().shapes[0].color).toBe('#0000ff')
+  await page.undo(null)
+  expect(await edit).toMatchObject({ ok: true })
+  expect(await editsIn(designTabs.active)).toEqual([])
+  goOn()
+  await new Promise((resolve) => setTimeout(resolve, 20))
+  expect(design().textObjects).toMatchObject([{ text: 'Zoe' }])
+})

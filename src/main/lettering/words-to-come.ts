@@ -1,0 +1,64 @@
+// Lettering that is being made. Its letters come from the engine, which may be at other work for minutes: nobody has to wait
+// that long to undo what was typed, and a file that is written meanwhile is known to lack it.
+import type { TextAnswer } from '../../bridge/lettering'
+import type { DesignDocument } from '../../shared/document/design-document'
+import type { CommandBus } from '../document/command-bus'
+import { inTurn } from '../document/in-turn'
+
+interface WordToCome {
+  /** Null for a new one. */
+  readonly textId: string | null
+  /** Undefined when something else about the word changes. */
+  readonly wording: string | undefined
+  /** As it was when the user had typed. */
+  readonly design: DesignDocument
+  takeBack(): void
+}
+
+const toCome = new WeakMap<CommandBus, readonly WordToCome[]>()
+
+export const wordsToCome = (bus: CommandBus): readonly WordToCome[] => toCome.get(bus) ?? []
+
+/** Takes back the last one, unless the design has a newer step. Answers whether it did. */
+export function takeBackWord(bus: CommandBus): boolean {
+  const last = wordsToCome(bus).findLast(({ design }) => design === bus.getState())
+  last?.takeBack()
+  return last !== undefined
+}
+
+/** `make` leaves the design alone once `isWanted` answers false. For the window, a word that was taken back is one that is done. */
+export async function wordInTurn(
+  bus: CommandBus,
+  turn: string,
+  { textId, wording }: Pick<WordToCome, 'textId' | 'wording'>,
+  make: (isWanted: () => boolean) => Promise<TextAnswer>,
+): Promise<TextAnswer> {
+  let isWanted = true
+  let tell = (_: TextAnswer) => {}
+  const takenBack = new Promise<TextAnswer>((resolve) => {
+    tell = resolve
+  })
+  const end = () =>
+    toCome.set(
+      bus,
+      wordsToCome(bus).filter((other) => other !== word),
+    )
+  const word: WordToCome = {
+    textId,
+    wording,
+    design: bus.getState(),
+    takeBack() {
+      isWanted = false
+      end()
+      tell({ ok: true, textId: textId ?? '', belowMinHeight: false, missingChars: [] })
+    },
+  }
+  toCome.set(bus, [...wordsToCome(bus), word])
+  try {
+    return await inTurn(bus, turn, () =>
+      Promise.race([takenBack, isWanted ? make(() => isWanted) : takenBack]),
+    )
+  } finally {
+    end()
+  }
+}
