@@ -14,6 +14,7 @@ import { withHaltsKept } from '../../shared/document/edits/kept-halts'
 import { sameRecord } from '../../shared/document/edits/same-record'
 import type { Shape } from '../../shared/document/shape'
 import type { TextValues } from '../../shared/localisation'
+import { puffLast } from '../../shared/puff/order'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { withoutBaredWays } from './bared-ways'
@@ -92,9 +93,12 @@ export class CommandBus extends EventEmitter<{ stateChange: [state: DesignDocume
     return { ok: true, state: this.#current }
   }
 
-  /** Takes over objects that commands have made in a copy of the design. They are checked already, and many come at once. */
+  /**
+   * Takes over objects that commands have made in a copy of the design. They are checked already, and many come at once. No flat
+   * one is sewn through foam.
+   */
   addMade(shapes: readonly Shape[], undoGroup: string): void {
-    const design = { ...this.#current, shapes: [...this.#current.shapes, ...shapes] }
+    const design = { ...this.#current, shapes: puffLast([...this.#current.shapes, ...shapes]) }
     const next = this.#store.capture(this.#bulk ? design : autoMatchThreads(design), this.#current)
     this.#take(next, undoGroup)
   }

@@ -1,7 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import type { DesignDocument } from '../../shared/document/design-document'
-import { square } from '../../shared/document/design-fixtures'
+import { sampleShape, square } from '../../shared/document/design-fixtures'
 import { pointsBox } from '../../shared/geometry/box'
+import { flatAfterPuff } from '../../shared/puff/order'
 import type { DrawnRegion, TracedDrawing } from '../../shared/tracing/traced/traced-drawing'
 import { fakeEngine } from '../engine/engine-fixtures'
 import { finishArtwork } from '../sew-path/finish-artwork'
@@ -115,6 +116,27 @@ it.each([
     { message: expect.stringMatching(/^crest\.svg .*90\.0 x 90\.0 mm/), buttons: ['Import', 'Cancel'] },
   ])
   expect(designTabs.active.bus.isDirty()).toBe(false)
+})
+
+it('sews a drawing before the foam of what is there', async () => {
+  const { bus } = designTabs.active
+  const payload = { id: 'raised', type: 'straightBlock', color: '#00ff00', points: square(50), closed: true }
+  bus.dispatch({ type: 'CreateShapeWithPoints', payload })
+  bus.dispatch({
+    type: 'SetSewAttributes',
+    payload: {
+      shapeId: 'raised',
+      sewAttributes: { ...bus.getState().shapes[0].sewAttributes, sewType: 'satin' },
+    },
+  })
+  bus.dispatch({ type: 'SetPuffAttributes', payload: { shapeIds: ['raised'], puffAttributes: {} } })
+  expect(flatAfterPuff([...bus.getState().shapes, sampleShape()])).toHaveLength(1)
+  draws({ regions: [box(40, '#ffffff'), box(30, '#ff0000', 60)] })
+  await doImportSvg('/rose.svg')
+  expect(bus.getState().shapes).toHaveLength(3)
+  expect(flatAfterPuff(bus.getState().shapes)).toEqual([])
+  bus.undo()
+  expect(bus.getState().shapes).toHaveLength(1)
 })
 
 const never = () => new Promise<never>(() => {})
