@@ -9,6 +9,7 @@ import { isPuffShape } from '../../src/shared/puff/eligibility'
 import type { DirectionVerdict } from '../../src/shared/stitches/object-stitches'
 import type { SewnRecord } from '../../src/shared/stitches/sewn-record'
 import { sewApplique } from './applique/applique'
+import type { Body } from './body'
 import { type BodySettings, lineSettings } from './body-settings'
 import { Border } from './border'
 import { type Contour, holeContours, lineFrom, outerContour, wayAlong } from './contour'
@@ -18,6 +19,7 @@ import { type FlatRegion, regionOf, regionOfParts } from './flat-region'
 import { Ground } from './ground'
 import { runningPoints } from './lines/running'
 import { sewPerforation } from './puff/puff'
+import { type PartBehind, partsBehind } from './rows/behind-lines'
 import { type LineColumn, lineColumn } from './rows/direction-lines'
 import { lineStrokes } from './rows/line-strokes'
 import { sewSatinStrokes } from './rows/satin-strokes'
@@ -114,7 +116,7 @@ function sewRegion(
   const region = shape.occluders?.length ? uncoveredRegion(outline.points, rings, shape.occluders) : whole
   if (region.outlines.length === 0) return null
   const lines = turningLines(shape, outline.points, rings)
-  const body = {
+  const body: Body = {
     shape,
     settings,
     region,
@@ -134,18 +136,30 @@ function sewRegion(
   }
   const isOpen = isOpenFill(sewType)
   const begun = thread.count
+  const parts = lines.column ? [...partsBehind(region, lines.column).map(partOf(body)), body] : [body]
   if (settings.underSew && !isOpen) {
-    sewUnderCover(body, settings.underSew)
+    // Beneath a fill it is the same everywhere.
+    for (const part of sewType === 'satin' ? parts : [body]) sewUnderCover(part, settings.underSew)
     thread.joinNear(begun)
   }
   const underSewn = thread.settle()
   thread.staggers = sewType === 'satin'
-  regionTypes[sewType as keyof typeof regionTypes](body)
+  for (const part of parts) regionTypes[sewType as keyof typeof regionTypes](part)
   thread.staggers = false
   // An open pattern shows each of its knots.
   if (!isOpen) thread.joinNear(underSewn)
   return { underSewn, ...(lines.verdict && { directionLines: lines.verdict }) }
 }
+
+/** A part of a body that has its own direction. The thread goes on from it. */
+const partOf =
+  ({ turned, ...body }: Body) =>
+  ({ region, direction, exit }: PartBehind): Body => ({
+    ...body,
+    region,
+    exit,
+    settings: { ...body.settings, direction },
+  })
 
 function uncoveredRegion(
   outline: readonly Point[],

@@ -1,5 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import type { Shape } from '../../src/shared/document/shape'
+import { pointList } from '../../src/shared/geometry/flat-points'
+import { pointDistance } from '../../src/shared/geometry/point'
 import { generateStitches } from './generate-stitches'
 import { occlusionEffective } from './occlusion-effective'
 import { qualityFaults, sewingQuality } from './quality'
@@ -146,6 +148,38 @@ describe('direction lines', () => {
       const shape = { ...sampleBlock({ points }, sewType), directionLines }
       expect(generateStitches({ shape }).direction_lines).toBe('turning')
       expect(qualityFaults(shape, sewingQuality(shape, sewObject(shape)))).toEqual([])
+    },
+  )
+
+  it.each(['satin', 'fill'] as const)('lines on one leg of an arch leave no part of a %s bare', (sewType) => {
+    const arc = (radius: number) =>
+      Array.from({ length: 25 }, (_, i) => {
+        const angle = Math.PI + (i * Math.PI) / 24
+        return { x: 150 + radius * Math.cos(angle), y: 150 + radius * Math.sin(angle) }
+      })
+    const feet = [300, 240, 60, 0].map((x) => ({ x, y: 290 }))
+    const points = [...arc(150), ...feet.slice(0, 2), ...arc(90).reverse(), ...feet.slice(2)]
+    const shape = {
+      ...sampleBlock({ points }, sewType),
+      directionLines: lines(230, 260, 310, 280, 230, 170, 310, 170),
+    }
+    const sewn = sewObject(shape)
+    expect(sewn.directionLines).toBe('turning')
+    expect(qualityFaults(shape, sewingQuality(shape, sewn))).toEqual([])
+  })
+
+  it.each(['satin', 'fill'] as const)(
+    'rows of a %s that meet in one place have needle points elsewhere',
+    (sewType) => {
+      const shape = {
+        ...sampleBlock(sampleOutlines.circle, sewType),
+        directionLines: lines(150, -5, 302, 149, -5, 150, 302, 151),
+      }
+      const { body, directionLines } = sewObject(shape)
+      expect(directionLines).toBe('turning')
+      const needles = pointList(body)
+      const inHole = needles.map((one) => needles.filter((other) => pointDistance(one, other) < 1.5).length)
+      expect(Math.max(...inHole)).toBeLessThan(6)
     },
   )
 

@@ -146,7 +146,7 @@ export function sewCell(
     } else if (turn < foldedTurn && Math.abs(index - before) === 1) {
       space.place((begin + end) / 2, foldPlace(v, row - step, row))
     } else if (turn < foldedTurn && reachesMiddles(between, before, index, low)) {
-      space.place((low ? from : to)[cell.spans[between]], v[cell.row + between])
+      space.place(edge(cell.spans[between], low, sewn), v[cell.row + between])
     } else {
       space.place(end, endV)
       thread.to(space.x, space.y)

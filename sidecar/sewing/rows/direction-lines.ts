@@ -1,6 +1,7 @@
 // Stitch-direction lines drawn across a region. Two or more that make one column through it turn the stitches from line
 // to line.
 import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
+import { ringIsClockwise } from '../../../src/shared/geometry/ring'
 import {
   type Vector,
   vectorBetween,
@@ -51,6 +52,17 @@ export function lineColumn(
   const [hole] = atHoles
   const toHole = chords.map((ends, i) => chordToHole(ends, lines[i], rings, hole))
   return (toHole.every((chord) => chord !== null) && columnRound(toHole, rings[0], rings[hole])) || 'holes'
+}
+
+/**
+ * The way out of the column into one of its caps.
+ * @param cap the first or the second
+ * @param way of the line between them, from rail A to rail B
+ */
+export function capOutward(ring: readonly Point[], cap: number, way: Vector): Vector {
+  // A contour has its inside on its right, and the line closes that of the cap: from rail A to B the first, back the second.
+  const isRight = ringIsClockwise(ring) === (cap === 0)
+  return vectorScaled(vectorRight(way), isRight ? 1 : -1)
 }
 
 type Chord = [Meeting, Meeting]

@@ -65,7 +65,7 @@ export function joinCells(thread: Thread, rows: Rows, work: CellWork, exit?: { x
   let at: RowPlace | null = null
   if (thread.count > 0) {
     at = placeInRows(rows.space, thread)
-    const begin = ground && reachOf(rows, cells, at)
+    const begin = ground && reachOf(rows, cells, at, thread)
     if (begin) {
       rows.space.place(begin.u, begin.v)
       ground.runTo(thread, rows.space.x, rows.space.y)
@@ -74,7 +74,7 @@ export function joinCells(thread: Thread, rows: Rows, work: CellWork, exit?: { x
     ends.entry = entryOf(rows, cells, at)
   }
   const goal = exit && placeInRows(rows.space, exit)
-  const goalReached = goal && ground && reachOf(rows, cells, goal)
+  const goalReached = goal && ground && reachOf(rows, cells, goal, exit)
   const finishes = work.ends?.length ? work.ends : goal ? [goalReached ?? goal] : []
   if (finishes.length) {
     const cutAt = (place: RowPlace) => {
@@ -232,13 +232,12 @@ export function nearestRow(
 /**
  * Where the rows come nearest to a place that lies far from all of them, as under a later object; null for others. The way
  * there is no matter of the rows.
+ * @param real the place on the cloth: rows that turn have none of their own for what lies beside them
  */
-function reachOf(rows: Rows, cells: readonly Cell[], place: RowPlace): RowPlace | null {
+function reachOf(rows: Rows, cells: readonly Cell[], place: RowPlace, { x, y }: Point): RowPlace | null {
   const { cell, index } = nearestRow(rows, cells, place)
   const { row, spans } = cells[cell]
   const near = { u: held(place.u, rows, spans[index]), v: rows.v[row + index] }
-  rows.space.place(place.u, place.v)
-  const { x, y } = rows.space
   rows.space.place(near.u, near.v)
   return Math.hypot(rows.space.x - x, rows.space.y - y) > FAR ? near : null
 }

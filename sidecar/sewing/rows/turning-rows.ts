@@ -5,7 +5,6 @@ import {
   vectorBetween,
   vectorCross,
   vectorDot,
-  vectorRight,
   vectorScaled,
   vectorSum,
   vectorUnit,
@@ -13,7 +12,7 @@ import {
 import { type FlatRegion, type FlatRing, flatRing } from '../flat-region'
 import { seededNoise } from '../seeded-noise'
 import type { RowStyle } from './back-and-forth'
-import type { LineColumn } from './direction-lines'
+import { capOutward, type LineColumn } from './direction-lines'
 import { Ladder, pairedRungs } from './ladder'
 import type { RowSpace } from './row-space'
 import { isInside, type Rows } from './rows'
@@ -74,15 +73,13 @@ export function turningRows(
     }
   })
   if (caps) {
-    const capRows = (cap: readonly Point[], end: number, step: number): RowLine[] => {
+    const capRows = (which: 0 | 1, end: number, step: number): RowLine[] => {
+      const cap = caps[which]
       const { a, b } = ladder.rungAt(end)
       const way = vectorUnit(vectorBetween(a, b))
       const middle = pointMiddle(a, b)
       const depth = (point: Point, out: Vector) => vectorDot(vectorBetween(middle, point), out)
-      // Away from the other lines, that is to the side on which the cap lies.
-      const right = vectorRight(way)
-      const side = cap.reduce((sum, point) => sum + depth(point, right), 0) < 0 ? -1 : 1
-      const out = vectorScaled(right, side)
+      const out = capOutward(cap, which, way)
       const deepest = cap.reduce((most, point) => Math.max(most, depth(point, out)), 0)
       // All of the cap, and nothing that lies beside it.
       const reach = cap.reduce((most, point) => Math.max(most, Math.abs(depth(point, way))), 0) + 0.5
@@ -98,8 +95,8 @@ export function turningRows(
         }
       })
     }
-    lines.unshift(...capRows(caps[0], 0, -1).reverse())
-    lines.push(...capRows(caps[1], ladder.length, 1))
+    lines.unshift(...capRows(0, 0, -1).reverse())
+    lines.push(...capRows(1, ladder.length, 1))
   }
   return rowsOnLines(lines)
 }
@@ -217,7 +214,7 @@ class LinedRows implements RowSpace {
 }
 
 /** Where rows crowd together on the inside of a turn, some of them stop short: closer than this share of the pitch. */
-const CROWDED = 0.56
+const CROWDED = 0.38
 
 /**
  * On the inside of a turn every other turn of the rows lies further out, of those left over every other again, and so on:
@@ -230,10 +227,12 @@ export function turningReach({ space, v, first, from, to }: Rows, pitch: number)
   const gapAt = (row: number, u: number): number => {
     const other = row + 1 < v.length ? row + 1 : row - 1
     if (other < 0) return pitch
-    space.place(u, v[row])
-    const { x, y } = space
     space.place(u, v[other])
-    return Math.hypot(space.x - x, space.y - y)
+    const on = { x: space.x, y: space.y }
+    space.place(u + 1, v[other])
+    const along = vectorUnit(vectorBetween(on, space))
+    space.place(u, v[row])
+    return Math.abs(vectorCross(along, vectorBetween(on, space)))
   }
   return (turn, low, span) => {
     const point = turn >> 1
