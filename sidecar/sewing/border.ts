@@ -7,7 +7,7 @@ import { borderOutline } from '../../src/shared/outlines/corners/shaped-outline'
 import type { SewnRecord } from '../../src/shared/stitches/sewn-record'
 import { jaggedSettings, type LineSettings, longestStitch, sewnDensity } from './body-settings'
 import { beginsInside } from './borders/fancy-bands'
-import { type Contour, holeContours, lineFrom, outerContour, seamNear } from './contour'
+import { type Contour, hasRoomRound, holeContours, lineFrom, outerContour, seamNear } from './contour'
 import { borderUncovered } from './covered-border'
 import { borderFamilies } from './families'
 import type { SewnObject } from './sewn-object'
@@ -27,7 +27,8 @@ export class Border {
     private readonly attributes: BorderAttributes,
   ) {
     const { sewType, holeBorders } = attributes
-    const holes = holeBorders && !fancyBorder(sewType) ? holeContours(shape, borderOutline) : []
+    const holes =
+      holeBorders && !fancyBorder(sewType) ? holeContours(shape, borderOutline).filter(hasRoomRound) : []
     this.contours = [...holes, outerContour(shape, borderOutline)]
     this.#clear = isBandBorder(sewType) ? lineSettingsOf(attributes).width * 1.5 : 0
   }

@@ -7,7 +7,7 @@ import {
   polylinePart,
   polylineStations,
 } from '../../src/shared/geometry/polyline'
-import { ringIsClockwise } from '../../src/shared/geometry/ring'
+import { ringIsClockwise, ringLength } from '../../src/shared/geometry/ring'
 import { holesAsShapes, type SewnOutline } from '../../src/shared/outlines/corners/shaped-outline'
 import type { SewnRecord } from '../../src/shared/stitches/sewn-record'
 import type { Line, LineCorner } from './body'
@@ -47,6 +47,11 @@ export const holeContours = (shape: SewnRecord, outlineOf: (shape: SewnRecord) =
     const outline = outlineOf(hole)
     return outline.points.length < 3 ? [] : [walked(outline, false)]
   })
+
+/** Thread closes a smaller hole than this is round, and to sew round it would only heap up needle points. In document units. */
+const LEAST_ROUND = 15
+
+export const hasRoomRound = ({ points }: Contour): boolean => ringLength(points) >= LEAST_ROUND
 
 function walked(outline: SewnOutline, clockwise: boolean): Contour {
   const { points, reducedToMm } = outline

@@ -36,6 +36,12 @@ const withSewing = (shape: Shape, sewing: Partial<Shape['sewAttributes']>): Shap
   sewAttributes: { ...shape.sewAttributes, ...sewing },
 })
 
+/** Its holes have the border, too. */
+const bordered = (outline: SampleOutline, type: BorderSewType): Shape => {
+  const shape = sampleBorder(outline, type)
+  return { ...shape, borderAttributes: { ...shape.borderAttributes!, holeBorders: true } }
+}
+
 const ends = ({ body }: SewnObject) => [
   { x: body[0], y: body[1] },
   { x: body[body.length - 2], y: body[body.length - 1] },
@@ -147,6 +153,20 @@ it('cuts long satin stitches where no seam shows', () => {
   }
 })
 
+it.each(['fill', 'satin', 'corduroy'] as const)(
+  'a run beneath the edges of a %s stays inside where its density fades, and where its holes meet',
+  (type) => {
+    const disc = withSewing(sampleBlock(sampleOutlines.circle, type), { gradation: true })
+    const hole = (x: number) =>
+      sampleOutlines.circle.points.map((point) => ({ x: x + point.x / 4, y: 110 + point.y / 4 }))
+    const pierced = sampleBlock({ ...sampleOutlines.circle, holes: [hole(60), hole(110), hole(260)] }, type)
+    for (const shape of [disc, pierced]) {
+      const sewn = sewObject(withSewing(shape, { underSewPattern: 'edges' }))
+      expect(sewingQuality(shape, sewn).outsideMm).toBeLessThan(0.35)
+    }
+  },
+)
+
 it('under-sews a comb without a thread beside its teeth', () => {
   const points = sampleOutlines.comb.points.map(({ x, y }) => ({ x: x * 0.64, y: y * 0.64 }))
   expect(faults(sampleBlock({ points }, 'fill'))).toEqual([])
@@ -196,11 +216,6 @@ describe('where sewing begins and ends', () => {
     }
   })
 
-  const bordered = (outline: SampleOutline, type: BorderSewType): Shape => {
-    const shape = sampleBorder(outline, type)
-    return { ...shape, borderAttributes: { ...shape.borderAttributes!, holeBorders: true } }
-  }
-
   it.each(['satin', 'running'] as const)('a body ends well under a %s border', (type) => {
     for (const [name, outline] of Object.entries(sampleOutlines)) {
       const shape = bordered(outline, type)
@@ -237,6 +252,14 @@ it.each(['ropelock', 'simOverlock', 'blanket', 'ladder', 'scallop'] as const)(
     }
   },
 )
+
+it('a border leaves out holes that thread closes', () => {
+  const dot = box(2, 2).map(({ x, y }) => ({ x: x + 150, y: y + 150 }))
+  for (const type of ['satin', 'stem'] as const) {
+    const { border } = sewObject(bordered({ points: box(300, 300), holes: [dot] }, type))
+    expect(border!.breaks).toEqual([])
+  }
+})
 
 it('sews a letter as before when its word is ungrouped', () => {
   for (const loose of [
@@ -317,6 +340,7 @@ describe('difficult shapes sew, or say in one sentence why not', () => {
     ['crossed rails', sampleColumn(crossedRails, 'auto')],
     ['a column without length', sampleColumn({ points: [...box(0, 50), ...box(0, 50)], railSplit: 4 })],
     ['places that are nowhere', sampleBlock({ points: [...box(300, 300), { x: Number.NaN, y: 4 }] }, 'fill')],
+    ['a stem round a dot', sampleBlock({ points: ring(8, () => 1) }, 'stem')],
     ['a line on one spot', sampleLine({ points: [box(5, 5)[0], box(5, 5)[0]] }, 'running')],
   ])('%s', (_, shape) => {
     let sewn: SewnObject

@@ -7,7 +7,7 @@ import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import type { Line, LineFamily } from '../body'
 import { sewZigzagBorder } from '../borders/zigzag'
 import { sewBandBorder } from '../columns/sew-band'
-import { type Contour, lineFrom, seamNear, wayAlong } from '../contour'
+import { type Contour, hasRoomRound, lineFrom, seamNear, wayAlong } from '../contour'
 import { usualRoom } from '../lines/line-room'
 import { sewPattern } from '../lines/repeats'
 import { runningPoints, sewRunning } from '../lines/running'
@@ -39,7 +39,7 @@ export function sewApplique(
   thread: Thread,
   { entry, exit }: Pins,
 ): SewnStep[] {
-  const traced = applique.traceHoles ? holes : []
+  const traced = applique.traceHoles ? holes.filter(hasRoomRound) : []
   const [place, tackDown, cover] = stepsOf(applique, [outline, ...traced])
   const clear = cover.width * 1.5
   const start = exit ?? seamNear(outline, entry ?? outline.points[0], clear)

@@ -56,7 +56,8 @@ export class BendRoom {
       if (sums[middle] < count) i = middle + 1
       else last = middle
     }
-    const room = sums[i] - sums[i - 1]
+    // A line shorter than a step has no room at all.
+    const room = sums[i] - sums[i - 1] || 1
     return { along: this.#step * (i - 1 + (count - sums[i - 1]) / room), apart: this.#step / room }
   }
 }

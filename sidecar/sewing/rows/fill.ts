@@ -1,7 +1,8 @@
 // The ordinary fill and its relatives: straight rows of running stitches.
 import { boxIsUpright, pointsBox } from '../../../src/shared/geometry/box'
+import { regionsDifference, ringRegions } from '../../../src/shared/geometry/regions/region-operations'
 import type { Body } from '../body'
-import type { FlatRegion } from '../flat-region'
+import { type FlatRegion, flatRegionParts, regionOfParts } from '../flat-region'
 import { bendBreaks } from './bend-breaks'
 import { borderEnds } from './border-ends'
 import { type CoverRows, coverRows } from './cover-rows'
@@ -99,7 +100,8 @@ export function closedPart({ region, settings }: Body, direction: number, pitch:
     [left, to],
   ].flatMap(([u, v]) => {
     space.place(u, v)
-    return [space.x, space.y]
+    return { x: space.x, y: space.y }
   })
-  return { ...region, holes: [...region.holes, Float64Array.from(light)] }
+  const parts = regionsDifference(flatRegionParts(region), ringRegions(light))
+  return parts.length ? regionOfParts(parts) : null
 }

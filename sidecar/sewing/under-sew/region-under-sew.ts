@@ -6,8 +6,10 @@ import type { Body } from '../body'
 import {
   type FlatRegion,
   type FlatRing,
+  flatRegionParts,
   flatRingDoubleArea,
   regionMeanWidth,
+  regionOfParts,
   ringPoints,
 } from '../flat-region'
 import type { Ground } from '../ground'
@@ -105,8 +107,12 @@ function runToDensest({ region, settings, thread, ground }: Body, direction: num
   ground.runTo(thread, space.x, space.y)
 }
 
+/** The region by its true edges: holes may overlap, or reach over the outline. */
+const trueEdges = (region: FlatRegion): FlatRegion =>
+  region.holes.length ? regionOfParts(flatRegionParts(region)) : region
+
 function sewEdges(thread: Thread, region: FlatRegion, ground: Ground): void {
-  for (const line of innerLines(region, INSET)) {
+  for (const line of innerLines(trueEdges(region), INSET)) {
     if (line.length >= 6) runRound(thread, line, ground)
   }
 }
@@ -116,13 +122,15 @@ function sewEdges(thread: Thread, region: FlatRegion, ground: Ground): void {
  * The nearest hole comes next.
  */
 function sewRims(thread: Thread, region: FlatRegion, ground: Ground): void {
-  const holes = region.holes.filter((ring) => {
+  const isRimmed = (ring: FlatRing) => {
     const area = Math.abs(flatRingDoubleArea(ring)) / 2
     const isSmall = area > LEAST_RIMMED && area < MOST_RIMMED
     return isSmall && (4 * Math.PI * area) / ringLength(ringPoints(ring)) ** 2 > ROUND
-  })
-  const left = innerLines({ outlines: region.outlines, holes }, RIM)
-    .slice(region.outlines.length)
+  }
+  if (!region.holes.some(isRimmed)) return
+  const { outlines, holes } = trueEdges(region)
+  const left = innerLines({ outlines, holes: holes.filter(isRimmed) }, RIM)
+    .slice(outlines.length)
     .map((line) => ringEvenly(line, RIM_STITCH))
   while (left.length > 0) {
     const distances = left.map((line) => Math.hypot(line[0] - thread.x, line[1] - thread.y))
