@@ -27,7 +27,7 @@ import { shadedNecks } from './people/shaded-necks'
 import { shadedNoses } from './people/shaded-noses'
 import { softShades } from './people/soft-shades'
 import { whiteTeeth } from './people/white-teeth'
-import { ROUGH_WALLS, withPlaces } from './portrait-threads'
+import { calmOrPlain, ROUGH_WALLS } from './portrait-threads'
 import { threadMap } from './thread-map'
 import type { SewnThread } from './threads/chosen-threads'
 import { hairPrices } from './threads/hair-prices'
@@ -70,7 +70,7 @@ export async function colourBlocks(
   const focus = portrait?.faces ?? likelyFace(photo)
   const features = portrait ? partCells(photo, faces, 'eyes', 'brows', 'nostrils', 'lips') : focus
   const plain = calmed && plainPlaces(photo, ROUGH_WALLS)
-  const people = calmed && plain && withPlaces(calmed, plain)
+  const people = calmed && plain && { ...calmed.portrait, plain: calmOrPlain(calmed, plain) }
   // Large photos are looked at from further away.
   const size = Math.sqrt(request.width_mm * request.height_mm) / USUAL_SIZE_MM
   const calm = 4 ** ((50 - request.detail) / 50) * Math.max(1, size)
@@ -166,5 +166,7 @@ function wayCosts(labels: Uint8Array, threads: readonly SewnThread[], place: num
     prices[i] = i < place ? 1 + SEEN_PRICE * labDistance(thread.lab, threads[place].lab) : 1
   })
   prices[NO_THREAD] = 1 + SEEN_PRICE * 60
-  return Float32Array.from(labels, (label) => prices[label])
+  const costs = new Float32Array(labels.length)
+  for (let cell = 0; cell < costs.length; cell++) costs[cell] = prices[labels[cell]]
+  return costs
 }

@@ -10,7 +10,7 @@ import { gingerBeards, gingerCells } from './people/ginger-beards'
 import { goldenHair } from './people/golden-hair'
 import { type Portrait, portraitOf } from './people/portrait'
 import { freeThreads, nearestThread, type SewnThread, type ThreadWishes } from './threads/chosen-threads'
-import { type PeopleAndPlaces, photoThreads } from './threads/photo-threads'
+import { photoThreads } from './threads/photo-threads'
 import { withSkinSteps } from './threads/skin-steps'
 import { withSkinTints } from './threads/skin-tints'
 
@@ -47,28 +47,26 @@ function threadsOf(
 ): readonly SewnThread[] {
   const features = partCells(photo, faces, 'eyes', 'brows', 'nostrils', 'lips')
   const beards = gingerCells(photo, faces)
-  const chosenFor = (shown: PhotoRows, people: PeopleAndPlaces, locked = wishes.locked) =>
+  const chosenFor = (shown: PhotoRows, people: Portrait, plain: Float32Array, locked = wishes.locked) =>
     photoThreads(
       { ...wishes, locked },
       clearFeatures(gingerBeards(goldenHair(warmedPeople(shown, people), people), faces), features, faces),
       // A small beard is seen as soon as eyes and lips are.
-      { ...people, features: people.features.map((share, cell) => Math.max(share, beards[cell])) },
+      { ...people, plain, features: people.features.map((share, cell) => Math.max(share, beards[cell])) },
     )
-  const threads = chosenFor(photo, { ...found, plain: plainPlaces(photo, ROUGH_WALLS) })
+  const threads = chosenFor(photo, found, plainPlaces(photo, ROUGH_WALLS))
   // Chosen for the calm photo they make as many faces worse as better, so that needs a reason.
   const grounds = calmGrounds(photo, found)
   if (!grounds.givesWay && !hidesClothes(grounds, threads)) return threads
-  const people = withPlaces(grounds, plainPlaces(grounds.photo, ROUGH_WALLS))
-  const calm = chosenFor(grounds.photo, people)
+  const plain = calmOrPlain(grounds, plainPlaces(grounds.photo, ROUGH_WALLS))
+  const calm = chosenFor(grounds.photo, grounds.portrait, plain)
   const isEnough = !isBlond && wishes.thread_count - wishes.locked.length >= ENOUGH
   if (!isEnough || !hidesClothes(grounds, calm)) return calm
   const own = nearestThread(freeThreads(wishes), grounds.clothes[0])
-  const dressed = chosenFor(grounds.photo, people, [...wishes.locked, own.code])
+  const dressed = chosenFor(grounds.photo, grounds.portrait, plain, [...wishes.locked, own.code])
   if (hidesClothes(grounds, dressed)) return calm
   return dressed.map((thread) => ({ ...thread, isLocked: wishes.locked.includes(thread.code) }))
 }
 
-export const withPlaces = ({ portrait, calm }: CalmPhoto, plain: Float32Array): PeopleAndPlaces => ({
-  ...portrait,
-  plain: plain.map((share, cell) => Math.max(share, calm[cell])),
-})
+export const calmOrPlain = ({ calm }: CalmPhoto, plain: Float32Array): Float32Array =>
+  plain.map((share, cell) => Math.max(share, calm[cell]))

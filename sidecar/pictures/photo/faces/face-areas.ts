@@ -2,6 +2,7 @@
 // off.
 import { type Point, pointDistance, pointMiddle } from '../../../../src/shared/geometry/point'
 import { segmentNearestShare } from '../../../../src/shared/geometry/segment'
+import { rememberedOfTwo } from '../../../../src/shared/remembered'
 import { cellPlace, type PhotoRows } from '../light/photo-rows'
 import { between } from './face-colours'
 import type { FaceParts } from './face-parts'
@@ -106,24 +107,52 @@ export function faceAreas({ jaw, brows, nose, eyes, lips, mouth }: FaceParts): F
   }
 }
 
+type PartName = Exclude<keyof FaceAreas, 'size' | 'box'>
+
 /** How much of each cell is any of these parts. Faces whose parts aren't known have none. */
-export function partCells(
-  photo: PhotoRows,
-  faces: readonly KnownFace[],
-  ...parts: Exclude<keyof FaceAreas, 'size' | 'box'>[]
-): Float32Array {
-  const cells = new Float32Array(photo.inside.length)
-  for (const face of faces) {
-    if (!face.parts) continue
-    const own = faceAreas(face.parts)
-    const areas = parts.map((part) => own[part])
-    for (const cell of cellsRound(photo, own)) {
-      if (!photo.inside[cell]) continue
-      const { x, y } = cellPlace(photo, cell)
-      for (const area of areas) cells[cell] = Math.max(cells[cell], area(x, y))
+export function partCells(photo: PhotoRows, faces: readonly KnownFace[], ...names: PartName[]): Float32Array {
+  const all = new Float32Array(photo.inside.length)
+  for (const { parts } of faces) {
+    if (!parts) continue
+    for (const name of names) {
+      const { cells, shares } = cellsOfPart(photo, parts, name)
+      for (let i = 0; i < cells.length; i++) {
+        if (shares[i] > all[cells[i]] && photo.inside[cells[i]]) all[cells[i]] = shares[i]
+      }
     }
   }
-  return cells
+  return all
+}
+
+/** The cells that are at least a little of a part, and how much. */
+interface PartCells {
+  readonly cells: Int32Array
+  readonly shares: Float32Array
+}
+
+/** Each step changes the light of a photo, and its rows lie where they lay: they are known by their way to the cloth. */
+const knownParts = rememberedOfTwo(
+  (_rows: PhotoRows['onCloth'], _parts: FaceParts) => new Map<PartName, PartCells>(),
+)
+
+function cellsOfPart(photo: PhotoRows, parts: FaceParts, name: PartName): PartCells {
+  const known = knownParts(photo.onCloth, parts)
+  let own = known.get(name)
+  if (!own) {
+    const areas = faceAreas(parts)
+    const cells: number[] = []
+    const shares: number[] = []
+    for (const cell of cellsRound(photo, areas)) {
+      const { x, y } = cellPlace(photo, cell)
+      const share = areas[name](x, y)
+      if (share === 0) continue
+      cells.push(cell)
+      shares.push(share)
+    }
+    own = { cells: Int32Array.from(cells), shares: Float32Array.from(shares) }
+    known.set(name, own)
+  }
+  return own
 }
 
 /** All that the areas of a face may reach, and little else: a photo has many more. */

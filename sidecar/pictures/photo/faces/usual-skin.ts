@@ -1,4 +1,5 @@
 // What the skin of a face usually looks like: its cheeks tell.
+import { rememberedOfTwo } from '../../../../src/shared/remembered'
 import { median } from '../../../../src/shared/repairs/shape-measures'
 import type { Lab } from '../../../../src/shared/threads/colour'
 import { labOfCell } from '../light/lab-of-light'
@@ -24,7 +25,7 @@ export const tintStrength = ({ red, yellow }: Tint) => Math.hypot(red, yellow)
 export const hasColours = (skin: Tint) => tintStrength(skin) > LEAST_TINT
 
 /** Null when its parts aren't known, or its cheeks lie outside the photo. */
-export function usualSkin(photo: PhotoRows, face: KnownFace): Tint | null {
+export const usualSkin = rememberedOfTwo((photo: PhotoRows, face: KnownFace): Tint | null => {
   if (!face.parts) return null
   const cheeks = partCells(photo, [face], 'cheeks')
   const features = partCells(photo, [face], 'eyes', 'lips')
@@ -35,7 +36,7 @@ export function usualSkin(photo: PhotoRows, face: KnownFace): Tint | null {
   if (!sure.length) return null
   const usual = (of: keyof Tint) => median(sure.map((tint) => tint[of]))
   return { L: usual('L'), red: usual('red'), yellow: usual('yellow') }
-}
+})
 
 /** How much of the tint of skin a colour hasn't. */
 export const missing = ({ red, yellow }: Tint, skin: Tint) =>

@@ -2,7 +2,7 @@
 // round blond hair. So each of them becomes one or the other.
 import { type Lab, labDistance } from '../../../../src/shared/threads/colour'
 import { blurred } from '../light/blurred'
-import { labsOfLight } from '../light/lab-of-light'
+import { labOfCell } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
 import type { Portrait } from '../people/portrait'
 import { type CalmPhoto, isLarge, withoutCalm } from './calm-grounds'
@@ -76,16 +76,16 @@ function outlineOf(
   }
   const own = meanAround(people, seen)
   const [behind, calm] = [seen, light].map((of) => meanAround(ground, of))
-  const [seenLabs, ownLabs, behindLabs] = [seen, own, behind].map(labsOfLight)
   const outline = new Map<number, 0 | 1>()
   for (let cell = 0; cell < ground.length; cell++) {
     if (!isMixed(cell) || !(ground[cell] || people[cell] || unsure[cell])) continue
-    const apart = labDistance(ownLabs[cell], behindLabs[cell])
+    const [seenLab, ownLab, behindLab] = [seen, own, behind].map((of) => labOfCell(of, cell))
+    const apart = labDistance(ownLab, behindLab)
     if (!(apart >= APART)) continue
-    const share = shareOf(ownLabs[cell], behindLabs[cell], seenLabs[cell])
+    const share = shareOf(ownLab, behindLab, seenLab)
     const isPeople = share > 0.5
     // Far from both it is something else: glasses, or an earring.
-    if (!isPeople && (ground[cell] || labDistance(seenLabs[cell], behindLabs[cell]) > apart)) continue
+    if (!isPeople && (ground[cell] || labDistance(seenLab, behindLab) > apart)) continue
     const unmixed = UNMIXED * Math.max(0, Math.min(1, 2 * (1 - share)))
     for (let at = cell * 3; at < cell * 3 + 3; at++) {
       if (!isPeople) light[at] = calm[at]

@@ -22,9 +22,10 @@ export function plainPlaces(photo: PhotoRows, roughness = 1): Float32Array {
   const within = soft(Float32Array.from(inside))
   const variance = new Float32Array(labs.length)
   for (const channel of ['L', 'a', 'b'] as const) {
-    const own = Float32Array.from(labs, (lab) => lab[channel])
+    const own = new Float32Array(labs.length)
+    for (let cell = 0; cell < own.length; cell++) own[cell] = labs[cell][channel]
     const means = soft(own)
-    const squares = soft(own.map((value) => value ** 2))
+    const squares = soft(own.map((value) => value * value))
     for (let cell = 0; cell < variance.length; cell++) {
       if (inside[cell]) variance[cell] += squares[cell] / within[cell] - (means[cell] / within[cell]) ** 2
     }

@@ -11,30 +11,30 @@ export const reachOf = ({ cellMm, rowMm }: PhotoRows, mm: number): Reach => [
 
 /** Places with smaller values, up to twice as wide as the reach, are filled from their edges. */
 export function filled(values: Float32Array, width: number, height: number, reach: Reach): Float32Array {
-  const largest = extremes(values, width, height, reach, Math.max)
-  return extremes(largest, width, height, reach, Math.min)
+  const largest = extremes(values, width, height, reach, 'largest')
+  return extremes(largest, width, height, reach, 'smallest')
 }
 
 /** The other way round: such places with larger values are levelled. */
 export function levelled(values: Float32Array, width: number, height: number, reach: Reach): Float32Array {
-  return extremes(smallest(values, width, height, reach), width, height, reach, Math.max)
+  return extremes(smallest(values, width, height, reach), width, height, reach, 'largest')
 }
 
 /** The smallest value near each place. */
 export const smallest = (values: Float32Array, width: number, height: number, reach: Reach): Float32Array =>
-  extremes(values, width, height, reach, Math.min)
+  extremes(values, width, height, reach, 'smallest')
 
-type Pick = (one: number, other: number) => number
+type Wanted = 'largest' | 'smallest'
 
 function extremes(
   values: Float32Array,
   width: number,
   height: number,
   [along, across]: Reach,
-  pick: Pick,
+  wanted: Wanted,
 ): Float32Array {
-  const lines = extremesAlong(values, width, height, 1, width, along, pick)
-  return extremesAlong(lines, height, width, width, 1, across, pick)
+  const lines = extremesAlong(values, width, height, 1, width, along, wanted)
+  return extremesAlong(lines, height, width, width, 1, across, wanted)
 }
 
 /**
@@ -48,8 +48,10 @@ function extremesAlong(
   step: number,
   lineStep: number,
   reach: number,
-  pick: Pick,
+  wanted: Wanted,
 ): Float32Array {
+  const isLargest = wanted === 'largest'
+  const picked = (one: number, other: number) => (one > other === isLargest ? one : other)
   const result = new Float32Array(values.length)
   const piece = 2 * reach + 1
   const count = Math.ceil((length + 2 * reach) / piece) * piece
@@ -60,12 +62,15 @@ function extremesAlong(
     const start = line * lineStep
     for (let i = 0; i < count; i++) {
       own[i] = values[start + Math.max(0, Math.min(length - 1, i - reach)) * step]
-      fromBegin[i] = i % piece === 0 ? own[i] : pick(fromBegin[i - 1], own[i])
     }
-    for (let i = count - 1; i >= 0; i--) {
-      toEnd[i] = i % piece === piece - 1 ? own[i] : pick(toEnd[i + 1], own[i])
+    for (let from = 0; from < count; from += piece) {
+      const last = from + piece - 1
+      fromBegin[from] = own[from]
+      for (let i = from + 1; i <= last; i++) fromBegin[i] = picked(fromBegin[i - 1], own[i])
+      toEnd[last] = own[last]
+      for (let i = last - 1; i >= from; i--) toEnd[i] = picked(toEnd[i + 1], own[i])
     }
-    for (let i = 0; i < length; i++) result[start + i * step] = pick(toEnd[i], fromBegin[i + 2 * reach])
+    for (let i = 0; i < length; i++) result[start + i * step] = picked(toEnd[i], fromBegin[i + 2 * reach])
   }
   return result
 }

@@ -1,8 +1,12 @@
+import { remembered } from '../../../../src/shared/remembered'
 import { type Lab, labF } from '../../../../src/shared/threads/colour'
 
-/** Of each cell of three numbers. */
-export const labsOfLight = (light: Float32Array): Lab[] =>
-  Array.from({ length: light.length / 3 }, (_, cell) => labOfCell(light, cell))
+/** Of each cell of three numbers. Many steps ask for those of the same photo. */
+export const labsOfLight = remembered((light: Float32Array): readonly Lab[] => {
+  const labs: Lab[] = []
+  for (let cell = 0; cell < light.length / 3; cell++) labs.push(labOfCell(light, cell))
+  return labs
+})
 
 /** For a few cells: those of a whole photo take long. */
 export const labOfCell = (light: Float32Array, cell: number): Lab =>

@@ -23,17 +23,27 @@ export const placesOf = remembered((photo: PhotoRows): readonly Place[] => {
   const numbers = new Int32Array(across * down).fill(-1)
   for (let at = 0; at < numbers.length; at++) {
     const [column, row] = [at % across, Math.floor(at / across)]
-    const cells = Array.from(
-      { length: wide * high },
-      (_, i) => (row * high + Math.floor(i / wide)) * columns + column * wide + (i % wide),
-    ).filter((cell, i) => column * wide + (i % wide) < columns && inside[cell])
+    const cells: number[] = []
+    let [red, green, blue] = [0, 0, 0]
+    const end = Math.min(columns, (column + 1) * wide)
+    for (let y = row * high; y < Math.min(rows, (row + 1) * high); y++) {
+      for (let cell = y * columns + column * wide; cell < y * columns + end; cell++) {
+        if (!inside[cell]) continue
+        cells.push(cell)
+        red += light[cell * 3]
+        green += light[cell * 3 + 1]
+        blue += light[cell * 3 + 2]
+      }
+    }
     if (!cells.length) continue
-    const [red, green, blue] = [0, 1, 2].map(
-      (channel) => cells.reduce((sum, cell) => sum + light[cell * 3 + channel], 0) / cells.length,
-    )
     const place = onCloth((column + 0.5) * wide * cellMm, (row + 0.5) * high * rowMm)
     numbers[at] = places.length
-    places.push({ ...place, cells, lab: labOfLight(red, green, blue), beside: [] })
+    places.push({
+      ...place,
+      cells,
+      lab: labOfLight(red / cells.length, green / cells.length, blue / cells.length),
+      beside: [],
+    })
     for (const other of [column > 0 ? numbers[at - 1] : -1, row > 0 ? numbers[at - across] : -1]) {
       if (other < 0) continue
       places[numbers[at]].beside.push(other)

@@ -1,4 +1,5 @@
 // In cool light skin is purple, and in thread it looks bruised. So people get some of the yellow that their skin lacks.
+import { rememberedOfTwo } from '../../../../src/shared/remembered'
 import { between } from '../faces/face-colours'
 import { type Tint, usualSkin } from '../faces/usual-skin'
 import { labOfCell, lightOfLab } from '../light/lab-of-light'
@@ -11,7 +12,7 @@ const PURPLE = [0.45, 0.55]
 const USUAL = 0.8
 const SHARE = 0.6
 
-export function warmedPeople(photo: PhotoRows, { found, person }: Portrait): PhotoRows {
+export const warmedPeople = rememberedOfTwo((photo: PhotoRows, { found, person }: Portrait): PhotoRows => {
   const lacks = found.flatMap((face) => {
     const skin = usualSkin(photo, face)
     return skin ? [missingYellow(skin)] : []
@@ -26,7 +27,7 @@ export function warmedPeople(photo: PhotoRows, { found, person }: Portrait): Pho
     light.set(lightOfLab({ L, a, b: b + more * share * (L + 16) }), cell * 3)
   }
   return { ...photo, light }
-}
+})
 
 function missingYellow({ red, yellow }: Tint): number {
   // What is blue is painted, or lit in colours that people want to see.

@@ -43,8 +43,11 @@ export function gingerBeards(photo: PhotoRows, faces: readonly KnownFace[]): Pho
 
 /** How much of each cell is a ginger beard. */
 export function gingerCells(photo: PhotoRows, faces: readonly KnownFace[]): Float32Array {
-  const beards = beardsOf(photo, faces)
-  return Float32Array.from(photo.inside, (_, cell) => Math.max(0, ...beards.map(({ cells }) => cells[cell])))
+  const all = new Float32Array(photo.inside.length)
+  for (const { cells } of beardsOf(photo, faces)) {
+    for (const [cell, share] of cells.entries()) all[cell] = Math.max(all[cell], share)
+  }
+  return all
 }
 
 function beardsOf(photo: PhotoRows, faces: readonly KnownFace[]): Beard[] {

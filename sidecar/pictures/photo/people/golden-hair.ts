@@ -1,5 +1,6 @@
 // Blond hair is a little yellower than skin, and few threads can't tell such shades: people would look bald, older or like somebody
 // else. So it gets yellower still.
+import { rememberedOfTwo } from '../../../../src/shared/remembered'
 import type { Lab } from '../../../../src/shared/threads/colour'
 import { between } from '../faces/face-colours'
 import { labsOfLight, lightOfLab } from '../light/lab-of-light'
@@ -15,7 +16,7 @@ const LIGHT_STRANDS = [25, 45]
 /** How many steps yellower than skin blond hair usually is. */
 const BLOND = [0, 3]
 
-export function goldenHair(photo: PhotoRows, portrait: Portrait): PhotoRows {
+export const goldenHair = rememberedOfTwo((photo: PhotoRows, portrait: Portrait): PhotoRows => {
   const tones = hairAndSkin(photo, portrait)
   if (!tones) return photo
   const [skin, usual] = [tones.cheeks, tones.crown].map(usualTone)
@@ -31,7 +32,7 @@ export function goldenHair(photo: PhotoRows, portrait: Portrait): PhotoRows {
     if (more > 0) light.set(lightOfLab({ ...lab, b: lab.b + more }), cell * 3)
   })
   return { ...photo, light }
-}
+})
 
 /** How much yellower a colour is than skin in the same light; what is redder, too, is no blond. */
 function yellower({ L, a, b }: Lab, skin: Lab): number {

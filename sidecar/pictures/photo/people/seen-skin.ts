@@ -1,5 +1,6 @@
 // Where people show skin, and what it usually looks like in each face. In coloured light and under paint much is skin, lids too; eyes,
 // lips, brows, hair and glasses are none.
+import { remembered } from '../../../../src/shared/remembered'
 import { partCells } from '../faces/face-areas'
 import { between } from '../faces/face-colours'
 import { rimCells } from '../faces/glasses'
@@ -7,7 +8,7 @@ import type { KnownFace } from '../faces/known-faces'
 import { hasColours, missing, type Tint, tintOf, tintStrength, usualSkin } from '../faces/usual-skin'
 import { blurred } from '../light/blurred'
 import { reachOf } from '../light/extremes'
-import { labsOfLight } from '../light/lab-of-light'
+import { labOfCell, labsOfLight } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
 import { gingerCells } from './ginger-beards'
 import { hairAndSkin, hairCells, usualTone } from './hair-cells'
@@ -35,7 +36,6 @@ const PALER = [0.95, 0.85]
 const LIGHTER = [1, 1.08]
 
 export interface SeenSkin {
-  readonly tints: readonly Tint[]
   /** Of each face. */
   readonly usual: readonly Tint[]
   /** How much of each cell is skin, but for eyes with their lids. */
@@ -46,31 +46,38 @@ export interface SeenSkin {
 
 /** What skin usually looks like in each face, and how much of each cell is skin. */
 export function seenSkin(photo: PhotoRows, known: Portrait): SeenSkin {
-  // In profiles and behind dark glasses parts lie where they seem to be.
-  const found = known.found.map((face) => ({ ...face, parts: face.parts ?? face.seeming ?? null }))
+  const found = seemingFaces(known.found)
   const portrait = { ...known, found, features: partCells(photo, found, 'eyes', 'lips') }
-  const tints = labsOfLight(photo.light).map(tintOf)
-  const usual = usualSkins(photo, found)
-  return { tints, usual, ...skinCells(photo, portrait, tints, usual) }
+  const usual = usualSkins(photo, known)
+  return { usual, ...skinCells(photo, portrait, usual) }
 }
 
-/** Of the cheeks of each face whose parts are known, unless the photo has no colours. */
-const usualSkins = (photo: PhotoRows, faces: readonly KnownFace[]): Tint[] =>
-  faces.flatMap((face) => {
+/** Of the cheeks of each face, unless the photo has no colours. */
+export const usualSkins = (photo: PhotoRows, { found }: Portrait): Tint[] =>
+  seemingFaces(found).flatMap((face) => {
     const skin = usualSkin(photo, face)
     return skin && hasColours(skin) ? [skin] : []
   })
+
+/** In profiles and behind dark glasses parts lie where they seem to be. */
+const seemingFaces = remembered((faces: readonly KnownFace[]): readonly KnownFace[] =>
+  faces.some(({ parts, seeming }) => !parts && seeming)
+    ? faces.map((face) => ({ ...face, parts: face.parts ?? face.seeming ?? null }))
+    : faces,
+)
 
 /** Faces and what looks like skin elsewhere, however it shines, but not glasses nor what is dark or of another colour in it. */
 function skinCells(
   photo: PhotoRows,
   portrait: Portrait,
-  tints: readonly Tint[],
   usual: readonly Tint[],
 ): Pick<SeenSkin, 'skin' | 'times'> {
   const { found, body, features } = portrait
-  const most = (cell: number, likeness: typeof skinLikeness) =>
-    usual.reduce((most, skin) => Math.max(most, likeness(tints[cell], skin)), 0)
+  const labs = labsOfLight(photo.light)
+  const most = (cell: number, likeness: typeof skinLikeness) => {
+    const tint = tintOf(labs[cell])
+    return usual.reduce((most, skin) => Math.max(most, likeness(tint, skin)), 0)
+  }
   const alike = body.map((share, cell) => (share === 0 ? 0 : share * most(cell, skinLikeness)))
   const reach = reachOf(photo, NEAR * Math.max(...found.map(({ height }) => height)))
   const [faces, brows, lids] = (['face', 'brows', 'lids'] as const).map((part) =>
@@ -79,7 +86,7 @@ function skinCells(
   const bare = partCells(photo, found, 'eyeballs', 'lips')
   const rims = rimCells(photo, found)
   const beards = gingerCells(photo, found)
-  const hair = hairBesideSkin(photo, portrait, tints, usual)
+  const hair = hairBesideSkin(photo, portrait, usual)
   const times = new Float32Array(alike.length)
   const skin = blurred(alike, photo.columns, photo.rows, ...reach).map((share, cell) => {
     const near = Math.max(faces[cell], between(share, SURROUNDED[0], SURROUNDED[1]) * body[cell])
@@ -101,14 +108,9 @@ function skinCells(
  * How much of each cell is hair by its colour: that of a fringe, or above a high forehead. Skin that shines is pale and light, as grey
  * hair seldom is; where that is above the forehead, too, the head is bald. Shades on cheeks and chins may have the colour of hair.
  */
-function hairBesideSkin(
-  photo: PhotoRows,
-  portrait: Portrait,
-  tints: readonly Tint[],
-  usual: readonly Tint[],
-): Float32Array {
+function hairBesideSkin(photo: PhotoRows, portrait: Portrait, usual: readonly Tint[]): Float32Array {
   const tones = hairAndSkin(photo, portrait)
-  if (!tones) return new Float32Array(tints.length)
+  if (!tones) return new Float32Array(photo.inside.length)
   const shines = (tint: Tint) =>
     usual.reduce(
       (most, skin) =>
@@ -121,9 +123,10 @@ function hairBesideSkin(
     )
   const hasHair = 1 - shines(tintOf(usualTone(tones.crown)))
   const bare = partCells(photo, portrait.found, 'cheeks', 'lids', 'beard')
-  return hairCells(photo, portrait, tones).map(
-    (share, cell) => share * hasHair * (1 - bare[cell]) * (1 - shines(tints[cell])),
-  )
+  return hairCells(photo, portrait, tones).map((share, cell) => {
+    const own = share * hasHair * (1 - bare[cell])
+    return own === 0 ? 0 : own * (1 - shines(tintOf(labOfCell(photo.light, cell))))
+  })
 }
 
 function skinLikeness(tint: Tint, skin: Tint): number {

@@ -5,7 +5,7 @@ import type { Tint } from '../faces/usual-skin'
 import { labsOfLight } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
 import type { Portrait } from '../people/portrait'
-import { seenSkin } from '../people/seen-skin'
+import { seenSkin, usualSkins } from '../people/seen-skin'
 import { freeThreads, nearestThread, type SewnThread, type ThreadWishes } from './chosen-threads'
 
 /** What has less colour than this is grey, and what has less than this share of the red of skin is olive. */
@@ -28,8 +28,7 @@ export function withSkinTints(
   photo: PhotoRows,
   portrait: Portrait,
 ): readonly SewnThread[] {
-  const { usual, skin } = seenSkin(photo, portrait)
-  const [own] = usual
+  const [own] = usualSkins(photo, portrait)
   if (!own) return threads
   const isOff = ({ lab: { L, a, b }, isLocked }: SewnThread) =>
     !isLocked &&
@@ -37,7 +36,7 @@ export function withSkinTints(
     L >= DARK * own.L &&
     (Math.hypot(a, b) < GREY || a < OLIVE * own.red * (L + 16))
   if (!threads.some(isOff)) return threads
-  const isForSkin = threadsForSkin(threads, photo, skin)
+  const isForSkin = threadsForSkin(threads, photo, seenSkin(photo, portrait).skin)
   const sewn = [...threads]
   for (const [i, thread] of threads.entries()) {
     if (!isForSkin[i] || !isOff(thread)) continue
