@@ -1,3 +1,4 @@
+import type { CompactInsert } from '../shared/tracing/digitize-traced-image'
 import { request } from './operation'
 
 /** Tools that look for a better sewing path. */
@@ -30,11 +31,18 @@ export type SewPathAnswer =
   | { readonly ok: true; readonly report: SewPathReport }
   | { readonly ok: false; readonly error: string; readonly isStopped?: true }
 
+/** Objects that were just made of a picture. */
+export interface FreshArtwork {
+  /** All that were in the design before them. */
+  readonly earlierIds: readonly string[]
+  readonly compactInserts?: readonly CompactInsert[]
+}
+
 export const sewPathOperations = {
   /** Changes the design in one step that can be undone. Auto-Branch takes the selected objects, or all without any. */
   sewPath: request<(tool: SewPathTool, selection: readonly string[], tabId: string) => SewPathAnswer>(),
-  /** After artwork has come into an empty design: a better path where its thread would be cut too often. */
-  pathOfArtwork: request<(tabId: string) => void>(),
+  /** Puts new artwork in order, and finds a better path where its thread would be cut too often. */
+  finishArtwork: request<(artwork: FreshArtwork, tabId: string) => void>(),
   /** Ends the tool that works on a design; the design stays as it is. */
   stopSewPath: request<(tabId: string) => void>(),
 }

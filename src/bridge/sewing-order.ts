@@ -15,8 +15,6 @@ export interface CentreOutReport {
 export interface OrderWishes {
   readonly strategy?: 'centreOut'
   readonly compactInserts?: readonly CompactInsert[]
-  /** Objects that were there before an import: they keep their places, and are sewn first. */
-  readonly earlierIds?: readonly string[]
 }
 
 export type OrderAnswer = {

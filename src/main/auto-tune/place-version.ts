@@ -4,7 +4,7 @@ import type { CommandBus } from '../document/command-bus'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { readPicture } from '../pictures/read-picture'
-import { orderArtwork } from '../sewing-order/requests'
+import { orderAndFinish } from '../sew-path/finish-artwork'
 import type { Version } from './version'
 
 /** Puts a version into a design, with the picture that it was made of. Answers how many objects the design has gained. */
@@ -17,7 +17,7 @@ export async function placeVersion(
   // First, so that a picture that has gone leaves the design as it was.
   const { dataUrl } = await readPicture(imagePath)
   const design = bus.getState()
-  const earlierIds = new Set(design.shapes.map(({ id }) => id))
+  const earlierIds = design.shapes.map(({ id }) => id)
   // A picture that lies on the canvas stays there.
   const picture: Command[] = guidePicture(design)
     ? []
@@ -26,10 +26,10 @@ export async function placeVersion(
     const answer = bus.dispatch(command)
     if (!answer.ok) throw new Error(answer.error)
   }
-  const gained = bus.getState().shapes.length - earlierIds.size
+  const gained = bus.getState().shapes.length - earlierIds.length
   if (!gained) throw new Error(mainT('autoTune.nothingToPlace'))
   try {
-    await orderArtwork(bus, earlierIds)
+    await orderAndFinish(bus, { earlierIds })
   } catch (error) {
     log.warn('[auto-tune] sewing-order optimization failed (keeping trace order):', error)
   }

@@ -1,4 +1,8 @@
-import type { WorkedDesign } from '../document/one-step'
+import type { FreshArtwork } from '../../bridge/sew-path'
+import type { CommandBus } from '../document/command-bus'
+import { inOneStep, type WorkedDesign } from '../document/one-step'
+import { orderMeanwhile } from '../sewing-order/order-meanwhile'
+import { optimizeWithCompactInserts } from '../sewing-order/requests'
 import { withoutCrowdedPlaces } from './crowded-places'
 import { withFewerChanges } from './fewer-changes'
 import { withFewerTrims } from './fewer-trims'
@@ -10,4 +14,22 @@ export async function finishArtwork(bus: WorkedDesign): Promise<void> {
   await withFewerChanges(bus)
   await withLettersLed(bus)
   await withoutCrowdedPlaces(bus)
+}
+
+/** Artwork sews as well beside other objects as alone, and they stay as their maker left them. */
+export async function orderAndFinish(
+  bus: CommandBus,
+  { earlierIds, compactInserts = [] }: FreshArtwork,
+): Promise<void> {
+  if (!earlierIds.length) {
+    const ordered = await optimizeWithCompactInserts(bus, compactInserts)
+    if (!ordered.ok) throw new Error(ordered.error)
+    return finishArtwork(inOneStep(bus, `path:${Date.now()}`))
+  }
+  const earlier = new Set(earlierIds)
+  const isNew = ({ id }: { readonly id: string }) => !earlier.has(id)
+  await orderMeanwhile(bus, isNew, async (copy) => {
+    await optimizeWithCompactInserts(copy, compactInserts)
+    await finishArtwork(copy)
+  })
 }

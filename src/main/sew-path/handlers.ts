@@ -2,11 +2,10 @@ import type { Handlers } from '../../bridge/operation'
 import type { SewPathAnswer, sewPathOperations } from '../../bridge/sew-path'
 import { unlessStopped } from '../../shared/unless-stopped'
 import type { CommandBus } from '../document/command-bus'
-import { inOneStep } from '../document/one-step'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { busOf } from '../tabs/open-designs'
-import { finishArtwork } from './finish-artwork'
+import { orderAndFinish } from './finish-artwork'
 import { runSewPathTool } from './run-tool'
 
 /** The tool that works on each design. */
@@ -37,7 +36,7 @@ export const sewPathHandlers: Handlers<typeof sewPathOperations> = {
     }
   },
 
-  pathOfArtwork: (tabId) => finishArtwork(inOneStep(busOf(tabId), `path:${Date.now()}`)),
+  finishArtwork: (artwork, tabId) => orderAndFinish(busOf(tabId), artwork),
 
   stopSewPath: (tabId) => running.get(busOf(tabId))?.abort(),
 }

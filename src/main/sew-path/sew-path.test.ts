@@ -1,15 +1,19 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { sampleShape, square } from '../../shared/document/design-fixtures'
+import { defaultPuffAttributes } from '../../shared/document/settings/puff-attributes'
 import type { Shape } from '../../shared/document/shape'
 import { type Point, pointBetween, pointDistance } from '../../shared/geometry/point'
 import { points } from '../../shared/geometry/point-fixtures'
 import type { SewnRecord } from '../../shared/stitches/sewn-record'
 import type { StitchAnswer } from '../../shared/stitches/stitch-answer'
+import type { CommandBus } from '../document/command-bus'
+import { inOneStep } from '../document/one-step'
 import { fakeEngine } from '../engine/engine-fixtures'
 import { checkDesign } from '../preflight/check-design'
 import { stitchStore } from '../stitches/stitch-store'
 import { designTabs } from '../tabs/open-designs'
 import { openTestWindow } from '../window-fixtures'
+import { finishArtwork } from './finish-artwork'
 
 vi.mock('../folders')
 vi.mock('../compute')
@@ -163,7 +167,8 @@ it('changes nothing once it was stopped, or when the design changed meanwhile', 
   expect(bus.getState().shapes.map((shape) => shape.id)).toEqual(['b'])
 })
 
-it('begins and ends the stripes of new artwork where their neighbours lie', async () => {
+/** Beneath a block that hides what leads from one to the next. */
+function stripes(): Shape[] {
   const stripe = (i: number) =>
     sampleShape({
       id: `stripe${i}`,
@@ -174,17 +179,50 @@ it('begins and ends the stripes of new artwork where their neighbours lie', asyn
       ],
     })
   const rows = Array.from({ length: 400 }, (_, i) => ({ x: (i + 1) & 2 ? 950 : 50, y: 50 + 4 * (i >> 1) }))
-  const { bus, id, before } = open(
+  return [
     ...Array.from({ length: 6 }, (_, i) => stripe(i)),
     sampleShape({ id: 'over', color: '#0000ff', points: rows }),
-  )
+  ]
+}
+
+const finish = (bus: CommandBus) => finishArtwork(inOneStep(bus, 'path'))
+
+it('begins and ends the stripes of new artwork where their neighbours lie', async () => {
+  const { bus, before } = open(...stripes())
   const trims = async () => (await checkDesign(bus.getState())).metrics.trims
   expect(await trims()).toBe(6)
-  await page.pathOfArtwork(id)
+  await finish(bus)
   expect(await trims()).toBe(1)
   const { shapes } = bus.getState()
-  await page.pathOfArtwork(id)
+  await finish(bus)
   expect(bus.getState().shapes).toBe(shapes)
+  bus.undo()
+  expect(bus.getState()).toBe(before)
+})
+
+it('finishes artwork that comes beside other objects as it would alone, and leaves those where they are', async () => {
+  const blue = sampleShape({ id: 'blue', color: '#0000ff', points: square(50, 1200) })
+  const raised = {
+    ...satin('raised', square(50, 1400)),
+    color: '#00ff00',
+    puffAttributes: { ...defaultPuffAttributes(), enabled: true },
+  }
+  const red = sampleShape({ id: 'red', points: square(50, 1600) })
+  const { bus, id } = open(blue, raised, red)
+  const before = bus.getState()
+  bus.dispatch({ type: 'CreateShapesWithPoints', payload: { shapes: stripes() } })
+  const earlierIds = before.shapes.map((shape) => shape.id)
+  const finishing = page.finishArtwork({ earlierIds }, id)
+  bus.dispatch({ type: 'CreateShapeWithPoints', payload: sampleShape({ id: 'drawn', points: square(50) }) })
+  await finishing
+  const order = bus.getState().shapes.map((shape) => shape.id)
+  // Nothing flat is sewn over foam.
+  expect([order.slice(0, 2), order.slice(-3)]).toEqual([
+    ['blue', 'red'],
+    ['over', 'drawn', 'raised'],
+  ])
+  expect((await checkDesign(bus.getState())).metrics.trims).toBe(5)
+  bus.undo()
   bus.undo()
   expect(bus.getState()).toBe(before)
 })
@@ -197,11 +235,11 @@ const rays = (count: number) =>
   })
 
 it('lets the ends of new artwork make way where the needle would wear a hole', async () => {
-  const { bus, id, before } = open(...rays(12))
+  const { bus, before } = open(...rays(12))
   const holes = async () =>
     (await checkDesign(bus.getState())).findings.filter(({ code }) => code === 'clustered-needle-holes')
   expect(await holes()).toHaveLength(1)
-  await page.pathOfArtwork(id)
+  await finish(bus)
   expect(await holes()).toEqual([])
   const drawn = new Map(before.shapes.map((shape) => [shape.id, shape.points]))
   for (const { id, points } of bus.getState().shapes)
@@ -236,8 +274,8 @@ it.each([
   ],
   ['two small satins make way only so far that neither', [half('left', -1), half('right', 1), ground]],
 ])('has %s would become too narrow', async (_, shapes) => {
-  const { bus, id } = open(...shapes)
-  await page.pathOfArtwork(id)
+  const { bus } = open(...shapes)
+  await finish(bus)
   const { findings } = await checkDesign(bus.getState())
   expect(findings.filter(({ severity }) => severity !== 'info')).toEqual([])
 })

@@ -8,7 +8,6 @@ import { stitchStore } from '../stitches/stitch-store'
 import { designTabs } from '../tabs/open-designs'
 import { openInNewTab, removeTabs } from '../tabs/tab-operations'
 import { openTestWindow } from '../window-fixtures'
-import { optimizeAddedObjectsOnly } from './requests'
 
 vi.mock('../folders')
 vi.mock('../compute')
@@ -126,22 +125,4 @@ it('keeps small satins only where they sew no worse', async () => {
   }
   expect(await sewTypes(square(100))).toBe('satin')
   expect(await sewTypes(square(2))).toBe('fill')
-})
-
-it('leaves the objects that were there before an import where they are', async () => {
-  const { bus, id, order } = fill('blue1 red1 blue2 red2 blue3')
-  expect(await window.page.optimizeSewingOrder({ earlierIds: ['red1', 'blue1'] }, id)).toEqual({ ok: true })
-  expect(order()).toMatch(/^blue1 red1 (red2 blue. blue.|blue. blue. red2)$/)
-  const before = bus.getState()
-  await optimizeAddedObjectsOnly(bus, new Set(['red1', 'blue1', 'red2', 'blue2']))
-  expect(bus.getState()).toBe(before)
-})
-
-it('orders what came in though the user draws on meanwhile', async () => {
-  const { bus, order } = fill('blue1 red1 blue2 red2 blue3')
-  const ordering = optimizeAddedObjectsOnly(bus, new Set(['red1', 'blue1']))
-  const drawn = sampleShape({ id: 'drawn', points: square(50) })
-  bus.dispatch({ type: 'CreateShapeWithPoints', payload: drawn })
-  await ordering
-  expect(order()).toMatch(/^blue1 red1 (red2 blue. blue.|blue. blue. red2) drawn$/)
 })

@@ -3,13 +3,14 @@
 import type { DesignDocument } from '../../shared/document/design-document'
 import { sameRecord } from '../../shared/document/edits/same-record'
 import type { Shape } from '../../shared/document/shape'
+import { puffLast } from '../../shared/puff/order'
 import { plan } from '../compute'
 import { CommandBus } from '../document/command-bus'
 import type { WorkedDesign } from '../document/one-step'
 
 /**
  * @param putInOrder works on a design of the new objects alone, and leaves them other places and settings, but no other objects.
- * All others keep their places.
+ * All others keep their places, but for raised foam: nothing flat can be sewn over it.
  */
 export async function orderMeanwhile(
   bus: CommandBus,
@@ -39,7 +40,11 @@ export async function orderMeanwhile(
       order.map((place) => wished[turns.get(state.shapes[place].id)!]),
     )
   }
-  bus.amend((state) => ({ ...state, shapes: known.get(state) ?? ordered.in(state.shapes) }))
+  bus.amend((state) =>
+    ordered.isIn(state.shapes)
+      ? { ...state, shapes: puffLast(known.get(state) ?? ordered.in(state.shapes)) }
+      : state,
+  )
 }
 
 class OrderedArtwork {
@@ -50,6 +55,10 @@ class OrderedArtwork {
   constructor(before: readonly Shape[], after: readonly Shape[]) {
     this.#came = new Map(before.map((shape, place) => [shape.id, { shape, place }]))
     this.#became = after
+  }
+
+  isIn(shapes: readonly Shape[]): boolean {
+    return shapes.some(({ id }) => this.#came.has(id))
   }
 
   /** The objects of a later state, where the new ones share their places out among themselves anew. */

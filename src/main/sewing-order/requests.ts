@@ -3,8 +3,6 @@ import type { CentreOutReport } from '../../bridge/sewing-order'
 import type { DispatchResult } from '../../shared/document/commands'
 import type { SewEndpoints } from '../../shared/document/commands/document-payloads'
 import type { DesignDocument } from '../../shared/document/design-document'
-import type { Shape } from '../../shared/document/shape'
-import { puffLast } from '../../shared/puff/order'
 import { colourChangeCount } from '../../shared/sewing-order/colour-runs'
 import type { CompactInsert } from '../../shared/tracing/digitize-traced-image'
 import type { CommandBus } from '../document/command-bus'
@@ -80,52 +78,6 @@ async function withoutWorseInserts(
   const updates = revertUpdates.filter(({ shapeId }) => ids.has(shapeId))
   if (updates.length > 0) bus.dispatch({ type: 'SetSewAttributesBatch', payload: { updates } })
   return known
-}
-
-/** After artwork has come into a design. What was there before stays in the order that its maker gave it. */
-export async function orderArtwork(
-  bus: CommandBus,
-  earlierIds: ReadonlySet<string>,
-  inserts: readonly CompactInsert[] = [],
-): Promise<DispatchResult> {
-  if (!earlierIds.size) return optimizeWithCompactInserts(bus, inserts)
-  if (inserts.length) await withoutWorseInserts(bus, inserts)
-  await optimizeAddedObjectsOnly(bus, earlierIds)
-  return { ok: true, state: bus.getState() }
-}
-
-/**
- * Orders what an import has added. The objects that were there before keep their places, and are sewn first: all but those over
- * foam.
- */
-export async function optimizeAddedObjectsOnly(
-  bus: WorkedDesign,
-  existingIds: ReadonlySet<string>,
-): Promise<void> {
-  const design = bus.getState()
-  const added = { ...design, shapes: design.shapes.filter(({ id }) => !existingIds.has(id)) }
-  const ordered = added.shapes.length < 2 ? added.shapes : await bestOrder(added)
-  // The user may have worked on meanwhile, or undone it all: what was drawn since is sewn over the rest.
-  const { shapes } = bus.getState()
-  const now = new Map(shapes.map((shape) => [shape.id, shape]))
-  const inOrder = ordered.flatMap(({ id }) => now.get(id) ?? [])
-  if (!inOrder.length) return
-  const imported = new Set(inOrder)
-  const others = shapes.filter((shape) => !imported.has(shape))
-  const inTurn = [
-    ...others.filter(({ id }) => existingIds.has(id)),
-    ...inOrder,
-    ...others.filter(({ id }) => !existingIds.has(id)),
-  ]
-  const order = puffLast(inOrder.length > 1 ? inTurn : shapes)
-  if (order.every((shape, place) => shape === shapes[place])) return
-  bus.dispatch({ type: 'ReorderShapes', payload: { order: order.map(({ id }) => id) } })
-}
-
-async function bestOrder(design: DesignDocument): Promise<readonly Shape[]> {
-  const endpoints = await resolveSewEndpoints(design)
-  const fewestColours = await isWorthFewestColours(design, endpoints)
-  return predictedOrder(design, { endpoints, fewestColours })
 }
 
 /** For caps. Nothing is done, and nothing can be undone, when every object has its place already. */

@@ -94,10 +94,7 @@ async function makeObjects(
     ...(refusedCount ? [t('dialogs.regionsRefused', { count: refusedCount })] : []),
   ]
   try {
-    const order = appBridge.optimizeSewingOrder({ compactInserts, earlierIds }, tabId)
-    const ordered = await unlessStopped(signal, order)
-    if (!ordered.ok) throw new Error(ordered.error)
-    if (!earlierIds.length) await unlessStopped(signal, appBridge.pathOfArtwork(tabId))
+    await unlessStopped(signal, appBridge.finishArtwork({ compactInserts, earlierIds }, tabId))
   } catch (error) {
     signal.throwIfAborted()
     console.error('[AutoDigitize] sewing-order optimization failed (keeping trace order):', error)
