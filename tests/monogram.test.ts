@@ -46,7 +46,9 @@ test('a new design begins with a monogram, which is opened again and replaced', 
   await expect(page.getByText('No objects yet')).toBeVisible()
 })
 
-test('a monogram scaled in the design stays as large when a letter is corrected', async ({ page }) => {
+test('a monogram scaled and turned in the design stays as it stands when a letter is corrected', async ({
+  page,
+}) => {
   await page.setViewportSize({ width: 1366, height: 768 })
   await page.getByRole('button', { name: /^Monogram\./ }).click()
   const screen = page.getByRole('dialog', { name: 'Monogram' })
@@ -54,6 +56,9 @@ test('a monogram scaled in the design stays as large when a letter is corrected'
   const width = page.getByRole('textbox', { name: 'W', exact: true })
   await width.fill('25')
   await width.press('Enter')
+  const rotation = page.getByRole('textbox', { name: 'Rotation' })
+  await rotation.fill('-90')
+  await rotation.press('Enter')
   const editAgain = page.getByRole('button', { name: 'Edit Monogram…' })
 
   await editAgain.click()
@@ -63,6 +68,7 @@ test('a monogram scaled in the design stays as large when a letter is corrected'
   await again.getByRole('button', { name: 'Replace' }).click()
   await expect(again).toBeHidden()
   await expect(width).toHaveValue(/^(25|25\.0\d|24\.9\d)$/)
+  await expect(rotation).toHaveValue('-90')
 
   await editAgain.click()
   await again.getByRole('radio', { name: '5×7' }).click()

@@ -1,21 +1,32 @@
 import type { DesignDocument } from '../../shared/document/design-document'
 import { resolveMonogram } from '../../shared/monogram/resolved-monogram'
 import type { MonogramSettings } from '../../shared/monogram/settings'
+import { colouredSettings } from './coloured-settings'
 
-/**
- * The settings of a placed monogram, with the one letter or name that was since corrected in the design: replacing it would bring
- * the mistake back. Letters are sewn in another order than they are read in, so it is known as the one text that is missing.
- */
-export function correctedSettings(
+type Placed = Pick<DesignDocument, 'shapes' | 'textObjects'>
+
+/** The settings of a placed monogram as it stands in the design: replacing it would undo what was changed there. */
+export const correctedSettings = (
   settings: MonogramSettings,
   groupId: string,
-  { shapes, textObjects }: Pick<DesignDocument, 'shapes' | 'textObjects'>,
+  design: Placed,
+): MonogramSettings => colouredSettings(withCorrectedText(settings, groupId, design), groupId, design.shapes)
+
+/**
+ * With the one letter or name that was corrected since. Letters are sewn in another order than they are read in, so it is known
+ * as the one text that is missing.
+ */
+function withCorrectedText(
+  settings: MonogramSettings,
+  groupId: string,
+  { shapes, textObjects }: Placed,
 ): MonogramSettings {
-  const { initials, nameText } = resolveMonogram(settings)
+  const { letters, initials, nameText } = resolveMonogram(settings)
   const words = new Set(
     shapes.flatMap((shape) => (shape.groupId === groupId ? (shape.textGroupId ?? []) : [])),
   )
-  const typed = nameText ? [...initials, nameText] : initials
+  // A bold initial is no lettering.
+  const typed = [...(letters.style === 'satin' ? initials : []), ...(nameText ? [nameText] : [])]
   const sewn = textObjects.flatMap(({ id, text }) => (words.has(id) ? text.normalize('NFC').trim() : []))
   const [gone, ...moreGone] = without(typed, sewn)
   const [come, ...moreCome] = without(sewn, typed)

@@ -23,6 +23,12 @@ const currentThread = ({ thread, color }: Shape): ThreadInfo | undefined =>
 const isHandPicked = ({ deltaE, matchedFrom, rgb }: ThreadInfo): boolean =>
   deltaE === 0 && matchedFrom !== undefined && !sameHex(matchedFrom, rgb)
 
+/** The colour that was asked for, of which the object's thread may be only the nearest. */
+export function wantedColour(shape: Shape): string {
+  const thread = currentThread(shape)
+  return (thread && !isHandPicked(thread) && thread.matchedFrom) || shape.color
+}
+
 /** The object with the chart's thread for it: the one it has while the chart still lists it, else the nearest. */
 export function matchShapeToChart(shape: Shape, chartId: ThreadChartId): Shape {
   const thread = currentThread(shape)
@@ -40,7 +46,7 @@ export function matchShapeToChart(shape: Shape, chartId: ThreadChartId): Shape {
   }
 
   // A design that goes from chart to chart is matched from its first colours, not from the last chart's threads.
-  const wanted = (thread && !isHandPicked(thread) && thread.matchedFrom) || shape.color
+  const wanted = wantedColour(shape)
   const nearest = nearestThreadEntry(chartId, wanted)
   if (!nearest) return shape
   const { code } = nearest.entry
