@@ -51,7 +51,11 @@ export function nearestInEachChart(hex: string, leaveOut?: ThreadChartId): Neare
  * Where several colours come nearest to one thread of a chart, all but the nearest of them get a free thread close by. Answers the
  * colours of these threads; the others, and those that none is close to, are missing.
  */
-export function threadsApart(chartId: ThreadChartId, colours: Iterable<string>): Map<string, string> {
+export function threadsApart(
+  chartId: ThreadChartId,
+  colours: Iterable<string>,
+  farthest = OTHER_DELTA_E,
+): Map<string, string> {
   const chart = threadChartById(chartId)
   const apart = new Map<string, string>()
   const wanted = [...new Set(colours)].flatMap((hex) => {
@@ -67,7 +71,7 @@ export function threadsApart(chartId: ThreadChartId, colours: Iterable<string>):
     }
     const free = chart!.entries.filter((entry) => !taken.has(rgbToHex(entry)))
     const nearest = nearestOf({ ...chart!, entries: free }, hexToLab(hex))
-    if (!nearest || nearest.distance > OTHER_DELTA_E) continue
+    if (!nearest || nearest.distance > farthest) continue
     apart.set(hex, rgbToHex(nearest.entry))
     taken.add(rgbToHex(nearest.entry))
   }

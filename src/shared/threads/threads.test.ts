@@ -4,6 +4,7 @@ import { sampleShape, sampleText } from '../document/design-fixtures'
 import {
   matchShapeToChart,
   reconnectThreadByCode,
+  shadesKeptApart,
   syncLetteringColors,
 } from '../document/edits/thread-matching'
 import type { Shape } from '../document/shape'
@@ -167,6 +168,17 @@ it('keeps the shades of a machine file on threads of their own, as far as there 
   setUserThreadCharts([chart('Few', ['1', '#008000'], ['2', '#109010'], ['3', '#ff0000'])])
   const shades = ['#048604', '#008000', '#fe0000', '#fd0000']
   expect([...threadsApart('Few', shades)]).toEqual([['#048604', '#109010']])
+})
+
+it('keeps two shades apart when the design goes to another chart, and one shade together', () => {
+  setUserThreadCharts([chart('Few', ['1', '#008000'], ['2', '#109010'], ['3', '#ff0000'], ['4', '#ff9000'])])
+  const colours = ['#048604', '#008000', '#058705', '#fe0000', '#d00000']
+  const matched = shadesKeptApart(
+    colours.map((color) => shape(color)),
+    'Few',
+  ).map((one) => matchShapeToChart(one, 'Few'))
+  expect(matched.map(({ thread }) => thread?.code)).toEqual(['2', '1', '2', '3', '3'])
+  expect(matched[0].thread?.matchedFrom).toBe('#048604')
 })
 
 it('gives lettering the colour that its letters share', () => {

@@ -2,6 +2,7 @@
 import {
   matchShapeToChart,
   reconnectThreadByCode,
+  shadesKeptApart,
   syncLetteringColors,
 } from '../../../shared/document/edits/thread-matching'
 import { defaultThreadChartSettings } from '../../../shared/document/settings/thread-chart-settings'
@@ -44,12 +45,11 @@ export const colourCommands: CommandHandlers<'SetShapeColor' | 'SetThreadChart' 
     const threadChart = { ...before, ...settings }
     const from = before.chartId
     const to = threadChart.chartId
-    const reconnects = from !== to && !isThreadChartId(from) && isThreadChartId(to)
-    return {
-      ...doc,
-      threadChart,
-      shapes: reconnects ? doc.shapes.map((shape) => reconnectThreadByCode(shape, from, to)) : doc.shapes,
-    }
+    if (from === to || !isThreadChartId(to)) return { ...doc, threadChart }
+    const shapes = isThreadChartId(from)
+      ? doc.shapes
+      : doc.shapes.map((shape) => reconnectThreadByCode(shape, from, to))
+    return { ...doc, threadChart, shapes: threadChart.autoMatch ? shadesKeptApart(shapes, to) : shapes }
   },
 
   MatchColorsToChart: (doc, { chartId, shapeIds }) =>

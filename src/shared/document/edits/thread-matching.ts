@@ -2,7 +2,7 @@
 import { type ThreadChartId, threadName } from '../../threads/chart'
 import { threadEntryByCode } from '../../threads/charts'
 import { hexToLab, labDistance, rgbToHex, sameHex } from '../../threads/colour'
-import { nearestThreadEntry } from '../../threads/nearest'
+import { type NearestThread, nearestThreadEntry, threadsApart } from '../../threads/nearest'
 import type { DesignDocument } from '../design-document'
 import type { Shape } from '../shape'
 import type { ThreadInfo } from '../thread-info'
@@ -48,13 +48,56 @@ export function matchShapeToChart(shape: Shape, chartId: ThreadChartId): Shape {
   // A design that goes from chart to chart is matched from its first colours, not from the last chart's threads.
   const wanted = wantedColour(shape)
   const nearest = nearestThreadEntry(chartId, wanted)
-  if (!nearest) return shape
-  const { code } = nearest.entry
-  const name = threadName(nearest.entry)
-  const rgb = rgbToHex(nearest.entry)
-  const matched: ThreadInfo = { chart: chartId, code, name, rgb, deltaE: toTenth(nearest.distance) }
+  return nearest ? withThread(shape, wanted, { ...nearest, chartId }) : shape
+}
+
+function withThread(
+  shape: Shape,
+  wanted: string,
+  { chartId, entry, distance }: NearestThread & { readonly chartId: ThreadChartId },
+): Shape {
+  const rgb = rgbToHex(entry)
+  const { code } = entry
+  const matched: ThreadInfo = {
+    chart: chartId,
+    code,
+    name: threadName(entry),
+    rgb,
+    deltaE: toTenth(distance),
+  }
   if (!sameHex(wanted, rgb)) matched.matchedFrom = wanted.toLowerCase()
   return { ...shape, color: rgb, thread: matched }
+}
+
+/** Colours that differ by less are one to the eye, and may share a thread. */
+const TWO_SHADES = 2.3
+/** A thread that is farther off would be another colour than the one that was drawn. */
+const FARTHEST_SHADE = 12
+
+/**
+ * The shapes with threads of another chart where two shades would go to the same one: a drawn difference would be gone, and the change
+ * of thread between them. All others find theirs by themselves.
+ */
+export function shadesKeptApart(shapes: readonly Shape[], chartId: ThreadChartId): readonly Shape[] {
+  /** By the colours that the objects have. */
+  const shadeOf = new Map<string, string>()
+  for (const shape of shapes) {
+    if (currentThread(shape)?.chart === chartId || shadeOf.has(shape.color)) continue
+    const wanted = wantedColour(shape)
+    const lab = hexToLab(wanted)
+    const alike = [...shadeOf.values()].find((shade) => labDistance(hexToLab(shade), lab) <= TWO_SHADES)
+    shadeOf.set(shape.color, alike ?? wanted)
+  }
+  const apart = threadsApart(chartId, shadeOf.values(), FARTHEST_SHADE)
+  if (!apart.size) return shapes
+  return shapes.map((shape) => {
+    const thread = apart.get(shadeOf.get(shape.color) ?? '')
+    const listed = thread && nearestThreadEntry(chartId, thread)
+    if (!listed) return shape
+    const wanted = wantedColour(shape)
+    const distance = labDistance(hexToLab(wanted), hexToLab(thread))
+    return withThread(shape, wanted, { entry: listed.entry, distance, chartId })
+  })
 }
 
 /** The object with the thread of the same code in another chart, when the two colours are near enough. */
