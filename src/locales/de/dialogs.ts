@@ -106,6 +106,10 @@ export const dialogs = {
   svgImportAnyway: 'Importieren',
   svgSkipped_one: '{{count}} Bereich war zu klein zum Sticken und wurde übersprungen.',
   svgSkipped_other: '{{count}} Bereiche waren zu klein zum Sticken und wurden übersprungen.',
+  svgUnreadable_one:
+    '{{count}} Buchstabe eines kleinen Textes wurde ausgelassen: Gestickt könnte ihn niemand lesen. Schreiben Sie den Text im Textfenster neu, oder importieren Sie die Zeichnung größer.',
+  svgUnreadable_other:
+    '{{count}} Buchstaben eines kleinen Textes wurden ausgelassen: Gestickt könnte sie niemand lesen. Schreiben Sie den Text im Textfenster neu, oder importieren Sie die Zeichnung größer.',
   regionsRefused_one:
     '{{count}} Bereich hat einen Umriss, der sich nicht sticken lässt, und wurde übersprungen.',
   regionsRefused_other:

@@ -91,6 +91,10 @@ export const dialogs = {
   svgImportAnyway: 'Import',
   svgSkipped_one: '{{count}} region was too small to sew and was skipped.',
   svgSkipped_other: '{{count}} regions were too small to sew and were skipped.',
+  svgUnreadable_one:
+    '{{count}} letter of small text was left out: in thread, nobody could read it. Type it anew in the Text panel, or import the drawing larger.',
+  svgUnreadable_other:
+    '{{count}} letters of small text were left out: in thread, nobody could read them. Type them anew in the Text panel, or import the drawing larger.',
   regionsRefused_one: "{{count}} region has an outline that can't be sewn and was skipped.",
   regionsRefused_other: "{{count}} regions have outlines that can't be sewn and were skipped.",
   svgBackgroundNote:

@@ -105,6 +105,10 @@ export const dialogs = {
   svgImportAnyway: 'Importar',
   svgSkipped_one: '{{count}} región era demasiado pequeña para coserla y se ha omitido.',
   svgSkipped_other: '{{count}} regiones eran demasiado pequeñas para coserlas y se han omitido.',
+  svgUnreadable_one:
+    'Se ha omitido {{count}} letra de un texto pequeño: bordada, nadie podría leerla. Escribe el texto de nuevo en el panel «Texto» o importa el dibujo más grande.',
+  svgUnreadable_other:
+    'Se han omitido {{count}} letras de un texto pequeño: bordadas, nadie podría leerlas. Escribe el texto de nuevo en el panel «Texto» o importa el dibujo más grande.',
   regionsRefused_one: '{{count}} región tiene un contorno que no se puede coser y se ha omitido.',
   regionsRefused_other: '{{count}} regiones tienen contornos que no se pueden coser y se han omitido.',
   svgBackgroundNote:

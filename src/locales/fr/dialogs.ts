@@ -107,6 +107,10 @@ export const dialogs = {
   svgImportAnyway: 'Importer',
   svgSkipped_one: '{{count}} zone était trop petite pour être cousue et a été laissée de côté.',
   svgSkipped_other: '{{count}} zones étaient trop petites pour être cousues et ont été laissées de côté.',
+  svgUnreadable_one:
+    "{{count}} lettre d'un petit texte a été omise : brodée, personne ne pourrait la lire. Retapez le texte dans le panneau « Texte », ou importez le dessin en plus grand.",
+  svgUnreadable_other:
+    "{{count}} lettres d'un petit texte ont été omises : brodées, personne ne pourrait les lire. Retapez le texte dans le panneau « Texte », ou importez le dessin en plus grand.",
   regionsRefused_one: '{{count}} zone a un contour impossible à coudre et a été laissée de côté.',
   regionsRefused_other: '{{count}} zones ont un contour impossible à coudre et ont été laissées de côté.',
   svgBackgroundNote:

@@ -104,6 +104,10 @@ export const dialogs = {
   svgImportAnyway: 'Importar',
   svgSkipped_one: '{{count}} área era pequena demais para costurar e foi ignorada.',
   svgSkipped_other: '{{count}} áreas eram pequenas demais para costurar e foram ignoradas.',
+  svgUnreadable_one:
+    '{{count}} letra de um texto pequeno foi deixada de fora: bordada, ninguém conseguiria lê-la. Digite o texto de novo no painel Texto ou importe o desenho maior.',
+  svgUnreadable_other:
+    '{{count}} letras de um texto pequeno foram deixadas de fora: bordadas, ninguém conseguiria lê-las. Digite o texto de novo no painel Texto ou importe o desenho maior.',
   regionsRefused_one: '{{count}} área tem um contorno que não pode ser costurado e foi ignorada.',
   regionsRefused_other: '{{count}} áreas têm contornos que não podem ser costurados e foram ignoradas.',
   svgBackgroundNote:

@@ -220,7 +220,10 @@ async function putInOrder(drawing: DrawingImport, compactInserts: readonly Compa
   }
 }
 
-function summary({ shapes, box, skipped, hasBackground }: DrawnArtwork, drawing: DrawingImport): string[] {
+function summary(
+  { shapes, box, skipped, unreadable, hasBackground }: DrawnArtwork,
+  drawing: DrawingImport,
+): string[] {
   const holes = shapes.reduce((sum, shape) => sum + (shape.holes?.length ?? 0), 0)
   const counts = [
     mainT('dialogs.regionCount', { count: shapes.length }),
@@ -232,6 +235,7 @@ function summary({ shapes, box, skipped, hasBackground }: DrawnArtwork, drawing:
       ...sizeOf(box),
     }),
     ...(skipped ? [mainT('dialogs.svgSkipped', { count: skipped })] : []),
+    ...(unreadable ? [mainT('dialogs.svgUnreadable', { count: unreadable })] : []),
     ...(hasBackground ? [backgroundNote(drawing)] : []),
   ]
 }

@@ -18,6 +18,7 @@ import {
 import { sewingOf } from './regions/sewn-parts'
 import { columnsThickened } from './regions/thickened-columns'
 import { bandsAlike } from './together/alike-bands'
+import { smallLettersInLines } from './together/alike-letters'
 import { partsAlike } from './together/alike-parts'
 import { laidBeneathLetters } from './together/beneath-letters'
 import { endsApart } from './together/ends-apart'
@@ -149,7 +150,9 @@ export async function plannedArtwork(
     },
   )
   await othersTurn()
-  const sewnAlike = columnsOpened(endsBeneath(partsAlike(crowdedStrokesFine(twinsAlike(planned)))))
+  const sewnAlike = columnsOpened(
+    endsBeneath(partsAlike(smallLettersInLines(crowdedStrokesFine(twinsAlike(planned))))),
+  )
   const made = columnsThickened(
     endsApart(hiddenEndsCut(fineStrokesAsLines(shortLinesJoined(pilesThinned(bandsAlike(sewnAlike)))))),
   )

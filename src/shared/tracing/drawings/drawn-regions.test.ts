@@ -65,7 +65,13 @@ it('leaves out what is too small to sew, and finds the page behind the artwork',
   const { shapes, ...rest } = artworkOf(page, { points: box(5, 5, 0.4, 0.4) }, { points: box(20, 20, 9, 9) })
   expect([shapes.length, rest]).toEqual([
     2,
-    { box: { minX: 0, minY: 0, maxX: 1000, maxY: 600 }, tooFine: 0, skipped: 1, hasBackground: true },
+    {
+      box: { minX: 0, minY: 0, maxX: 1000, maxY: 600 },
+      tooFine: 0,
+      skipped: 1,
+      unreadable: 0,
+      hasBackground: true,
+    },
   ])
   // A patch is all there is of its drawing, and a frame is a part of it.
   expect(artworkOf(page).hasBackground).toBe(false)
@@ -104,6 +110,24 @@ it('leaves out a word in bold letters, and the letter of a fine one that is a li
     return { points: [0, 2, 4, 6, 8, 10].map((at) => [left + corners[at], 10 + corners[at + 1]] as const) }
   })
   expect(sewn(...fine)).toBe(0)
+})
+
+it('keeps a fine word that can be read in lines of thread, with its dots, and tells of one that is lower', () => {
+  const text = (size: number) => {
+    const letter = (left: number) => {
+      const [thin, wide] = [0.15 * size, 0.7 * size]
+      const corners = [0, 0, thin, 0, thin, size - thin, wide, size - thin, wide, size, 0, size]
+      return [0, 2, 4, 6, 8, 10].map((at) => [left + corners[at], 10 + corners[at + 1]] as const)
+    }
+    const letters = [0, 1, 2, 3, 4].map((i) => ({ points: letter(10 + i * size) }))
+    const dot = { points: box(10, 10 - 0.35 * size, 0.15 * size, 0.15 * size) }
+    const { shapes, unreadable } = artworkOf({ points: box(0, 0, 100, 60), fill: '#ffffff' }, ...letters, dot)
+    return [shapes.length - 1, shapes.filter(({ role }) => role === 'outline').length, unreadable]
+  }
+  expect([text(2.1), text(1.5)]).toEqual([
+    [6, 1, 0],
+    [0, 0, 5],
+  ])
 })
 
 it('sews the fine rim of a shield that is one with the stripe above it', () => {

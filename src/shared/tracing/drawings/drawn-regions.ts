@@ -1,10 +1,10 @@
 // What an SVG file paints becomes regions like those that are traced in a picture, and then objects in the same way.
 import { radians } from '../../geometry/angle'
-import { type Box, boxDiagonal, boxHeight, boxWidth, pointsBox } from '../../geometry/box'
+import { type Box, boxCentre, boxDiagonal, boxHeight, boxWidth, pointsBox } from '../../geometry/box'
 import { cornerFlags, distinctNodes } from '../../geometry/curve-corners'
 import { type CurveLimits, fitCurve } from '../../geometry/curve-fit'
 import type { CurveNodes } from '../../geometry/curve-nodes'
-import type { Point } from '../../geometry/point'
+import { type Point, pointDistance } from '../../geometry/point'
 import { polylineLength, polylineResampled } from '../../geometry/polyline'
 import { polylineSimplified, ringSimplified } from '../../geometry/polyline-simplified'
 import type { Region } from '../../geometry/regions/region'
@@ -28,7 +28,7 @@ import { outlinesAbove } from './outlines-above'
 import { plainAreas } from './plain-areas'
 import { withoutSlits } from './slits'
 import { softEdges } from './soft-edges'
-import { tinyWords, type WordPiece } from './tiny-words'
+import { readableWords, tinyWords, type WordPiece } from './tiny-words'
 
 /** Shorter lines can't be sewn. */
 const SHORTEST_LINE_MM = 1
@@ -45,6 +45,8 @@ export interface DrawnArtwork {
   readonly box: Box
   /** How many regions are too small to be sewn. */
   readonly skipped: number
+  /** How many letters are left out because nobody could read them in thread. */
+  readonly unreadable: number
   /** How many regions are left out because they are finer than thread, or hardly anything is seen of them. */
   readonly tooFine: number
   /** The lowest region covers the whole artwork, and others lie on it. */
@@ -90,9 +92,18 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
   const kept = new Set(found.map(({ shape }) => shape))
   const faded = traces.flatMap(({ shape }) => (kept.has(shape) ? [] : shape))
   const shown = new Set([...withoutFineDetail(found, box), ...faded])
-  const isLost = ({ traced }: Piece) => !traced || !shown.has(traced)
+  const isTooFine = ({ traced }: Piece) => !traced || !shown.has(traced)
+  const { letters, marks } = readableWords(pieces, isTooFine)
+  const isLost = (piece: Piece) =>
+    isTooFine(piece) && !(piece.traced && letters.has(piece)) && !marks.has(piece)
   const unreadable = new Set([...tinyWords(pieces, isLost)].map(({ turn }) => turn))
-  const details = found.filter(({ turn }) => !unreadable.has(turn))
+  const written = new Set([...letters].map(({ turn }) => turn))
+  const details = found.flatMap((detail) => {
+    if (unreadable.has(detail.turn)) return []
+    // However fine they are, letters are no rims or hairs.
+    return written.has(detail.turn) ? { ...detail, width: Infinity } : detail
+  })
+  for (const { turn, shape } of dotStitches(marks)) details.push({ turn, shape, width: Infinity })
   const rims = fineRims(
     details.map(({ shape }) => shape),
     box,
@@ -122,7 +133,8 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
     shapes,
     box,
     tooFine: details.length - left,
-    skipped: Math.max(0, regions.length - inPatches - left - lights.length),
+    skipped: Math.max(0, regions.length - inPatches - left - lights.length - unreadable.size),
+    unreadable: unreadable.size,
     hasBackground:
       shapes.length > 1 &&
       lowest.role === 'fill' &&
@@ -130,6 +142,23 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
       // A frame was drawn with its hole. Into a page holes are only cut where something lies on it.
       pieces.some(({ rings }) => isWhole(areaWithin(rings))),
   }
+}
+
+/** The shortest line that holds its thread. */
+const DOT_STITCH = 9
+/** The two dots of an umlaut are no farther apart. */
+const NEXT_DOT = 12
+
+/** Dots lie flat, which keeps them off the stem of their i, and upright beside one another. */
+function dotStitches(dots: Iterable<Piece>): { turn: number; shape: TracedRegion }[] {
+  const placed = [...dots].map(({ turn, hex, rings }) => ({ turn, hex, at: boxCentre(pointsBox(rings[0])!) }))
+  return placed.map((dot) => {
+    const { turn, hex, at } = dot
+    const isBeside = placed.some((other) => other !== dot && pointDistance(other.at, at) < NEXT_DOT)
+    const [dx, dy] = isBeside ? [0, DOT_STITCH / 2] : [DOT_STITCH / 2, 0]
+    const points = [-1, 1].map((end) => ({ x: at.x + end * dx, y: at.y + end * dy }))
+    return { turn, shape: { role: 'outline', hex, points, open: true } }
+  })
 }
 
 /** So much of a piece has to be seen. */

@@ -3,7 +3,7 @@
 import type { CommandPayload } from '../../document/commands'
 import { type Box, boxHeight, boxWidth, pointsBox } from '../../geometry/box'
 import { type Point, pointDistance } from '../../geometry/point'
-import { polylineNearest, polylineResampled } from '../../geometry/polyline'
+import { polylineLength, polylineNearest, polylineResampled } from '../../geometry/polyline'
 import { regionsGrown } from '../../geometry/regions/offset'
 import type { Region } from '../../geometry/regions/region'
 import { regionsDifference, regionsUnion, ringRegions } from '../../geometry/regions/region-operations'
@@ -274,6 +274,9 @@ async function strokesOf(outline: Ring, holes: readonly Ring[], services: Column
   }
 }
 
+/** In document units. A shorter stitch holds no knot. */
+const SHORTEST_LINE = 8
+
 /** What is no narrower than twice this, in document units, is missed where no stroke lies. */
 const MISSED = 4
 
@@ -315,12 +318,15 @@ async function lettering(
     const isBar = (column: PairedRails) => !isNarrow(column) && !isCrescent(column)
     const isPiled = isMark && letters.columns.length > 1 && letters.columns.every(isBar)
     if (isPiled && !isDrawnInLines && !holes.length && isStubby(outline)) return null
-    const isSewable = ({ railA, railB }: PairedRails) =>
-      ringArea([...railA, ...railB.toReversed()]) > MIN_REGION_AREA_MM2 * UNITS_PER_MM ** 2
-    const strokes = letters.columns
-      .map((column) => withinArea(slimmed(column, [outline, ...holes]), [held.outline, ...held.holes]))
-      .filter(isSewable)
-    const fine = fineStrokes(strokes, [outline, ...holes], isMark)
+    const all = letters.columns.map((column) =>
+      withinArea(slimmed(column, [outline, ...holes]), [held.outline, ...held.holes]),
+    )
+    const fine = all.length ? fineStrokes(all, [outline, ...holes], isMark) : new Map<PairedRails, number>()
+    // The bar of a small t is no area for satin, but a line.
+    const isSewable = (column: PairedRails) =>
+      ringArea([...column.railA, ...column.railB.toReversed()]) > MIN_REGION_AREA_MM2 * UNITS_PER_MM ** 2 ||
+      (fine.has(column) && polylineLength(column.railA) >= SHORTEST_LINE)
+    const strokes = all.filter(isSewable)
     // Letters keep the strokes in which they are written.
     const isWritten = !isMark && !isOutline(outline, holes)
     const joined = fine.size || isWritten ? strokes : cornersMitred(strokes, [outline, ...holes])
