@@ -222,6 +222,19 @@ it.each([
   }
 })
 
+it.each([
+  ['meet at an edge', [0, 150, 300, 20], [0, 150, 300, 280]],
+  ['cross at a corner', [0, 50, 300, 50], [50, 0, 50, 300]],
+  ['part far beside the area', [-800, 150, 300, 20], [-800, -900, 300, 280]],
+])('rows between guides that %s keep some distance', (_, ...ends) => {
+  const angleGuides = ends.map(([ax, ay, bx, by]) => [
+    { x: ax, y: ay },
+    { x: bx, y: by },
+  ])
+  const shape = { ...sampleBlock(sampleOutlines.square, 'fill'), angleGuides }
+  expect(qualityFaults(shape, sewingQuality(shape, sewObject(shape)))).toEqual([])
+})
+
 describe('what later objects cover', () => {
   const square = (x: number, y: number, size: number) => ({
     points: [

@@ -9,6 +9,7 @@ import {
   vectorScaled,
   vectorSum,
 } from '../../../src/shared/geometry/vector'
+import type { FlatRegion } from '../flat-region'
 import { type Bend, BentRows, type RowSpace, StraightRows } from './row-space'
 import { smoothedRail } from './smoothed-rail'
 import { SteppedCurve } from './stepped-curve'
@@ -25,9 +26,15 @@ const STEEPEST = 1.7
 const AROUND = 4
 /** Where rows rise they lie closer together. Their pitch may be so much wider to make up for it. */
 const ROOMIER = 1.25
+/** Guides that come close count as this far apart, in shares of their widest gap: their rows would meet in one place. */
+const LEAST_GAP = 0.25
+const GENTLY = 0.5
 
-/** The rows that follow the guides, and how much wider than their pitch they lie at the widest place. */
-export function guidedRows(guides: readonly Guide[]): { space: RowSpace; widest: number } | null {
+/** The rows of a region that follow the guides, and how much wider than their pitch they lie at the widest place. */
+export function guidedRows(
+  guides: readonly Guide[],
+  region: FlatRegion,
+): { space: RowSpace; widest: number } | null {
   const ways = guides
     .map((guide) => ({ guide, way: vectorBetween(guide[0], guide[guide.length - 1]) }))
     .filter(({ way }) => vectorLength(way) > 1)
@@ -40,23 +47,25 @@ export function guidedRows(guides: readonly Guide[]): { space: RowSpace; widest:
     { x: 0, y: 0 },
   )
   const degrees = angleWithin(vectorAngle(mean))
+  const straight = new StraightRows(degrees)
+  // What guides do beside the region is no matter.
+  const places = placesAlong(region, straight)
+  const heightOf = (curve: SteppedCurve) => meanOf(places.map((u) => curve.at(u)))
   const heights = ways
     .map(({ guide }) => smoothedRail(guide, [0, guide.length - 1], ROUNDED).points)
-    .map((guide) => guideHeight(guide, new StraightRows(degrees)))
-    .sort((a, b) => meanOf(a.values) - meanOf(b.values))
+    .map((guide) => guideHeight(guide, straight))
+    .sort((a, b) => heightOf(a) - heightOf(b))
   const low = heights[0]
   const high = heights[heights.length - 1]
-  const apart = meanOf(high.values) - meanOf(low.values)
+  const middle = (u: number) => (low.at(u) + high.at(u)) / 2
 
-  const begin = Math.min(low.begin, high.begin)
-  const count = Math.ceil((Math.max(low.end, high.end) - begin) / STEP) + 1
-  const places = Array.from({ length: count }, (_, i) => begin + i * STEP)
-  const lengths = rowLengths(places.map((u) => (low.at(u) + high.at(u)) / 2))
-  const along = new SteppedCurve(lengths, begin, STEP)
-  const roomier = Math.min(ROOMIER, lengths[count - 1] / ((count - 1) * STEP))
+  const lengths = rowLengths(places.map(middle))
+  const along = new SteppedCurve(lengths, places[0], STEP)
+  const roomier = Math.min(ROOMIER, lengths[places.length - 1] / ((places.length - 1) * STEP))
   const space = (bend: Omit<Bend, 'along'>) =>
     new BentRows(degrees, { ...bend, along: [along, along.inverse()] })
-  if (apart < 1) {
+  const farthest = places.reduce((most, u) => Math.max(most, high.at(u) - low.at(u)), 0)
+  if (heightOf(high) - heightOf(low) < 1) {
     const onGuide = {
       toRow: (u: number, across: number) => across - low.at(u),
       toCloth: (u: number, v: number) => v + low.at(u),
@@ -64,21 +73,41 @@ export function guidedRows(guides: readonly Guide[]): { space: RowSpace; widest:
     return { space: space(onGuide), widest: 1 / roomier }
   }
 
-  /** Where guides come close or cross, the rows still keep an order. */
-  const gap = (u: number) => Math.max(apart / 10, high.at(u) - low.at(u))
+  /** Where guides come close or cross, the rows between them keep their order, and some of their distance. */
+  const gap = (u: number) => roomyGap(high.at(u) - low.at(u), farthest)
+  const widest = roomyGap(farthest, farthest)
+  const begin = (u: number) => middle(u) - gap(u) / 2
   const between = {
     toRow(u: number, across: number) {
-      const above = across - low.at(u)
+      const above = across - begin(u)
       if (above <= 0) return above
-      return above < gap(u) ? (above / gap(u)) * apart : above - gap(u) + apart
+      return above < gap(u) ? (above / gap(u)) * widest : above - gap(u) + widest
     },
     toCloth(u: number, v: number) {
-      if (v <= 0) return low.at(u) + v
-      return low.at(u) + (v < apart ? (v / apart) * gap(u) : v - apart + gap(u))
+      if (v <= 0) return begin(u) + v
+      return begin(u) + (v < widest ? (v / widest) * gap(u) : v - widest + gap(u))
     },
   }
-  const widest = places.reduce((most, u) => Math.max(most, gap(u) / apart), 1)
-  return { space: space(between), widest: Math.max(1 / roomier, widest) }
+  return { space: space(between), widest: 1 / roomier }
+}
+
+/** Never less than a share of the widest, and near to that it changes gently. */
+function roomyGap(gap: number, widest: number): number {
+  const least = widest * LEAST_GAP
+  return (gap + least + Math.hypot(gap - least, widest * GENTLY)) / 2
+}
+
+/** Places at even steps along the rows, from one end of the region to the other. */
+function placesAlong({ outlines }: FlatRegion, straight: StraightRows): number[] {
+  let [from, to] = [Infinity, -Infinity]
+  for (const ring of outlines.map((outline) => straight.ringInRows(outline))) {
+    for (let i = 0; i < ring.length; i += 2) {
+      from = Math.min(from, ring[i])
+      to = Math.max(to, ring[i])
+    }
+  }
+  const count = Math.max(1, Math.ceil((to - from) / STEP)) + 1
+  return Array.from({ length: count }, (_, i) => from + i * STEP)
 }
 
 /** How far a guide lies across the rows at each place along them. */

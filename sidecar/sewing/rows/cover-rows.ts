@@ -44,7 +44,9 @@ export function coverRows(body: Body, direction: number): CoverRows {
   // Only the ordinary fill follows guides, and direction lines go before them.
   const { angleGuides, directionLines } = body.shape
   const guided =
-    settings.sewType === 'fill' && angleGuides && !directionLines?.length ? guidedRows(angleGuides) : null
+    settings.sewType === 'fill' && angleGuides && !directionLines?.length
+      ? guidedRows(angleGuides, region)
+      : null
   const inRows = regionInRows(region, guided?.space ?? new StraightRows(direction))
   const pitch = settings.pitch / (guided?.widest ?? 1)
   const rows = cutRows(
