@@ -21,6 +21,7 @@ import {
   samplePuff,
 } from './sheet/sample-shapes'
 import {
+  columnAround,
   everydayOutlines,
   outlineOfSize,
   type SampleOutline,
@@ -163,6 +164,32 @@ it.each(['fill', 'satin', 'corduroy'] as const)(
     for (const shape of [disc, pierced]) {
       const sewn = sewObject(withSewing(shape, { underSewPattern: 'edges' }))
       expect(sewingQuality(shape, sewn).outsideMm).toBeLessThan(0.35)
+    }
+  },
+)
+
+it.each(['center', 'edges', 'zigzag'] as const)(
+  'under-sews the bends of a narrow column within it: %s',
+  (pattern) => {
+    const lines: Record<string, [number, number][]> = {
+      wave: Array.from({ length: 40 }, (_, i) => [i * 2, 15 * Math.sin(i / 4)]),
+      corners: [
+        [0, 0],
+        [30, 0],
+        [15, 26],
+        [45, 26],
+      ],
+    }
+    for (const [name, line] of Object.entries(lines)) {
+      const column = withSewing(
+        sampleColumn(
+          columnAround(line, () => 5),
+          'auto',
+        ),
+        { pullCompensation: 0 },
+      )
+      const sewn = sewObject(withSewing(column, { underSewPattern: pattern }))
+      expect(sewingQuality(column, sewn).outsideMm, name).toBeLessThan(0.35)
     }
   },
 )
