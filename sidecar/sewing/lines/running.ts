@@ -1,5 +1,6 @@
 // Running stitches along a line: the plain run, and the one that sews each stitch three times.
 import { type Point, pointBetween } from '../../../src/shared/geometry/point'
+import { ringLength } from '../../../src/shared/geometry/ring'
 import type { Line } from '../body'
 
 /** Turns from here on get a needle point of their own. */
@@ -10,6 +11,8 @@ const BEND_DEG = 32
 /** No bend makes the stitches shorter than this, in document units; less so when each is sewn three times. */
 const SHORTEST_ON_BEND = 10
 const SHORTEST_TRIPLE = 16
+/** A small circle has so many stitches, where they don't get too short. */
+const LEAST_ROUND = 6
 /** Whatever the density, stitches stay so long that none is too short on the machine's grid. */
 const SHORTEST = 6
 
@@ -26,7 +29,8 @@ export function sewCutting({ points, closed, settings, thread }: Line): void {
 
 export function sewTriple({ points, closed, settings, thread }: Line): void {
   const stitch = Math.max(SHORTEST, settings.pitch)
-  const run = runningPoints(points, closed, stitch, Math.min(stitch, SHORTEST_TRIPLE))
+  const shortest = closed ? Math.max(SHORTEST_ON_BEND, ringLength(points) / LEAST_ROUND) : Infinity
+  const run = runningPoints(points, closed, stitch, Math.min(stitch, SHORTEST_TRIPLE, shortest))
   run.forEach(({ x, y }, i) => {
     thread.to(x, y)
     if (i === 0) return
