@@ -39,6 +39,7 @@ export function ExportSetScreen({ onClose }: { onClose: () => void }) {
   useDesignsHold('app.app.exportAsSetScreen')
   useHelpContext('exportSet')
   const longerSide = useDesign(({ shapes }) => longerSideMm(shapes))
+  const hasImported = useDesign(({ shapes }) => shapes.some(({ manualStitches }) => manualStitches))
   const target = useExportTarget()
   const { folder } = target
   const baseName = target.baseName.trim() || t('app.exportDesignScreen.design')
@@ -106,6 +107,7 @@ export function ExportSetScreen({ onClose }: { onClose: () => void }) {
             />
           )}
         </p>
+        {hasImported && <Notice kind="warning">{t('app.resizeDialog.densityOfImported')}</Notice>}
         <TargetFields target={target} disabled={isRunning} onEnter={() => canStart && start()} />
         <h3 className={styles.heading}>{t('app.exportSetScreen.sizesMmLargerDimension')}</h3>
         <div className={styles.sizes}>

@@ -80,6 +80,8 @@ export const uiToolCopy = {
   fitHoopApply: 'An Stickrahmen anpassen',
   fitHoopBlurb:
     'Bringt das Design auf die größte Größe, die mit dem Abstand unten in den Stickrahmen passt, und zentriert es. Die Stichdichte bleibt gleich (die Stiche werden neu erzeugt).',
+  fitHoopImported:
+    'Skaliert das Design auf die größte Größe, die mit dem Rand unten in den Rahmen passt, und zentriert es. Importierte Stiche werden skaliert, wie sie sind, und liegen danach enger oder weiter auseinander; alle anderen werden in der neuen Größe neu erzeugt.',
   fitHoopTitle: 'An Stickrahmen anpassen',
   shadowApply: 'Schlagschatten hinzufügen',
   shadowBlurb:
@@ -280,6 +282,8 @@ export const resizeDialog = {
   newScaleRound: 'Neuer Maßstab {{round}} %.',
   apply: 'Anwenden',
   currentSize: 'Jetzige Größe: <0>{{size}}</0>',
+  densityOfImported:
+    'Importierte Stiche werden skaliert, wie sie sind, und liegen danach enger oder weiter auseinander; alle anderen werden in der neuen Größe neu erzeugt.',
   densityPreserved: 'Die Stichdichte bleibt gleich (die Stiche werden in der neuen Größe neu erzeugt).',
 }
 

@@ -115,6 +115,8 @@ export const uiToolCopy = {
   fitHoopApply: 'Fit to Hoop',
   fitHoopBlurb:
     'Scales the design to the largest size that fits the hoop with the margin below, then centres it. Stitch density is preserved (stitches regenerate at the new size).',
+  fitHoopImported:
+    'Scales the design to the largest size that fits the hoop with the margin below, then centres it. Imported stitches are scaled as they are, so they come to lie closer together or farther apart; all others regenerate at the new size.',
   fitHoopTitle: 'Fit to Hoop',
   shadowApply: 'Add Drop Shadow',
   shadowBlurb:
@@ -220,6 +222,8 @@ export const resizeDialog = {
   newScaleRound: 'New scale {{round}}%.',
   apply: 'Apply',
   currentSize: 'Current size: <0>{{size}}</0>',
+  densityOfImported:
+    'Imported stitches are scaled as they are, so they come to lie closer together or farther apart; all others regenerate at the new size.',
   densityPreserved: 'Stitch density is preserved (stitches regenerate at the new size).',
 }
 

@@ -82,6 +82,8 @@ export const uiToolCopy = {
   fitHoopApply: 'Ajustar al bastidor',
   fitHoopBlurb:
     'Da al diseño el mayor tamaño que cabe en el bastidor con el margen de abajo, y lo centra. La densidad se conserva (las puntadas se generan de nuevo con el nuevo tamaño).',
+  fitHoopImported:
+    'Escala el diseño al mayor tamaño que cabe en el bastidor con el margen de abajo y lo centra. Las puntadas importadas se escalan tal como son y quedan más juntas o más separadas; todas las demás se regeneran al nuevo tamaño.',
   fitHoopTitle: 'Ajustar al bastidor',
   shadowApply: 'Añadir sombra paralela',
   shadowBlurb:
@@ -275,6 +277,8 @@ export const resizeDialog = {
   newScaleRound: 'Nueva escala: {{round}} %.',
   apply: 'Aplicar',
   currentSize: 'Tamaño actual: <0>{{size}}</0>',
+  densityOfImported:
+    'Las puntadas importadas se escalan tal como son y quedan más juntas o más separadas; todas las demás se regeneran al nuevo tamaño.',
   densityPreserved: 'La densidad se conserva (las puntadas se generan de nuevo con el nuevo tamaño).',
 }
 

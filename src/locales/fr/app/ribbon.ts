@@ -82,6 +82,8 @@ export const uiToolCopy = {
   fitHoopApply: 'Ajuster au cerceau',
   fitHoopBlurb:
     'Donne au design la plus grande taille qui tient dans le cerceau avec la marge ci-dessous, puis le centre. La densité est conservée (les points sont recréés à la nouvelle taille).',
+  fitHoopImported:
+    "Met le design à la plus grande taille qui tient dans le cerceau avec la marge ci-dessous, puis le centre. Les points importés sont mis à l'échelle tels quels et se retrouvent plus serrés ou plus espacés ; tous les autres sont régénérés à la nouvelle taille.",
   fitHoopTitle: 'Ajuster au cerceau',
   shadowApply: "Ajouter l'ombre",
   shadowBlurb:
@@ -276,6 +278,8 @@ export const resizeDialog = {
   newScaleRound: 'Nouvelle échelle : {{round}} %.',
   apply: 'Appliquer',
   currentSize: 'Taille actuelle : <0>{{size}}</0>',
+  densityOfImported:
+    "Les points importés sont mis à l'échelle tels quels et se retrouvent plus serrés ou plus espacés ; tous les autres sont régénérés à la nouvelle taille.",
   densityPreserved: 'La densité est conservée (les points sont recréés à la nouvelle taille).',
 }
 

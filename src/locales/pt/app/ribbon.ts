@@ -82,6 +82,8 @@ export const uiToolCopy = {
   fitHoopApply: 'Ajustar ao bastidor',
   fitHoopBlurb:
     'Deixa o design no maior tamanho que cabe no bastidor com a margem abaixo e o centraliza. A densidade é mantida (os pontos são gerados de novo no novo tamanho).',
+  fitHoopImported:
+    'Escala o design até o maior tamanho que cabe no bastidor com a margem abaixo e o centraliza. Os pontos importados são escalados como estão e ficam mais juntos ou mais afastados; todos os outros são gerados de novo no novo tamanho.',
   fitHoopTitle: 'Ajustar ao bastidor',
   shadowApply: 'Adicionar sombra projetada',
   shadowBlurb:
@@ -274,6 +276,8 @@ export const resizeDialog = {
   newScaleRound: 'Nova escala: {{round}}%.',
   apply: 'Aplicar',
   currentSize: 'Tamanho atual: <0>{{size}}</0>',
+  densityOfImported:
+    'Os pontos importados são escalados como estão e ficam mais juntos ou mais afastados; todos os outros são gerados de novo no novo tamanho.',
   densityPreserved: 'A densidade é mantida (os pontos são gerados de novo no novo tamanho).',
 }
 

@@ -17,12 +17,13 @@ export function FitHoopPanel({ anchor, onClose }: PanelProps) {
   // Once it is known how far the thread reaches, less may fit.
   useStitches(stitchVersion)
   const preview = fitPreviewFor(design, marginMm, unit)
+  const hasImported = design.shapes.some(({ manualStitches }) => manualStitches)
   return (
     <ActionPanel
       anchor={anchor}
       onClose={onClose}
       title={t('app.uiToolCopy.fitHoopTitle')}
-      blurb={t('app.uiToolCopy.fitHoopBlurb')}
+      blurb={t(hasImported ? 'app.uiToolCopy.fitHoopImported' : 'app.uiToolCopy.fitHoopBlurb')}
     >
       <LengthRow
         label={t('app.uiToolPanel.marginInsideHoop')}

@@ -47,7 +47,8 @@ export function ResizeDialog({ shapeIds, onClose }: ResizeDialogProps) {
       : t('app.resizeDialog.resizeLengthObjects', { length: count })
   if (box) {
     const current = { width: boxWidth(box) / UNITS_PER_MM, height: boxHeight(box) / UNITS_PER_MM }
-    return <SizeDialog title={title} current={current} shapeIds={shapeIds} onClose={onClose} />
+    const hasImported = targets.some(({ manualStitches }) => manualStitches)
+    return <SizeDialog {...{ title, current, hasImported, shapeIds, onClose }} />
   }
   return (
     <Dialog
@@ -73,9 +74,11 @@ interface SizeDialogProps extends ResizeDialogProps {
   title: string
   /** In millimetres. */
   current: Size
+  /** Stitches of a machine file, which are never made anew. */
+  hasImported: boolean
 }
 
-function SizeDialog({ title, current, shapeIds, onClose }: SizeDialogProps) {
+function SizeDialog({ title, current, hasImported, shapeIds, onClose }: SizeDialogProps) {
   const { t } = useTranslation()
   const unit = useUnitSystem()
   const rounded = (length: number) => roundTo(length, UNIT_DECIMALS[unit])
@@ -115,7 +118,7 @@ function SizeDialog({ title, current, shapeIds, onClose }: SizeDialogProps) {
     isFree
       ? t('app.resizeDialog.newScaleRoundRound2', { round: percent(scale.x), round2: percent(scale.y) })
       : t('app.resizeDialog.newScaleRound', { round: percent(scale.x) }),
-    t('app.resizeDialog.densityPreserved'),
+    t(`app.resizeDialog.${hasImported ? 'densityOfImported' : 'densityPreserved'}`),
   ]
   return (
     <Dialog
