@@ -24,6 +24,7 @@ export const files = {
     otherArtwork:
       'Bilder und Zeichnungen anderer Formate müssen zuerst als PNG, JPG, BMP oder SVG gespeichert werden.',
   },
+  namedAsPicture: 'Das ist eine SVG-Zeichnung. Geben Sie der Datei die Endung .svg, um sie hereinzuholen.',
   pickImage: 'Wählen Sie ein Bild aus',
   pickStitchFile: 'Wählen Sie eine Stickdatei aus',
   pickSvg: 'Wählen Sie eine SVG-Datei aus',

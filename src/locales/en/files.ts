@@ -26,6 +26,7 @@ export const files = {
     svg: 'SVG drawings are brought in with “New Design…” in the File menu, then “SVG Artwork”.',
     otherArtwork: 'Pictures and drawings of other kinds have to be saved as PNG, JPG, BMP or SVG first.',
   },
+  namedAsPicture: 'This is an SVG drawing. Give its file the ending .svg to bring it in.',
   pickImage: 'Choose an Image',
   pickStitchFile: 'Choose an Embroidery File',
   pickSvg: 'Choose an SVG',

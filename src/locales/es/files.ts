@@ -25,6 +25,7 @@ export const files = {
     otherArtwork:
       'Las imágenes y los dibujos de otros formatos se deben guardar antes como PNG, JPG, BMP o SVG.',
   },
+  namedAsPicture: 'Esto es un dibujo SVG. Ponle al archivo la extensión .svg para incorporarlo.',
   pickImage: 'Elige una imagen',
   pickStitchFile: 'Elige un archivo de bordado',
   pickSvg: 'Elige un SVG',

@@ -26,6 +26,7 @@ export const files = {
     otherArtwork:
       'Les images et les dessins dans d’autres formats doivent d’abord être enregistrés en PNG, JPG, BMP ou SVG.',
   },
+  namedAsPicture: 'C’est un dessin SVG. Donnez à son fichier l’extension .svg pour l’ajouter.',
   pickImage: 'Choisissez une image',
   pickStitchFile: 'Choisissez un fichier de broderie',
   pickSvg: 'Choisissez un fichier SVG',

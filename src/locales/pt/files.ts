@@ -25,6 +25,7 @@ export const files = {
     otherArtwork:
       'Imagens e desenhos em outros formatos precisam primeiro ser salvos como PNG, JPG, BMP ou SVG.',
   },
+  namedAsPicture: 'Este é um desenho SVG. Dê ao arquivo a extensão .svg para trazê-lo.',
   pickImage: 'Escolha uma imagem',
   pickStitchFile: 'Escolha um arquivo de bordado',
   pickSvg: 'Escolha um SVG',

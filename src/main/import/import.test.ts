@@ -59,6 +59,11 @@ enormous.writeUInt32BE(24_000, 20)
 it.each([
   ['is no picture', Buffer.from('Dear aunt'), /^This picture is damaged/],
   ['is a scan of another kind', tiff, /have to be saved as PNG/],
+  [
+    'is a drawing',
+    Buffer.from('<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>'),
+    /ending .svg/,
+  ],
   ['has damaged pixels', damaged, /^This picture is damaged/],
   ['was cut short', picture(400, 200).subarray(0, 700), /^This picture is damaged/],
   ['is enormous', enormous, /24,000 × 24,000 pixels/],

@@ -1,5 +1,5 @@
 import { readWholeFile } from '../../node/read-file'
-import { isOtherPicture, MOST_PICTURE_PIXELS, writtenPictureSize } from '../../shared/pictures/written-size'
+import { MOST_PICTURE_PIXELS, otherPictureKind, writtenPictureSize } from '../../shared/pictures/written-size'
 import { compute } from '../compute'
 import { pictureDataUrl } from '../design-file/embedded-picture'
 import { mainT } from '../localisation'
@@ -27,14 +27,16 @@ export async function readPicture(filePath: string): Promise<Picture> {
     throw new Error(mainT('problems.pictureTooLarge', { width, height, most: MOST_PICTURE_PIXELS / 1e6 }))
   }
   const picture = width && height ? await compute('decodePicture', bytes, LONGEST_SIDE_PX) : null
-  if (!picture) {
-    throw new Error(
-      mainT(isOtherPicture(bytes) ? 'files.otherFiles.otherArtwork' : 'problems.pictureDamaged'),
-    )
-  }
+  if (!picture) throw new Error(mainT(whyUnreadable(bytes)))
   const { remade } = picture
   const dataUrl = remade
     ? pictureDataUrl(`remade.${remade.type}`, remade.bytes)
     : pictureDataUrl(NAMED_KINDS.test(filePath) ? filePath : 'picture.png', bytes)
   return { bytes, dataUrl, width: picture.width, height: picture.height }
+}
+
+function whyUnreadable(bytes: Uint8Array): string {
+  const kind = otherPictureKind(bytes)
+  if (!kind) return 'problems.pictureDamaged'
+  return kind === 'svg' ? 'files.namedAsPicture' : 'files.otherFiles.otherArtwork'
 }

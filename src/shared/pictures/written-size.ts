@@ -29,13 +29,13 @@ export function writtenPictureSize(picture: Uint8Array): Size {
   }
 }
 
-/** Whether a picture has to be saved as another kind first. Phones hand on such ones as .jpg. */
-export function isOtherPicture(file: Uint8Array): boolean {
+/** What a picture is that has to be saved as another kind first. Phones hand on such ones as .jpg. */
+export function otherPictureKind(file: Uint8Array): string | null {
   try {
     const { type } = imageSize(file)
-    return !!type && !KINDS.has(type)
+    return type && !KINDS.has(type) ? type : null
   } catch {
-    return false
+    return null
   }
 }
 

@@ -14,6 +14,8 @@ export function VersionsPanel({ run, onPlaced }: { run: VersionsRun; onPlaced: (
   const isStopping = isCancelled && !isDone
   const status = statusText(t, run)
   const failed = results.filter((result) => !result.ok)
+  /** Where no colour is taken for the page, all that the picture shows is sewn in every version. */
+  const hasPage = variants.some(({ background }) => background === 'stitched')
   const place = async (id: string) => {
     if (await placeVersion(id)) onPlaced()
   }
@@ -49,7 +51,7 @@ export function VersionsPanel({ run, onPlaced }: { run: VersionsRun; onPlaced: (
         {error && <Notice kind="error">{error}</Notice>}
         {versionGroups(results).map(({ background, cards }) => (
           <section key={background}>
-            <h3 className={styles.heading}>{t(`app.autoTunePanel.${background}`)}</h3>
+            {hasPage && <h3 className={styles.heading}>{t(`app.autoTunePanel.${background}`)}</h3>}
             <ul className={styles.cards}>
               {cards.map(({ version, sameIds }) => (
                 <VersionCard

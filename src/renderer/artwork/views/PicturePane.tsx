@@ -64,9 +64,6 @@ export function PicturePane(props: PicturePaneProps) {
             onChange={setShowsNodes}
           />
         )}
-        <span role="status" className={styles.state}>
-          {trace.isTracing && t('app.smartTracePanel.tracing')}
-        </span>
         <div className={styles.zoomTools}>
           <IconButton
             icon="minus"
@@ -118,6 +115,9 @@ export function PicturePane(props: PicturePaneProps) {
             <img src={session.picture.imageData} alt={t('app.designInfoBar.source')} draggable={false} />
           )}
         </div>
+        <span role="status" className={styles.state}>
+          {trace.isTracing && t('app.smartTracePanel.tracing')}
+        </span>
         {isDigitizing && <DigitizingSewingOverlay />}
       </div>
       <p className={styles.hint}>
