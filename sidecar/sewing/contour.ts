@@ -22,6 +22,9 @@ export interface Contour {
   reducedToMm: number | null
 }
 
+/** How a contour runs. */
+type Course = Pick<Contour, 'points' | 'corners'>
+
 /** Nearer to a point of the contour than this, a line begins in the point itself. In document units. */
 const SAME_PLACE = 0.5
 
@@ -69,7 +72,7 @@ function walked(outline: SewnOutline, clockwise: boolean): Contour {
 
 /** The contour as a line that begins where it comes nearest to a point. */
 export function lineFrom(
-  { points, corners }: Contour,
+  { points, corners }: Course,
   start: Point,
 ): Pick<Line, 'points' | 'closed' | 'corners'> {
   const count = points.length
@@ -109,7 +112,7 @@ export function seamNear({ points, corners }: Contour, near: Point, clear: numbe
 }
 
 /** The shorter way along a contour, from its place nearest to one point to its place nearest to another. */
-export function wayAlong(contour: Contour, from: Point, to: Point): Point[] {
+export function wayAlong(contour: Course, from: Point, to: Point): Point[] {
   const { points } = lineFrom(contour, from)
   const closed = [...points, points[0]]
   const length = polylineLength(closed)

@@ -214,6 +214,23 @@ it('keeps the arms of a wide stippling inside of narrow regions', () => {
   }
 })
 
+it.each(['spiral', 'concentricCircle'] as const)(
+  'the ways between the open lines of a %s stay inside',
+  (type) => {
+    const corner = {
+      points: [
+        { x: 0, y: 600 },
+        { x: 420, y: 0 },
+        { x: 420, y: 600 },
+      ],
+    }
+    for (const outline of [corner, outlineOfSize(sampleOutlines.star, 60)]) {
+      const shape = withSewing(sampleBlock(outline, type), { density: 0.5, underSew: false })
+      expect(sewingQuality(shape, sewObject(shape)).outsideMm).toBeLessThan(0.5)
+    }
+  },
+)
+
 describe('where sewing begins and ends', () => {
   const pinned = (shape: Shape, entryPointIndex: number, exitPointIndex: number): Shape => ({
     ...shape,

@@ -1,17 +1,40 @@
+import type { Point } from '../../../src/shared/geometry/point'
 import { polylineNearest } from '../../../src/shared/geometry/polyline'
 import type { Body } from '../body'
+import { wayAlong } from '../contour'
 import { ringPoints } from '../flat-region'
 import { innerLines } from '../inner-run'
 import { runningPoints } from '../lines/running'
 import { HIDDEN_STITCH } from '../run-stitches'
 
+const edgeLines = ({ region }: Pick<Body, 'region'>, inset: number): Point[][] =>
+  innerLines(region, inset).map(ringPoints)
+
 /** A run beneath the ends of rows that meet the edge at any angle: it closes the steps between them. */
-export function sewEdgeRun({ region, thread, ground }: Body, inset: number): void {
-  for (const line of innerLines(region, inset)) {
-    const points = ringPoints(line)
+export function sewEdgeRun(body: Body, inset: number): void {
+  const { thread, ground } = body
+  for (const points of edgeLines(body, inset)) {
     const start = thread.count > 0 ? polylineNearest(points, thread, true)!.index : 0
     const run = runningPoints([...points.slice(start), ...points.slice(0, start)], true, HIDDEN_STITCH)
     ground.runTo(thread, run[0].x, run[0].y)
     for (const { x, y } of run) thread.to(x, y)
+  }
+}
+
+/** Where the rows are too far apart to hide a way, it leads along that run from one place at the edge to another. */
+export function edgeGround(body: Body, inset: number): Pick<Body['ground'], 'runTo'> {
+  const lines = edgeLines(body, inset)
+  const isNear = (line: readonly Point[], place: Point) =>
+    polylineNearest(line, place, true)!.distance < 2 * inset
+  return {
+    runTo(thread, x, y) {
+      const to = { x, y }
+      const line = lines.find((points) => isNear(points, thread) && isNear(points, to))
+      if (line) {
+        const way = wayAlong({ points: line, corners: [] }, thread, to)
+        for (const place of runningPoints(way, false, HIDDEN_STITCH)) thread.to(place.x, place.y)
+        thread.to(x, y)
+      } else body.ground.runTo(thread, x, y)
+    },
   }
 }

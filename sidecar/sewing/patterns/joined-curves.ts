@@ -31,10 +31,7 @@ export function joinedCurves(
     },
   )
   const lineRound = (curve: number, start: Point, came?: Bridge): Point[] => {
-    const { points } = lineFrom(
-      { points: curves[curve], corners: [], shaped: false, reducedToMm: null },
-      start,
-    )
+    const { points } = lineFrom({ points: curves[curve], corners: [] }, start)
     const closed = [...points, points[0]]
     const stations = polylineStations(closed)
     const joints = bridges

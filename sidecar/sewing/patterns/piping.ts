@@ -102,7 +102,7 @@ function pipingRuns({ region, settings, exit }: Body, laying: Laying): Point[][]
     if (!next) return
     // To the next part the thread goes along the ring, not across what is sewn.
     const last = runs[runs.length - 1]
-    const contour = { points: ring.points, corners: [], shaped: false, reducedToMm: null }
+    const contour = { points: ring.points, corners: [] }
     const way = wayAlong(contour, last[last.length - 1], end)
     last.push(...runningPoints(way, false, settings.fillStitch).slice(1))
   })
@@ -242,7 +242,7 @@ function isCurled(ring: readonly Point[], near: Point): boolean {
 
 /** From a place on a ring near another one round and back. */
 function triangleIn(ring: readonly Point[], near: Point): Point[] {
-  const { points } = lineFrom({ points: ring, corners: [], shaped: false, reducedToMm: null }, near)
+  const { points } = lineFrom({ points: ring, corners: [] }, near)
   const line = [...points, points[0]]
   return [0, 1, 2, 3].map((third) => polylineAt(line, (ringLength(ring) * third) / 3))
 }
@@ -256,7 +256,7 @@ function ringHalf(ring: readonly Point[], from: Point, to: Point): Point[] {
 
 /** A ring begun near a place and closed. It is left clear of its corners, if need be beyond the next one. */
 function ringFrom(ring: readonly Point[], near: Point, clear: number): Point[] {
-  const { points } = lineFrom({ points: ring, corners: [], shaped: false, reducedToMm: null }, near)
+  const { points } = lineFrom({ points: ring, corners: [] }, near)
   const line = [...points, points[0]]
   const stations = polylineStations(line)
   const length = stations[stations.length - 1]

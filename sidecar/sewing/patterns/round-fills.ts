@@ -8,7 +8,7 @@ import type { RowPlace } from '../rows/row-space'
 import { cutRows, type RowEnds, type Rows, regionInRows } from '../rows/rows'
 import { tatamiBreaks } from '../rows/tatami-breaks'
 import { SHORTEST_STITCH, type Thread } from '../thread'
-import { sewEdgeRun } from './edge-run'
+import { edgeGround, sewEdgeRun } from './edge-run'
 import { roomyPitch } from './roomy-pitch'
 import { RoundRows, regionAround, regionCentre } from './round-rows'
 import { CLOSED_PITCH, closedPitch, sewTurns } from './round-turns'
@@ -94,7 +94,8 @@ function sewRound(body: Body, spiral: boolean): void {
     thread,
     rows,
     {
-      ground,
+      ground: isOpen ? edgeGround(body, pitch / 2) : ground,
+      sparse: isOpen,
       wanted: () => true,
       begin(cell, start, at) {
         const index = start === 'first' ? 0 : cell.spans.length - 1

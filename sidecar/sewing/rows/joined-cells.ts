@@ -17,6 +17,8 @@ export interface CellWork {
   isSewn?: (row: number) => boolean
   /** They follow it only where they cross the rows. */
   grooved?: boolean
+  /** Rows that bend lie so far apart that a way can't be told from them: it is looked for on the ground. */
+  sparse?: boolean
   /** Where runs may lie between cells that don't touch; without it they run straight. */
   ground?: { runTo(thread: Thread, x: number, y: number): void }
   /** Whether a cell is worth a visit. */
@@ -94,6 +96,11 @@ export function joinCells(thread: Thread, rows: Rows, work: CellWork, exit?: { x
       : (work.grooved ? groovedWay : hiddenWay)(rows, cells, way, from, to)
   /** Before a wide gap and beyond it the thread stays under stitches still to come. */
   const run = (way: readonly Passage[], from: RowPlace, to: RowPlace): void => {
+    if (work.sparse && work.ground) {
+      rows.space.place(to.u, to.v)
+      work.ground.runTo(thread, rows.space.x, rows.space.y)
+      return
+    }
     const gap = work.ground ? way.findIndex((passage) => passage.gap! > NARROW_GAP) : -1
     if (gap < 0) {
       const line = wayOf(way, from, to)
