@@ -1,10 +1,12 @@
 import { expect, it } from 'vitest'
 import type { Lab } from '../../../../src/shared/threads/colour'
+import { faceAreas } from '../faces/face-areas'
 import { faceCells } from '../faces/faces'
+import { LIPS, MIDDLE, PARTS } from '../test-face'
 import { colourAt, rowsOf } from '../test-rows'
 import { clearFeatures } from './clear-features'
 
-const FACE = { x: 50, y: 50, height: 80 }
+const FACE = { x: 50, y: 50, height: 80, parts: null }
 const EYE = { x: 62, y: 42 }
 /** Skin at the edge of the shaded half, beside the wall. */
 const EDGE = { x: 76, y: 50 }
@@ -26,6 +28,20 @@ it('makes eyes darker, and leaves the shaded half of a face as it is', () => {
   const change = ({ x, y }: typeof EYE) => colourAt(clear, x, y).L - colourAt(photo, x, y).L
   expect(change(EYE)).toBeLessThan(-4)
   expect(change(EDGE)).toBeCloseTo(0, 1)
+})
+
+it('makes the line between lips darker, and leaves the lips', () => {
+  const { lips } = faceAreas(PARTS)
+  const mouth = rowsOf(60, (x, y) => {
+    if (lips(x, y) === 0) return { L: 70, a: 16, b: 16 }
+    return Math.abs(y - LIPS.y) < 1 ? { L: 30, a: 20, b: 10 } : { L: 45, a: 35, b: 15 }
+  })
+  const clear = clearFeatures(mouth, Float32Array.from(mouth.inside), [
+    { ...MIDDLE, height: 60, parts: PARTS },
+  ])
+  const change = (y: number) => colourAt(clear, LIPS.x, y).L - colourAt(mouth, LIPS.x, y).L
+  expect(change(LIPS.y)).toBeLessThan(-4)
+  expect(change(LIPS.y + 2)).toBeCloseTo(0, 1)
 })
 
 it('leaves white paper white where a face may be', () => {
