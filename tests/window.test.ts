@@ -10,6 +10,15 @@ const drawing = (id: string): PageMessage => {
   return { kind: 'request', id: 0, name: 'dispatch', values }
 }
 const draw = (page: Page, id: string) => tell(page, drawing(id))
+/** Gives the main process its hands full: what the user asks for waits behind these. */
+const keepBusy = (page: Page) =>
+  page.evaluate(
+    (message) => {
+      const { channel } = (window as unknown as { desktop: PageDesktop }).desktop
+      for (let i = 0; i < 2000; i++) channel.send(message)
+    },
+    JSON.stringify({ kind: 'request', id: 0, name: 'duplicateTab', values: ['tab-0'] }),
+  )
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 
 test('designs are named, moved and merged by their tabs', async ({ page }) => {
@@ -61,18 +70,31 @@ test('what is typed after a switch of designs is for the one that comes', async 
   await expect(tab(page, 'Untitled 2')).toHaveAttribute('aria-selected', 'true')
   for (const id of ['shape-2', 'shape-3', 'shape-4']) await draw(page, id)
   await expect(objects).toHaveCount(3)
-  // The main process has its hands full: what the user asks for waits behind these.
-  const busy = JSON.stringify({ kind: 'request', id: 0, name: 'duplicateTab', values: ['tab-0'] })
-  await page.evaluate((message) => {
-    const { channel } = (window as unknown as { desktop: PageDesktop }).desktop
-    for (let i = 0; i < 2000; i++) channel.send(message)
-  }, busy)
+  await keepBusy(page)
   for (const keys of ['Control+Tab', 'Control+a', 'Control+d', 'Control+Tab', 'Control+a', 'Delete'])
     await page.keyboard.press(keys)
   await expect(tab(page, 'Untitled 2')).toHaveAttribute('aria-selected', 'true')
   await expect(objects).toHaveCount(0)
   await page.keyboard.press('Control+Tab')
   await expect(objects).toHaveCount(2)
+})
+
+test('a word that is placed and typed right after Ctrl+N comes into the new design', async ({ page }) => {
+  await page.setViewportSize({ width: 1400, height: 900 })
+  const objects = page.getByRole('listbox', { name: 'Objects' }).getByRole('option')
+  await draw(page, 'shape-1')
+  await expect(objects).toHaveCount(1)
+  await keepBusy(page)
+  await page.keyboard.press('Control+n')
+  await page.keyboard.press('t')
+  await page.mouse.click(700, 500)
+  await page.keyboard.type('Rose')
+  await page.keyboard.press('Control+Enter')
+  await expect(tab(page, 'Untitled 2')).toHaveAttribute('aria-selected', 'true')
+  await page.getByRole('tab', { name: 'Objects' }).click()
+  await expect(objects).toHaveText([/^1?Rose/])
+  await tab(page, 'Untitled').click()
+  await expect(objects).toHaveCount(1)
 })
 
 test('what is typed after opening or closing never changes the design that is left', async ({

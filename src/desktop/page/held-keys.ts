@@ -5,11 +5,11 @@ const PATIENCE_MS = 2000
 
 /**
  * Keys that are pressed while another design, a dialog or a question is on its way. They are meant for what comes, never for
- * the design that is left.
+ * the design that is left. So are the presses on the drawing between them.
  */
 export class HeldKeys {
   private readonly awaited = new Set<Promise<unknown>>()
-  private readonly held: KeyboardEvent[] = []
+  private readonly held: (KeyboardEvent | PointerEvent)[] = []
   /** When the user last did something. */
   lastInput = 0
   /** What had every key when the waiting began. */
@@ -34,7 +34,7 @@ export class HeldKeys {
       if (!this.awaited.delete(ready) || this.awaited.size) return
       this.goBack()
       // One of them may be a key of the menu again: those after it go on waiting.
-      while (!this.awaited.size && this.held.length) this.pressAgain(this.held.shift()!)
+      while (!this.awaited.size && this.held.length) this.doAgain(this.held.shift()!)
     }
     ready.then(letGo, letGo)
   }
@@ -47,7 +47,7 @@ export class HeldKeys {
 
   /** For a dialog that has come. A question takes none: nobody answers what can't be read yet. */
   handOver(): KeyboardEvent[] {
-    return this.held.splice(0).filter(({ type }) => type === 'keydown')
+    return this.held.splice(0).filter((event) => isKey(event) && event.type === 'keydown') as KeyboardEvent[]
   }
 
   /** The user goes on with what is there. */
@@ -62,7 +62,7 @@ export class HeldKeys {
   take(event: KeyboardEvent): boolean {
     if (!event.isTrusted) return false
     if (event.timeStamp - this.lastInput > PATIENCE_MS) this.goOn()
-    const isHeld = this.held.some(({ code }) => code === event.code)
+    const isHeld = this.held.some((held) => isKey(held) && held.code === event.code)
     const waits =
       event.type === 'keyup'
         ? isHeld
@@ -71,6 +71,23 @@ export class HeldKeys {
     event.preventDefault()
     if (!event.repeat) this.held.push(event)
     return true
+  }
+
+  /** True when a press on the drawing waits, with all that the pointer does until it is let go. Elsewhere the user goes on. */
+  takePointer(event: PointerEvent): boolean {
+    if (!event.isTrusted) return false
+    if (event.type !== 'pointerdown') {
+      const isHeld = this.held.some(({ type }) => type === 'pointerdown')
+      if (isHeld) this.held.push(event)
+      return isHeld
+    }
+    const isPatient = event.timeStamp - this.lastInput <= PATIENCE_MS
+    this.lastInput = event.timeStamp
+    const isOnDrawing = event.target instanceof HTMLCanvasElement && event.button === 0
+    const waits = this.awaited.size > 0 && isPatient && isOnDrawing && !this.isForOwner()
+    if (waits) this.held.push(event)
+    else this.goOn()
+    return waits
   }
 
   /** A question or a screen that came meanwhile answers its keys itself. */
@@ -92,6 +109,14 @@ export class HeldKeys {
     if (isThere && document.activeElement === document.body) left.field.focus({ preventScroll: true })
   }
 
+  private doAgain(event: KeyboardEvent | PointerEvent) {
+    if (isKey(event)) return this.pressAgain(event)
+    const target = document.elementFromPoint(event.clientX, event.clientY) ?? document.body
+    target.dispatchEvent(new PointerEvent(event.type, event))
+    // The next keys are for the field that it may open.
+    if (event.type === 'click') this.until(new Promise((resolve) => setTimeout(resolve)))
+  }
+
   private pressAgain(event: KeyboardEvent) {
     const target = document.activeElement ?? document.body
     const isLeft = target.dispatchEvent(new KeyboardEvent(event.type, event))
@@ -102,6 +127,8 @@ export class HeldKeys {
     else if (/^(Enter| )$/.test(event.key) && target instanceof HTMLButtonElement) target.click()
   }
 }
+
+const isKey = (event: Event): event is KeyboardEvent => event instanceof KeyboardEvent
 
 function openMenuOf(element: Element): void {
   const { left: clientX, bottom: clientY } = element.getBoundingClientRect()

@@ -79,14 +79,14 @@ window.addEventListener(
   { capture: true },
 )
 window.addEventListener('keyup', (event) => heldKeys.take(event) && event.stopImmediatePropagation(), true)
-window.addEventListener(
-  'pointerdown',
-  () => {
-    if (!dialogs.isOpen) heldKeys.goOn()
-    heldKeys.lastInput = performance.now()
-  },
-  true,
-)
+for (const type of ['pointerdown', 'pointermove', 'pointerup', 'pointercancel', 'click', 'dblclick'] as const)
+  window.addEventListener(
+    type,
+    (event) => {
+      if (!dialogs.isOpen && heldKeys.takePointer(event as PointerEvent)) event.stopImmediatePropagation()
+    },
+    true,
+  )
 
 if (isOwnWindow) {
   holdWindow()
