@@ -182,6 +182,18 @@ test('a line follows the finger that draws it, wherever the hand rests', async (
     ])
 })
 
+test('a finger that rolls a little as it taps chooses an object, and leaves it where it is', async ({
+  page,
+}) => {
+  const at = await openSquare(page)
+  const touch = await fingers(page)
+  await touch('touchStart', at(500, 500))
+  await touch('touchMove', at(506, 504))
+  await touch('touchEnd')
+  await expect(page.getByRole('textbox', { name: 'W', exact: true })).not.toHaveValue('')
+  expect(await corners(page)).toEqual(SQUARE)
+})
+
 test('the picture under the design is moved by a finger, and by the mouse', async ({ page }) => {
   const at = await openSquare(page)
   const picture = await page.evaluate(() => {

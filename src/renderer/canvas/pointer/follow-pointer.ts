@@ -17,6 +17,8 @@ import { isSpaceHeld } from './space-key'
 
 /** A press that moves less is a click. */
 export const DRAG_PX = 3
+/** Pens tremble, and fingers roll as they are lifted. */
+const DRAG_PX_BY_HAND: Readonly<Record<string, number>> = { pen: 6, touch: 10 }
 
 interface Running {
   readonly drag: Drag
@@ -105,7 +107,8 @@ export function followPointer(element: HTMLElement): () => void {
     const { press, drag } = running
     if (running.hasLeft) return
     const travelled = Math.hypot(pointer.on.x - press.on.x, pointer.on.y - press.on.y)
-    if (travelled > (drag.threshold ?? DRAG_PX)) running.isDrag = true
+    const threshold = drag.threshold ?? DRAG_PX_BY_HAND[event.pointerType] ?? DRAG_PX
+    if (travelled > threshold) running.isDrag = true
     if (isOutside(pointer) && !drag.goesOnOutside) running.hasLeft = true
     else if (running.isDrag) drag.move(pointer)
   }
