@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import type { Command, CommandPayload } from '../../../shared/document/commands'
 import { sampleShape, sampleText, square } from '../../../shared/document/design-fixtures'
+import { defaultPuffAttributes } from '../../../shared/document/settings/puff-attributes'
 import type { Shape } from '../../../shared/document/shape'
 import { designAfter, namedFields } from './command-fixtures'
 
@@ -180,6 +181,45 @@ describe('placed work that replaces earlier work', () => {
       expect(placed.textObjects.map(({ id }) => id)).toEqual(['other', 'word-2'])
       expect(placed.monograms).toEqual([{ groupId: 'mono-2', settings: { initials: 'AB' } }])
     }
+  })
+
+  it('sews a monogram for the cloth and the foam that the one before it was set up for', () => {
+    const letter = (id: string, groupId: string, more: Partial<Shape> = {}) =>
+      group(id, groupId, { type: 'satinColumn', textGroupId: id, ...more })
+    const { sewAttributes } = group('')
+    const towel = { ...sewAttributes, density: 3.3, pullCompensation: 0.5 }
+    const puffAttributes = defaultPuffAttributes()
+    const placed = designAfter(
+      {
+        shapes: [
+          group('frame', 'mono-1', { name: 'Frame', sewAttributes: { ...sewAttributes, density: 2 } }),
+          letter('a', 'mono-1', { sewAttributes: towel, puffAttributes }),
+          letter('b', 'mono-1', { sewAttributes: { ...towel, density: 4 }, puffAttributes }),
+        ],
+      },
+      {
+        type: 'PlaceMonogram',
+        payload: {
+          shapes: [
+            group('ring', 'mono-2', { name: 'Frame' }),
+            letter('c', 'mono-2'),
+            group('leaf', 'mono-2'),
+          ],
+          textObjects: [],
+          record: { groupId: 'mono-2', settings: {} },
+          replaces: 'mono-1',
+        },
+      },
+    )
+    const [ring, c, leaf] = placed.shapes
+    expect(ring.sewAttributes).toEqual({ ...sewAttributes, density: 2 })
+    expect(c.puffAttributes).toEqual(puffAttributes)
+    // One letter was sewn more densely than the other.
+    expect(c.sewAttributes).toMatchObject({
+      density: letter('', '').sewAttributes.density,
+      pullCompensation: 0.5,
+    })
+    expect(leaf.sewAttributes).toEqual(sewAttributes)
   })
 
   it('puts every object of a photo stitch in its group', () => {

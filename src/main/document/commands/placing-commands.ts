@@ -7,6 +7,7 @@ import type { Shape } from '../../../shared/document/shape'
 import { medianStepMm } from '../../../shared/stitches/median-step'
 import { type CommandHandlers, withShapesAdded } from './handler'
 import { stitchBlockShapes } from './new-shape'
+import { sewnAsBefore } from './sewn-as-before'
 
 /** The records whose ids are new to a list, each id once. */
 function withNewIds<T extends { readonly id: string }>(present: readonly T[], added: readonly T[]): T[] {
@@ -103,10 +104,11 @@ export const placingCommands: CommandHandlers<
 
   PlaceMonogram(doc, { shapes, textObjects, record, replaces }) {
     const isReplaced = inGroups(replaces, record.groupId)
-    const replacedWords = new Set(doc.shapes.filter(isReplaced).map(({ textGroupId }) => textGroupId))
+    const replaced = doc.shapes.filter(isReplaced)
+    const replacedWords = new Set(replaced.map(({ textGroupId }) => textGroupId))
     const words = doc.textObjects.filter(({ id }) => !replacedWords.has(id))
     return {
-      ...groupPlaced(doc, shapes, isReplaced),
+      ...groupPlaced(doc, sewnAsBefore(shapes, replaced), isReplaced),
       textObjects: [...words, ...textObjects],
       monograms: recordPlaced(doc.monograms, record, replaces),
     }
