@@ -499,6 +499,12 @@ interface ForeignNames {
   readonly names: readonly string[][]
 }
 
+const UMLAUTS: Readonly<Record<string, string>> = { ä: 'ae', ö: 'oe', ü: 'ue' }
+
+/** On a keyboard without umlauts a "Blüte" is a "Bluete". */
+const spellings = (word: string): string[] =>
+  /[äöü]/i.test(word) ? [word, word.toLowerCase().replace(/[äöü]/g, (letter) => UMLAUTS[letter])] : [word]
+
 /** By language, once somebody has searched in it. */
 const readNames: Partial<Record<TranslatedLanguage, readonly ForeignNames[]>> = {}
 
@@ -506,7 +512,7 @@ function namesIn(language: TranslatedLanguage): readonly ForeignNames[] {
   const [column] = LANGUAGES[language]
   readNames[language] ??= WORDS.map((row) => ({
     english: textWords(row[0]),
-    names: row[column].split(' ').map(textWords),
+    names: row[column].split(' ').flatMap(spellings).map(textWords),
   }))
   return readNames[language]
 }

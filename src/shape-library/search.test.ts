@@ -68,6 +68,7 @@ it.each([
   ['Hunde', 'de', ['pug']],
   ['Katzen und Hunde', 'de', ['pug']],
   ['blätt', 'de', ['fern', 'oak']],
+  ['blaetter', 'de', ['fern', 'oak']],
   ['feuille de chêne', 'fr', ['oak']],
   ['estrella', 'es', ['star4']],
   ['camion de pompiers', 'fr', ['engine']],
