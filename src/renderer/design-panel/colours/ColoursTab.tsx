@@ -49,6 +49,7 @@ export function ColoursTab() {
   }
   const find = (text: string) => {
     nearest.hide()
+    grid.current!.scrollTop = 0
     setSearch(text)
   }
   return (
