@@ -178,15 +178,24 @@ test('a design that can’t be exported says so, and writes nothing', async ({ p
 })
 
 test('a dropped picture is digitized, and an unreadable one is refused', async ({ page, folder }) => {
+  await page.setViewportSize({ width: 1280, height: 720 })
   const picture = path.join(folder, 'rose.png')
-  const onePixel =
-    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg=='
-  await writeFile(picture, Buffer.from(onePixel, 'base64'))
+  const oneRedPixel =
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAABHNCSVQICAgIfAhkiAAAAAFzUkdCAK7OHOkAAAANSURBVAiZYzjDwPAfAAQ0AcwRS4ADAAAAAElFTkSuQmCC'
+  await writeFile(picture, Buffer.from(oneRedPixel, 'base64'))
   await drop(page, path.join(folder, 'letter.txt'), picture)
   await expect(page.getByRole('status').filter({ hasText: 'rose.png' })).toContainText('1 other file skipped')
   const screen = page.getByRole('dialog', { name: 'Vectorize Image' })
   await screen.getByRole('button', { name: 'Cancel' }).click()
   await expect(screen).toBeHidden()
+
+  // It comes to lie over what is there, ready to be moved.
+  await draw(page, 'shape-1')
+  await drop(page, picture)
+  await screen.getByRole('button', { name: 'Auto-Digitize' }).click()
+  await expect(screen).toBeHidden()
+  await expect(page.getByRole('option')).toHaveCount(2)
+  await expect(page.getByRole('option', { selected: true })).toHaveCount(1)
 
   await writeFile(picture, 'Dear aunt')
   await drop(page, picture)

@@ -60,6 +60,6 @@ export const tabOperations = {
   onTabActivated: push<(activated: TabActivated) => void>(),
   onTabsChanged: push<(list: TabList) => void>(),
   onShowMergeDesigns: push<() => void>(),
-  /** A merge or a template brought objects into a design. */
+  /** A merge, a template or a drawing brought objects into a design. */
   onShapesAdded: push<(shapeIds: string[], tabId: string) => void>(),
 }

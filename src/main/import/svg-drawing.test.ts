@@ -72,7 +72,11 @@ it('finishes a drawing that comes after others by itself, and tells which object
   const payload = { id: 'mine', type: 'straightBlock', color: '#00ff00', points, closed: true }
   bus.dispatch({ type: 'CreateShapeWithPoints', payload })
   draws({ regions: [box(200, '#ffffff'), box(100, '#ff0000', 50)] })
+  const added = vi.fn()
+  window.page.onShapesAdded(added)
   await doImportSvg('/rose.svg')
+  const made = bus.getState().shapes.flatMap(({ id }) => (id === 'mine' ? [] : id))
+  expect(added).toHaveBeenCalledExactlyOnceWith(expect.arrayContaining(made), designTabs.active.id)
   const colours = ({ shapes }: DesignDocument) => shapes.map(({ color }) => color)
   expect(colours(bus.getState())).toEqual(['#00ff00', '#ffffff', '#ff0000'])
   expect(colours(vi.mocked(finishArtwork).mock.lastCall![0].getState())).toEqual(['#ffffff', '#ff0000'])

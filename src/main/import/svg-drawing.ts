@@ -17,6 +17,7 @@ import {
 } from '../../shared/tracing/digitize-traced-image'
 import { type DrawnArtwork, drawingBox } from '../../shared/tracing/drawings/drawn-regions'
 import { unlessStopped } from '../../shared/unless-stopped'
+import { pushToWindow } from '../bridge'
 import { plan } from '../compute'
 import { appDialog } from '../dialogs/app-dialog'
 import { pickFile } from '../dialogs/pick-file'
@@ -201,7 +202,16 @@ async function createObjects({ tab, id, stop }: DrawingImport, planned: PlannedA
   })
   if (!made.shapeCount) throw new Error(mainT('dialogs.svgNoRegions'))
   stop.signal.throwIfAborted()
-  openTab(tab.id).bus.addMade(copy.getState().shapes.slice(before), id)
+  const shapes = copy.getState().shapes.slice(before)
+  openTab(tab.id).bus.addMade(shapes, id)
+  // They lie over what is there: the user wants to move them.
+  if (before) {
+    pushToWindow(
+      'onShapesAdded',
+      shapes.map((shape) => shape.id),
+      tab.id,
+    )
+  }
   return made
 }
 

@@ -17,10 +17,10 @@ import { getDesign, shownTabId } from '../document/open-designs'
 import { nextShapeId } from '../document/shape-ids'
 import { t } from '../localisation'
 import { showNotice } from '../notices/notices'
-import { revealShapes } from '../view/canvas-view'
 import { boxesAreAlike, fittedToHoop, sizeFor } from './finished-size'
 import { importFrame } from './import-frame'
 import { type ImportSession, pictureBox } from './import-session'
+import { showMade } from './show-made'
 import { tracePicture } from './trace-picture'
 
 /** Rejects when nothing came of it. Once it is stopped, the design is as it was. */
@@ -100,8 +100,7 @@ async function makeObjects(
     console.error('[AutoDigitize] sewing-order optimization failed (keeping trace order):', error)
   }
   signal.throwIfAborted()
-  // A design that is larger than its hoop begins at its corner.
-  if (shownTabId() === tabId) revealShapes(getDesign().shapes.map(({ id }) => id))
+  showMade(earlierIds, tabId)
   // A change closes what was told before it.
   if (missing.length)
     showNotice({ tool: t('app.importScreen.autoDigitize'), text: missing.join(' '), kind: 'warn' }, tabId)

@@ -3,7 +3,7 @@ import { shownTabId } from '../document/open-designs'
 import { getCanvas } from '../view/canvas-handle'
 import { selectObjects } from './select'
 
-/** Selects what a merge or a template brought into a design, and has it in view. */
+/** Selects what a merge, a template or a drawing brought into a design, and has it in view. */
 export const followAddedShapes = (): (() => void) =>
   appBridge.onShapesAdded((ids, tabId) => {
     selectObjects(ids, tabId)

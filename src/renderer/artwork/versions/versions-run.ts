@@ -4,11 +4,12 @@ import { createStore } from 'zustand/vanilla'
 import type { AutoTuneResult } from '../../../bridge/auto-tune'
 import { MOST_COLOURS, type Segmentation } from '../../../shared/tracing/traced/traced-picture'
 import { appBridge } from '../../bridge'
-import { shownTabId } from '../../document/open-designs'
+import { getDesign, shownTabId } from '../../document/open-designs'
 import { t } from '../../localisation'
 import { plainMessage } from '../../notices/plain-message'
 import { longerSide, longerSideMm } from '../finished-size'
 import { changeSession, endSession, getSession, type ImportSession } from '../import-session'
+import { showMade } from '../show-made'
 import { buildVariants, type Variant } from './variants'
 
 export interface VersionsRun {
@@ -99,9 +100,12 @@ export async function placeVersion(id: string): Promise<boolean> {
   const run = getRun()
   if (run?.phase !== 'done' || run.placingId) return false
   changeRun({ placingId: id, error: null })
+  const tabId = shownTabId()
+  const earlierIds = getDesign().shapes.map((shape) => shape.id)
   try {
-    const answer = await appBridge.autoTunePlace(id, shownTabId())
+    const answer = await appBridge.autoTunePlace(id, tabId)
     if (!answer.ok) throw new Error(answer.error || t('app.importSession.couldNotPlaceDesign'))
+    showMade(earlierIds, tabId)
     endRun()
     endSession()
     return true
