@@ -6,6 +6,7 @@ import { partCells } from './faces/face-areas'
 import { likelyFace } from './faces/face-colours'
 import { rimCells } from './faces/glasses'
 import type { KnownFace } from './faces/known-faces'
+import { apartGrounds } from './grounds/apart-grounds'
 import { calmGrounds } from './grounds/calm-grounds'
 import { fineOutline } from './grounds/fine-outline'
 import { evenGrounds, plainPlaces } from './grounds/plain-places'
@@ -64,7 +65,7 @@ export async function colourBlocks(
   threads: readonly SewnThread[],
 ): Promise<Pick<PhotoStitchResult, 'blocks' | 'palette' | 'stats' | 'previews'>> {
   const found = portraitOf(seen, faces)
-  const calmed = found && fineOutline(seen, found, calmGrounds(seen, found))
+  const calmed = found && fineOutline(seen, found, apartGrounds(seen, calmGrounds(seen, found), threads))
   const portrait = calmed?.portrait ?? null
   const photo = calmed ? warmedPeople(calmed.photo, calmed.portrait) : seen
   const focus = portrait?.faces ?? likelyFace(photo)

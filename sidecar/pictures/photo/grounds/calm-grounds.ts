@@ -15,7 +15,7 @@ const LEAST_MM2 = 150
 /** Clothes whose colour is nearer than this to the ground's get so far from it: they need a thread of their own. */
 const APART = 15
 /** What is nearer still can't be told apart in the photo either: black clothes before a black ground. */
-const SAME = 3
+export const SAME = 3
 /** How much of a ground may have been taken for people. */
 const MOST_PERSON = 0.35
 /** Dark hair fades into a dark ground, and stays hair: so dark are both at most. */
@@ -48,7 +48,7 @@ export const calmGrounds = rememberedOfTwo((photo: PhotoRows, portrait: Portrait
     const people = cells.reduce((sum, cell) => sum + portrait.person[cell], 0)
     return isLarge(photo, region) && kind !== 'face' && people < MOST_PERSON * cells.length
   })
-  regions.sort((a, b) => b.places.length - a.places.length)
+  regions.sort(bySize)
   const ground = regions.find(({ kind }) => kind === 'ground')
   const behindHeads = ground && groundBehindHeads(photo, portrait, all, ground)
   const colourOf = (region: PhotoRegion) => (region === ground && behindHeads?.lab) || region.lab
@@ -83,6 +83,8 @@ export const calmGrounds = rememberedOfTwo((photo: PhotoRows, portrait: Portrait
     mayHideHeads: !!behindHeads?.mayHideHeads,
   }
 })
+
+export const bySize = (a: PhotoRegion, b: PhotoRegion) => b.places.length - a.places.length
 
 export function isLarge({ cellMm, rowMm }: PhotoRows, { places }: PhotoRegion): boolean {
   return places.reduce((sum, { cells }) => sum + cells.length, 0) * cellMm * rowMm >= LEAST_MM2
