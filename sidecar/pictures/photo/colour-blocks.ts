@@ -23,6 +23,7 @@ import { warmedPeople } from './people/cool-light'
 import { gingerBeards } from './people/ginger-beards'
 import { goldenHair } from './people/golden-hair'
 import { liftedShades } from './people/lifted-shades'
+import { likelyPeople } from './people/likely-people'
 import { type Portrait, portraitOf } from './people/portrait'
 import { shadedNecks } from './people/shaded-necks'
 import { shadedNoses } from './people/shaded-noses'
@@ -63,6 +64,7 @@ export async function colourBlocks(
   outline: readonly Point[],
   faces: readonly KnownFace[],
   threads: readonly SewnThread[],
+  isLikely: boolean,
 ): Promise<Pick<PhotoStitchResult, 'blocks' | 'palette' | 'stats' | 'previews'>> {
   const found = portraitOf(seen, faces)
   const calmed = found && fineOutline(seen, found, apartGrounds(seen, calmGrounds(seen, found), threads))
@@ -70,8 +72,10 @@ export async function colourBlocks(
   const photo = calmed ? warmedPeople(calmed.photo, calmed.portrait) : seen
   const focus = portrait?.faces ?? likelyFace(photo)
   const features = portrait ? partCells(photo, faces, 'eyes', 'brows', 'nostrils', 'lips') : focus
-  const plain = calmed && plainPlaces(photo, ROUGH_WALLS)
-  const people = calmed && plain && { ...calmed.portrait, plain: calmOrPlain(calmed, plain) }
+  const plain = calmed || isLikely ? plainPlaces(photo, ROUGH_WALLS) : null
+  const people =
+    plain &&
+    (calmed ? { ...calmed.portrait, plain: calmOrPlain(calmed, plain) } : { ...likelyPeople(photo), plain })
   // Large photos are looked at from further away.
   const size = Math.sqrt(request.width_mm * request.height_mm) / USUAL_SIZE_MM
   const calm = 4 ** ((50 - request.detail) / 50) * Math.max(1, size)
@@ -88,7 +92,7 @@ export async function colourBlocks(
       ? asThreadShows(clearGlasses(clear, rimCells(photo, faces)), portrait, onSkin.skin, faces)
       : clear
   const labels = rowThreads(
-    calmed && plain ? evenGrounds(lit, plain, calmed.portrait.person, calmed.calm) : lit,
+    people && plain ? evenGrounds(lit, plain, people.person, calmed?.calm) : lit,
     threads,
     {
       calm,
@@ -97,7 +101,7 @@ export async function colourBlocks(
       people,
       onSkin,
       inHair: calmed && onSkin ? hairPrices(photo, calmed, onSkin.skin, threads) : undefined,
-      blendMm: portrait ? FACE_BLEND_MM : BLEND_MM,
+      blendMm: people ? FACE_BLEND_MM : BLEND_MM,
       shortestRun: shortest,
     },
   )

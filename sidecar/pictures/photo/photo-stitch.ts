@@ -12,6 +12,7 @@ import { resampled } from './light/resampled'
 import { monoBlocks } from './mono/mono-blocks'
 import { monoTones } from './mono/mono-tones'
 import { litDarkFaces } from './people/dark-faces'
+import { arePeopleLikely } from './people/likely-people'
 import { softSideLight } from './people/side-light'
 import { portraitThreads } from './portrait-threads'
 import { readRequest } from './read-request'
@@ -89,11 +90,12 @@ function inColours(
   const isUsual = Math.abs(scale - 1) < SAME_SIZE
   const usual = isUsual ? rows : rowsOf(raster, { ...request, ...usualSize(request, scale) })
   const faces = knownFaces(usual)
+  const isLikely = !faces.length && arePeopleLikely(usual)
   if (request.fabric_shows) {
     for (const shown of new Set([rows, usual])) leaveClothBare(shown, request.fabric)
     if (!rows.inside.includes(1)) throw new EngineError('photoEmpty')
   }
-  const showsPeople = faces.length > 0 && usual.inside.includes(1)
+  const showsPeople = (faces.length > 0 || isLikely) && usual.inside.includes(1)
   const ownFaces = isUsual ? faces : faces.map((face) => scaledFace(face, scale))
   const lit = litDarkFaces(rows, ownFaces)
   const litUsual = isUsual ? lit : litDarkFaces(usual, faces)
@@ -102,7 +104,8 @@ function inColours(
     softSideLight(lit, ownFaces),
     outline,
     ownFaces,
-    portraitThreads(request, showsPeople ? litUsual : rows, showsPeople ? faces : []),
+    portraitThreads(request, showsPeople ? litUsual : rows, showsPeople ? faces : [], isLikely),
+    isLikely,
   )
 }
 

@@ -27,3 +27,16 @@ it('has a thread for a black dress before a dark wall, unless a face needs all',
   expect(threads.some(({ isLocked }) => isLocked)).toBe(false)
   expect(chosen(6).map(({ code }) => code)).not.toContain(DRESS)
 })
+
+it('has threads for both sides of a face that may be there and can’t be made out', () => {
+  const [lit, shaded, ...cloth] = ['#f0c8b0', '#c89070', '#2050c0', '#4070d0', '#80a0e0', '#102860']
+  const photo = rowsOf(60, (x, y) => {
+    if (Math.hypot(x - 30, y - 26) < 20) return hexToLab(x < 30 ? lit : shaded)
+    return hexToLab(cloth[Math.floor((x + 2 * y) / 5) % cloth.length])
+  })
+  const threads = [lit, shaded, ...cloth].map((rgb) => ({ code: rgb, name: rgb, rgb }))
+  const wishes = { chart: { id: 'few', threads }, excluded: [], locked: [], thread_count: 4 }
+  const codes = (isLikely: boolean) => portraitThreads(wishes, photo, [], isLikely).map(({ code }) => code)
+  expect(codes(true)).toEqual(expect.arrayContaining([lit, shaded]))
+  expect(codes(false)).not.toEqual(expect.arrayContaining([lit, shaded]))
+})

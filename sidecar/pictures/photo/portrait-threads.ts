@@ -8,6 +8,7 @@ import { clearFeatures } from './people/clear-features'
 import { warmedPeople } from './people/cool-light'
 import { gingerBeards, gingerCells } from './people/ginger-beards'
 import { goldenHair } from './people/golden-hair'
+import { likelyPeople } from './people/likely-people'
 import { type Portrait, portraitOf } from './people/portrait'
 import { freeThreads, nearestThread, type SewnThread, type ThreadWishes } from './threads/chosen-threads'
 import { photoThreads } from './threads/photo-threads'
@@ -23,9 +24,13 @@ export function portraitThreads(
   wishes: ThreadWishes,
   photo: PhotoRows,
   faces: readonly KnownFace[],
+  isLikely = false,
 ): readonly SewnThread[] {
   const found = portraitOf(photo, faces)
-  if (!found) return photoThreads(wishes, photo, null)
+  if (!found) {
+    const likely = isLikely ? { ...likelyPeople(photo), plain: plainPlaces(photo, ROUGH_WALLS) } : null
+    return photoThreads(wishes, photo, likely)
+  }
   const warmed = warmedPeople(photo, found)
   const isBlond = goldenHair(warmed, found) !== warmed
   const calm = calmGrounds(photo, found)

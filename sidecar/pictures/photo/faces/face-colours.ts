@@ -17,15 +17,10 @@ const SKIN_SHARE = [0.1, 0.35]
 const GREY = 3
 
 /** How much of each cell may be a face where none was found: the middle, when it shows skin or the photo has no colours. */
-export function likelyFace({
-  columns,
-  rows,
-  cellMm,
-  rowMm,
-  onCloth,
-  inside,
-  light,
-}: PhotoRows): Float32Array {
+export function likelyFace(
+  { columns, rows, cellMm, rowMm, onCloth, inside, light }: PhotoRows,
+  most = UNFOUND,
+): Float32Array {
   const middle = onCloth((columns * cellMm) / 2, (rows * rowMm) / 2)
   const shares = new Float32Array(inside.length)
   let [all, skin, colourful] = [0, 0, 0]
@@ -42,7 +37,7 @@ export function likelyFace({
     colourful += share * Math.hypot(lab.a, lab.b)
   }
   const chance = colourful < GREY * all ? 1 : between(skin / all, SKIN_SHARE[0], SKIN_SHARE[1])
-  return shares.map((share) => UNFOUND * chance * share)
+  return shares.map((share) => most * chance * share)
 }
 
 /** 1 for the colours of skin from the lightest to the darkest, 0 for those that no skin has. */

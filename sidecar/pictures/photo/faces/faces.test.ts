@@ -3,7 +3,7 @@ import { expect, it } from 'vitest'
 import { srgbChannelToLinear } from '../../../../src/shared/threads/colour'
 import { photoRows } from '../light/photo-rows'
 import { faceCells } from './faces'
-import { knownFaces } from './known-faces'
+import { knownFaces, mayShowFace } from './known-faces'
 
 const [WIDTH, HEIGHT] = [80, 100]
 
@@ -104,4 +104,25 @@ it.each([
     2 * WIDTH,
   )
   expect(knownFaces(rows)).toHaveLength(count)
+})
+
+it.each<[string, boolean, (context: SKRSContext2D) => void]>([
+  [
+    'half a face beside a post',
+    true,
+    (context) => {
+      face(context, '#e8b795', '#6a4030')
+      spot(context, '#201818', 60, 45, 20, 40)
+    },
+  ],
+  [
+    'a fence of its colour',
+    false,
+    (context) => {
+      for (let x = 10; x < WIDTH; x += 8) spot(context, '#e8b795', x, 50, 2, 40)
+    },
+  ],
+])('%s is no known face, and may be one: %s', (_, isLikely, paint) => {
+  const rows = painted(paint)
+  expect([knownFaces(rows).length, mayShowFace(rows)]).toEqual([0, isLikely])
 })

@@ -1,6 +1,7 @@
 // Where a photo shows faces: squares whose edges run as in a face, agreed on by many of much the same place and size, and
 // that show more skin than what lies round them. Few faces right from the side are found, and no very small ones.
 
+import { remembered } from '../../../../src/shared/remembered'
 import type { PhotoRows } from '../light/photo-rows'
 import { between } from './face-colours'
 import { eachLikelySquare, type FaceSquare } from './face-edges'
@@ -69,12 +70,12 @@ export interface LikelyFace extends Face {
 }
 
 /** The likeliest first. Several may lie over one another, larger and smaller. */
-export function likelyFaces(photo: PhotoRows): LikelyFace[] {
+export const likelyFaces = remembered((photo: PhotoRows): readonly LikelyFace[] => {
   const scored = TILTS.flatMap((tilt) => facesAt(photo, tilt)).sort((a, b) => b.score - a.score)
   const faces: typeof scored = []
   for (const face of scored) if (!faces.some((other) => isMuchTheSame(face, other))) faces.push(face)
   return faces
-}
+})
 
 function isMuchTheSame(one: Face, other: Face): boolean {
   const off = Math.hypot(one.x - other.x, one.y - other.y) / Math.min(one.height, other.height)

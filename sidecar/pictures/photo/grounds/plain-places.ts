@@ -42,7 +42,7 @@ export function evenGrounds(
   photo: PhotoRows,
   plain: Float32Array,
   faces: Float32Array,
-  calm: Float32Array,
+  calm?: Float32Array,
 ): PhotoRows {
   const { rows, columns, cellMm, rowMm, inside } = photo
   const soft = (values: Float32Array) =>
@@ -53,7 +53,7 @@ export function evenGrounds(
   for (let channel = 0; channel < 3; channel++) {
     const even = soft(grounds.map((share, cell) => share * photo.light[cell * 3 + channel]))
     grounds.forEach((share, cell) => {
-      if (share > 0 && !calm[cell])
+      if (share > 0 && !calm?.[cell])
         light[cell * 3 + channel] += share * (even[cell] / near[cell] - light[cell * 3 + channel])
     })
   }
