@@ -2,7 +2,9 @@
 import { isOpenFill, leavesHoles } from '../../src/shared/document/settings/sew-types'
 import { isAppliqueShape } from '../../src/shared/document/shape'
 import { type Point, pointDistance } from '../../src/shared/geometry/point'
+import { polylineNearest } from '../../src/shared/geometry/polyline'
 import { ringRegions } from '../../src/shared/geometry/regions/region-operations'
+import { ringContains } from '../../src/shared/geometry/ring'
 import { regionsUncovered } from '../../src/shared/outlines/areas/occlusion'
 import { bodyOutline } from '../../src/shared/outlines/corners/shaped-outline'
 import { isPuffShape } from '../../src/shared/puff/eligibility'
@@ -28,15 +30,16 @@ import { NOTHING_SEWN, type Pins, type SewnObject, sewnNeedles } from './sewn-ob
 import type { Thread } from './thread'
 import { sewUnderCover } from './under-sew/region-under-sew'
 
-export function sewBlock(shape: SewnRecord, settings: BodySettings, thread: Thread, pins: Pins): SewnObject {
+export function sewBlock(shape: SewnRecord, settings: BodySettings, thread: Thread, set: Pins): SewnObject {
   const { sewType } = settings
   const border = shape.borderAttributes?.enabled ? new Border(shape, shape.borderAttributes) : null
   const applique = isAppliqueShape(shape) ? shape.appliqueAttributes! : null
   if (sewType === 'notSewn' && !applique)
-    return border ? { ...NOTHING_SEWN, ...bareBorder(border, pins) } : NOTHING_SEWN
+    return border ? { ...NOTHING_SEWN, ...bareBorder(border, set) } : NOTHING_SEWN
 
   const outline = outerContour(shape, bodyOutline)
   const holes = holeContours(shape, bodyOutline)
+  const pins = leavesHoles(sewType) && !applique ? pinsBesideHoles(set, holes) : set
   if (pins.entry) thread.to(pins.entry.x, pins.entry.y)
   if (isPuffShape(shape) && shape.puffAttributes?.perforate) sewPerforation(thread, outline.points)
   const sewn = applique
@@ -76,6 +79,20 @@ export function sewBlock(shape: SewnRecord, settings: BodySettings, thread: Thre
   const [x, y] = sewnBorder.border?.needles ?? [start.x, start.y]
   thread.to(x, y)
   return { ...found, ...sewnBorder, body: thread.needles() }
+}
+
+/** A pin farther inside a hole that reaches over the edge has nothing of the object beside it. In document units. */
+const BESIDE_HOLE = 3
+
+function pinsBesideHoles({ entry, exit }: Pins, holes: readonly Contour[]): Pins {
+  const isInHole = (pin: Point) =>
+    holes.some(
+      ({ points }) => ringContains(points, pin) && polylineNearest(points, pin, true)!.distance > BESIDE_HOLE,
+    )
+  return {
+    ...(entry && !isInHole(entry) && { entry }),
+    ...(exit && !isInHole(exit) && { exit }),
+  }
 }
 
 function bareBorder(border: Border, { entry, exit }: Pins): Pick<SewnObject, 'border' | 'shapedBorder'> {

@@ -260,6 +260,16 @@ describe('where sewing begins and ends', () => {
     }
   })
 
+  it.each(['fill', 'eStitchFill'] as const)(
+    'no thread of a %s leads to a pin that a hole has cut away',
+    (type) => {
+      const hole = box(120, 120).map(({ x, y }) => ({ x: x + 240, y: y + 240 }))
+      const shape = sampleBlock({ points: box(300, 300), holes: [hole] }, type)
+      expect(sewingQuality(shape, sewObject(pinned(shape, 2, 2))).outsideMm).toBeLessThan(0.5)
+      expect(ends(sewObject(pinned(shape, 0, 1)))).toEqual([shape.points[0], shape.points[1]])
+    },
+  )
+
   it.each(['satin', 'running'] as const)('a body ends well under a %s border', (type) => {
     for (const [name, outline] of Object.entries(sampleOutlines)) {
       const shape = bordered(outline, type)
