@@ -2,7 +2,7 @@ import type { SewAttributes } from '../../../shared/document/settings/sew-attrib
 import type { Shape } from '../../../shared/document/shape'
 import { carriedPuff } from '../../../shared/puff/carried'
 
-/** What depends on the cloth. Whether letters have an underlay depends on their height, too. */
+/** What depends on the cloth. Whether letters have an underlay depends on their height. */
 const FOR_CLOTH = [
   'density',
   'pullCompensation',
@@ -10,6 +10,7 @@ const FOR_CLOTH = [
   'fillStitchLengthMm',
   'maxStitchLengthMm',
 ] as const satisfies readonly (keyof SewAttributes)[]
+const FOR_AREAS = [...FOR_CLOTH, 'underSew'] as const
 
 /** The letters of a monogram are words of their own. */
 const kindOf = ({ type, name, textGroupId }: Shape) => `${type} ${textGroupId ? '' : name}`
@@ -20,7 +21,7 @@ export function sewnAsBefore(shapes: readonly Shape[], replaced: readonly Shape[
   return shapes.map((shape, i) => {
     const [first, ...others] = replaced.filter((old) => kindOf(old) === kindOf(shape))
     if (!first || shape.needlePoints) return shape
-    const common = FOR_CLOTH.filter((field) =>
+    const common = (shape.type === 'satinColumn' ? FOR_CLOTH : FOR_AREAS).filter((field) =>
       others.every(({ sewAttributes }) => sewAttributes[field] === first.sewAttributes[field]),
     )
     const set = Object.fromEntries(common.map((field) => [field, first.sewAttributes[field]]))
