@@ -39,9 +39,10 @@ async function inHistory(
   if (!tab) return
   const { bus } = tab
   const edits = turnsDone(bus, 'commands')
+  const words = wordsToCome(bus)
   return inTurn(bus, 'commands', async () => {
     await Promise.race([edits, wait(LETTERS_WAIT_MS)])
-    if (isBack && takeBackWord(bus)) return
+    if (isBack && takeBackWord(bus, words)) return
     if (!wordsToCome(bus).length) await edits
     step(bus)
   })

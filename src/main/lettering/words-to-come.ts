@@ -19,9 +19,10 @@ const toCome = new WeakMap<CommandBus, readonly WordToCome[]>()
 
 export const wordsToCome = (bus: CommandBus): readonly WordToCome[] => toCome.get(bus) ?? []
 
-/** Takes back the last one, unless the design has a newer step. Answers whether it did. */
-export function takeBackWord(bus: CommandBus): boolean {
-  const last = wordsToCome(bus).findLast(({ design }) => design === bus.getState())
+/** Takes back the last one of these, unless it is there already or the design has a newer step. Answers whether it did. */
+export function takeBackWord(bus: CommandBus, words: readonly WordToCome[]): boolean {
+  const left = wordsToCome(bus)
+  const last = words.findLast((word) => left.includes(word) && word.design === bus.getState())
   last?.takeBack()
   return last !== undefined
 }

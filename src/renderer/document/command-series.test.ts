@@ -34,7 +34,7 @@ it('keeps no step waiting for a word whose letters are late', async () => {
   commandSeries().send({ type: 'TranslateShapes', payload: { shapeIds: ['a'], dx: 1, dy: 0 } })
   await vi.advanceTimersByTimeAsync(500)
   expect(heard).toEqual([])
-  await vi.advanceTimersByTimeAsync(2000)
+  await vi.advanceTimersByTimeAsync(5000)
   expect(heard).toEqual(['TranslateShapes'])
   vi.useRealTimers()
 })

@@ -3,8 +3,8 @@
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 
-/** Long enough for every word that the engine is at. */
-const PATIENCE_MS = 2000
+/** Long enough for every word that the engine is at, also on a slow computer. */
+const PATIENCE_MS = 5000
 
 const store = createStore(() => ({ late: 0 }))
 /** Who waits for one of them again has waited already. */
