@@ -1,62 +1,84 @@
 // Puts the objects of a ready shape into the design.
 import type { LibraryShapeDef } from '../../../shape-library/model'
+import type { CommandPayload } from '../../../shared/document/commands'
+import { pinnedThread } from '../../../shared/document/thread-info'
 import type { PlacedBox } from '../../../shared/geometry/figures'
 import { appBridge } from '../../bridge'
 import { commandSeries } from '../../document/command-series'
 import { setSelection } from '../../document/selection'
+import { nextShapeId } from '../../document/shape-ids'
 import { storedSwitch } from '../../preferences/stored-choice'
 import { mergeWithNeighbours } from '../../tool-kit/finished-region'
-import { newObject } from '../../tool-kit/new-object'
+import { nextColour } from '../../tool-kit/new-object'
 import { nextObject } from '../../tool-kit/next-object'
 import { roundedCornerMm } from './CornerRadius'
-import { placedObjects } from './placed-objects'
+import { type PlacedObject, partsPlaced } from './placed-objects'
 
 /** The border of a shape is placed as an object of its own. */
 export const splitsBorder = storedSwitch('quendle.splitBorder')
+
+type Step = CommandPayload<'CompositeEdit'>['commands'][number]
 
 export function makeObjects(shape: LibraryShapeDef, box: PlacedBox): void {
   const undoGroup = `place-${Date.now()}`
   // What tells a shape from others in the panel says little of it on the cloth: "Circle (always round)".
   const name = shape.label.replace(/ \(.*\)$/, '')
-  const ids: string[] = []
-  let color: string | null = null
-  const choices = {
-    next: nextObject.get(),
+  const next = nextObject.get()
+  const placing = partsPlaced(shape, box, {
+    next,
     splitsBorder: splitsBorder.get(),
     cornerRadiusMm: roundedCornerMm.get(),
-  }
-  const objects = placedObjects(shape, box, choices)
-  // What sews a drawing of lines stroke by stroke is only read when a shape is placed.
-  const drawings = import('./line-drawing').then(
-    ({ lineDrawings }) => lineDrawings(objects),
-    () => [],
-  )
-  objects.forEach((made, i) => {
-    const { id, create, step, ...object } = newObject(undoGroup)
-    color ??= object.color
-    create({
-      type: 'CreateShapeWithPoints',
-      payload: { id, color, closed: true, name, ...made },
-    })
-    step(async () => ids.push(id))
-    step(async (send) => {
-      const drawing = (await drawings)[i]
-      const strokes = drawing && (await appBridge.regionToLetterColumns(drawing.points, drawing.holes))
-      const sewing = strokes && drawing.sewing(strokes)
-      if (!sewing) return
-      const { sewAttributes, directionLines = [] } = sewing
-      await send({ type: 'SetSewAttributes', payload: { shapeId: id, sewAttributes } })
-      await send({
-        type: 'SetDirectionLines',
-        payload: { shapeId: id, directionLines: [...directionLines] },
-      })
-    })
   })
+  const firstId = nextShapeId()
+  const color = nextColour()
+  const thread = next.thread && pinnedThread(next.thread)
   const { tabId, step } = commandSeries(undoGroup)
   step(async (send) => {
-    if (ids.length > 1)
-      await send({ type: 'GroupShapes', payload: { shapeIds: ids, groupId: `grp-${Date.now()}` } })
-    setSelection(ids, tabId)
-    if (ids.length === 1) await mergeWithNeighbours(tabId, ids[0])
+    const objects = await inTurns(placing)
+    // What sews a drawing of lines stroke by stroke is only read when a shape is placed.
+    const drawings = await import('./line-drawing').then(
+      ({ lineDrawings }) => lineDrawings(objects),
+      () => [],
+    )
+    const shapeIds = objects.map((_, i) => (i ? nextShapeId() : firstId))
+    const commands: Step[] = objects.map((made, i) => ({
+      type: 'CreateShapeWithPoints',
+      payload: { id: shapeIds[i], color, closed: true, name, ...made },
+    }))
+    if (thread) commands.push({ type: 'SetShapeColor', payload: { shapeIds, color, thread } })
+    for (const [i, drawing] of drawings.entries()) {
+      const strokes =
+        drawing && (await appBridge.regionToLetterColumns(drawing.points, drawing.holes).catch(() => null))
+      const sewing = strokes && drawing.sewing(strokes)
+      if (!sewing) continue
+      const { sewAttributes, directionLines = [] } = sewing
+      const shapeId = shapeIds[i]
+      commands.push(
+        { type: 'SetSewAttributes', payload: { shapeId, sewAttributes } },
+        { type: 'SetDirectionLines', payload: { shapeId, directionLines } },
+      )
+    }
+    if (shapeIds.length > 1)
+      commands.push({ type: 'GroupShapes', payload: { shapeIds, groupId: `grp-${Date.now()}` } })
+    // Together, or the window would draw the design anew for each part.
+    const { ok } = await send({ type: 'CompositeEdit', payload: { label: 'Place Shape', commands } })
+    if (!ok) return
+    setSelection(shapeIds, tabId)
+    if (shapeIds.length === 1) await mergeWithNeighbours(tabId, shapeIds[0])
   })
+}
+
+/** So long nobody notices that the window does something else. */
+const LONGEST_MS = 12
+
+async function inTurns(placing: Iterable<readonly PlacedObject[]>): Promise<PlacedObject[]> {
+  const objects: PlacedObject[] = []
+  let since = performance.now()
+  for (const part of placing) {
+    objects.push(...part)
+    if (performance.now() - since < LONGEST_MS) continue
+    await new Promise((resolve) => setTimeout(resolve))
+    since = performance.now()
+  }
+  return objects
 }

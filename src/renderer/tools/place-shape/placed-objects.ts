@@ -24,19 +24,22 @@ type Sewing = Pick<
 >
 export type PlacedObject = PlacedOutline & Sewing
 
-export function placedObjects(
+export const placedObjects = (...placing: Parameters<typeof partsPlaced>): PlacedObject[] =>
+  [...partsPlaced(...placing)].flat()
+
+/** Part by part: a large drawing takes so long that the window would stand still meanwhile. */
+export function* partsPlaced(
   shape: LibraryShapeDef,
   box: PlacedBox,
   choices: PlacingChoices,
-): PlacedObject[] {
+): Generator<PlacedObject[]> {
   const { stitch, border } = choices.next
   const rooms =
     border && stitch !== 'run' ? borderRoom(shape.parts, boxSizeMm(box), DEFAULT_BORDER.widthMm!) : []
   const outlines = placedOutlines(shape, box, choices.cornerRadiusMm)
   const likes = alikeParts(outlines)
-  return outlines.flatMap((outline, part) =>
-    sewn(outline, likes[part], choices, rooms[part]).map((sewing) => ({ ...outline, ...sewing })),
-  )
+  for (const [part, outline] of outlines.entries())
+    yield sewn(outline, likes[part], choices, rooms[part]).map((sewing) => ({ ...outline, ...sewing }))
 }
 
 /** How the object of an outline is sewn; two objects when its border is to be one of its own. */
