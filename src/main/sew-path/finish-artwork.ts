@@ -22,8 +22,11 @@ export async function orderAndFinish(
   { earlierIds, compactInserts = [] }: FreshArtwork,
 ): Promise<void> {
   if (!earlierIds.length) {
+    const ids = new Set(bus.getState().shapes.map(({ id }) => id))
     const ordered = await optimizeWithCompactInserts(bus, compactInserts)
     if (!ordered.ok) throw new Error(ordered.error)
+    // Who has called off the import may have begun something else by now.
+    if (!bus.getState().shapes.some(({ id }) => ids.has(id))) return
     return finishArtwork(inOneStep(bus, `path:${Date.now()}`))
   }
   const earlier = new Set(earlierIds)
