@@ -222,6 +222,38 @@ describe('placed work that replaces earlier work', () => {
     expect(leaf.sewAttributes).toEqual(sewAttributes)
   })
 
+  it('leaves the other parts of a monogram as they are when only its wording is new', () => {
+    const leaf = (id: string, groupId: string, x: number, more: Partial<Shape> = {}) =>
+      group(id, groupId, { points: square(10).map((point) => ({ ...point, x: point.x + x })), ...more })
+    const letter = (id: string, groupId: string) => group(id, groupId, { textGroupId: id })
+    const placed = (shift: number) =>
+      designAfter(
+        {
+          shapes: [
+            leaf('b', 'mono-1', 50, { name: 'Last leaf', exitPointIndex: 2 }),
+            letter('old', 'mono-1'),
+            leaf('a', 'mono-1', 0, { color: '#0000ff' }),
+          ],
+        },
+        {
+          type: 'PlaceMonogram',
+          payload: {
+            shapes: [letter('new', 'mono-2'), leaf('a2', 'mono-2', 0), leaf('b2', 'mono-2', 50 + shift)],
+            textObjects: [],
+            record: { groupId: 'mono-2', settings: {} },
+            replaces: 'mono-1',
+          },
+        },
+      ).shapes
+    const { color } = group('')
+    expect(placed(0)).toMatchObject([
+      { id: 'b2', groupId: 'mono-2', name: 'Last leaf', exitPointIndex: 2 },
+      { id: 'new' },
+      { id: 'a2', color },
+    ])
+    expect(placed(5).map(({ id }) => id)).toEqual(['new', 'a2', 'b2'])
+  })
+
   it('puts every object of a photo stitch in its group', () => {
     const thread = { chart: 'brotherPec', code: '1', name: 'Prussian Blue', rgb: '#0e1f7c' }
     // Two long stitches between ties of 0.4 mm.

@@ -6,6 +6,7 @@ import { redrawn } from '../../../shared/document/edits/shadows'
 import type { Shape } from '../../../shared/document/shape'
 import { medianStepMm } from '../../../shared/stitches/median-step'
 import { type CommandHandlers, withShapesAdded } from './handler'
+import { withPartsKept } from './kept-parts'
 import { stitchBlockShapes } from './new-shape'
 import { sewnAsBefore } from './sewn-as-before'
 
@@ -105,10 +106,11 @@ export const placingCommands: CommandHandlers<
   PlaceMonogram(doc, { shapes, textObjects, record, replaces }) {
     const isReplaced = inGroups(replaces, record.groupId)
     const replaced = doc.shapes.filter(isReplaced)
+    const placed = sewnAsBefore(shapes, replaced)
     const replacedWords = new Set(replaced.map(({ textGroupId }) => textGroupId))
     const words = doc.textObjects.filter(({ id }) => !replacedWords.has(id))
     return {
-      ...groupPlaced(doc, sewnAsBefore(shapes, replaced), isReplaced),
+      ...groupPlaced(doc, withPartsKept(placed, replaced) ?? placed, isReplaced),
       textObjects: [...words, ...textObjects],
       monograms: recordPlaced(doc.monograms, record, replaces),
     }
