@@ -6,6 +6,7 @@ import {
   LINE_SEW_TYPES,
 } from '../../src/shared/document/settings/sew-types'
 import type { Shape } from '../../src/shared/document/shape'
+import { pointList } from '../../src/shared/geometry/flat-points'
 import { pointDistance } from '../../src/shared/geometry/point'
 import { regionTypes } from './families'
 import { qualityFaults, sewingQuality } from './quality'
@@ -306,6 +307,21 @@ it.each(['ropelock', 'simOverlock', 'blanket', 'ladder', 'scallop'] as const)(
     }
   },
 )
+
+it('the needle points round a small eye keep apart however much a border is widened', () => {
+  const eye = Array.from({ length: 16 }, (_, i) => ({
+    x: 150 + 6 * Math.cos((i * Math.PI) / 8),
+    y: 150 + 6 * Math.sin((i * Math.PI) / 8),
+  }))
+  for (const widthMm of [1, 1.5, 2]) {
+    const shape = bordered({ points: box(300, 300), holes: [eye] }, 'satin')
+    const borderAttributes = { ...shape.borderAttributes!, widthMm, pullCompensation: 0.5 }
+    const { needles, breaks } = sewObject({ ...shape, borderAttributes }).border!
+    const points = pointList(needles.subarray(0, 2 * breaks[0]))
+    const inHole = points.map((one) => points.filter((other) => pointDistance(one, other) <= 1.5).length)
+    expect(Math.max(...inHole), `${widthMm} mm`).toBeLessThan(7)
+  }
+})
 
 it('a border leaves out holes that thread closes', () => {
   const dot = box(2, 2).map(({ x, y }) => ({ x: x + 150, y: y + 150 }))

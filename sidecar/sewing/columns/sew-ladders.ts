@@ -53,7 +53,10 @@ export function sewLadders(
       ends,
       foldedTurn: FOLDED_TURN,
       edgeStitch: SATIN_EDGE_STITCH,
-      reach: reachSum(innerEdgeReach(rows, settings.shortStitches), jaggedReach(settings.jagged, i)),
+      reach: reachSum(
+        innerEdgeReach({ ...rows, ...ends }, settings.shortStitches),
+        jaggedReach(settings.jagged, i),
+      ),
     }
     const fromA = nearerToA(thread, ladders[i], rows.v[forward ? begin : end])
     thread.staggers = true

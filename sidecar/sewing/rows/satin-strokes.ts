@@ -44,15 +44,16 @@ function sewStroke(body: Body, { column, joint, middle, hanging }: LineStroke): 
   const rows = ownSpans(turningRows(region, column, pitch, SATIN_STEEPEST))
   if (rows.v.length < 2) return
   const isWhole = rows.from.length === rows.v.length
+  const ends = widenedEnds(rows, settings.pull)
   const style = {
-    ends: widenedEnds(rows, settings.pull),
+    ends,
     breaks: satinBreaks(settings.longest),
     foldedTurn: FOLDED_TURN,
     edgeStitch: SATIN_EDGE_STITCH,
     reach: roomyReach(
       thread,
       rows,
-      isWhole ? innerEdgeReach(rows, settings.shortStitches) : turningReach(rows, pitch),
+      isWhole ? innerEdgeReach({ ...rows, ...ends }, settings.shortStitches) : turningReach(rows, pitch),
     ),
     ground,
     isCover: true,
