@@ -254,12 +254,14 @@ describe('placed work that replaces earlier work', () => {
     expect(placed(5).map(({ id }) => id)).toEqual(['new', 'a2', 'b2'])
   })
 
-  it('puts every object of a photo stitch in its group', () => {
+  it('puts every object of a photo stitch in its group, and sews none through foam', () => {
     const thread = { chart: 'brotherPec', code: '1', name: 'Prussian Blue', rgb: '#0e1f7c' }
     // Two long stitches between ties of 0.4 mm.
     const points = [0, 4, 0, 4, 34, 64, 68, 64, 68].map((x) => at(x))
+    const sewAttributes = { ...sampleShape().sewAttributes, sewType: 'satin' } as const
+    const raised = sampleShape({ id: 'raised', sewAttributes, puffAttributes: defaultPuffAttributes() })
     const placed = designAfter(
-      {},
+      { shapes: [raised] },
       {
         type: 'PlacePhotoStitch',
         payload: {
@@ -280,6 +282,7 @@ describe('placed work that replaces earlier work', () => {
     expect(placed.shapes.map(({ id, groupId }) => [id, groupId])).toEqual([
       ['p-1', 'p'],
       ['p-border', 'p'],
+      ['raised', undefined],
     ])
     expect(placed.shapes[0]).toMatchObject({ thread, manualStitches: true, importedStitchLenMm: 0.4 })
     expect(placed.photoStitches).toHaveLength(1)

@@ -4,6 +4,7 @@ import { copyWaits, pastedHalts, waits, withoutHalt } from '../../../shared/docu
 import { shapeMoved, textMoved } from '../../../shared/document/edits/moved'
 import { redrawn } from '../../../shared/document/edits/shadows'
 import type { Shape } from '../../../shared/document/shape'
+import { puffLast } from '../../../shared/puff/order'
 import { medianStepMm } from '../../../shared/stitches/median-step'
 import { type CommandHandlers, withShapesAdded } from './handler'
 import { withPartsKept } from './kept-parts'
@@ -97,8 +98,12 @@ export const placingCommands: CommandHandlers<
       importedStitchLenMm: medianStepMm(shape.points) ?? undefined,
     }))
     const shapes = border ? [...stitches, { ...border, groupId }] : stitches
+    const isReplaced = inGroups(replaces, groupId)
+    const placed = groupPlaced(doc, shapes, isReplaced)
     return {
-      ...groupPlaced(doc, shapes, inGroups(replaces, groupId)),
+      ...placed,
+      // A new one isn't sewn through the foam of what was there.
+      shapes: doc.shapes.some(isReplaced) ? placed.shapes : puffLast(placed.shapes),
       photoStitches: recordPlaced(doc.photoStitches, record, replaces),
     }
   },
