@@ -21,8 +21,8 @@ import { type FlatRegion, regionOf, regionOfParts } from './flat-region'
 import { Ground } from './ground'
 import { runningPoints } from './lines/running'
 import { sewPerforation } from './puff/puff'
-import { type PartBehind, partsBehind } from './rows/behind-lines'
 import { type LineColumn, lineColumn } from './rows/direction-lines'
+import { type PartLeftOut, partsLeftOut } from './rows/left-out'
 import { lineStrokes } from './rows/line-strokes'
 import { sewSatinStrokes } from './rows/satin-strokes'
 import { HIDDEN_STITCH } from './run-stitches'
@@ -153,7 +153,7 @@ function sewRegion(
   }
   const isOpen = isOpenFill(sewType)
   const begun = thread.count
-  const parts = lines.column ? [...partsBehind(region, lines.column).map(partOf(body)), body] : [body]
+  const parts = lines.column ? [...partsLeftOut(region, lines.column).map(partOf(body)), body] : [body]
   if (settings.underSew && !isOpen) {
     // Beneath a fill it is the same everywhere.
     for (const part of sewType === 'satin' ? parts : [body]) sewUnderCover(part, settings.underSew)
@@ -171,7 +171,7 @@ function sewRegion(
 /** A part of a body that has its own direction. The thread goes on from it. */
 const partOf =
   ({ turned, ...body }: Body) =>
-  ({ region, direction, exit }: PartBehind): Body => ({
+  ({ region, direction, exit }: PartLeftOut): Body => ({
     ...body,
     region,
     exit,

@@ -168,6 +168,25 @@ describe('direction lines', () => {
     expect(qualityFaults(shape, sewingQuality(shape, sewn))).toEqual([])
   })
 
+  it('the corners of a foot that lie aside of all rows are sewn, too', () => {
+    const half = [
+      [300, 0],
+      [270, 160],
+      [165, 260],
+      [165, 420],
+      [290, 480],
+      [290, 560],
+    ]
+    const ring = [...half, ...half.map(([x, y]) => [300 - x, y]).reverse()]
+    const shape = {
+      ...sampleBlock({ points: ring.map(([x, y]) => ({ x, y })) }, 'satin'),
+      directionLines: lines(120, -5, 60, 240, 180, -5, 240, 240),
+    }
+    const sewn = sewObject(shape)
+    expect(sewn.directionLines).toBe('turning')
+    expect(sewingQuality(shape, sewn).barePct).toBeLessThan(0.2)
+  })
+
   it.each(['satin', 'fill'] as const)(
     'rows of a %s that meet in one place have needle points elsewhere',
     (sewType) => {

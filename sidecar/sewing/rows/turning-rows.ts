@@ -31,16 +31,11 @@ interface RowLine {
 /** Rails are smoothed over this share of the column's width to either side. */
 const SMOOTHED = 0.25
 
-/**
- * The rows of a column of direction lines; beyond its first and last line they run on side by side.
- * @param steepest so many times as dense they may lie at an edge that they meet at a slant; absent, they keep their distance there
- */
-export function turningRows(
-  region: FlatRegion,
-  { railA, railB, nodes, caps }: LineColumn,
-  pitch: number,
+/** The ladder on which such rows lie, and how far an edge lies beside its rails. */
+export function turningLadder(
+  { railA, railB, nodes }: LineColumn,
   steepest?: number,
-): Rows {
+): { ladder: Ladder; beside: number } {
   const widths = nodes.map(([a, b]) => pointDistance(railA[a], railB[b]))
   const around = (SMOOTHED * widths.reduce((sum, width) => sum + width, 0)) / widths.length
   const [sideA, sideB] = [railA, railB].map((rail, side) =>
@@ -50,16 +45,20 @@ export function turningRows(
       around,
     ),
   )
-  const ladder = new Ladder(
-    pairedRungs(
-      sideA.points,
-      sideB.points,
-      sideA.nodes.map((node, i) => [node, sideB.nodes[i]]),
-    ),
-    0,
-    steepest,
+  const rungs = pairedRungs(
+    sideA.points,
+    sideB.points,
+    sideA.nodes.map((node, i) => [node, sideB.nodes[i]]),
   )
-  const beside = Math.max(sideA.beside, sideB.beside)
+  return { ladder: new Ladder(rungs, 0, steepest), beside: Math.max(sideA.beside, sideB.beside) }
+}
+
+/**
+ * The rows of a column of direction lines; beyond its first and last line they run on side by side.
+ * @param steepest so many times as dense they may lie at an edge that they meet at a slant; absent, they keep their distance there
+ */
+export function turningRows(region: FlatRegion, column: LineColumn, pitch: number, steepest?: number): Rows {
+  const { ladder, beside } = turningLadder(column, steepest)
   const count = Math.max(2, Math.round(ladder.length / pitch))
   const lines = Array.from({ length: count }, (_, row): RowLine => {
     const v = (ladder.length * (row + 0.5)) / count
@@ -72,6 +71,7 @@ export function turningRows(
       reach: width / 2 + beside + 0.5,
     }
   })
+  const { caps } = column
   if (caps) {
     const capRows = (which: 0 | 1, end: number, step: number): RowLine[] => {
       const cap = caps[which]
