@@ -3,7 +3,7 @@ import { expect, it } from 'vitest'
 import { srgbChannelToLinear } from '../../../../src/shared/threads/colour'
 import { photoRows } from '../light/photo-rows'
 import { faceCells } from './faces'
-import { knownFaces, mayShowFace } from './known-faces'
+import { faintFaces, knownFaces } from './known-faces'
 
 const [WIDTH, HEIGHT] = [80, 100]
 
@@ -124,5 +124,5 @@ it.each<[string, boolean, (context: SKRSContext2D) => void]>([
   ],
 ])('%s is no known face, and may be one: %s', (_, isLikely, paint) => {
   const rows = painted(paint)
-  expect([knownFaces(rows).length, mayShowFace(rows)]).toEqual([0, isLikely])
+  expect([knownFaces(rows).length, faintFaces(rows).length > 0]).toEqual([0, isLikely])
 })

@@ -1,11 +1,10 @@
 // The rims of glasses: thin lines that begin on the bridge of the nose, where a face without glasses has none, and hang together.
-import type { Point } from '../../../../src/shared/geometry/point'
 import { rememberedOfTwo } from '../../../../src/shared/remembered'
 import { median } from '../../../../src/shared/repairs/shape-measures'
 import type { Lab } from '../../../../src/shared/threads/colour'
 import { filled, levelled, reachOf } from '../light/extremes'
 import { labsOfLight } from '../light/lab-of-light'
-import type { PhotoRows } from '../light/photo-rows'
+import { cellAt, type PhotoRows } from '../light/photo-rows'
 import { faceAreas, partCells } from './face-areas'
 import { between } from './face-colours'
 import type { FaceParts } from './face-parts'
@@ -84,13 +83,6 @@ function bridgeCells(photo: PhotoRows, parts: FaceParts, lines: Float32Array): n
     cells.push(clearest)
   }
   return cells
-}
-
-/** At the photo's edge for places beyond it. */
-function cellAt({ inRows, columns, rows, cellMm, rowMm }: PhotoRows, { x, y }: Point): number {
-  const place = inRows(x, y)
-  const column = Math.max(0, Math.min(columns - 1, Math.floor(place.x / cellMm)))
-  return Math.max(0, Math.min(rows - 1, Math.floor(place.y / rowMm))) * columns + column
 }
 
 /** All cells that hang together with the first ones. */

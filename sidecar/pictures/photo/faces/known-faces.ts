@@ -50,9 +50,9 @@ export function knownFaces(photo: PhotoRows): KnownFace[] {
   return faces.length > 1 ? withoutGreyOnes(photo, faces) : faces
 }
 
-/** Whether a photo without known faces shows something like one: landscapes hardly ever do. */
-export const mayShowFace = (photo: PhotoRows): boolean =>
-  likelyFaces(photo).some(({ score }) => score >= LEAST_BESIDE)
+/** What is something like a face, though none is known: landscapes hardly ever show any. */
+export const faintFaces = (photo: PhotoRows): readonly Face[] =>
+  likelyFaces(photo).filter(({ score }) => score >= LEAST_BESIDE)
 
 function withoutGreyOnes(photo: PhotoRows, faces: readonly KnownFace[]): KnownFace[] {
   const skins = faces.map((face) => usualSkin(photo, face))

@@ -32,6 +32,13 @@ export interface PhotoRows {
 export const cellPlace = ({ columns, cellMm, rowMm, onCloth }: PhotoRows, cell: number): Point =>
   onCloth(((cell % columns) + 0.5) * cellMm, (Math.floor(cell / columns) + 0.5) * rowMm)
 
+/** The cell at a place on the cloth, and at the photo's edge for places beyond it. */
+export function cellAt({ inRows, columns, rows, cellMm, rowMm }: PhotoRows, { x, y }: Point): number {
+  const place = inRows(x, y)
+  const column = Math.max(0, Math.min(columns - 1, Math.floor(place.x / cellMm)))
+  return Math.max(0, Math.min(rows - 1, Math.floor(place.y / rowMm))) * columns + column
+}
+
 export interface RowSettings {
   readonly widthMm: number
   readonly heightMm: number

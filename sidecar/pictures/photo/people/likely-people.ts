@@ -1,13 +1,15 @@
 // Some photos show something like a face, and none can be made out: in profiles, and in the shade of hats. Their middle is sewn as
 // people are, with threads for their skin, and what is plain round it as a ground is.
 import { likelyFace } from '../faces/face-colours'
-import { mayShowFace } from '../faces/known-faces'
-import type { PhotoRows } from '../light/photo-rows'
+import { faintFaces } from '../faces/known-faces'
+import { cellAt, type PhotoRows } from '../light/photo-rows'
 import type { Portrait } from './portrait'
 
 /** In a photo without known faces. */
-export const arePeopleLikely = (photo: PhotoRows): boolean =>
-  mayShowFace(photo) && likelyFace(photo, 1).some((share) => share > 0.5)
+export function arePeopleLikely(photo: PhotoRows): boolean {
+  const { person } = likelyPeople(photo)
+  return faintFaces(photo).some((face) => person[cellAt(photo, face)] > 0.5)
+}
 
 export function likelyPeople(photo: PhotoRows): Portrait {
   const person = likelyFace(photo, 1)
