@@ -1,8 +1,15 @@
 import { describe, expect, it } from 'vitest'
 import type { Command, CommandPayload } from '../../../shared/document/commands'
 import { sampleShape, sampleText, square } from '../../../shared/document/design-fixtures'
+import { shapeTransformed } from '../../../shared/document/edits/moved'
 import { defaultPuffAttributes } from '../../../shared/document/settings/puff-attributes'
 import type { Shape } from '../../../shared/document/shape'
+import {
+  type Transform,
+  transformMove,
+  transformRotation,
+  transformScale,
+} from '../../../shared/geometry/transform'
 import { designAfter, namedFields } from './command-fixtures'
 
 const at = (x: number, y = 0) => ({ x, y })
@@ -222,19 +229,18 @@ describe('placed work that replaces earlier work', () => {
     expect(leaf.sewAttributes).toEqual(sewAttributes)
   })
 
-  it('leaves the other parts of a monogram as they are when only its wording is new', () => {
+  it('keeps the order of a monogram, and what was set on its parts, when only its wording is new', () => {
+    const letter = (id: string, groupId: string) => group(id, groupId, { textGroupId: id })
     const leaf = (id: string, groupId: string, x: number, more: Partial<Shape> = {}) =>
       group(id, groupId, { points: square(10).map((point) => ({ ...point, x: point.x + x })), ...more })
-    const letter = (id: string, groupId: string) => group(id, groupId, { textGroupId: id })
-    const placed = (shift: number) =>
-      designAfter(
-        {
-          shapes: [
-            leaf('b', 'mono-1', 50, { name: 'Last leaf', exitPointIndex: 2 }),
-            letter('old', 'mono-1'),
-            leaf('a', 'mono-1', 0, { color: '#0000ff' }),
-          ],
-        },
+    const placed = (way: Transform, rotationDeg?: number, shift = 0) => {
+      const old = [
+        leaf('b', 'mono-1', 50, { name: 'Last leaf', exitPointIndex: 2 }),
+        letter('old', 'mono-1'),
+        leaf('a', 'mono-1', 0, { color: '#0000ff' }),
+      ]
+      return designAfter(
+        { shapes: old.map((shape) => ({ ...shapeTransformed(shape, way), rotationDeg })) },
         {
           type: 'PlaceMonogram',
           payload: {
@@ -245,13 +251,20 @@ describe('placed work that replaces earlier work', () => {
           },
         },
       ).shapes
-    const { color } = group('')
-    expect(placed(0)).toMatchObject([
-      { id: 'b2', groupId: 'mono-2', name: 'Last leaf', exitPointIndex: 2 },
-      { id: 'new' },
-      { id: 'a2', color },
-    ])
-    expect(placed(5).map(({ id }) => id)).toEqual(['new', 'a2', 'b2'])
+    }
+    for (const [way, turned] of [
+      [transformMove(0, 0)],
+      [transformScale(0.4, 0.4)],
+      [transformRotation(30), 30],
+    ] as const) {
+      const { points } = leaf('', '', 50)
+      expect(placed(way, turned)).toMatchObject([
+        { id: 'b2', groupId: 'mono-2', name: 'Last leaf', exitPointIndex: 2, points },
+        { id: 'new' },
+        { id: 'a2', color: group('').color },
+      ])
+    }
+    expect(placed(transformMove(0, 0), 0, 5).map(({ id }) => id)).toEqual(['new', 'a2', 'b2'])
   })
 
   it('puts every object of a photo stitch in its group, and sews none through foam', () => {
