@@ -124,6 +124,16 @@ describe('letters', () => {
     expect(shapes[0]).toMatchObject({ needlePoints: true, stitchLeadKind: 'trim', lockOnStitch: true })
   })
 
+  it('tells of the letters that a face lacks in the order in which they were typed', async () => {
+    const word: LetterSource['word'] = async (_, { text }) => {
+      if (text === 'Ж') await new Promise((resolve) => setTimeout(resolve, 5))
+      return { ok: false, error: '', missingChars: [text] }
+    }
+    const settings = cleanMonogramSettings({ templateId: 'classic', initials: 'ЖД' })
+    const { notes } = await buildMonogram(settings, { groupId: 'mono', centre }, { ...bars, word })
+    expect(notes).toEqual(['QDL-Formal has no "Ж".', 'QDL-Formal has no "Д".'])
+  })
+
   it('has a tail hang below the others', async () => {
     const { shapes } = await build('classic', { initials: 'AqC' })
     const [a, c, q] = wordsOf(shapes).map(({ points }) => pointsBox(points)!)

@@ -86,7 +86,10 @@ export async function measuredInitials(builder: MonogramBuilder): Promise<Initia
   const sizes = await Promise.all(initials.map((char) => measuredLetter(builder, char)))
   return initials.flatMap((char, i) => {
     const size = sizes[i]
-    if (!size) return []
+    if (typeof size === 'string') {
+      builder.noteText(size)
+      return []
+    }
     const isMain = main === undefined || i === main
     const order = layout === 'trio' && isMain ? initials.length : i
     return [{ char, size, rel: isMain ? 1 : sideRatio, order }]
