@@ -1,25 +1,18 @@
 import type { DesignDocument } from '../../shared/document/design-document'
 import { wantedColour } from '../../shared/document/edits/thread-matching'
 import { nameText } from '../../shared/document/names'
-import type { Shape } from '../../shared/document/shape'
+import { isAppliqueShape, type Shape } from '../../shared/document/shape'
 import { resolveMonogram } from '../../shared/monogram/resolved-monogram'
 import type { MonogramSettings } from '../../shared/monogram/settings'
 import { MONOGRAM_COLOURS, type MonogramColour } from '../../shared/monogram/template'
 import { sameHex } from '../../shared/threads/colour'
 
-/** Which of the monogram's colours its parts have that are no words, by what they are called. */
+/** Which of the monogram's colours its other parts have, by what they are called. */
 const COLOUR_OF = {
   boldLetter: 'letters',
-  appliqueLetter: 'letters',
-  monogramFrame: 'frame',
-  monogramApplique: 'frame',
-  monogramInnerRing: 'frame',
   monogramBar: 'frame',
   monogramBanner: 'frame',
-  monogramPlate: 'frame',
   monogramDiamond: 'ornament',
-  laurelStem: 'ornament',
-  laurelLeaf: 'ornament',
 } as const satisfies Partial<Record<Parameters<typeof nameText>[0], MonogramColour>>
 
 /** The settings of a placed monogram with the threads that its parts were given since, where all of a kind have the same. */
@@ -28,15 +21,20 @@ export function colouredSettings(
   groupId: string,
   shapes: DesignDocument['shapes'],
 ): MonogramSettings {
-  const { initials, colors } = resolveMonogram(settings)
+  const { initials, colors, letters } = resolveMonogram(settings)
   const named = new Map<string | undefined, MonogramColour>(
     Object.entries(COLOUR_OF).map(([key, colour]) => [
       nameText(key as keyof typeof COLOUR_OF, { char: initials[0] ?? '' }),
       colour,
     ]),
   )
-  const kindOf = ({ name, textGroupId }: Shape) =>
-    textGroupId === undefined ? named.get(name) : textGroupId.startsWith(`${groupId}-n`) ? 'name' : 'letters'
+  const kindOf = (shape: Shape) => {
+    const { id, type, name, textGroupId, sewAttributes } = shape
+    if (textGroupId) return textGroupId.startsWith(`${groupId}-n`) ? 'name' : 'letters'
+    if (type === 'runningPattern' || id.startsWith(`${groupId}-leaf`)) return 'ornament'
+    if (isAppliqueShape(shape)) return letters.style === 'applique' ? 'letters' : 'frame'
+    return sewAttributes.sewType === 'notSewn' ? 'frame' : named.get(name)
+  }
 
   const standing = shapes.filter((shape) => shape.groupId === groupId)
   const changed = MONOGRAM_COLOURS.flatMap((kind) => {

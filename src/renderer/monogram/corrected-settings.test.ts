@@ -31,18 +31,21 @@ it('a monogram is edited in the threads that its parts were given in the design'
   const settings = { ...defaultMonogramSettings('archedName'), initials: 'A', name: 'Anna' }
   const matched = (matchedFrom: string) => ({ chart: 'c', code: '1', name: 'n', rgb: '#aa0000', matchedFrom })
   const part = (more: object) => sampleShape({ groupId: 'mono', color: '#aa0000', ...more })
+  const edge = { sewAttributes: { ...part({}).sewAttributes, sewType: 'notSewn' as const } }
   const colours = (...shapes: Shape[]) =>
     correctedSettings(settings, 'mono', { shapes, textObjects: [] }).colors
 
   // Only the nearest thread to what the template says.
-  expect(colours(part({ name: 'Monogram frame', thread: matched('#c9a227') }))).toEqual({})
+  expect(colours(part({ ...edge, thread: matched('#c9a227') }))).toEqual({})
   expect(
     colours(
-      part({ name: 'Monogram frame', color: '#00AA00' }),
+      part({ ...edge, color: '#00AA00' }),
       part({ textGroupId: 'mono-t1' }),
       part({ textGroupId: 'mono-n2', color: '#0000aa' }),
       part({ textGroupId: 'mono-n2', color: '#0000bb' }),
       part({ name: 'Something else', color: '#123456' }),
+      part({ id: 'mono-leaf9', color: '#bb00bb' }),
+      part({ name: 'Monogram diamond', color: '#bb00bb' }),
     ),
-  ).toEqual({ frame: '#00aa00', letters: '#aa0000' })
+  ).toEqual({ frame: '#00aa00', letters: '#aa0000', ornament: '#bb00bb' })
 })
