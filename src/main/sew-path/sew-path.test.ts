@@ -70,6 +70,28 @@ it('sews a tree of lines in one run, as one step that can be undone', async () =
   expect(bus.canUndo()).toBe(false)
 })
 
+it('joins what one thread sews already where other colours lie between objects of one', async () => {
+  const area = (id: string, side: number, x: number, y: number, color = '#ff0000') =>
+    sampleShape({ id, points: square(side, x, y), color })
+  const { bus, id } = open(
+    area('a', 200, 100, 100),
+    area('b', 200, 300, 100),
+    area('plate', 400, 100, 200, '#0000ff'),
+    area('c', 100, 200, 250),
+    area('d', 100, 300, 250),
+  )
+  expect(await page.sewPath('autoBranch', [], id)).toMatchObject({
+    ok: true,
+    report: { branches: 2, objects: 4, after: { colourChanges: 2 } },
+  })
+  expect(
+    bus
+      .getState()
+      .shapes.map(({ id }) => id)
+      .join(''),
+  ).toMatch(/^(ab|ba)plate(cd|dc)$/)
+})
+
 it('says when nothing can be joined, and leaves the design as it is', async () => {
   const { bus, id, before } = open(line('a', [0, 0], [90, 0]), line('b', [0, 600], [90, 600]))
   expect(await page.sewPath('autoBranch', [], id)).toMatchObject({

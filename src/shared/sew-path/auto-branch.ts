@@ -36,7 +36,7 @@ export function planBranches({ shapes, objects, settings, eligible }: BranchTask
   const place = clusterPlacing(shapes)
   const clusters = placeable(
     shapes,
-    clustersOf(costs, eligible, settings.travelThresholdMm * UNITS_PER_MM),
+    joinsOf(costs, eligible, settings.travelThresholdMm * UNITS_PER_MM),
     place,
   )
   if (clusters.length === 0) return null
@@ -59,29 +59,38 @@ export function planBranches({ shapes, objects, settings, eligible }: BranchTask
     groups: units.map(([object]) => groupOfObject(object)),
   }
   const search = new PathSearch(costs, nearestFirst(costs, start, limits), limits)
-  const order = search.run(THOROUGHNESS, WARMTH).units.flat()
-  const path = order.map((object) => objects[object])
+  const found = search.run(THOROUGHNESS, WARMTH).units.flat()
+  const order = orderWith(
+    placed,
+    found.map((object) => objects[object].shape),
+  )
+  // Where many colours lie on one another, the fewest cuts cost changes of thread, which nobody asked for.
+  const shapeOf = new Map(placed.map((shape) => [shape.id, shape]))
+  const isCostly = changesIn(order.map((id) => shapeOf.get(id)!)) > changesIn(placed)
+  const path = (isCostly ? ordered : found).map((object) => objects[object])
   const sewn = path.map(({ shape }) => shape)
   const groups = sewn.map(({ id }) => groupOf.get(id))
   const { ends, cuts } = endsAlong(path, settings, ({ shape }) => groupOf.has(shape.id))
   return {
-    order: orderWith(placed, sewn),
+    order: isCostly ? placed.map(({ id }) => id) : order,
     ends,
     clusters: clusters.map((_, group) => sewn.flatMap(({ id }) => (groupOf.get(id) === group ? id : []))),
     cuts: cuts.filter((isCut, i) => isCut && groups[i] !== undefined && groups[i] === groups[i - 1]).length,
   }
 }
 
-/** The objects that touch, or that a hidden travel can join, directly or by way of others. */
-function clustersOf(costs: PathCosts, eligible: ReadonlySet<string>, longestTravel: number): Shape[][] {
+const changesIn = (order: readonly Shape[]): number => colourChangeCount(order.filter(({ closed }) => closed))
+
+type Join = readonly [Shape, Shape]
+
+/** The pairs of objects that touch, or that a hidden travel can join. */
+function joinsOf(costs: PathCosts, eligible: ReadonlySet<string>, longestTravel: number): Join[] {
   const { objects, colours } = costs
-  const clusterOf = objects.map((_, object) => object)
-  const rootOf = (object: number): number => {
-    while (clusterOf[object] !== object) object = clusterOf[object]
-    return object
-  }
+  const joined = new Clusters<number>()
+  const joins: Join[] = []
   const join = (a: number, b: number) => {
-    clusterOf[rootOf(a)] = rootOf(b)
+    joined.join(a, b)
+    joins.push([objects[a].shape, objects[b].shape])
   }
   const mayJoin = objects.map(({ shape }) => eligible.has(shape.id))
   const gaps: { from: number; to: number; distance: number }[] = []
@@ -89,7 +98,7 @@ function clustersOf(costs: PathCosts, eligible: ReadonlySet<string>, longestTrav
     for (let b = a + 1; b < objects.length; b++) {
       if (!mayJoin[a] || !mayJoin[b] || colours[a] !== colours[b]) continue
       if (costs.touch(a, b)) join(a, b)
-      else if (rootOf(a) !== rootOf(b)) {
+      else if (!joined.areOne(a, b)) {
         gaps.push({ from: a, to: b, distance: costs.shortestGap(a, b).distance })
         gaps.push({ from: b, to: a, distance: costs.shortestGap(b, a).distance })
       }
@@ -98,29 +107,68 @@ function clustersOf(costs: PathCosts, eligible: ReadonlySet<string>, longestTrav
   // Those that would be sewn after the same object ask about the same ground.
   const near = gaps.filter(({ distance }) => distance <= longestTravel)
   near.sort((a, b) => Math.max(a.from, a.to) - Math.max(b.from, b.to) || a.distance - b.distance)
-  for (const { from, to } of near) {
-    if (rootOf(from) !== rootOf(to) && costs.reaches(from, to)) join(from, to)
-  }
-
-  const clusters = new Map<number, Shape[]>()
-  objects.forEach(({ shape }, object) => {
-    if (mayJoin[object]) clusters.set(rootOf(object), [...(clusters.get(rootOf(object)) ?? []), shape])
-  })
-  return [...clusters.values()].filter(({ length }) => length > 1)
+  for (const { from, to } of near) if (!joined.areOne(from, to) && costs.reaches(from, to)) join(from, to)
+  return joins
 }
 
-/** The clusters that can all be sewn in one piece without another change of colour, the largest first. */
+/** Sets that become one when a member of each is joined. */
+class Clusters<T> {
+  readonly #up = new Map<T, T>()
+
+  rootOf(member: T): T {
+    let root = member
+    for (let up = this.#up.get(root); up !== undefined; up = this.#up.get(root)) root = up
+    return root
+  }
+  areOne = (a: T, b: T): boolean => this.rootOf(a) === this.rootOf(b)
+  join(a: T, b: T): void {
+    if (!this.areOne(a, b)) this.#up.set(this.rootOf(a), this.rootOf(b))
+  }
+}
+
+/** So many joins are tried one by one. */
+const MOST_TRIED = 600
+
+/**
+ * The clusters that can all be sewn in one piece without another change of colour, the largest first. Where other colours lie
+ * between the objects of one, those parts of it that can be.
+ */
 function placeable(
   shapes: readonly Shape[],
-  clusters: readonly Shape[][],
+  joins: readonly Join[],
   place: ReturnType<typeof clusterPlacing>,
 ): Shape[][] {
-  const most = colourChangeCount(shapes.filter(({ closed }) => closed))
+  const most = changesIn(shapes)
   const areGood = (some: readonly Shape[][]) => {
     const placed = place(some)
-    return placed !== null && colourChangeCount(placed.filter(({ closed }) => closed)) <= most
+    return placed !== null && changesIn(placed) <= most
   }
-  const good = clusters.filter((cluster) => areGood([cluster])).sort((a, b) => b.length - a.length)
+  const turnOf = new Map(shapes.map((shape, turn) => [shape, turn]))
+  const inTurn = (members: readonly Shape[]) => members.toSorted((a, b) => turnOf.get(a)! - turnOf.get(b)!)
+  const all = clustersOf(joins).map(inTurn)
+  const good = all.filter((cluster) => areGood([cluster])).sort((a, b) => b.length - a.length)
   while (good.length > 0 && !areGood(good)) good.pop()
-  return good
+
+  const whole = new Set(good.flat())
+  const apart = ([a, b]: Join) => Math.abs(turnOf.get(a)! - turnOf.get(b)!)
+  const left = joins.filter(([a]) => !whole.has(a)).sort((a, b) => apart(a) - apart(b))
+  let parts: Shape[][] = []
+  for (const [a, b] of left.slice(0, MOST_TRIED)) {
+    const [own, other] = [a, b].map((shape) => parts.find((part) => part.includes(shape)) ?? [shape])
+    if (own === other) continue
+    const joined = [...parts.filter((part) => part !== own && part !== other), inTurn([...own, ...other])]
+    if (areGood([...good, ...joined])) parts = joined
+  }
+  return [...good, ...parts]
+}
+
+function clustersOf(joins: readonly Join[]): Shape[][] {
+  const joined = new Clusters<Shape>()
+  for (const [a, b] of joins) joined.join(a, b)
+  const clusters = new Map<Shape, Shape[]>()
+  for (const shape of new Set(joins.flat())) {
+    const root = joined.rootOf(shape)
+    clusters.set(root, [...(clusters.get(root) ?? []), shape])
+  }
+  return [...clusters.values()]
 }
