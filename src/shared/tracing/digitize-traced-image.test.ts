@@ -104,6 +104,13 @@ it('sizes the artwork to the longer side and centres it in the frame', async () 
   expect(made).toMatchObject([{ type: 'runningPattern', points: line }])
 })
 
+it('leaves out a line that has no place for a second stitch, and counts it', async () => {
+  const speck = region({ role: 'outline', points: box(50, 50, 3, 3) })
+  const mark = region({ role: 'outline', points: box(10, 20, 8, 8) })
+  const { made, buriedCount } = await digitize([speck, mark])
+  expect([made.length, buriedCount]).toEqual([1, 1])
+})
+
 it.each([
   ['width', 50, 25],
   ['height', 50.1, 25],

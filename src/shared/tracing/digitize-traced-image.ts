@@ -16,6 +16,7 @@ import {
   plannedRegion,
 } from './regions/region-objects'
 import { sewingOf } from './regions/sewn-parts'
+import { withoutSpecks } from './regions/specks'
 import { columnsThickened } from './regions/thickened-columns'
 import { bandsAlike } from './together/alike-bands'
 import { smallLettersInLines } from './together/alike-letters'
@@ -156,7 +157,7 @@ export async function plannedArtwork(
   const made = columnsThickened(
     endsApart(hiddenEndsCut(fineStrokesAsLines(shortLinesJoined(pilesThinned(bandsAlike(sewnAlike)))))),
   )
-  const regions = madeToTypedSize(withFarthestNodes(withEyeRims(made)), input.placement)
+  const regions = withoutSpecks(madeToTypedSize(withFarthestNodes(withEyeRims(made)), input.placement))
   return { regions, buriedCount: regions.filter(({ objects }) => !objects.length).length }
 }
 
