@@ -60,6 +60,12 @@ it('leaves the red thread to faces of which a part is red', () => {
   expect(prices({ redUpTo: 20 })(RED, FOREHEAD)).toBe(0)
 })
 
+it('makes the red thread dear in a face that is red in a few places, if another one is as light', () => {
+  const [asLight, dark, red] = ['#c4a08c', '#6b5044', '#d07a74']
+  expect(prices({ redUpTo: 17, sewn: [asLight, red] })(1, FOREHEAD)).toBeGreaterThan(800)
+  expect(prices({ redUpTo: 17, sewn: [dark, red] })(1, FOREHEAD)).toBeLessThan(400)
+})
+
 it('leaves the grey thread to grey hair above a high forehead, and not to the skin below it', () => {
   const hair = { L: 62, a: 1, b: 4 }
   const price = prices({ hair, sewn: ['#9a978e', ...THREADS.slice(1)] })

@@ -27,6 +27,8 @@ const ELSEWHERE_PRICE = 1500
 const HARDLY_SKIN = 0.08
 const AS_LIGHT = 12
 const GREYER = 1.35
+/** Beside one that isn't red, a red thread looks like a rash. More skin comes near to it, for many a nose and ear is red. */
+const FEW_RED = 0.2
 /** Threads that cost less pass for skin. */
 export const SKIN_PRICE = 100
 /** What is darker than so much of the skin's light side passes for a beard, and beards are grey. */
@@ -88,13 +90,13 @@ function threadsFromElsewhere(
   return threads.map(
     (thread, i) =>
       thread.L > darkest &&
-      cells[i] < HARDLY_SKIN * skin.length &&
+      cells[i] < (isRed(thread) ? FEW_RED : HARDLY_SKIN) * skin.length &&
       threads.some(
         (other, j) =>
           prices[j] < SKIN_PRICE &&
           cells[j] > cells[i] &&
           Math.abs(other.L - thread.L) < AS_LIGHT &&
-          tintStrength(other) > GREYER * tintStrength(thread),
+          (isRed(thread) ? !isRed(other) : tintStrength(other) > GREYER * tintStrength(thread)),
       ),
   )
 }
@@ -116,6 +118,8 @@ function threadPaleness(thread: Tint, skin: Tint, lightSide: number): number {
 /** Steps of colour from a thread to skin in the same light. */
 const stepsBetween = (thread: Tint, skin: Tint) =>
   (thread.L + 16) * Math.hypot(thread.red - skin.red, thread.yellow - skin.yellow)
+
+const isRed = ({ L, red, yellow }: Tint) => (L + 16) * (red - RED_IN_BROWN * yellow) > RED[1]
 
 function noticed({ a, b }: Lab): number {
   const grey = between(Math.hypot(a, b), COLOURFUL[0], COLOURFUL[1])
