@@ -162,7 +162,9 @@ it.each(['fill', 'satin', 'corduroy'] as const)(
     const hole = (x: number) =>
       sampleOutlines.circle.points.map((point) => ({ x: x + point.x / 4, y: 110 + point.y / 4 }))
     const pierced = sampleBlock({ ...sampleOutlines.circle, holes: [hole(60), hole(110), hole(260)] }, type)
-    for (const shape of [disc, pierced]) {
+    // Its densest end is cut away.
+    const notched = { ...disc, holes: [hole(110).map(({ x, y }) => ({ x, y: y - 130 }))] }
+    for (const shape of [disc, pierced, notched]) {
       const sewn = sewObject(withSewing(shape, { underSewPattern: 'edges' }))
       expect(sewingQuality(shape, sewn).outsideMm).toBeLessThan(0.35)
     }

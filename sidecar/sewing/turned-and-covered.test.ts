@@ -166,6 +166,8 @@ describe('direction lines', () => {
     const sewn = sewObject(shape)
     expect(sewn.directionLines).toBe('turning')
     expect(qualityFaults(shape, sewingQuality(shape, sewn))).toEqual([])
+    const faded = { ...shape, sewAttributes: { ...shape.sewAttributes, gradation: true } }
+    expect(sewingQuality(faded, sewObject(faded)).outsideMm).toBeLessThan(0.5)
   })
 
   it('the corners of a foot that lie aside of all rows are sewn, too', () => {

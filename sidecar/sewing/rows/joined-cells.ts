@@ -61,8 +61,7 @@ export function joinCells(thread: Thread, rows: Rows, work: CellWork, exit?: { x
   if (cells.length === 0) return
   linkCells(cells, rows)
 
-  // Where rows lie open such a run would be seen.
-  const ground = work.open ? undefined : work.ground
+  const { ground } = work
   const ends: RouteEnds = {}
   let at: RowPlace | null = null
   if (thread.count > 0) {

@@ -95,7 +95,7 @@ function runToDensest({ region, settings, thread, ground }: Body, direction: num
   const space = new StraightRows(direction)
   let densest = Infinity
   let end: RowPlace = { u: 0, v: 0 }
-  for (const ring of region.outlines.map((outline) => space.ringInRows(outline))) {
+  for (const ring of trueEdges(region).outlines.map((outline) => space.ringInRows(outline))) {
     for (let i = 0; i < ring.length; i += 2) {
       const across = isReversed ? -ring[i + 1] : ring[i + 1]
       if (across >= densest) continue
