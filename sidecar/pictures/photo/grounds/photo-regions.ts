@@ -61,6 +61,9 @@ export function photoRegions(photo: PhotoRows, portrait: Portrait): readonly Pho
       if (at === other || !belong(regions[at], regions[other])) continue
       const [into, from] =
         regions[at].places.length < regions[other].places.length ? [other, at] : [at, other]
+      // A wall goes on behind what was taken for clothes, and a speck of it makes no wall of a shirt.
+      if (regions[from].kind === 'ground' && regions[from].places.length >= ISLAND)
+        regions[into].kind = 'ground'
       joinRegion(regions[into], regions[from])
       joined[from] = into
     }
