@@ -10,10 +10,12 @@ import { gingerBeards, gingerCells } from './people/ginger-beards'
 import { goldenHair } from './people/golden-hair'
 import { likelyPeople } from './people/likely-people'
 import { type Portrait, portraitOf } from './people/portrait'
+import { softSideLight } from './people/side-light'
 import { freeThreads, nearestThread, type SewnThread, type ThreadWishes } from './threads/chosen-threads'
 import { photoThreads } from './threads/photo-threads'
 import { withSkinSteps } from './threads/skin-steps'
 import { withSkinTints } from './threads/skin-tints'
+import { withSkinTones } from './threads/skin-tones'
 
 /** Rough walls are sewn as plain ones are: they have so many times their texture. */
 export const ROUGH_WALLS = 2
@@ -33,14 +35,17 @@ export function portraitThreads(
   }
   const warmed = warmedPeople(photo, found)
   const isBlond = goldenHair(warmed, found) !== warmed
-  const calm = calmGrounds(photo, found)
   const chosen = threadsOf(wishes, photo, faces, found, isBlond)
-  const threads = withSkinSteps(chosen, wishes, {
-    ...calm,
-    photo: warmedPeople(calm.photo, calm.portrait),
-  })
+  const threads = withSkinSteps(chosen, wishes, calmPeople(photo, found))
   // Blond hair is nearly as yellow as olive skin: its thread is right.
-  return isBlond ? threads : withSkinTints(threads, wishes, warmed, found)
+  const tinted = isBlond ? threads : withSkinTints(threads, wishes, warmed, found)
+  const lit = softSideLight(photo, faces)
+  return withSkinTones(tinted, wishes, calmPeople(lit, portraitOf(lit, faces) ?? found))
+}
+
+function calmPeople(photo: PhotoRows, found: Portrait): CalmPhoto {
+  const calm = calmGrounds(photo, found)
+  return { ...calm, photo: warmedPeople(calm.photo, calm.portrait) }
 }
 
 function threadsOf(

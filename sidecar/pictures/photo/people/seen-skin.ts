@@ -1,6 +1,6 @@
 // Where people show skin, and what it usually looks like in each face. In coloured light and under paint much is skin, lids too; eyes,
 // lips, brows, hair and glasses are none.
-import { remembered } from '../../../../src/shared/remembered'
+import { remembered, rememberedOfTwo } from '../../../../src/shared/remembered'
 import { partCells } from '../faces/face-areas'
 import { between } from '../faces/face-colours'
 import { rimCells } from '../faces/glasses'
@@ -45,12 +45,12 @@ export interface SeenSkin {
 }
 
 /** What skin usually looks like in each face, and how much of each cell is skin. */
-export function seenSkin(photo: PhotoRows, known: Portrait): SeenSkin {
+export const seenSkin = rememberedOfTwo((photo: PhotoRows, known: Portrait): SeenSkin => {
   const found = seemingFaces(known.found)
   const portrait = { ...known, found, features: partCells(photo, found, 'eyes', 'lips') }
   const usual = usualSkins(photo, known)
   return { usual, ...skinCells(photo, portrait, usual) }
-}
+})
 
 /** Of the cheeks of each face, unless the photo has no colours. */
 export const usualSkins = (photo: PhotoRows, { found }: Portrait): Tint[] =>

@@ -1,6 +1,7 @@
 // Light from the side leaves one half of a face much darker. Few threads lie between the two, so the dark half would look like a beard
 // or like somebody else's. It gets some of its missing light, the more the nearer to its edge.
 import type { Point } from '../../../../src/shared/geometry/point'
+import { rememberedOfTwo } from '../../../../src/shared/remembered'
 import { median } from '../../../../src/shared/repairs/shape-measures'
 import { partCells } from '../faces/face-areas'
 import { between } from '../faces/face-colours'
@@ -24,8 +25,10 @@ const HAIR = 0.45
 /** How much of a cell is face at least to count for it. */
 const CLEARLY = 0.8
 
-export const softSideLight = (photo: PhotoRows, faces: readonly KnownFace[]): PhotoRows =>
-  faces.reduce((shown, face) => (face.parts ? withSoftSide(shown, face, face.parts) : shown), photo)
+export const softSideLight = rememberedOfTwo(
+  (photo: PhotoRows, faces: readonly KnownFace[]): PhotoRows =>
+    faces.reduce((shown, face) => (face.parts ? withSoftSide(shown, face, face.parts) : shown), photo),
+)
 
 function withSoftSide(photo: PhotoRows, face: KnownFace, { jaw }: FaceParts): PhotoRows {
   const within = partCells(photo, [face], 'face')
