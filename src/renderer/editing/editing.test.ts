@@ -10,10 +10,12 @@ import { openDesigns } from '../document/open-designs'
 import { whileRebuilding } from '../document/rebuild-word'
 import { getSelection, setHiddenShapes, setSelection } from '../document/selection'
 import { armTool, getTool } from '../tool-kit/armed-tool'
+import { setToolState } from '../tool-kit/current-state'
 import { redoForUser, undoForUser } from '../tool-kit/take-back'
 import { deselectNode, selectNode } from '../tools/edit-nodes/selected-node'
 import { nudgeSelection } from '../tools/nudge'
 import { deleteSelection, selecting } from '../tools/select/selecting'
+import { followAddedShapes } from './added-shapes'
 import { copy, cut, paste } from './clipboard'
 import { duplicateSelection } from './duplicate'
 import { selectAll } from './select'
@@ -31,8 +33,12 @@ vi.mock('../bridge', () => ({
     },
     undo: async () => steps.push('undo'),
     redo: async () => steps.push('redo'),
+    onShapesAdded(listener: typeof told) {
+      told = listener
+    },
   },
 }))
+let told: (ids: string[], tabId: string) => void
 
 const letter = (id: string, word: string) => sampleShape({ id, textGroupId: word, glyphIndex: 0 })
 const shapes = [
@@ -248,4 +254,16 @@ it('selects what can be seen with its hidden parts, and a tool that shows it', (
   setHiddenShapes(new Set(['leaf', 'r1']))
   selectAll()
   expect([getTool(), getSelection()]).toEqual(['select', ['r1', 'r2', 'l1', 'l2']])
+})
+
+it('selects what came from a file, unless the user is drawing by then', () => {
+  followAddedShapes()
+  setSelection([])
+  armTool('straightBlock')
+  setToolState({ draft: { kind: 'outline' } })
+  told(['leaf'], 'a')
+  expect([getTool(), getSelection()]).toEqual(['straightBlock', []])
+  setToolState({})
+  told(['leaf'], 'a')
+  expect([getTool(), getSelection()]).toEqual(['select', ['leaf']])
 })
