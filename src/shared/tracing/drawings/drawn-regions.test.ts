@@ -124,7 +124,7 @@ it('keeps a fine word that can be read in lines of thread, with its dots, and te
     const { shapes, unreadable } = artworkOf({ points: box(0, 0, 100, 60), fill: '#ffffff' }, ...letters, dot)
     return [shapes.length - 1, shapes.filter(({ role }) => role === 'outline').length, unreadable]
   }
-  expect([text(2.1), text(1.5)]).toEqual([
+  expect([text(2.2), text(1.5)]).toEqual([
     [6, 1, 0],
     [0, 0, 5],
   ])

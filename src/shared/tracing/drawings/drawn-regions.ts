@@ -157,7 +157,7 @@ function dotStitches(dots: Iterable<Piece>): { turn: number; shape: TracedRegion
     const isBeside = placed.some((other) => other !== dot && pointDistance(other.at, at) < NEXT_DOT)
     const [dx, dy] = isBeside ? [0, DOT_STITCH / 2] : [DOT_STITCH / 2, 0]
     const points = [-1, 1].map((end) => ({ x: at.x + end * dx, y: at.y + end * dy }))
-    return { turn, shape: { role: 'outline', hex, points, open: true } }
+    return { turn, shape: { role: 'outline', hex, points, open: true, stands_free: true } }
   })
 }
 

@@ -64,7 +64,7 @@ export function wordsAmong<Piece extends WordPiece>(
 }
 
 /** Lower letters can't be read in lines of thread either. A few reach less high than the others. */
-const LOWEST_READ = 18
+const LOWEST_READ = 21
 const LOW_LETTERS = 0.25
 /** Dots and accents are no larger, in sizes of their letter, and no farther from it. */
 const MARK = 0.45

@@ -166,5 +166,5 @@ function asLine(object: PlannedObject): PlannedObject {
   }
 }
 
-const middleOf = ({ railA, railB }: PairedRails): Point[] =>
+export const middleOf = ({ railA, railB }: PairedRails): Point[] =>
   railA.map((point, i) => pointMiddle(point, railB[i]))

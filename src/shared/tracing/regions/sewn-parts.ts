@@ -20,6 +20,8 @@ export interface SewnPart {
   readonly drawnWidth?: number
   /** A line that was drawn broader than one thread. */
   readonly isThreefold?: boolean
+  /** A line of short stitches, as the curves of small letters need them. */
+  readonly isLetter?: boolean
   /** A column where thread lies thick: it has fewer stitches. */
   readonly isLight?: boolean
   /** It belongs to a plate with rows in this direction. */
@@ -30,11 +32,8 @@ export interface SewnPart {
 const LIGHT_COLUMN: SewAttributes = { ...SATIN_SEWING, density: 2.4 }
 
 /** Its stitches are so short that a smile of 3 mm is a curve. */
-const THREEFOLD_LINE: SewAttributes = {
-  ...defaultSewAttributes('runningPattern'),
-  sewType: 'triple',
-  density: 1,
-}
+const CURVED_LINE: SewAttributes = { ...defaultSewAttributes('runningPattern'), density: 1 }
+const THREEFOLD_LINE: SewAttributes = { ...CURVED_LINE, sewType: 'triple' }
 
 const NO_HOLES: NonNullable<SewnPart['holes']> = []
 
@@ -57,6 +56,7 @@ function usualSewing(
 ): SewAttributes {
   const { role, outline, holes, sewType, isNoSatin, plateDirection } = part
   if (part.isThreefold) return THREEFOLD_LINE
+  if (part.isLetter) return CURVED_LINE
   if (role === 'column') return part.isLight ? LIGHT_COLUMN : SATIN_SEWING
   if (plateDirection !== undefined && !sewType) return plateSewing(outline, plateDirection, isNoSatin)
   const suggested = suggestImageSewAttributes(outline, role, { params, holes, compactInserts })

@@ -11,17 +11,21 @@ function letter(left: number, size: number, stroke: number, isStem = false): Pla
     entry: { type: 'curvedBlock', color: '#000000', points: outline, closed: true },
     sewn: { role: 'fill', outline },
   }
-  const column: PlannedObject = { ...whole, sewn: { role: 'column', outline } }
+  const railA = [0, size].map((y) => ({ x: left, y }))
+  const railB = [0, size].map((y) => ({ x: left + stroke, y }))
+  const entry = { type: 'satinColumn', color: '#000000', railA, railB, closed: true } as const
+  const column: PlannedObject = { entry, sewn: { role: 'column', outline } }
   return { objects: [isStem ? whole : column], whole }
 }
 
-it('sews the letters of a small word alike: all in lines, or all as they are', () => {
-  const areLines = (size: number, stroke: number) => {
+it('sews the letters of a small word alike: each as a line apart from the others, or all as they are', () => {
+  const sewn = (size: number, stroke: number) => {
     const word = [0, 1, 2, 3].map((i) => letter(i * size, size, stroke, i === 3))
-    return smallLettersInLines(word).map(
-      ({ objects: [{ sewn }] }) => !!sewn.isFine || sewn.role === 'outline',
-    )
+    return smallLettersInLines(word).map(({ objects: [{ entry, sewn }] }) => [
+      sewn.role,
+      entry.stitchLeadKind,
+    ])
   }
-  expect(areLines(30, 5)).toEqual([true, true, true, true])
-  expect(areLines(45, 9)).toEqual([false, false, false, false])
+  expect(sewn(30, 5)).toEqual(Array(4).fill(['outline', 'trim']))
+  expect(sewn(45, 9).flat()).not.toContain('trim')
 })

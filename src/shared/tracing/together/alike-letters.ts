@@ -1,14 +1,19 @@
 // Satin makes small letters so thick that they run together, and a word with some of its letters in lines of thread and the others in
 // satin looks written in two fonts. So all letters of a word with fine strokes are lines.
 import { radians } from '../../geometry/angle'
+import { type Point, pointDistance } from '../../geometry/point'
+import { polylineNearest } from '../../geometry/polyline'
+import { polylineSimplified } from '../../geometry/polyline-simplified'
 import { ringArea, ringCentroid, ringLength } from '../../geometry/ring'
 import { ringLongAxis } from '../../geometry/ring-axis'
 import { areFilledLikeLetters, wordsAmong } from '../drawings/tiny-words'
 import { bandWidth } from '../regions/band-width'
+import { middleOf } from '../regions/fine-strokes'
 import type { PlannedObject, PlannedRegion } from '../regions/region-objects'
 
 // Lengths are document units.
 const LARGEST_LETTER = 70
+const LINE_WITHIN = 0.15
 /** Broader strokes leave satin room between them. */
 const FINE = 8
 
@@ -36,20 +41,57 @@ function strokeWidth([outline, ...holes]: Parameters<typeof ringArea>[0][]): num
   )
 }
 
-const inLines = ({ objects, whole }: PlannedRegion, drawnWidth: number): PlannedRegion => ({
-  objects: objects.map((object) => {
-    if (object.sewn.role === 'column')
-      return { ...object, sewn: { ...object.sewn, isFine: true, drawnWidth } }
-    return barAlong(object, drawnWidth) ?? object
-  }),
-  whole,
-})
+/** A letter as one line, which the thread reaches by a cut: on the way from letter to letter it would join them. */
+function inLines(region: PlannedRegion, width: number): PlannedRegion {
+  const { objects, whole } = region
+  if (objects.some(({ sewn }) => sewn.sewType)) return region
+  const strokes = objects.map((object) => strokeOf(object, width))
+  const points = strokesInOne(strokes.flatMap((stroke) => (stroke ? [stroke] : [])))
+  if (!points) return region
+  const line: PlannedObject = {
+    entry: {
+      type: 'runningPattern',
+      color: whole.entry.color,
+      points,
+      closed: true,
+      stitchLeadKind: 'trim',
+    },
+    sewn: { role: 'outline', outline: points, isLetter: true },
+  }
+  return { objects: [line, ...objects.filter((_, i) => !strokes[i])], whole }
+}
+
+function strokeOf(object: PlannedObject, width: number): readonly Point[] | null {
+  const { railA, railB } = object.entry
+  return railA && railB
+    ? polylineSimplified(middleOf({ railA, railB }), LINE_WITHIN)
+    : barAlong(object, width)
+}
+
+/** The strokes of a letter one after another. The way to the next goes back over what is sewn, where it isn't seen. */
+function strokesInOne(strokes: readonly (readonly Point[])[]): readonly Point[] | null {
+  const [first, ...others] = strokes
+  if (!first) return null
+  const line = [...first]
+  const left = new Set(others)
+  while (left.size) {
+    const ways = [...left].flatMap((stroke) =>
+      [stroke, stroke.toReversed()].map((way) => ({ stroke, way, at: polylineNearest(line, way[0])! })),
+    )
+    const next = ways.reduce((best, way) => (way.at.distance < best.at.distance ? way : best))
+    const back = line.slice(next.at.index + 1).toReversed()
+    if (next.at.index < line.length - 1) line.push(...back.slice(1), next.at.point)
+    line.push(...next.way)
+    left.delete(next.stroke)
+  }
+  return line.filter((point, i) => i === 0 || pointDistance(point, line[i - 1]) > LINE_WITHIN)
+}
 
 /** A bar is so many times as long as it is wide. */
 const BAR = 2.2
 
 /** The stem of an i, which is no column, as the line in its middle. */
-function barAlong({ entry, sewn }: PlannedObject, width: number): PlannedObject | null {
+function barAlong({ sewn }: PlannedObject, width: number): readonly Point[] | null {
   const { outline, holes = [] } = sewn
   const axis = holes.length ? null : ringLongAxis(outline)
   if (axis === null || strokeWidth([outline]) > FINE) return null
@@ -58,9 +100,5 @@ function barAlong({ entry, sewn }: PlannedObject, width: number): PlannedObject 
   const places = outline.map(({ x, y }) => (x - middle.x) * along.x + (y - middle.y) * along.y)
   const [from, to] = [Math.min(...places) + width / 2, Math.max(...places) - width / 2]
   if (to - from < (BAR - 1) * width) return null
-  const points = [from, to].map((at) => ({ x: middle.x + at * along.x, y: middle.y + at * along.y }))
-  return {
-    entry: { type: 'runningPattern', color: entry.color, points, closed: true },
-    sewn: { role: 'outline', outline: points, isThreefold: true },
-  }
+  return [from, to].map((at) => ({ x: middle.x + at * along.x, y: middle.y + at * along.y }))
 }
