@@ -51,10 +51,10 @@ export const holeContours = (shape: SewnRecord, outlineOf: (shape: SewnRecord) =
     return outline.points.length < 3 ? [] : [walked(outline, false)]
   })
 
-/** Thread closes a smaller hole than this is round, and to sew round it would only heap up needle points. In document units. */
-const LEAST_ROUND = 15
+/** The thread beside a hole closes it when its edge is shorter than this: a border there would only heap up needle points. */
+const SHORTEST_EDGE = 15
 
-export const hasRoomRound = ({ points }: Contour): boolean => ringLength(points) >= LEAST_ROUND
+export const hasRoomRound = ({ points }: Contour): boolean => ringLength(points) >= SHORTEST_EDGE
 
 function walked(outline: SewnOutline, clockwise: boolean): Contour {
   const { points, reducedToMm } = outline

@@ -30,16 +30,21 @@ import { NOTHING_SEWN, type Pins, type SewnObject, sewnNeedles } from './sewn-ob
 import type { Thread } from './thread'
 import { sewUnderCover } from './under-sew/region-under-sew'
 
-export function sewBlock(shape: SewnRecord, settings: BodySettings, thread: Thread, set: Pins): SewnObject {
+export function sewBlock(
+  shape: SewnRecord,
+  settings: BodySettings,
+  thread: Thread,
+  wanted: Pins,
+): SewnObject {
   const { sewType } = settings
   const border = shape.borderAttributes?.enabled ? new Border(shape, shape.borderAttributes) : null
   const applique = isAppliqueShape(shape) ? shape.appliqueAttributes! : null
   if (sewType === 'notSewn' && !applique)
-    return border ? { ...NOTHING_SEWN, ...bareBorder(border, set) } : NOTHING_SEWN
+    return border ? { ...NOTHING_SEWN, ...bareBorder(border, wanted) } : NOTHING_SEWN
 
   const outline = outerContour(shape, bodyOutline)
   const holes = holeContours(shape, bodyOutline)
-  const pins = leavesHoles(sewType) && !applique ? pinsBesideHoles(set, holes) : set
+  const pins = leavesHoles(sewType) && !applique ? pinsBesideHoles(wanted, holes) : wanted
   if (pins.entry) thread.to(pins.entry.x, pins.entry.y)
   if (isPuffShape(shape) && shape.puffAttributes?.perforate) sewPerforation(thread, outline.points)
   const sewn = applique
@@ -135,7 +140,8 @@ function sewRegion(
   const lines = turningLines(shape, outline.points, rings)
   const body: Body = {
     shape,
-    settings,
+    // Rows that turn don't fade, so neither do the parts beside them nor what lies beneath.
+    settings: lines.column ? { ...settings, gradation: false } : settings,
     region,
     thread,
     // Runs may lie under what covers the object.

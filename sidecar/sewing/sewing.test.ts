@@ -394,6 +394,10 @@ describe('difficult shapes sew, or say in one sentence why not', () => {
       sampleBlock({ points: ring(600, (i) => (i % 2 ? 400 : 150)) }, 'herringbone'),
     ],
     [
+      'circles in a ring of bristles',
+      sampleBlock({ points: ring(3000, (i) => (i % 2 ? 65 : 50)) }, 'spiral'),
+    ],
+    [
       'a band with thousands of corners',
       sampleLine({ points: ring(3000, (i) => (i % 2 ? 400 : 150)) }, 'steil'),
     ],

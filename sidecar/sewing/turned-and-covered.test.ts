@@ -166,8 +166,9 @@ describe('direction lines', () => {
     const sewn = sewObject(shape)
     expect(sewn.directionLines).toBe('turning')
     expect(qualityFaults(shape, sewingQuality(shape, sewn))).toEqual([])
+    // One leg would fade, and the other would lie on half an under-sew.
     const faded = { ...shape, sewAttributes: { ...shape.sewAttributes, gradation: true } }
-    expect(sewingQuality(faded, sewObject(faded)).outsideMm).toBeLessThan(0.5)
+    expect(sewObject(faded)).toEqual(sewn)
   })
 
   it('the corners of a foot that lie aside of all rows are sewn, too', () => {

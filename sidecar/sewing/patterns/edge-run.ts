@@ -7,8 +7,11 @@ import { innerLines } from '../inner-run'
 import { runningPoints } from '../lines/running'
 import { HIDDEN_STITCH } from '../run-stitches'
 
-const edgeLines = ({ region }: Pick<Body, 'region'>, inset: number): Point[][] =>
-  innerLines(region, inset).map(ringPoints)
+/** An edge of nothing but thin spikes has no line within it. */
+const edgeLines = ({ region }: Body, inset: number): Point[][] =>
+  innerLines(region, inset)
+    .map(ringPoints)
+    .filter((line) => line.length > 2)
 
 /** A run beneath the ends of rows that meet the edge at any angle: it closes the steps between them. */
 export function sewEdgeRun(body: Body, inset: number): void {

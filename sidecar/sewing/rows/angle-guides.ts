@@ -26,9 +26,10 @@ const STEEPEST = 1.7
 const AROUND = 4
 /** Where rows rise they lie closer together. Their pitch may be so much wider to make up for it. */
 const ROOMIER = 1.25
-/** Guides that come close count as this far apart, in shares of their widest gap: their rows would meet in one place. */
+/** Guides that come closer than this share of their widest gap count as so far apart: their rows would meet in one place. */
 const LEAST_GAP = 0.25
-const GENTLY = 0.5
+/** Rows would have a corner where that begins. Over this share of the widest gap they bend instead. */
+const BENT_OVER = 0.5
 
 /** The rows of a region that follow the guides, and how much wider than their pitch they lie at the widest place. */
 export function guidedRows(
@@ -91,10 +92,10 @@ export function guidedRows(
   return { space: space(between), widest: 1 / roomier }
 }
 
-/** Never less than a share of the widest, and near to that it changes gently. */
+/** The larger of the gap and the least one, without a corner where the one takes over from the other. */
 function roomyGap(gap: number, widest: number): number {
   const least = widest * LEAST_GAP
-  return (gap + least + Math.hypot(gap - least, widest * GENTLY)) / 2
+  return (gap + least + Math.hypot(gap - least, widest * BENT_OVER)) / 2
 }
 
 /** Places at even steps along the rows, from one end of the region to the other. */

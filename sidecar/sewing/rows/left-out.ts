@@ -32,8 +32,9 @@ export interface PartLeftOut {
   exit: Point
 }
 
-/** The rows in front reach over less than this. In document units, and square ones. */
+/** What lies behind a line by less than this is covered by the rows in front of it. In document units. */
 const BESIDE = 1
+/** A smaller part shows no gap. In square document units. */
 const SPECK = 100
 /** A part that is narrower on the whole is only the rim of what the rows cover. */
 const RIM = 6

@@ -224,6 +224,7 @@ export function turningReach({ space, v, first, from, to }: Rows, pitch: number)
   const rowOf = new Int32Array(from.length)
   for (let row = 0; row < v.length; row++) rowOf.fill(row, first[row], first[row + 1])
   const noise = seededNoise(from.length)
+  /** Measured across the next row: the ends of rows that meet at a slant lie further apart than the rows do. */
   const gapAt = (row: number, u: number): number => {
     const other = row + 1 < v.length ? row + 1 : row - 1
     if (other < 0) return pitch
