@@ -4,9 +4,9 @@ import type { CommandBus } from './command-bus'
 
 const lastTurns = new WeakMap<CommandBus, Map<string, Promise<unknown>>>()
 
-/** Resolves when all that was asked of this design so far is done, but for one thing. */
-export const turnsDone = (bus: CommandBus, except?: string): Promise<unknown> =>
-  Promise.allSettled([...(lastTurns.get(bus) ?? [])].map(([thing, turn]) => thing !== except && turn))
+/** Resolves when all that was asked of this design so far is done, but for these things. */
+export const turnsDone = (bus: CommandBus, ...except: string[]): Promise<unknown> =>
+  Promise.allSettled([...(lastTurns.get(bus) ?? [])].map(([thing, turn]) => !except.includes(thing) && turn))
 
 /** An engine that is at other work for long keeps no design from being saved, copied or closed. */
 const LONGEST_MS = 8000

@@ -38,7 +38,8 @@ async function inHistory(
   const tab = tabOf(tabId)
   if (!tab) return
   const { bus } = tab
-  const edits = turnsDone(bus, 'commands')
+  // The order of new artwork is sought for minutes, and is no step.
+  const edits = turnsDone(bus, 'commands', 'order')
   const words = wordsToCome(bus)
   return inTurn(bus, 'commands', async () => {
     await Promise.race([edits, wait(LETTERS_WAIT_MS)])

@@ -164,8 +164,7 @@ it('says nothing of a drawing that the user has undone while its order was sough
   fakeEngine({
     parseSvgRegions: () => ({ regions: [box(40, '#ffffff'), box(30, '#ff0000', 60)] }),
     async generateStitches({ shape }) {
-      await new Promise((resolve) => setTimeout(resolve))
-      bus.undo()
+      await window.page.undo(null)
       return { stitches: shape.points }
     },
   })

@@ -63,9 +63,7 @@ export async function doImportSvg(givenPath?: string): Promise<void> {
     const seen = withoutBuried(artwork, planned)
     if (Math.min(seen.tooFine, seen.skipped) >= MANY_DETAILS && !(await wantsWithoutDetail(filePath, seen)))
       return
-    const make = () =>
-      inTurn(tab.bus, 'import', () => unlessStopped(stop.signal, makeObjects(drawing, planned)))
-    const refused = await toldOpening(filePath, make, stop, true)
+    const refused = await toldOpening(filePath, () => makeObjects(drawing, planned), stop, true)
     // The user may have undone or deleted it while its order was sought.
     if (!objectsOf(drawing).length && !refused.length) return
     await appDialog({
@@ -167,14 +165,22 @@ const withoutBuried = (artwork: DrawnArtwork, { buriedCount }: PlannedArtwork): 
 
 /** Answers what the design has refused, in sentences. */
 async function makeObjects(drawing: DrawingImport, planned: PlannedArtwork): Promise<string[]> {
-  const { filePath, tab, stop } = drawing
-  stop.signal.throwIfAborted()
-  tab.beginWith(filePath)
-  const { shapeCount, refusedCount, compactInserts } = await createObjects(drawing, planned)
-  await putInOrder(drawing, compactInserts)
+  const { filePath, tab } = drawing
+  const { shapeCount, refusedCount, compactInserts } = await inTurnOf(drawing, 'import', () => {
+    tab.beginWith(filePath)
+    return createObjects(drawing, planned)
+  })
+  await inTurnOf(drawing, 'order', () => putInOrder(drawing, compactInserts))
   log.info(`[import-svg] ${filePath}: ${shapeCount} shapes`)
   return refusedCount ? [mainT('dialogs.regionsRefused', { count: refusedCount })] : []
 }
+
+/** One that is stopped holds up no other. */
+const inTurnOf = <T>({ tab, stop }: DrawingImport, thing: string, work: () => Promise<T>): Promise<T> =>
+  inTurn(tab.bus, thing, () => {
+    stop.signal.throwIfAborted()
+    return unlessStopped(stop.signal, work())
+  })
 
 async function nothingToImport(message: string, detail?: string): Promise<void> {
   await appDialog({
