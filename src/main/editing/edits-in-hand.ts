@@ -18,7 +18,8 @@ export interface MissingWording extends Pick<RefusedWording, 'wording' | 'reason
 
 /** Resolves when the design has all that the user did to it. Answers what it couldn't take, or still waits for. */
 export async function editsIn({ id, bus }: DesignTab): Promise<readonly MissingWording[]> {
-  const refused = (await unlessLong(allIn(bus))) ?? []
+  const refused: RefusedWording[] = []
+  await unlessLong(allIn(bus, refused))
   const late = wordsToCome(bus).map(({ textId, wording = '' }) => ({
     tabId: id,
     textId,
@@ -33,12 +34,11 @@ export async function editsIn({ id, bus }: DesignTab): Promise<readonly MissingW
   })
 }
 
-async function allIn(bus: CommandBus): Promise<readonly RefusedWording[]> {
-  const refused = windowHears('onEditsWanted')
-    ? await questions.ask((requestId) => pushToWindow('onEditsWanted', requestId))
-    : []
+/** What the window tells is known at once, however long the rest takes. */
+async function allIn(bus: CommandBus, refused: RefusedWording[]): Promise<void> {
+  if (windowHears('onEditsWanted'))
+    refused.push(...(await questions.ask((requestId) => pushToWindow('onEditsWanted', requestId))))
   await turnsDone(bus)
-  return refused
 }
 
 export const editsHandedIn = (requestId: string, refused: readonly RefusedWording[]): void =>

@@ -73,7 +73,10 @@ it('lettering that waits for the engine holds up nothing else, and undo takes it
     ok: false,
     error: expect.stringContaining('busy'),
   })
-  expect(await editsIn(designTabs.active)).toMatchObject([{ wording: 'Anna', text: 'Zoe' }])
+  const refused = { tabId: designTabs.active.id, textId: null, wording: 'Γ', reason: 'Block has no Γ.' }
+  const stop = page.onEditsWanted((requestId) => page.editsHandedIn(requestId, [refused]))
+  expect(await editsIn(designTabs.active)).toMatchObject([{ wording: 'Γ' }, { wording: 'Anna', text: 'Zoe' }])
+  stop()
 
   await page.undo(null)
   expect(design().shapes[0].color).toBe('#0000ff')
