@@ -3,11 +3,13 @@ import type { TextPreview } from '../../../bridge/lettering'
 import { faceKey } from '../../fonts/face-key'
 import { getFonts } from '../../fonts/font-list'
 import { rememberFont } from '../../fonts/remembered-fonts'
+import { nextObject } from '../../tool-kit/next-object'
 import { newFace, setNewLettering } from './new-lettering'
 import { followTypedText, getSewnPreview } from './sewn-preview'
 import { beginTyping, finishTyping, getTypedText, typeText } from './typed-text'
 
-const { answers, addText } = vi.hoisted(() => ({
+const { answers, addText, dispatch } = vi.hoisted(() => ({
+  dispatch: vi.fn(),
   answers: [] as ((preview: TextPreview) => void)[],
   addText: vi.fn(async (): Promise<object> => ({ ok: false, error: 'The font has no Γ.' })),
 }))
@@ -24,6 +26,7 @@ vi.mock('../../bridge', () => ({
     getState: async () => ({ shapes: [] }),
     previewText: () => new Promise((resolve) => answers.push(resolve)),
     addText,
+    dispatch,
   },
 }))
 
@@ -71,4 +74,14 @@ it('the next word is set in the face that a word was given last', async () => {
   expect(newFace()).toBe(formal)
   rememberFont(serif)
   expect(newFace()).toBe(serif)
+})
+
+it('a word that undo has taken back is asked for no thread', async () => {
+  const thread = { chart: 'Mine', code: '7', name: 'Rose', hex: '#c05070' }
+  nextObject.set({ ...nextObject.get(), thread })
+  beginTyping({ x: 0, y: 0 })
+  typeText('Anna')
+  addText.mockResolvedValueOnce({ ok: true, textId: '' })
+  await finishTyping()
+  expect([getTypedText(), dispatch.mock.calls]).toEqual([null, []])
 })

@@ -137,7 +137,8 @@ async function addLettering(typed: TypedText): Promise<string | null> {
     if (tabId === shownTabId() && armings === armingCount() && getTool() === 'textPlace') armTool('select')
     setSelection(letters, tabId)
   }
-  if (isPinned) {
+  // Undo may have taken the word back.
+  if (isPinned && letters.length) {
     const payload = { shapeIds: letters, color: thread.hex, thread: pinnedThread(thread) }
     await dispatch({ type: 'SetShapeColor', payload, undoGroup }, tabId)
   }
