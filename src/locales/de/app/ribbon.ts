@@ -81,7 +81,7 @@ export const uiToolCopy = {
   fitHoopBlurb:
     'Bringt das Design auf die größte Größe, die mit dem Abstand unten in den Stickrahmen passt, und zentriert es. Die Stichdichte bleibt gleich (die Stiche werden neu erzeugt).',
   fitHoopImported:
-    'Skaliert das Design auf die größte Größe, die mit dem Rand unten in den Rahmen passt, und zentriert es. Importierte Stiche werden skaliert, wie sie sind, und liegen danach enger oder weiter auseinander; alle anderen werden in der neuen Größe neu erzeugt.',
+    'Bringt das Design auf die größte Größe, die mit dem Abstand unten in den Stickrahmen passt, und zentriert es. Importierte Stiche werden skaliert, wie sie sind, und liegen danach dichter oder lockerer; alle anderen werden in der neuen Größe neu erzeugt.',
   fitHoopTitle: 'An Stickrahmen anpassen',
   shadowApply: 'Schlagschatten hinzufügen',
   shadowBlurb:
@@ -283,7 +283,7 @@ export const resizeDialog = {
   apply: 'Anwenden',
   currentSize: 'Jetzige Größe: <0>{{size}}</0>',
   densityOfImported:
-    'Importierte Stiche werden skaliert, wie sie sind, und liegen danach enger oder weiter auseinander; alle anderen werden in der neuen Größe neu erzeugt.',
+    'Importierte Stiche werden skaliert, wie sie sind, und liegen danach dichter oder lockerer; alle anderen werden in der neuen Größe neu erzeugt.',
   densityPreserved: 'Die Stichdichte bleibt gleich (die Stiche werden in der neuen Größe neu erzeugt).',
 }
 

@@ -83,7 +83,7 @@ export const uiToolCopy = {
   fitHoopBlurb:
     'Da al diseño el mayor tamaño que cabe en el bastidor con el margen de abajo, y lo centra. La densidad se conserva (las puntadas se generan de nuevo con el nuevo tamaño).',
   fitHoopImported:
-    'Escala el diseño al mayor tamaño que cabe en el bastidor con el margen de abajo y lo centra. Las puntadas importadas se escalan tal como son y quedan más juntas o más separadas; todas las demás se regeneran al nuevo tamaño.',
+    'Da al diseño el mayor tamaño que cabe en el bastidor con el margen de abajo, y lo centra. Las puntadas importadas se escalan tal como son y quedan más juntas o más separadas; todas las demás se generan de nuevo con el nuevo tamaño.',
   fitHoopTitle: 'Ajustar al bastidor',
   shadowApply: 'Añadir sombra paralela',
   shadowBlurb:
@@ -278,7 +278,7 @@ export const resizeDialog = {
   apply: 'Aplicar',
   currentSize: 'Tamaño actual: <0>{{size}}</0>',
   densityOfImported:
-    'Las puntadas importadas se escalan tal como son y quedan más juntas o más separadas; todas las demás se regeneran al nuevo tamaño.',
+    'Las puntadas importadas se escalan tal como son y quedan más juntas o más separadas; todas las demás se generan de nuevo con el nuevo tamaño.',
   densityPreserved: 'La densidad se conserva (las puntadas se generan de nuevo con el nuevo tamaño).',
 }
 

@@ -83,7 +83,7 @@ export const uiToolCopy = {
   fitHoopBlurb:
     'Donne au design la plus grande taille qui tient dans le cerceau avec la marge ci-dessous, puis le centre. La densité est conservée (les points sont recréés à la nouvelle taille).',
   fitHoopImported:
-    "Met le design à la plus grande taille qui tient dans le cerceau avec la marge ci-dessous, puis le centre. Les points importés sont mis à l'échelle tels quels et se retrouvent plus serrés ou plus espacés ; tous les autres sont régénérés à la nouvelle taille.",
+    "Donne au design la plus grande taille qui tient dans le cerceau avec la marge ci-dessous, puis le centre. Les points importés sont mis à l'échelle tels quels et se retrouvent plus serrés ou plus espacés ; tous les autres sont recréés à la nouvelle taille.",
   fitHoopTitle: 'Ajuster au cerceau',
   shadowApply: "Ajouter l'ombre",
   shadowBlurb:
@@ -279,7 +279,7 @@ export const resizeDialog = {
   apply: 'Appliquer',
   currentSize: 'Taille actuelle : <0>{{size}}</0>',
   densityOfImported:
-    "Les points importés sont mis à l'échelle tels quels et se retrouvent plus serrés ou plus espacés ; tous les autres sont régénérés à la nouvelle taille.",
+    "Les points importés sont mis à l'échelle tels quels et se retrouvent plus serrés ou plus espacés ; tous les autres sont recréés à la nouvelle taille.",
   densityPreserved: 'La densité est conservée (les points sont recréés à la nouvelle taille).',
 }
 

@@ -97,7 +97,7 @@ export const engineNotice = {
 
 export const lateLettersNotice = {
   title: 'Un lettrage attend le moteur de points.',
-  goOn: 'Il est encore occupé à autre chose. Vous pouvez continuer en attendant.',
+  goOn: 'Le moteur est encore occupé à autre chose. Vous pouvez continuer en attendant.',
 }
 
 export const openingNotice = {

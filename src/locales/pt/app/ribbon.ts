@@ -83,7 +83,7 @@ export const uiToolCopy = {
   fitHoopBlurb:
     'Deixa o design no maior tamanho que cabe no bastidor com a margem abaixo e o centraliza. A densidade é mantida (os pontos são gerados de novo no novo tamanho).',
   fitHoopImported:
-    'Escala o design até o maior tamanho que cabe no bastidor com a margem abaixo e o centraliza. Os pontos importados são escalados como estão e ficam mais juntos ou mais afastados; todos os outros são gerados de novo no novo tamanho.',
+    'Deixa o design no maior tamanho que cabe no bastidor com a margem abaixo e o centraliza. Os pontos importados são escalados como estão e ficam mais juntos ou mais afastados; todos os outros são gerados de novo no novo tamanho.',
   fitHoopTitle: 'Ajustar ao bastidor',
   shadowApply: 'Adicionar sombra projetada',
   shadowBlurb:
