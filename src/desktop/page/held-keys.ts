@@ -82,7 +82,6 @@ export class HeldKeys {
       return isHeld
     }
     const isPatient = event.timeStamp - this.lastInput <= PATIENCE_MS
-    this.lastInput = event.timeStamp
     const isOnDrawing = event.target instanceof HTMLCanvasElement && event.button === 0
     const waits = this.awaited.size > 0 && isPatient && isOnDrawing && !this.isForOwner()
     if (waits) this.held.push(event)

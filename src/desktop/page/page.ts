@@ -84,6 +84,7 @@ for (const type of ['pointerdown', 'pointermove', 'pointerup', 'pointercancel', 
     type,
     (event) => {
       if (!dialogs.isOpen && heldKeys.takePointer(event as PointerEvent)) event.stopImmediatePropagation()
+      if (type === 'pointerdown') heldKeys.lastInput = performance.now()
     },
     true,
   )
