@@ -25,14 +25,14 @@ export function newWordId(): string {
 }
 
 export const addWord = (bus: CommandBus, text: NewText, undoGroup?: string): Promise<TextAnswer> =>
-  wordInTurn(bus, 'new words', { textId: null, wording: text.text }, async (isWanted) => {
+  wordInTurn(bus, 'new words', { textId: null, wording: text.text }, async (isWanted, put) => {
     const { centerInHoop, provenance, ...settings } = text
     const centre = centerInHoop ? frameCentre(bus.getState()) : undefined
     const built = await buildWord(newWordId(), settings, centre)
     if (!built.ok) return built
     if (!isWanted()) return failure('wordGone')
     const payload = { ...built.word, shapes: built.shapes, provenance }
-    const result = bus.dispatch({ type: 'AddText', payload, undoGroup })
+    const result = put({ type: 'AddText', payload, undoGroup })
     return result.ok ? builtAnswer(built) : result
   })
 
@@ -43,7 +43,7 @@ export const editWord = (
   changes: TextChanges,
   undoGroup?: string,
 ): Promise<TextAnswer> =>
-  wordInTurn(bus, `word ${id}`, { textId: id, wording: changes.text }, async (isWanted) => {
+  wordInTurn(bus, `word ${id}`, { textId: id, wording: changes.text }, async (isWanted, put) => {
     for (;;) {
       const word = wordOf(bus, id)
       if (!word) return failure('wordGone')
@@ -55,7 +55,7 @@ export const editWord = (
       if (!built.ok) return built
       const shapes =
         changes.color === undefined ? withLetterColours(built, word, bus.getState().shapes) : built.shapes
-      const result = bus.dispatch({ type: 'EditText', payload: { ...built.word, shapes }, undoGroup })
+      const result = put({ type: 'EditText', payload: { ...built.word, shapes }, undoGroup })
       return result.ok ? builtAnswer(built) : result
     }
   })

@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest'
 import type { Command } from '../../shared/document/commands'
 import type { TextPlan } from '../../shared/lettering/text-plan'
+import type { NewText } from '../../shared/lettering/text-request'
 import { editsIn } from '../editing/edits-in-hand'
 import { fakeEngine } from '../engine/engine-fixtures'
 import { designTabs } from '../tabs/open-designs'
@@ -38,25 +39,24 @@ const plan: TextPlan = {
   total_width_mm: 8,
 }
 
+const zoe: NewText = {
+  text: 'Zoe',
+  fontFamily: 'QDL-Block',
+  fontPath: 'quendle://QDL-Block#Plain',
+  faceIndex: 0,
+  heightMm: 10,
+  letterSpacingMm: 1,
+  sewStyle: 'satinBorder',
+  color: '#0000ff',
+  position: { x: 200, y: 300 },
+}
+
 it('lettering that waits for the engine holds up nothing else, and undo takes it back', async () => {
   const { page } = openTestWindow()
   fakeEngine({ getTextPlan: () => plan })
   const design = () => designTabs.active.bus.getState()
   const dispatch = (command: Command) => page.dispatch(command, null)
-  const added = await page.addText(
-    {
-      text: 'Zoe',
-      fontFamily: 'QDL-Block',
-      fontPath: 'quendle://QDL-Block#Plain',
-      faceIndex: 0,
-      heightMm: 10,
-      letterSpacingMm: 1,
-      sewStyle: 'satinBorder',
-      color: '#0000ff',
-      position: { x: 200, y: 300 },
-    },
-    null,
-  )
+  const added = await page.addText(zoe, null)
   const id = added.ok ? added.textId : ''
   const [letter] = design().shapes
 
@@ -86,4 +86,18 @@ it('lettering that waits for the engine holds up nothing else, and undo takes it
   goOn()
   await new Promise((resolve) => setTimeout(resolve, 20))
   expect(design().textObjects).toMatchObject([{ text: 'Zoe' }])
+})
+
+it('undo takes back the word that was typed last, though one before it came meanwhile', async () => {
+  const { page } = openTestWindow()
+  fakeEngine({ getTextPlan: ({ text }) => (text === 'Ida' ? new Promise<never>(() => {}) : plan) })
+  const words = () => designTabs.active.bus.getState().textObjects.map(({ text }) => text)
+  const first = page.addText(zoe, null)
+  const second = page.addText({ ...zoe, text: 'Ida' }, null)
+  await first
+  await page.undo(null)
+  await second
+  expect(words()).toEqual(['Zoe'])
+  await page.undo(null)
+  expect(words()).toEqual([])
 })

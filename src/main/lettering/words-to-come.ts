@@ -10,8 +10,8 @@ interface WordToCome {
   readonly textId: string | null
   /** Undefined when something else about the word changes. */
   readonly wording: string | undefined
-  /** As it was when the user had typed. */
-  readonly design: DesignDocument
+  /** As it was when the user had typed, with all that was typed before. */
+  design: DesignDocument
   takeBack(): void
 }
 
@@ -27,12 +27,15 @@ export function takeBackWord(bus: CommandBus, words: readonly WordToCome[]): boo
   return last !== undefined
 }
 
-/** `make` leaves the design alone once `isWanted` answers false. For the window, a word that was taken back is one that is done. */
+/**
+ * `make` puts the word into the design, unless `isWanted` answers false by then. For the window, a word that was taken back is one
+ * that is done.
+ */
 export async function wordInTurn(
   bus: CommandBus,
   turn: string,
   { textId, wording }: Pick<WordToCome, 'textId' | 'wording'>,
-  make: (isWanted: () => boolean) => Promise<TextAnswer>,
+  make: (isWanted: () => boolean, put: CommandBus['dispatch']) => Promise<TextAnswer>,
 ): Promise<TextAnswer> {
   let isWanted = true
   let tell = (_: TextAnswer) => {}
@@ -54,10 +57,19 @@ export async function wordInTurn(
       tell({ ok: true, textId: textId ?? '', belowMinHeight: false, missingChars: [] })
     },
   }
+  const put = (command: unknown) => {
+    const before = bus.getState()
+    const result = bus.dispatch(command)
+    // What was typed after it is still the newest.
+    const words = wordsToCome(bus)
+    for (const later of words.slice(words.indexOf(word) + 1))
+      if (later.design === before) later.design = bus.getState()
+    return result
+  }
   toCome.set(bus, [...wordsToCome(bus), word])
   try {
     return await inTurn(bus, turn, () =>
-      Promise.race([takenBack, isWanted ? make(() => isWanted) : takenBack]),
+      Promise.race([takenBack, isWanted ? make(() => isWanted, put) : takenBack]),
     )
   } finally {
     end()
