@@ -61,7 +61,8 @@ async function turnPlaced(shapeIds: string[], turn: MonogramTurn, undoGroup: str
   const centre = centreNow()
   const commands = turnCommands(turn, shapeIds, centre)
   if (!commands.length) return
-  for (const command of commands) await dispatch({ ...command, undoGroup })
+  // Why one was refused stays to be read.
+  for (const command of commands) if (!(await dispatch({ ...command, undoGroup })).ok) return
   const { x: dx, y: dy } = vectorBetween(centreNow(), centre)
   await dispatch({ type: 'TranslateShapes', payload: { shapeIds, dx, dy }, undoGroup })
 }
