@@ -1,7 +1,6 @@
 import type { letteringOperations } from '../../bridge/lettering'
 import type { Handlers } from '../../bridge/operation'
 import type { SavedFont } from '../../shared/lettering/font-face'
-import { inTurn } from '../document/in-turn'
 import { callSidecar } from '../engine'
 import { fontList, linkTextFont } from '../fonts/font-list'
 import { mainT } from '../localisation'
@@ -15,7 +14,7 @@ export const letteringHandlers: Handlers<typeof letteringOperations> = {
   previewText: (text, tabId) => previewWord(busOf(tabId), text),
   addText: (text, tabId, undoGroup) => addWord(busOf(tabId), text, undoGroup),
   editText: (textId, changes, tabId, undoGroup) => editWord(busOf(tabId), textId, changes, undoGroup),
-  putTextOnLine: (wishes, tabId) => inTurn(busOf(tabId), 'new words', (bus) => putTextOnLine(bus, wishes)),
+  putTextOnLine: (wishes, tabId) => putTextOnLine(busOf(tabId), wishes),
 
   async enumerateFonts(wishes) {
     warmUp()

@@ -10,49 +10,49 @@ import { log } from '../log'
 import { buildWord } from './build-word'
 import { builtAnswer, newWordId } from './edit-word'
 import { failure } from './plan-lines'
+import { wordInTurn } from './words-to-come'
 
-export async function putTextOnLine(bus: CommandBus, wishes: TextOnLine): Promise<TextAnswer> {
-  const {
-    shapeId,
-    font,
-    heightMm,
-    sewStyle = 'satinColumns',
-    text = mainT('lettering.newWording'),
-    color,
-  } = wishes
-  const line = lineOf(bus, shapeId)
-  if (!line) return failure('notALine')
-  const path = baselineOf(line)
-  const [{ x, y }] = path.points
-  const built = await buildWord(newWordId(), {
-    text,
-    fontFamily: font.family,
-    fontStyle: font.style,
-    fontPath: font.path,
-    faceIndex: font.faceIndex,
-    heightMm,
-    letterSpacingMm: 0,
-    sewStyle,
-    color: color ?? line.color,
-    position: { x: x * UNITS_PER_MM, y: y * UNITS_PER_MM },
-    path,
+/** Builds the lettering as often as the line is changed meanwhile. */
+export function putTextOnLine(bus: CommandBus, wishes: TextOnLine): Promise<TextAnswer> {
+  const { shapeId, font, heightMm, sewStyle = 'satinColumns', color } = wishes
+  const { text = mainT('lettering.newWording') } = wishes
+  return wordInTurn(bus, 'new words', { textId: null, wording: text }, async (isWanted, put) => {
+    for (;;) {
+      const line = lineOf(bus, shapeId)
+      if (!line) return failure('notALine')
+      const path = baselineOf(line)
+      const [{ x, y }] = path.points
+      const built = await buildWord(newWordId(), {
+        text,
+        fontFamily: font.family,
+        fontStyle: font.style,
+        fontPath: font.path,
+        faceIndex: font.faceIndex,
+        heightMm,
+        letterSpacingMm: 0,
+        sewStyle,
+        color: color ?? line.color,
+        position: { x: x * UNITS_PER_MM, y: y * UNITS_PER_MM },
+        path,
+      })
+      if (!built.ok) return built
+      if (!isWanted()) return failure('wordGone')
+      if (lineOf(bus, shapeId) !== line) continue
+      const result = put({
+        type: 'CompositeEdit',
+        payload: {
+          label: 'Lettering on a Line',
+          commands: [
+            { type: 'AddText', payload: { ...built.word, shapes: built.shapes } },
+            { type: 'DeleteShape', payload: { shapeId } },
+          ],
+        },
+      })
+      if (!result.ok) return result
+      log.info(`[text] Lettering set along line ${shapeId}: ${built.word.id}`)
+      return builtAnswer(built)
+    }
   })
-  if (!built.ok) return built
-  // The line may have been moved or changed while the letters were made, or have gone.
-  if (lineOf(bus, shapeId) !== line) return putTextOnLine(bus, wishes)
-  const result = bus.dispatch({
-    type: 'CompositeEdit',
-    payload: {
-      label: 'Lettering on a Line',
-      commands: [
-        { type: 'AddText', payload: { ...built.word, shapes: built.shapes } },
-        { type: 'DeleteShape', payload: { shapeId } },
-      ],
-    },
-  })
-  if (!result.ok) return result
-  log.info(`[text] Lettering set along line ${shapeId}: ${built.word.id}`)
-  return builtAnswer(built)
 }
 
 const lineOf = (bus: CommandBus, id: string): Shape | undefined =>

@@ -88,7 +88,7 @@ it('lettering that waits for the engine holds up nothing else, and undo takes it
   expect(design().textObjects).toMatchObject([{ text: 'Zoe' }])
 })
 
-it('undo takes back the word that was typed last, though one before it came meanwhile', async () => {
+it('undo takes back the word that was typed last, be it on a line, though one before it came meanwhile', async () => {
   const { page } = openTestWindow()
   fakeEngine({ getTextPlan: ({ text }) => (text === 'Ida' ? new Promise<never>(() => {}) : plan) })
   const words = () => designTabs.active.bus.getState().textObjects.map(({ text }) => text)
@@ -100,4 +100,13 @@ it('undo takes back the word that was typed last, though one before it came mean
   expect(words()).toEqual(['Zoe'])
   await page.undo(null)
   expect(words()).toEqual([])
+
+  const points = [100, 900].map((x) => ({ x, y: 300 }))
+  const line = { id: 'line', type: 'runningPattern', color: '#00aa00', points, closed: true } as const
+  await page.dispatch({ type: 'CreateShapeWithPoints', payload: line }, null)
+  const font = { family: zoe.fontFamily, path: zoe.fontPath, faceIndex: 0 }
+  const onLine = page.putTextOnLine({ shapeId: 'line', heightMm: 10, font, text: 'Ida' }, null)
+  await page.undo(null)
+  expect(await onLine).toMatchObject({ ok: true })
+  expect(designTabs.active.bus.getState().shapes.map(({ id }) => id)).toEqual(['line'])
 })

@@ -28,7 +28,10 @@ async function build(shapeId: string, tabId: string): Promise<string | null> {
   const answer = await appBridge.putTextOnLine(wishes, tabId)
   if (!answer.ok) return answer.error
 
-  selectObjects(lettersOf((await readDesign(tabId)).shapes, answer.textId), tabId)
+  const letters = lettersOf((await readDesign(tabId)).shapes, answer.textId)
+  // Undo may have taken the word back.
+  if (!letters.length) return null
+  selectObjects(letters, tabId)
   if (tabId === shownTabId()) {
     showLetteringPanel()
     replaceWording()
