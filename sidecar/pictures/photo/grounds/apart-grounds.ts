@@ -11,10 +11,11 @@ import type { PhotoRegion } from './photo-regions'
 /** People are looked at between so many places within their outline: right on it they are mixed with the ground. */
 const WITHIN = [2, 4]
 /**
- * How much of an outline a thread loses is told by the area beside it, in square millimetres for each of a face's height. For each that it
- * saves, another thread may be so many steps of colour further. Less than the second isn't missed.
+ * A wall loses as much outline to a thread as people beside it need the same one: in square millimetres, for each millimetre of a face's
+ * height. For each of these that it saves, another thread may be so many steps of colour further from the wall.
  */
 const LOST_PRICE = 6
+/** So little isn't missed. */
 const HARDLY_LOST = 0.4
 
 export function apartGrounds(photo: PhotoRows, calmed: CalmPhoto, threads: readonly SewnThread[]): CalmPhoto {
@@ -46,7 +47,7 @@ export function apartGrounds(photo: PhotoRows, calmed: CalmPhoto, threads: reado
   return { ...calmed, photo: { ...calmed.photo, light }, grounds: apart }
 }
 
-/** What isn't ground, a little within its outline beside a region. */
+/** People and their clothes beside a ground, a little within their outline. */
 function peopleBeside(
   places: readonly Place[],
   region: PhotoRegion,

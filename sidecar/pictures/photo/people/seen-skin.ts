@@ -76,7 +76,7 @@ function skinCells(
   const labs = labsOfLight(photo.light)
   const most = (cell: number, likeness: typeof skinLikeness) => {
     const tint = tintOf(labs[cell])
-    return usual.reduce((most, skin) => Math.max(most, likeness(tint, skin)), 0)
+    return usual.reduce((highest, skin) => Math.max(highest, likeness(tint, skin)), 0)
   }
   const alike = body.map((share, cell) => (share === 0 ? 0 : share * most(cell, skinLikeness)))
   const reach = reachOf(photo, NEAR * Math.max(...found.map(({ height }) => height)))

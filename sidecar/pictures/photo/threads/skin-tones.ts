@@ -50,7 +50,8 @@ export function withSkinTones(
   const sewn = [...threads]
   for (let round = 0; round < ROUNDS; round++) {
     const tones = skinTones(sewn, prices, cells)
-    const lightest = tones.findIndex((tone) => tone)
+    // The lightest thread comes first.
+    const lightest = tones.findIndex((tone) => tone !== null)
     for (const [i, tone] of tones.entries()) {
       if (!tone?.isOfSkin || tone.a < PALE * own.red * (tone.L + 16) || threads[i].isLocked) continue
       const wanted = i === lightest && light.L > tone.L ? middleOf(tone, light) : tone
