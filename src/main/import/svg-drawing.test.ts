@@ -4,6 +4,7 @@ import { sampleShape, square } from '../../shared/document/design-fixtures'
 import { pointsBox } from '../../shared/geometry/box'
 import { flatAfterPuff } from '../../shared/puff/order'
 import type { DrawnRegion, TracedDrawing } from '../../shared/tracing/traced/traced-drawing'
+import { editsIn } from '../editing/edits-in-hand'
 import { fakeEngine } from '../engine/engine-fixtures'
 import { finishArtwork } from '../sew-path/finish-artwork'
 import { designTabs } from '../tabs/open-designs'
@@ -237,6 +238,20 @@ it('has undo take back what the user did while the order was sought, and leaves 
   expect(colours().join('')).toMatch(/^(#ff0000){2}(#0000ff){2}$|^(#0000ff){2}(#ff0000){2}$/)
   bus.undo()
   expect([ids(), bus.canUndo()]).toEqual([[], false])
+})
+
+it('has a design that is saved as soon as a drawing comes wait for its order', async () => {
+  const tab = designTabs.active
+  const colours = () => tab.bus.getState().shapes.map(({ color }) => color)
+  let written: string[] = []
+  tab.bus.once('stateChange', () => {
+    void editsIn(tab).then(() => {
+      written = colours()
+    })
+  })
+  draws({ regions: [0, 1, 2, 3].map((i) => box(20, i % 2 ? '#ff0000' : '#0000ff', 30 * i)) })
+  await doImportSvg('/rose.svg')
+  expect(written.join('')).toMatch(/^(#ff0000){2}(#0000ff){2}$|^(#0000ff){2}(#ff0000){2}$/)
 })
 
 it('undo takes back the whole of a large drawing, whatever the user did while it came in', async () => {

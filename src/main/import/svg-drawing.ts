@@ -166,11 +166,15 @@ const withoutBuried = (artwork: DrawnArtwork, { buriedCount }: PlannedArtwork): 
 /** Answers what the design has refused, in sentences. */
 async function makeObjects(drawing: DrawingImport, planned: PlannedArtwork): Promise<string[]> {
   const { filePath, tab } = drawing
-  const { shapeCount, refusedCount, compactInserts } = await inTurnOf(drawing, 'import', () => {
+  const creating = inTurnOf(drawing, 'import', () => {
     tab.beginWith(filePath)
     return createObjects(drawing, planned)
   })
-  await inTurnOf(drawing, 'order', () => putInOrder(drawing, compactInserts))
+  // Asked for at once: who saves the design meanwhile waits for its order, too.
+  const ordering = inTurnOf(drawing, 'order', async () =>
+    putInOrder(drawing, (await creating).compactInserts),
+  )
+  const [{ shapeCount, refusedCount }] = await Promise.all([creating, ordering])
   log.info(`[import-svg] ${filePath}: ${shapeCount} shapes`)
   return refusedCount ? [mainT('dialogs.regionsRefused', { count: refusedCount })] : []
 }
