@@ -59,6 +59,7 @@ export const dialogs = {
   stitchFileFailedMessage: 'Diese Stickdatei konnte nicht gelesen werden.',
   refusedWordingTitle: 'Text nicht übernommen',
   refusedWordingMessage: '„{{wording}}“ ist nicht in diesem Design: Dort steht noch „{{text}}“.',
+  lateChangeMessage: 'Die letzte Änderung an „{{text}}“ ist noch nicht in diesem Design.',
   newWordingMessage: '„{{wording}}“ ist nicht in diesem Design.',
   viewedFileTitle: 'Stiche neben dem Design',
   viewedFileMessage: '{{file}} liegt über diesem Design, gehört aber noch nicht dazu.',

@@ -48,6 +48,7 @@ export const dialogs = {
   stitchFileFailedMessage: 'That embroidery file could not be read.',
   refusedWordingTitle: 'Wording Not in the Design',
   refusedWordingMessage: '“{{wording}}” is not in this design, which still says “{{text}}”.',
+  lateChangeMessage: 'The last change to “{{text}}” is not in this design yet.',
   newWordingMessage: '“{{wording}}” is not in this design.',
   viewedFileTitle: 'Stitches Beside the Design',
   viewedFileMessage: '{{file}} lies over this design, but is not a part of it yet.',

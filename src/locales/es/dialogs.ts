@@ -59,6 +59,7 @@ export const dialogs = {
   stitchFileFailedMessage: 'No se ha podido leer ese archivo de bordado.',
   refusedWordingTitle: 'Texto no incluido',
   refusedWordingMessage: '«{{wording}}» no está en este diseño, que todavía dice «{{text}}».',
+  lateChangeMessage: 'El último cambio de «{{text}}» todavía no está en este diseño.',
   newWordingMessage: '«{{wording}}» no está en este diseño.',
   viewedFileTitle: 'Hay puntadas junto al diseño',
   viewedFileMessage: '{{file}} está sobre este diseño, pero todavía no forma parte de él.',

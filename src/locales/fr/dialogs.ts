@@ -60,6 +60,7 @@ export const dialogs = {
   stitchFileFailedMessage: "Ce fichier de broderie n'a pas pu être lu.",
   refusedWordingTitle: 'Texte non repris',
   refusedWordingMessage: "« {{wording}} » n'est pas dans ce design, qui contient encore « {{text}} ».",
+  lateChangeMessage: "La dernière modification de « {{text}} » n'est pas encore dans ce design.",
   newWordingMessage: "« {{wording}} » n'est pas dans ce design.",
   viewedFileTitle: 'Des points à côté du design',
   viewedFileMessage: "{{file}} est posé sur ce design, mais n'en fait pas encore partie.",

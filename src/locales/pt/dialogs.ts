@@ -59,6 +59,7 @@ export const dialogs = {
   stitchFileFailedMessage: 'Não foi possível ler esse arquivo de bordado.',
   refusedWordingTitle: 'Texto não incluído',
   refusedWordingMessage: '“{{wording}}” não está neste projeto, que ainda diz “{{text}}”.',
+  lateChangeMessage: 'A última alteração de “{{text}}” ainda não está neste projeto.',
   newWordingMessage: '“{{wording}}” não está neste projeto.',
   viewedFileTitle: 'Há pontos ao lado do projeto',
   viewedFileMessage: '{{file}} está sobre este projeto, mas ainda não faz parte dele.',

@@ -11,7 +11,9 @@ import type { DesignTab } from '../tabs/design-tab'
 const questions = windowQuestions<readonly RefusedWording[]>('e')
 
 /** What was typed into a design that couldn't take it. */
-export interface MissingWording extends Pick<RefusedWording, 'wording' | 'reason'> {
+export interface MissingWording extends Pick<RefusedWording, 'reason'> {
+  /** Null when something else about the word was changed. */
+  readonly wording: string | null
   /** What the lettering still says; null when there is none yet. */
   readonly text: string | null
 }
@@ -20,7 +22,7 @@ export interface MissingWording extends Pick<RefusedWording, 'wording' | 'reason
 export async function editsIn({ id, bus }: DesignTab): Promise<readonly MissingWording[]> {
   const refused: RefusedWording[] = []
   await unlessLong(allIn(bus, refused))
-  const late = wordsToCome(bus).map(({ textId, wording = '' }) => ({
+  const late = wordsToCome(bus).map(({ textId, wording = null }) => ({
     tabId: id,
     textId,
     wording,
@@ -28,7 +30,7 @@ export async function editsIn({ id, bus }: DesignTab): Promise<readonly MissingW
   }))
   const textOf = (textId: string) => bus.getState().textObjects.find(({ id }) => id === textId)?.text
   return [...refused, ...late].flatMap(({ tabId, textId, wording, reason }) => {
-    if (tabId !== id || !wording) return []
+    if (tabId !== id) return []
     const text = textId === null ? null : textOf(textId)
     return text === undefined || text === wording ? [] : { wording, reason, text }
   })

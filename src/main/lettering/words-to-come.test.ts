@@ -66,6 +66,7 @@ it('lettering that waits for the engine holds up nothing else, and undo takes it
   })
   fakeEngine({ getTextPlan: () => busy.then(() => plan) })
   const edit = page.editText(id, { text: 'Anna' }, null)
+  void page.editText(id, { heightMm: 12 }, null)
   await dispatch({ type: 'SetShapeColor', payload: { shapeIds: [letter.id], color: '#ff0000' } })
   expect(design().shapes[0].color).toBe('#ff0000')
   const scale = { shapeIds: [letter.id], anchorX: 0, anchorY: 0, scaleX: 2, scaleY: 2 }
@@ -75,11 +76,16 @@ it('lettering that waits for the engine holds up nothing else, and undo takes it
   })
   const refused = { tabId: designTabs.active.id, textId: null, wording: 'Γ', reason: 'Block has no Γ.' }
   const stop = page.onEditsWanted((requestId) => page.editsHandedIn(requestId, [refused]))
-  expect(await editsIn(designTabs.active)).toMatchObject([{ wording: 'Γ' }, { wording: 'Anna', text: 'Zoe' }])
+  expect(await editsIn(designTabs.active)).toMatchObject([
+    { wording: 'Γ' },
+    { wording: 'Anna', text: 'Zoe' },
+    { wording: null, text: 'Zoe' },
+  ])
   stop()
 
   await page.undo(null)
   expect(design().shapes[0].color).toBe('#0000ff')
+  await page.undo(null)
   await page.undo(null)
   expect(await edit).toMatchObject({ ok: true })
   expect(await editsIn(designTabs.active)).toEqual([])

@@ -25,7 +25,7 @@ async function isWantedWithout(missing: readonly MissingWording[]): Promise<bool
   const { response } = await appDialog({
     type: 'warning',
     title: mainT('dialogs.refusedWordingTitle'),
-    message: missing.map(messageOf).join('\n'),
+    message: [...new Set(missing.map(messageOf))].join('\n'),
     detail: [...new Set(missing.map(({ reason }) => reason))].join('\n'),
     buttons: [mainT('dialogs.leaveOut'), mainT('dialogs.cancel')],
     defaultId: 1,
@@ -34,7 +34,9 @@ async function isWantedWithout(missing: readonly MissingWording[]): Promise<bool
   return response === 0
 }
 
-const messageOf = ({ wording, text }: MissingWording): string =>
-  text === null
+function messageOf({ wording, text }: MissingWording): string {
+  if (wording === null) return mainT('dialogs.lateChangeMessage', { text })
+  return text === null
     ? mainT('dialogs.newWordingMessage', { wording })
     : mainT('dialogs.refusedWordingMessage', { wording, text })
+}
