@@ -5,7 +5,7 @@ import { lightOfLab } from '../light/lab-of-light'
 import { type Place, placesOf } from '../light/photo-places'
 import type { PhotoRows } from '../light/photo-rows'
 import { nearestThread, type SewnThread } from '../threads/chosen-threads'
-import { bySize, type CalmPhoto, SAME } from './calm-grounds'
+import { type CalmPhoto, SAME } from './calm-grounds'
 import type { PhotoRegion } from './photo-regions'
 
 /** People are looked at between so many places within their outline: right on it they are mixed with the ground. */
@@ -23,10 +23,7 @@ export function apartGrounds(photo: PhotoRows, calmed: CalmPhoto, threads: reado
   const behind = new Set(regions.flatMap(({ kind, places }) => (kind === 'ground' ? places : [])))
   const light = calmed.photo.light.slice()
   const height = Math.max(...portrait.found.map((face) => face.height))
-  const calmRegions = regions
-    .filter(({ kind, places }) => kind === 'ground' && places.some(({ cells }) => calm[cells[0]]))
-    .sort(bySize)
-  const apart = calmRegions.map((region, i): Lab => {
+  const apart = calmed.groundRegions.map((region, i): Lab => {
     const lost = new Map<SewnThread, number>()
     for (const { lab, cells } of peopleBeside(placesOf(photo), region, behind)) {
       if (labDistance(lab, region.lab) < SAME) continue

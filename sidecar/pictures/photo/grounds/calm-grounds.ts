@@ -33,6 +33,8 @@ export interface CalmPhoto {
   /** Their colours, the largest first. */
   readonly grounds: readonly Lab[]
   readonly clothes: readonly Lab[]
+  /** What has the colours of `grounds`, in their order. */
+  readonly groundRegions: readonly PhotoRegion[]
   readonly regions: readonly PhotoRegion[]
   /** Whether the largest ground got another colour than its own, since heads have that. */
   readonly givesWay: boolean
@@ -52,7 +54,8 @@ export const calmGrounds = rememberedOfTwo((photo: PhotoRows, portrait: Portrait
   const ground = regions.find(({ kind }) => kind === 'ground')
   const behindHeads = ground && groundBehindHeads(photo, portrait, all, ground)
   const colourOf = (region: PhotoRegion) => (region === ground && behindHeads?.lab) || region.lab
-  const grounds = regions.filter(({ kind }) => kind === 'ground').map(colourOf)
+  const groundRegions = regions.filter(({ kind }) => kind === 'ground')
+  const grounds = groundRegions.map(colourOf)
   const clothes: Lab[] = []
   const light = photo.light.slice()
   const calm = new Float32Array(photo.inside.length)
@@ -78,13 +81,14 @@ export const calmGrounds = rememberedOfTwo((photo: PhotoRows, portrait: Portrait
     calm,
     grounds,
     clothes,
+    groundRegions,
     regions: all,
     givesWay: behindHeads?.lab !== ground?.lab,
     mayHideHeads: !!behindHeads?.mayHideHeads,
   }
 })
 
-export const bySize = (a: PhotoRegion, b: PhotoRegion) => b.places.length - a.places.length
+const bySize = (a: PhotoRegion, b: PhotoRegion) => b.places.length - a.places.length
 
 export function isLarge({ cellMm, rowMm }: PhotoRows, { places }: PhotoRegion): boolean {
   return places.reduce((sum, { cells }) => sum + cells.length, 0) * cellMm * rowMm >= LEAST_MM2
