@@ -203,6 +203,7 @@ test('a search for a font shows its first finds, and the list then leads back to
   await page.mouse.click(canvas.x + canvas.width / 2, canvas.y + canvas.height / 2)
   await page.keyboard.type('Mia')
   await page.keyboard.press('Control+Enter')
+  await expect(page.getByRole('textbox', { name: 'Wording' })).toHaveValue('Mia')
   const fonts = page.getByRole('listbox', { name: 'Fonts' })
   const first = fonts.getByText('Embroidery fonts')
   const chosen = fonts.getByRole('option', { selected: true })
