@@ -6,7 +6,7 @@ import { placeVersion } from './place-version'
 import type { Version } from './version'
 
 vi.mock('../pictures/read-picture', () => ({ readPicture: async () => ({ dataUrl: 'data:,digitized' }) }))
-vi.mock('../sew-path/finish-artwork', () => ({ orderAndFinish: async () => {} }))
+vi.mock('../sew-path/order-and-finish', () => ({ orderAndFinish: async () => {} }))
 
 const version = {
   commands: [{ type: 'CreateShapesWithPoints', payload: { shapes: [sampleShape()] } }],

@@ -4,7 +4,7 @@ import type { CommandBus } from '../document/command-bus'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { readPicture } from '../pictures/read-picture'
-import { orderAndFinish } from '../sew-path/finish-artwork'
+import { orderAndFinish } from '../sew-path/order-and-finish'
 import type { Version } from './version'
 
 /** Puts a version into a design, with the picture that it was made of. Answers how many objects the design has gained. */

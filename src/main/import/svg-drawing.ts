@@ -32,9 +32,7 @@ import { log } from '../log'
 import { openTab } from '../machine-files/import-stitches'
 import { warningTexts } from '../machine-files/machine-file'
 import { letterColumns, letterColumnsEnabled } from '../pictures/letter-columns'
-import { finishArtwork } from '../sew-path/finish-artwork'
-import { orderMeanwhile } from '../sewing-order/order-meanwhile'
-import { optimizeWithCompactInserts } from '../sewing-order/requests'
+import { finishMeanwhile } from '../sew-path/order-and-finish'
 import { expectDesign } from '../stitches/expect-design'
 import type { DesignTab } from '../tabs/design-tab'
 import { designTabs } from '../tabs/open-designs'
@@ -227,13 +225,9 @@ async function createObjects({ tab, id, stop }: DrawingImport, planned: PlannedA
 
 /** The order of the drawing is kept when no better one is found. */
 async function putInOrder(drawing: DrawingImport, compactInserts: readonly CompactInsert[]): Promise<void> {
-  const { tab, id, stop } = drawing
+  const { tab, stop } = drawing
   try {
-    await orderMeanwhile(tab.bus, isOf(drawing), async (copy) => {
-      const design = inOneStep(copy, id, stop.signal)
-      await optimizeWithCompactInserts(design, compactInserts)
-      await finishArtwork(design)
-    })
+    await finishMeanwhile(tab.bus, isOf(drawing), compactInserts, stop.signal)
   } catch (error) {
     stop.signal.throwIfAborted()
     log.warn('[import-svg] Sewing-order optimization failed (keeping paint order):', error)

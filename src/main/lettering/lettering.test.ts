@@ -9,6 +9,7 @@ import { fakeEngine } from '../engine/engine-fixtures'
 import { designTabs } from '../tabs/open-designs'
 import { openTestWindow } from '../window-fixtures'
 import { lettersBox } from './build-word'
+import { zoe } from './lettering-fixtures'
 
 vi.mock('../folders')
 vi.mock('../compute')
@@ -46,25 +47,13 @@ beforeEach(() => {
   window = openTestWindow()
 })
 
-const name: NewText = {
-  text: 'Zoe',
-  fontFamily: 'QDL-Block',
-  fontPath: 'quendle://QDL-Block#Plain',
-  faceIndex: 0,
-  heightMm: 10,
-  letterSpacingMm: 1,
-  sewStyle: 'satinBorder',
-  color: '#0000ff',
-  position: { x: 200, y: 300 },
-}
-
 const design = () => designTabs.active.bus.getState()
 const lettersOf = (id: string) => design().shapes.filter(({ textGroupId }) => textGroupId === id)
 const wordOf = (id: string) => design().textObjects.find((word) => word.id === id)!
 const pointsOf = (id: string) => lettersOf(id).flatMap(({ points }) => points)
 
 async function add(more: Partial<NewText> = {}): Promise<string> {
-  const answer = await window.page.addText({ ...name, ...more }, null)
+  const answer = await window.page.addText({ ...zoe, ...more }, null)
   if (!answer.ok) throw new Error(answer.error)
   return answer.textId
 }
@@ -301,7 +290,7 @@ it('goes to the design that it was meant for, also when another comes to the fro
   expect(await edit).toMatchObject({ ok: true })
   expect(first.bus.getState().textObjects[0].text).toBe('Omer')
   expect(design().textObjects).toEqual([])
-  await expect(window.page.addText(name, 'closed')).rejects.toThrow('That design has been closed.')
+  await expect(window.page.addText(zoe, 'closed')).rejects.toThrow('That design has been closed.')
 })
 
 it('leaves single letters their colours', async () => {
@@ -338,11 +327,11 @@ it('keeps the letters of a font that is missing, and says so before it would str
 })
 
 it('says which characters a face lacks, and which words became small', async () => {
-  expect(await window.page.addText({ ...name, text: 'Z?' }, null)).toMatchObject({
+  expect(await window.page.addText({ ...zoe, text: 'Z?' }, null)).toMatchObject({
     ok: true,
     missingChars: ['?'],
   })
-  expect(await window.page.addText({ ...name, text: '?' }, null)).toEqual({
+  expect(await window.page.addText({ ...zoe, text: '?' }, null)).toEqual({
     ok: false,
     error: 'QDL-Block has no ?, so there is nothing to sew. Pick a font that has it.',
     missingChars: ['?'],
@@ -364,7 +353,7 @@ it('sets lettering along a line, from left to right, as one step', async () => {
   ]
   const line = { id: 'line', type: 'runningPattern', color: '#00aa00', points, closed: true } as const
   await dispatch({ type: 'CreateShapeWithPoints', payload: line })
-  const font = { family: name.fontFamily, path: name.fontPath, faceIndex: 0 }
+  const font = { family: zoe.fontFamily, path: zoe.fontPath, faceIndex: 0 }
   const answer = await window.page.putTextOnLine({ shapeId: 'line', heightMm: 10, font }, null)
   expect(answer).toMatchObject({ ok: true, pathOverrunMm: 0 })
   expect(design().textObjects[0]).toMatchObject({

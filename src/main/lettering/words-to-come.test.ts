@@ -1,11 +1,11 @@
 import { expect, it, vi } from 'vitest'
 import type { Command } from '../../shared/document/commands'
 import type { TextPlan } from '../../shared/lettering/text-plan'
-import type { NewText } from '../../shared/lettering/text-request'
 import { editsIn } from '../editing/edits-in-hand'
 import { fakeEngine } from '../engine/engine-fixtures'
 import { designTabs } from '../tabs/open-designs'
 import { openTestWindow } from '../window-fixtures'
+import { zoe } from './lettering-fixtures'
 
 vi.mock('../folders')
 vi.mock('../compute')
@@ -37,18 +37,6 @@ const plan: TextPlan = {
     },
   ],
   total_width_mm: 8,
-}
-
-const zoe: NewText = {
-  text: 'Zoe',
-  fontFamily: 'QDL-Block',
-  fontPath: 'quendle://QDL-Block#Plain',
-  faceIndex: 0,
-  heightMm: 10,
-  letterSpacingMm: 1,
-  sewStyle: 'satinBorder',
-  color: '#0000ff',
-  position: { x: 200, y: 300 },
 }
 
 it('lettering that waits for the engine holds up nothing else, and undo takes it back', async () => {

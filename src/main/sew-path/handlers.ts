@@ -5,7 +5,7 @@ import type { CommandBus } from '../document/command-bus'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { busOf } from '../tabs/open-designs'
-import { orderAndFinish } from './finish-artwork'
+import { orderAndFinish } from './order-and-finish'
 import { runSewPathTool } from './run-tool'
 
 /** The tool that works on each design. */
