@@ -22,8 +22,13 @@ export function artworkOnPage(
   { width, height, pixels }: Raster,
   picture: Omit<View, 'left' | 'top'>,
 ): View | null {
+  const isClear = (at: number) => pixels[at + 3] < CLEAR
+  // white on a clear ground was drawn
+  const isGroundClear = [0, width - 1, (height - 1) * width, height * width - 1].every((pixel) =>
+    isClear(4 * pixel),
+  )
   const isPage = (at: number) =>
-    pixels[at + 3] < CLEAR || Math.min(pixels[at], pixels[at + 1], pixels[at + 2]) >= WHITE
+    isClear(at) || (!isGroundClear && Math.min(pixels[at], pixels[at + 1], pixels[at + 2]) >= WHITE)
   let [minX, maxX, minY, maxY] = [width, 0, height, 0]
   for (let y = 0, at = 0; y < height; y++) {
     for (let x = 0; x < width; x++, at += 4) {

@@ -1,0 +1,79 @@
+// On a clear ground, a pixel that is mostly clear has no colour. So a drawing at low opacity would have none at all, and a line finer
+// than a pixel would fall to pieces. On a white ground both are seen.
+import type { Picture, Raster } from '../../picture-file'
+
+/** What covers less of its pixel is no ink. */
+const LEAST_SEEN = 10
+const MOSTLY = 128
+/** Of the drawing so much is as full as its ink: a speck or two tell nothing. */
+const FULL_SHARE = 0.001
+
+/** The drawing in full colours when none of it covers its ground; any other picture as it is. */
+export function withFullInk(picture: Picture): Picture {
+  const { pixels } = picture.raster
+  const counts = new Uint32Array(256)
+  for (let at = 3; at < pixels.length; at += 4) counts[pixels[at]]++
+  const seen = counts.subarray(LEAST_SEEN).reduce((sum, count) => sum + count, 0)
+  let full = 255
+  for (let fuller = counts[full]; full > LEAST_SEEN && fuller <= FULL_SHARE * seen; fuller += counts[full])
+    full--
+  if (seen === 0 || full >= MOSTLY) return picture
+  return { ...picture, raster: withAlpha(picture.raster, (alpha) => (alpha * 255) / full) }
+}
+
+/** A fainter line is no more than a shadow. */
+const LEAST_LINE = 32
+/** What lies on both sides of a line covers no more than this share of what it does. */
+const BESIDE_LINE = 0.5
+/** The tip of an area is as narrow, but no longer than this. */
+const SHORTEST_LINE = 20
+/** The pixels on its sides: a fine line may lie on two. */
+const SIDES = [
+  [1, 1],
+  [1, 2],
+  [2, 1],
+] as const
+
+/** The picture with lines that cover their pixels, however fine they are. */
+export function withFullLines(picture: Picture): Picture {
+  const { width, height, pixels } = picture.raster
+  const steps = [1, width, width + 1, width - 1]
+  const isLine = (pixel: number) => {
+    const alpha = pixels[pixel * 4 + 3]
+    const isLess = (other: number) => pixels[other * 4 + 3] <= BESIDE_LINE * alpha
+    return (
+      alpha >= LEAST_LINE &&
+      steps.some((step) =>
+        SIDES.some(([back, on]) => isLess(pixel - back * step) && isLess(pixel + on * step)),
+      )
+    )
+  }
+  const onLine = new Uint8Array(width * height)
+  for (let y = 2; y < height - 2; y++) {
+    for (let pixel = y * width + 2; pixel < (y + 1) * width - 2; pixel++) if (isLine(pixel)) onLine[pixel] = 1
+  }
+  const full = new Uint8Array(width * height)
+  const around = [1, width - 1, width, width + 1].flatMap((step) => [-step, step])
+  for (let first = 0; first < onLine.length; first++) {
+    if (!onLine[first]) continue
+    onLine[first] = 0
+    const line = [first]
+    for (const pixel of line) {
+      for (const step of around) {
+        if (!onLine[pixel + step]) continue
+        onLine[pixel + step] = 0
+        line.push(pixel + step)
+      }
+    }
+    if (line.length >= SHORTEST_LINE) for (const pixel of line) full[pixel] = 1
+  }
+  return full.includes(1)
+    ? { ...picture, raster: withAlpha(picture.raster, (alpha, pixel) => (full[pixel] ? 255 : alpha)) }
+    : picture
+}
+
+function withAlpha(raster: Raster, changed: (alpha: number, pixel: number) => number): Raster {
+  const pixels = raster.pixels.slice()
+  for (let at = 3; at < pixels.length; at += 4) pixels[at] = changed(raster.pixels[at], at >> 2)
+  return { ...raster, pixels }
+}
