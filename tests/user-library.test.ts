@@ -37,9 +37,10 @@ test('designs go into the library, are put in order there, and come back', async
   await expect(screen.getByText('Moved 2 files to Kitchen.')).toBeVisible()
 
   await card('Old.pes').click()
+  await card('Anchor.pes').click({ modifiers: ['ControlOrMeta'] })
   await page.keyboard.press('Delete')
   await page.getByRole('button', { name: 'Move to Recycle Bin' }).click()
-  await expect(screen.getByText('Moved Old.pes to the Recycle Bin.')).toBeVisible()
+  await expect(screen.getByText('Moved 2 files to the Recycle Bin.')).toBeVisible()
   await card('Kitchen').click()
   await expect(card('Tile.pes')).toBeVisible()
   // The second press of a double click on the folder.

@@ -60,8 +60,11 @@ export function Cards({ library, cardWidth, isList, action, ...deeds }: CardsPro
       ? run(addFiles(kind, dropped.paths, folder), 'library.addError')
       : run(moveFiles(kind, dropped.paths, folder), 'library.moveError')
   const { isOver, handlers } = useDropPlace(drop(places.at))
-  const marquee = useMarquee(area, library, (box) =>
-    cardsTouched(layout, cards.length, box).map((index) => cards[index]),
+  const marquee = useMarquee(
+    area,
+    library,
+    (box) => cardsTouched(layout, cards.length, box).map((index) => cards[index]),
+    (first) => focus.move(cards.indexOf(first), cardBox(layout, cards.indexOf(first))),
   )
 
   const chosen = selection.primary ?? [...selection.folders][0]

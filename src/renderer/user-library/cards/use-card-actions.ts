@@ -2,7 +2,7 @@ import { type KeyboardEvent, type MouseEvent, useState } from 'react'
 import type { LibraryFile } from '../../../bridge/user-library'
 import { useTranslation } from '../../localisation'
 import type { MenuEntry } from '../../ui'
-import { type Deletion, deletionOfFile, deletionOfFolders } from '../deletions'
+import { type Deletion, deletionOfFile, deletionOfFolders, deletionOfMany } from '../deletions'
 import { rename } from '../library-changes'
 import { aimAtFolder, isAdding, onlyFile, pressFile, toggleFolder } from '../selection'
 import type { Library } from '../use-library'
@@ -37,6 +37,14 @@ export function useCardActions(library: Library, { onUse, onDelete }: CardDeeds)
         : deletionOfFile(card),
     )
   }
+  /** The key takes all that is chosen and seen; a menu belongs to the file that it was opened on. */
+  const removeChosen = (card: Card) => {
+    const chosenFiles = files.filter(({ path }) => selection.files.has(path))
+    const chosenFolders = folders.filter(({ rel }) => selection.folders.has(rel))
+    const chosen = [...chosenFolders, ...chosenFiles]
+    if (chosen.length > 1 && chosen.includes(card)) onDelete(deletionOfMany(root, chosenFiles, chosenFolders))
+    else void remove(card)
+  }
   const open = (card: Card) => (isFolder(card) ? library.enter(card.rel) : onUse(card))
   const paths = () => files.map(({ path }) => path)
 
@@ -58,7 +66,7 @@ export function useCardActions(library: Library, { onUse, onDelete }: CardDeeds)
     pressKey(card: Card, key: string): boolean {
       if (key === 'Enter') open(card)
       else if (key === 'F2') setRenamed(cardKey(card))
-      else if (key === 'Delete') void remove(card)
+      else if (key === 'Delete') removeChosen(card)
       else return false
       return true
     },

@@ -8,12 +8,13 @@ const LEAST_PX = 4
 
 /**
  * Chooses cards by a rectangle that is drawn over them; a press beside them chooses nothing. `touched` answers the cards
- * under a rectangle of their own pixels.
+ * under a rectangle of their own pixels. `onChosen` gets the first of them: keys are for what is chosen.
  */
 export function useMarquee(
   cards: RefObject<HTMLElement | null>,
   { selection, select }: { selection: Selection; select: (selection: Selection) => void },
   touched: (box: Box) => readonly Card[],
+  onChosen: (first: Card) => void,
 ) {
   const [box, setBox] = useState<Box | null>(null)
   const begin = (event: PointerEvent) => {
@@ -28,6 +29,7 @@ export function useMarquee(
     }
     const start = place(event)
     let isDrawn = false
+    let first: Card | undefined
     const move = (moved: globalThis.PointerEvent) => {
       const { x, y } = place(moved)
       isDrawn ||= Math.abs(x - start.x) >= LEAST_PX || Math.abs(y - start.y) >= LEAST_PX
@@ -40,6 +42,7 @@ export function useMarquee(
       }
       setBox(box)
       const under = touched(box)
+      first = under[0]
       const files = under.filter((card) => !isFolder(card)).map(cardKey)
       select(withTouched(selection, stays, files, under.filter(isFolder).map(cardKey)))
     }
@@ -49,6 +52,7 @@ export function useMarquee(
       window.removeEventListener('pointercancel', end)
       setBox(null)
       if (!isDrawn && !stays) select(NONE)
+      if (first) onChosen(first)
     }
     window.addEventListener('pointermove', move)
     window.addEventListener('pointerup', end)
