@@ -282,6 +282,15 @@ it.each([
   },
 )
 
+it('keeps the top of an arch where it is, over what it was drawn for', async () => {
+  const id = await add({ text: 'OOO', transform: { kind: 'archUp', intensity: 50 } })
+  const middle = () => boxCentre(lettersBox(lettersOf(id))!).x
+  const before = middle()
+  await window.page.editText(id, { text: 'OOOOOOOO' }, null)
+  // Letters need not stand in the middle of their own room.
+  expect(Math.abs(middle() - before)).toBeLessThan(5)
+})
+
 it('goes to the design that it was meant for, also when another comes to the front', async () => {
   const first = designTabs.active
   const id = await add()

@@ -1,3 +1,4 @@
+import { isArcTransformKind, type TextObject } from '../../shared/document/text-object'
 import { pointTransformed, transformRotation } from '../../shared/geometry/transform'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { type BuiltWord, wordMoved } from './build-word'
@@ -7,15 +8,22 @@ import { wordPivot } from './word-pivot'
 /** What of a line stays where it is, from its beginning on. */
 const ANCHORS = { left: 0, center: 1 / 2, right: 1 } as const
 
+/** An arch has its top in the middle, over whatever it was drawn for. Only who aligned it right wants it to grow to the left. */
+function anchorOf({ alignment = 'left', transform }: TextObject): number {
+  const isArched = transform !== undefined && transform.intensity > 0 && isArcTransformKind(transform.kind)
+  return ANCHORS[isArched && alignment === 'left' ? 'center' : alignment]
+}
+
 /**
  * Straight lettering is laid out from its left end and turns about its middle, and both lie elsewhere as soon as the wording, the
- * font or the height is another. It is moved so that it still begins where it did; centred lettering keeps its middle, as a new
- * name in a wreath should, and lettering that is aligned right its end.
+ * font or the height is another. It is moved so that it still begins where it did; centred and arched lettering keeps its middle, as
+ * a new name in a wreath should, and lettering that is aligned right its end.
  */
 export async function placeKept(built: BuiltWord, before: WholeWord): Promise<BuiltWord> {
   const { word, pivot } = built
-  const { rotateDeg = 0, alignment = 'left' } = word
-  const stays = !rotateDeg && alignment === 'left'
+  const { rotateDeg = 0 } = word
+  const anchor = anchorOf(word)
+  const stays = !rotateDeg && anchor === 0
   const pivotBefore = pivot && !stays ? await wordPivot(before) : null
   if (!pivot || !pivotBefore) return built
   const shift = {
@@ -23,7 +31,7 @@ export async function placeKept(built: BuiltWord, before: WholeWord): Promise<Bu
     y: (pivotBefore[1] - pivot[1]) * UNITS_PER_MM,
   }
   // The pivot is in the middle of the line.
-  const fromAnchor = { x: shift.x * (1 - 2 * ANCHORS[alignment]), y: shift.y }
+  const fromAnchor = { x: shift.x * (1 - 2 * anchor), y: shift.y }
   const turned = pointTransformed(fromAnchor, transformRotation(rotateDeg, { x: 0, y: 0 }))
   return wordMoved(built, { x: shift.x - turned.x, y: shift.y - turned.y })
 }
