@@ -29,6 +29,7 @@ it.each([
   ['a letter while something is typed', 't', { dataset: {} }, true],
   ['a digit', '5', {}, true],
   ['Ctrl+C', 'c', { ctrlKey: true }, true],
+  ['Ctrl+D', 'd', { ctrlKey: true }, false],
 ])(
   'of an entered number, %s (%s) is kept as it should be',
   (_, key, { ctrlKey, ...more }: Record<string, unknown>, own) => {

@@ -2,7 +2,8 @@
 import { commandKey } from '../../../shared/command-key'
 
 const PLAIN_TYPES = ['range', 'checkbox', 'radio', 'button', 'submit', 'reset', 'color', 'file', 'image']
-const UNDO_KEYS = ['z', 'y']
+/** Undo and redo, duplicate, group: with Ctrl. */
+const EDITOR_KEYS = ['z', 'y', 'd', 'g']
 const PRESS_KEYS = [' ', 'Space', 'Enter']
 const STEP_KEYS = ['ArrowUp', 'ArrowDown', 'ArrowLeft', 'ArrowRight', 'Home', 'End', 'PageUp', 'PageDown']
 
@@ -17,12 +18,13 @@ const isAllMarked = ({ value, selectionStart, selectionEnd }: HTMLInputElement) 
 
 /**
  * Any key in a field for text; what presses or steps the other ones. A number field that says it is unedited has nothing of its
- * own to undo: the browser would change the field before it. Nor does it need a letter that would take the place of its number.
+ * own to undo: the browser would change the field before it. Nor does it need the keys that copy and group objects, or a letter that
+ * would take the place of its number.
  */
 export function keyBelongsToField(event: FieldKey): boolean {
   const { target, key, code, ctrlKey, metaKey } = event
   const { tagName, type, isContentEditable, dataset } = (target ?? {}) as HTMLInputElement
-  if ((ctrlKey || metaKey) && UNDO_KEYS.includes(commandKey(event)) && dataset?.unedited) return false
+  if ((ctrlKey || metaKey) && EDITOR_KEYS.includes(commandKey(event)) && dataset?.unedited) return false
   if (dataset?.unedited && isLetter(event) && isAllMarked(target as HTMLInputElement)) return false
   if (tagName === 'TEXTAREA' || isContentEditable) return true
   if (tagName !== 'INPUT') return false
