@@ -43,7 +43,7 @@ const CHOICES: readonly {
 export function StitchFileChoiceModal({ view }: { view: StitchFileView }) {
   const { t } = useTranslation()
   useDesignsHold('app.app.embroideryFileSQuestion')
-  const { fileName, stitchCount, colorCount, widthMm, heightMm, truncated, doubt } = view
+  const { fileName, stitchCount, colorCount, widthMm, heightMm, truncated, doubt, standInColours } = view
   const size = { width: Math.round(widthMm), height: Math.round(heightMm) }
   const facts = [
     t('app.stitchFileChoiceModal.stitches', { count: stitchCount }),
@@ -54,6 +54,7 @@ export function StitchFileChoiceModal({ view }: { view: StitchFileView }) {
   return (
     <Dialog title={fileName} width={880} closesOnPressOutside onClose={() => viewStitchFile()}>
       <p className={styles.summary}>{facts.filter(Boolean).join(' · ')}</p>
+      {standInColours && <p className={styles.summary}>{t('app.stitchFileBar.standInColours')}</p>}
       {doubt && (
         <Notice kind="warning" className={styles.doubt}>
           {doubt}
