@@ -7,10 +7,11 @@ import type { CommandBus } from '../document/command-bus'
 import { inTurn, turnsDone } from '../document/in-turn'
 import { takeBackWord, wordsToCome } from '../lettering/words-to-come'
 import { mainT } from '../localisation'
-import { designTabs } from '../tabs/open-designs'
+import { busOf, designTabs } from '../tabs/open-designs'
 import { wholeTabState } from '../tabs/window-copy'
 import { letteringAwareCommand } from './aware-command'
 import { editsHandedIn } from './edits-in-hand'
+import { settleSewing } from './late-sewing'
 
 /** A request that names no design means the one in front; one that names a closed design goes to no other. */
 const tabOf = (id: string | null | undefined) => (id == null ? designTabs.active : designTabs.get(id))
@@ -55,6 +56,7 @@ export const documentHandlers: Handlers<typeof documentOperations> = {
     if (!tab) return { ok: false, error: mainT('errors.designClosed') }
     return inTurn(tab.bus, 'commands', () => dispatchAware(tab.bus, command))
   },
+  settleSewing: (found, tabId) => settleSewing(busOf(tabId), found),
   undo: (tabId) => inHistory(tabId, (bus) => bus.undo(), true),
   redo: (tabId) => inHistory(tabId, (bus) => bus.redo()),
   editsHandedIn,

@@ -12,6 +12,7 @@ import { RebuildCheckPanel } from '../machine-files/RebuildCheckPanel'
 import { StitchFileBar } from '../machine-files/StitchFileBar'
 import { StitchFileQuestion } from '../machine-files/StitchFileQuestion'
 import { EngineNotice } from '../notices/EngineNotice'
+import { LateEditNotice } from '../notices/LateEditNotice'
 import { LateLettersNotice } from '../notices/LateLettersNotice'
 import { NoticeLine } from '../notices/NoticeLine'
 import { OpeningNotice } from '../notices/OpeningNotice'
@@ -55,6 +56,7 @@ export function App() {
             <UnwrittenNotice floating />
             <OpeningNotice />
             <LateLettersNotice />
+            <LateEditNotice />
             <NoticeLine />
           </>
         }

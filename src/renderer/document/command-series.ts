@@ -7,6 +7,7 @@ import { updatedDesign } from '../../shared/document/edits/design-update'
 import { appBridge } from '../bridge'
 import { dispatch } from './edits'
 import { handInEdits } from './edits-in-hand'
+import { toldWhenLate } from './late-edits'
 import { getDesign, shownTabId } from './open-designs'
 import { wordsRebuilt } from './rebuild-word'
 import { refusedWordings } from './refused-edits'
@@ -22,7 +23,7 @@ export function inTurn(step: () => Promise<unknown>): Promise<unknown> {
   stepsToCome++
   lastStep = lastStep
     .then(wordsRebuilt)
-    .then(step)
+    .then(() => toldWhenLate(step()))
     .catch((error) => console.error('[tools] A step failed:', error))
     .finally(() => stepsToCome--)
   return lastStep

@@ -73,6 +73,36 @@ export function transformInverse({ a, b, c, d, e, f }: Transform): Transform | n
   }
 }
 
+/** Two nodes may be this far off where a transform takes them, in document units. */
+const SAME_PLACE = 0.5
+
+/** The transform that lays the nodes of an outline on those of another one by one; null when none does. */
+export function transformBetween(from: readonly Point[], to: readonly Point[]): Transform | null {
+  if (from.length !== to.length || from.length < 3) return null
+  const farthest = (distance: (point: Point) => number) =>
+    from.reduce((best, point, i) => (distance(point) > distance(from[best]) ? i : best), 0)
+  const [origin] = from
+  const one = farthest(({ x, y }) => Math.hypot(x - origin.x, y - origin.y))
+  const other = farthest(({ x, y }) =>
+    Math.abs((x - origin.x) * (from[one].y - origin.y) - (y - origin.y) * (from[one].x - origin.x)),
+  )
+  const corner = (points: readonly Point[]): Transform => ({
+    a: points[one].x - points[0].x,
+    b: points[one].y - points[0].y,
+    c: points[other].x - points[0].x,
+    d: points[other].y - points[0].y,
+    e: points[0].x,
+    f: points[0].y,
+  })
+  const back = transformInverse(corner(from))
+  const onto = back && transformSequence(back, corner(to))
+  const isOn = (point: Point, i: number) => {
+    const { x, y } = pointTransformed(point, onto!)
+    return Math.hypot(x - to[i].x, y - to[i].y) <= SAME_PLACE
+  }
+  return onto && from.every(isOn) ? onto : null
+}
+
 export const pointTransformed = ({ x, y }: Point, { a, b, c, d, e, f }: Transform): Point => ({
   x: a * x + c * y + e,
   y: b * x + d * y + f,

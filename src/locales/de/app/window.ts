@@ -100,6 +100,11 @@ export const engineNotice = {
   restarting: 'Wird neu gestartet…',
 }
 
+export const lateEditNotice = {
+  title: 'Eine Änderung ist noch in Arbeit.',
+  goOn: 'Was Sie inzwischen tun, folgt der Reihe nach.',
+}
+
 export const lateLettersNotice = {
   title: 'Ein Schriftzug wartet auf die Stich-Engine.',
   goOn: 'Sie ist noch anderweitig beschäftigt. Sie können inzwischen weiterarbeiten.',

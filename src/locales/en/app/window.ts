@@ -99,6 +99,11 @@ export const engineNotice = {
 }
 
 /** While the engine is at other work for long. */
+export const lateEditNotice = {
+  title: 'An edit is still being made.',
+  goOn: 'What you do meanwhile follows in its turn.',
+}
+
 export const lateLettersNotice = {
   title: 'Lettering is waiting for the stitch engine.',
   goOn: 'It is still busy with other work. You can go on meanwhile.',

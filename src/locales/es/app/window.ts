@@ -92,6 +92,11 @@ export const engineNotice = {
   restarting: 'Reiniciando…',
 }
 
+export const lateEditNotice = {
+  title: 'Todavía se está haciendo un cambio.',
+  goOn: 'Lo que hagas mientras tanto seguirá en su orden.',
+}
+
 export const lateLettersNotice = {
   title: 'Las letras esperan al motor de bordado.',
   goOn: 'Todavía está ocupado con otra tarea. Mientras tanto, puedes seguir.',

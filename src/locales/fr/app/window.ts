@@ -95,6 +95,11 @@ export const engineNotice = {
   restarting: 'Redémarrage…',
 }
 
+export const lateEditNotice = {
+  title: 'Une modification est encore en cours.',
+  goOn: 'Ce que vous faites entre-temps suivra dans l’ordre.',
+}
+
 export const lateLettersNotice = {
   title: 'Un lettrage attend le moteur de points.',
   goOn: 'Le moteur est encore occupé à autre chose. Vous pouvez continuer en attendant.',

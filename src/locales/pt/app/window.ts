@@ -89,6 +89,11 @@ export const engineNotice = {
   restarting: 'Reiniciando…',
 }
 
+export const lateEditNotice = {
+  title: 'Uma alteração ainda está em andamento.',
+  goOn: 'O que você fizer enquanto isso virá na ordem.',
+}
+
 export const lateLettersNotice = {
   title: 'As letras esperam pelo mecanismo de costura.',
   goOn: 'Ele ainda está ocupado com outra tarefa. Enquanto isso, você pode continuar.',

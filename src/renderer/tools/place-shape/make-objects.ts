@@ -4,7 +4,7 @@ import type { CommandPayload } from '../../../shared/document/commands'
 import { pinnedThread } from '../../../shared/document/thread-info'
 import type { PlacedBox } from '../../../shared/geometry/figures'
 import { appBridge } from '../../bridge'
-import { commandSeries } from '../../document/command-series'
+import { commandSeries, inTurn, readDesign } from '../../document/command-series'
 import { setSelection } from '../../document/selection'
 import { nextShapeId } from '../../document/shape-ids'
 import { storedSwitch } from '../../preferences/stored-choice'
@@ -12,6 +12,7 @@ import { mergeWithNeighbours } from '../../tool-kit/finished-region'
 import { nextColour } from '../../tool-kit/new-object'
 import { nextObject } from '../../tool-kit/next-object'
 import { roundedCornerMm } from './CornerRadius'
+import type { RegionSewing } from './fitting-sewing'
 import { type PlacedObject, partsPlaced } from './placed-objects'
 
 /** The border of a shape is placed as an object of its own. */
@@ -35,37 +36,56 @@ export function makeObjects(shape: LibraryShapeDef, box: PlacedBox): void {
   const { tabId, step } = commandSeries(undoGroup)
   step(async (send) => {
     const objects = await inTurns(placing)
-    // What sews a drawing of lines stroke by stroke is only read when a shape is placed.
-    const drawings = await import('./line-drawing').then(
-      ({ lineDrawings }) => lineDrawings(objects),
-      () => [],
-    )
     const shapeIds = objects.map((_, i) => (i ? nextShapeId() : firstId))
+    const looking = sewingsOfLines(objects)
+    const found = await Promise.race([looking, wait(ENGINE_WAIT_MS)])
     const commands: Step[] = objects.map((made, i) => ({
       type: 'CreateShapeWithPoints',
-      payload: { id: shapeIds[i], color, closed: true, name, ...made },
+      payload: { id: shapeIds[i], color, closed: true, name, ...made, ...found?.[i] },
     }))
     if (thread) commands.push({ type: 'SetShapeColor', payload: { shapeIds, color, thread } })
-    for (const [i, drawing] of drawings.entries()) {
-      const strokes =
-        drawing && (await appBridge.regionToLetterColumns(drawing.points, drawing.holes).catch(() => null))
-      const sewing = strokes && drawing.sewing(strokes)
-      if (!sewing) continue
-      const { sewAttributes, directionLines = [] } = sewing
-      const shapeId = shapeIds[i]
-      commands.push(
-        { type: 'SetSewAttributes', payload: { shapeId, sewAttributes } },
-        { type: 'SetDirectionLines', payload: { shapeId, directionLines } },
-      )
-    }
     if (shapeIds.length > 1)
       commands.push({ type: 'GroupShapes', payload: { shapeIds, groupId: `grp-${Date.now()}` } })
     // Together, or the window would draw the design anew for each part.
     const { ok } = await send({ type: 'CompositeEdit', payload: { label: 'Place Shape', commands } })
     if (!ok) return
     setSelection(shapeIds, tabId)
-    if (shapeIds.length === 1) await mergeWithNeighbours(tabId, shapeIds[0])
+    const merge = async () => {
+      if (shapeIds.length === 1) await mergeWithNeighbours(tabId, shapeIds[0])
+    }
+    if (found) return merge()
+    const { shapes } = await readDesign(tabId)
+    void looking.then((late) =>
+      inTurn(async () => {
+        const sewings = late.flatMap((sewing, i) => {
+          const placed = shapes.find(({ id }) => id === shapeIds[i])
+          return sewing && placed ? { directionLines: [], ...sewing, placed } : []
+        })
+        if (sewings.length) await appBridge.settleSewing(sewings, tabId)
+        await merge()
+      }),
+    )
   })
+}
+
+/** An engine that is at other work for longer keeps no shape from the canvas. */
+const ENGINE_WAIT_MS = 700
+const wait = (ms: number) => new Promise<undefined>((resolve) => setTimeout(resolve, ms))
+
+/** How drawings of lines are sewn stroke by stroke, which the engine finds; null for all other objects. */
+async function sewingsOfLines(objects: readonly PlacedObject[]): Promise<(RegionSewing | null)[]> {
+  // Only read when a shape is placed.
+  const drawings = await import('./line-drawing').then(
+    ({ lineDrawings }) => lineDrawings(objects),
+    () => [],
+  )
+  const sewings: (RegionSewing | null)[] = []
+  for (const drawing of drawings) {
+    const strokes =
+      drawing && (await appBridge.regionToLetterColumns(drawing.points, drawing.holes).catch(() => null))
+    sewings.push(strokes && drawing.sewing(strokes))
+  }
+  return sewings
 }
 
 /** So long nobody notices that the window does something else. */

@@ -1,0 +1,29 @@
+import { expect, it } from 'vitest'
+import { sampleShape } from '../../shared/document/design-fixtures'
+import { shapeTransformed } from '../../shared/document/edits/moved'
+import { transformRotation } from '../../shared/geometry/transform'
+import { CommandBus } from '../document/command-bus'
+import { settleSewing } from './late-sewing'
+
+it('gives objects their sewing wherever they lie by now, in no step of its own', () => {
+  const bus = new CommandBus()
+  const [turned, changed] = ['turned', 'changed'].map((id) => sampleShape({ id }))
+  bus.addMade([turned, changed], 'place')
+  const satin = { ...turned.sewAttributes, sewType: 'satin' } as const
+  const points = shapeTransformed(turned, transformRotation(90)).points
+  const rows = { ...changed.sewAttributes, density: 0.7 }
+  bus.dispatch({ type: 'ReplaceShapeGeometry', payload: { shapeId: 'turned', points } })
+  bus.dispatch({ type: 'SetSewAttributes', payload: { shapeId: 'changed', sewAttributes: rows } })
+  bus.undo()
+
+  const directionLines = [{ a: { x: 10, y: 0 }, b: { x: 20, y: 0 } }]
+  settleSewing(
+    bus,
+    [turned, changed].map((placed) => ({ placed, sewAttributes: satin, directionLines })),
+  )
+  expect(bus.getState().shapes.map(({ sewAttributes }) => sewAttributes)).toEqual([satin, satin])
+  expect(bus.getState().shapes[0].directionLines).toEqual([{ a: { x: 0, y: 10 }, b: { x: 0, y: 20 } }])
+  expect(bus.redo()?.shapes[1]).toMatchObject({ sewAttributes: rows })
+  bus.undo()
+  expect(bus.undo()?.shapes[0].directionLines).toEqual(directionLines)
+})

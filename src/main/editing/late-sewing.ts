@@ -1,0 +1,31 @@
+// An engine that is at other work keeps no object from its design: how it is best sewn follows.
+import type { LateSewing } from '../../bridge/document'
+import { sameRecord } from '../../shared/document/edits/same-record'
+import type { Shape } from '../../shared/document/shape'
+import { pointTransformed, transformBetween } from '../../shared/geometry/transform'
+import type { CommandBus } from '../document/command-bus'
+
+export function settleSewing(bus: CommandBus, found: readonly LateSewing[]): void {
+  const byId = new Map(found.map((sewing) => [sewing.placed.id, sewing]))
+  bus.amend((state) => {
+    const shapes = state.shapes.map((shape) => {
+      const sewing = byId.get(shape.id)
+      return sewing ? sewnSo(shape, sewing) : shape
+    })
+    return shapes.some((shape, i) => shape !== state.shapes[i]) ? { ...state, shapes } : state
+  })
+}
+
+/** It may have been moved, turned or resized by now. What was drawn anew or is sewn in another way stays as it is. */
+function sewnSo(shape: Shape, { placed, sewAttributes, directionLines }: LateSewing): Shape {
+  const isAsPlaced =
+    sameRecord(shape.sewAttributes, placed.sewAttributes) &&
+    sameRecord(shape.directionLines, placed.directionLines)
+  const onto = isAsPlaced && transformBetween(placed.points, shape.points)
+  if (!onto) return shape
+  const lines = directionLines.map(({ a, b }) => ({
+    a: pointTransformed(a, onto),
+    b: pointTransformed(b, onto),
+  }))
+  return { ...shape, sewAttributes, directionLines: lines }
+}

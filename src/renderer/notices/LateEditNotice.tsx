@@ -1,0 +1,14 @@
+import { useIsEditLate } from '../document/late-edits'
+import { useTranslation } from '../localisation'
+import { Notice } from '../ui'
+
+/** Tells why nothing comes of what the user does, for as long as nothing does. */
+export function LateEditNotice() {
+  const { t } = useTranslation()
+  if (!useIsEditLate()) return null
+  return (
+    <Notice floating title={t('app.lateEditNotice.title')}>
+      {t('app.lateEditNotice.goOn')}
+    </Notice>
+  )
+}
