@@ -4,6 +4,7 @@ import { systemLanguages } from '../desktop/system/system-languages'
 import { pushToWindow } from './bridge'
 import { designFilesThread } from './compute/design-files'
 import { leaveLargeFilesTo } from './design-file/design-file'
+import { tellDamagedSettings } from './dialogs/tell-damaged-settings'
 import { type ChosenFolders, loadLibraryFolders } from './disk/library-folders'
 import { setOnCrash, startSidecar } from './engine'
 import { followEngineRestarts } from './engine/handlers'
@@ -57,6 +58,7 @@ export async function startUp() {
   wireTab(designTabs.active)
   // On a Mac, too: nothing would be left there to open the window again, or to end the application.
   await createWindow({ mayClose, onClosed: () => void endApplication() })
+  void tellDamagedSettings()
   reportAppEvent('app.launch')
   setEndForInstall(quit)
   updates.initUpdates()

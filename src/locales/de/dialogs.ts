@@ -30,6 +30,11 @@ export const dialogs = {
   chartsDamagedMessage: 'Nicht alle Garne, die Sie importiert haben, konnten gelesen werden.',
   chartsDamagedDetail:
     'Importieren Sie erneut, was fehlt. Die beschädigte Datei bleibt als {{file}} erhalten.',
+  settingsDamagedTitle: 'Einstellungen sind beschädigt',
+  settingsDamagedMessage:
+    'Nicht alle Ihre Einstellungen konnten gelesen werden. An ihrer Stelle gelten die üblichen.',
+  settingsDamagedDetail:
+    'Stellen Sie erneut ein, was fehlt. Was beschädigt war, bleibt als {{file}} erhalten.',
   newerDesignTitle: 'Mit einer neueren Version erstellt',
   newerDesignMessage: '{{file}} enthält Arbeit aus einer neueren Version von Quendle Studio.',
   newerDesignDetail: 'Was nur jene Version kennt, wird hier weder angezeigt noch gestickt.',

@@ -31,6 +31,11 @@ export const dialogs = {
   chartsDamagedMessage: "Certains des fils que vous avez importés n'ont pas pu être lus.",
   chartsDamagedDetail:
     'Importez de nouveau ce qui manque. Le fichier endommagé est conservé sous le nom {{file}}.',
+  settingsDamagedTitle: 'Des paramètres sont endommagés',
+  settingsDamagedMessage:
+    'Certains de vos paramètres n’ont pas pu être lus. Les valeurs habituelles les remplacent.',
+  settingsDamagedDetail:
+    'Réglez de nouveau ce qui manque. Ce qui était endommagé est conservé sous le nom {{file}}.',
   newerDesignTitle: 'Créé avec une version plus récente',
   newerDesignMessage: "{{file}} contient le travail d'une version plus récente de Quendle Studio.",
   newerDesignDetail: "Ce que seule cette version connaît n'est ni affiché ni cousu ici.",

@@ -32,6 +32,11 @@ export const dialogs = {
   chartsDamagedMessage: 'Nem todos os fios que você importou puderam ser lidos.',
   chartsDamagedDetail:
     'Importe de novo o que estiver faltando. O arquivo danificado foi mantido como {{file}}.',
+  settingsDamagedTitle: 'Há configurações danificadas',
+  settingsDamagedMessage:
+    'Nem todas as suas configurações puderam ser lidas. No lugar delas valem as habituais.',
+  settingsDamagedDetail:
+    'Ajuste de novo o que estiver faltando. O que estava danificado foi mantido como {{file}}.',
   newerDesignTitle: 'Feito em uma versão mais recente',
   newerDesignMessage: '{{file}} contém trabalho de uma versão mais recente do Quendle Studio.',
   newerDesignDetail: 'O que só aquela versão conhece não é mostrado nem costurado aqui.',

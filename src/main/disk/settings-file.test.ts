@@ -5,7 +5,7 @@ import type { Unwritten } from '../../bridge/files'
 import { folders } from '../folders'
 import { loadAppPreferences } from '../preferences/app-preferences'
 import { openTestWindow } from '../window-fixtures'
-import { settingsFile } from './settings-file'
+import { settingsFile, untoldDamage } from './settings-file'
 
 vi.mock('../folders')
 
@@ -25,6 +25,7 @@ it('keeps a damaged file beside the new one', async () => {
   expect(JSON.parse(readFileSync(file, 'utf8'))).toMatchObject({ toolTips: false })
   const aside = readdirSync(folders.userData).find((name) => name.startsWith('preferences.damaged-'))
   expect(readFileSync(path.join(folders.userData, aside!), 'utf8')).toBe(damaged)
+  expect([untoldDamage(), untoldDamage()]).toEqual([[aside], []])
 })
 
 it('tells of settings that can’t be written, and tries again until they are', async () => {

@@ -12,11 +12,21 @@ export interface SettingsFile<T> {
   save(userDataFolder: string, settings: T): Promise<void>
 }
 
+/** Under which names damaged files of the user's settings were put aside. */
+const damaged: string[] = []
+
+/** Those of them that nobody was told of yet. */
+export const untoldDamage = (): string[] => damaged.splice(0)
+
 /**
  * `sanitise` makes valid settings of whatever stands in the file: it keeps what it knows and puts the default in
- * place of everything else. It gets undefined when there is no file, or none that can be read.
+ * place of everything else. It gets undefined when there is no file, or none that can be read. `holds` tells whose they are.
  */
-export function settingsFile<T>(name: string, sanitise: (stored: unknown) => T): SettingsFile<T> {
+export function settingsFile<T>(
+  name: string,
+  sanitise: (stored: unknown) => T,
+  holds: 'choices' | 'notes' = 'choices',
+): SettingsFile<T> {
   let latest: T
   async function save(userDataFolder: string, settings: T) {
     latest = settings
@@ -32,19 +42,24 @@ export function settingsFile<T>(name: string, sanitise: (stored: unknown) => T):
     }
   }
   return {
-    load: async (userDataFolder) => sanitise(await readStored(path.join(userDataFolder, name))),
+    async load(userDataFolder) {
+      const { stored, aside } = await readStored(path.join(userDataFolder, name))
+      if (aside && holds === 'choices') damaged.push(aside)
+      return sanitise(stored)
+    },
     save,
   }
 }
 
-async function readStored(file: string): Promise<unknown> {
+async function readStored(file: string): Promise<{ stored?: unknown; aside?: string }> {
   try {
-    return JSON.parse(await readFile(file, 'utf8'))
+    return { stored: JSON.parse(await readFile(file, 'utf8')) }
   } catch (error) {
-    if ((error as NodeJS.ErrnoException).code === 'ENOENT') return undefined
+    if ((error as NodeJS.ErrnoException).code === 'ENOENT') return {}
     // The next change writes the file anew.
-    const aside = await putAside(file).catch(() => 'it is')
-    log.warn(`[app] ${path.basename(file)} can't be read, and is kept as ${aside}:`, (error as Error).message)
-    return undefined
+    const name = path.basename(file)
+    const aside = await putAside(file).catch(() => name)
+    log.warn(`[app] ${name} can't be read, and is kept as ${aside}:`, (error as Error).message)
+    return { aside }
   }
 }

@@ -10,10 +10,14 @@ import { filesUnder } from './listings'
 const EDITION = 1
 
 /** Which edition the user has. */
-const marker = settingsFile('starter-library.json', (stored) => {
-  const { version, copied } = isRecord(stored) ? stored : {}
-  return { version: Number(version) || 0, copied: Number(copied) || 0 }
-})
+const marker = settingsFile(
+  'starter-library.json',
+  (stored) => {
+    const { version, copied } = isRecord(stored) ? stored : {}
+    return { version: Number(version) || 0, copied: Number(copied) || 0 }
+  },
+  'notes',
+)
 
 /**
  * Copies the designs that come with the application into the user's library, once for each edition; answers how many
