@@ -28,11 +28,14 @@ test('a word is typed on the canvas, turned and saved, and the next edit keeps a
   await expect
     .poll(() => page.getByRole('main').locator('svg path[fill="#e94560"]').count())
     .toBeGreaterThan(15)
+  const scripts = page.getByRole('button', { name: 'Script', exact: true })
+  await scripts.click()
   await page.keyboard.press('Control+Enter')
 
   const wording = page.getByRole('textbox', { name: 'Wording' })
   const rotate = page.getByRole('textbox', { name: 'Rotate', exact: true })
   await expect(wording).toHaveValue('Ömer & Zoë')
+  await expect(scripts).toHaveAttribute('aria-pressed', 'true')
   // The second number is there before the letters are built in the size of the first.
   const height = page.getByRole('textbox', { name: 'H', exact: true })
   await page.getByRole('textbox', { name: 'W', exact: true }).fill('90')

@@ -1,4 +1,6 @@
 import { type KeyboardEvent, type ReactNode, useMemo, useRef, useState } from 'react'
+import { useStore } from 'zustand'
+import { createStore } from 'zustand/vanilla'
 import type { FontFace } from '../../shared/lettering/font-face'
 import { FONT_KINDS } from '../../shared/lettering/font-kinds'
 import { useTranslation } from '../localisation'
@@ -130,9 +132,13 @@ export function FontPicker({ value, missing, aside, onPick }: FontPickerProps) {
   )
 }
 
+/** The kind that the user wanted to see last. A word that was just typed is edited with another picker, which goes on with it. */
+const chosenKind = createStore<{ kind: PickerKind | null }>(() => ({ kind: null }))
+const setChosen = (kind: PickerKind) => chosenKind.setState({ kind })
+
 /** Our own faces are listed first, unless the chosen one was a font of the computer. */
 function usePickerKind(current: FontFace | undefined) {
-  const [chosen, setChosen] = useState<PickerKind | null>(null)
+  const chosen = useStore(chosenKind, ({ kind }) => kind)
   const [first, setFirst] = useState(current)
   if (!first && current) setFirst(current)
   return [chosen ?? (first && !first.builtin ? 'all' : 'embroidery'), setChosen] as const
