@@ -23,7 +23,7 @@ import { warmedPeople } from './people/cool-light'
 import { gingerBeards } from './people/ginger-beards'
 import { goldenHair } from './people/golden-hair'
 import { liftedShades } from './people/lifted-shades'
-import { likelyPeople } from './people/likely-people'
+import { likelyPeople, likelySkin } from './people/likely-people'
 import { type Portrait, portraitOf } from './people/portrait'
 import { shadedNecks } from './people/shaded-necks'
 import { shadedNoses } from './people/shaded-noses'
@@ -90,7 +90,9 @@ export async function colourBlocks(
   const lit =
     portrait && onSkin
       ? asThreadShows(clearGlasses(clear, rimCells(photo, faces)), portrait, onSkin.skin, faces)
-      : clear
+      : isLikely
+        ? withLikelyShades(clear)
+        : clear
   const labels = rowThreads(
     people && plain ? evenGrounds(lit, plain, people.person, calmed?.calm) : lit,
     threads,
@@ -153,6 +155,12 @@ function asThreadShows(
   const soft = softShades(clear, skin, faces)
   const lifted = liftedShades(shadedNoses(soft, skin, faces), portrait)
   return shadedNecks(lifted, skin, faces)
+}
+
+/** Where no face was made out, its skin still needs light in the shade. */
+function withLikelyShades(photo: PhotoRows): PhotoRows {
+  const skin = likelySkin(photo)
+  return liftedShades(photo, { faces: skin, person: skin })
 }
 
 /** The underlay goes over into the first rows without a cut: they are all still to be sewn. */

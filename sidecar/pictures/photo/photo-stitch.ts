@@ -4,7 +4,8 @@ import type { PhotoStitchRequest, PhotoStitchResult } from '../../../src/shared/
 import { EngineError } from '../../protocol/engine-error'
 import { type Raster, readPicture } from '../picture-file'
 import { colourBlocks } from './colour-blocks'
-import { knownFaces, scaledFace } from './faces/known-faces'
+import { partCells } from './faces/face-areas'
+import { type KnownFace, knownFaces, scaledFace } from './faces/known-faces'
 import { adjusted } from './light/adjusted'
 import { photoOutline } from './light/outline'
 import { type PhotoRows, photoRows, type RowSettings } from './light/photo-rows'
@@ -12,7 +13,7 @@ import { resampled } from './light/resampled'
 import { monoBlocks } from './mono/mono-blocks'
 import { monoTones } from './mono/mono-tones'
 import { litDarkFaces } from './people/dark-faces'
-import { arePeopleLikely } from './people/likely-people'
+import { arePeopleLikely, likelySkin } from './people/likely-people'
 import { softSideLight } from './people/side-light'
 import { portraitThreads } from './portrait-threads'
 import { readRequest } from './read-request'
@@ -97,8 +98,10 @@ function inColours(
   }
   const showsPeople = (faces.length > 0 || isLikely) && usual.inside.includes(1)
   const ownFaces = isUsual ? faces : faces.map((face) => scaledFace(face, scale))
-  const lit = litDarkFaces(rows, ownFaces)
-  const litUsual = isUsual ? lit : litDarkFaces(usual, faces)
+  const withLight = (photo: PhotoRows, known: readonly KnownFace[]) =>
+    litDarkFaces(photo, isLikely ? likelySkin(photo) : partCells(photo, known, 'face'))
+  const lit = withLight(rows, ownFaces)
+  const litUsual = isUsual ? lit : withLight(usual, faces)
   return colourBlocks(
     request,
     softSideLight(lit, ownFaces),

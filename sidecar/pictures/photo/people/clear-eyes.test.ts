@@ -24,3 +24,12 @@ it('lifts a shaded eye but not its iris, and leaves lit lids and cheeks as they 
   expect(change(LIT.x, LIT.y + 2)).toBeLessThan(1)
   expect(change(MIDDLE.x, MIDDLE.y + 2)).toBeCloseTo(0, 1)
 })
+
+it('tells the white of an eye from its iris in deep shade, where both would get the darkest thread', () => {
+  const deep = (x: number, y: number) =>
+    (Math.hypot(x - SHADED.x, y - SHADED.y) < 9 ? 0.25 : 1) * lightness(x, y)
+  const photo = rowsOf(60, (x, y) => ({ L: deep(x, y), a: 3, b: 4 }))
+  const clear = clearEyes(photo, [FACE])
+  expect(colourAt(clear, SHADED.x - 2, SHADED.y).L).toBeGreaterThan(20)
+  expect(colourAt(clear, SHADED.x, SHADED.y).L).toBeLessThan(10)
+})

@@ -13,7 +13,7 @@ const SHADE = 0.125
 /** How light an eye is at large, as a share of the cheeks' light, how much of what it lacks it gets, and by what share at most. */
 const USUAL = 0.85
 const LIFTED = 0.8
-const MOST_LIFTED = 0.9
+const MOST_LIFTED = 3
 /** Nothing gets lighter than this share of the cheeks' light. */
 const LIGHTEST = 0.9
 

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { partCells } from '../faces/face-areas'
 import { MIDDLE, PARTS } from '../test-face'
 import { colourAt, rowsOf } from '../test-rows'
 import { litDarkFaces } from './dark-faces'
@@ -10,7 +11,7 @@ const WALL = { x: 1, y: 1 }
 
 function changes(cheek: number) {
   const photo = rowsOf(60, (_, y) => ({ L: y > CHIN.y - 8 ? cheek / 4 : cheek, a: 5, b: 8 }))
-  const lit = litDarkFaces(photo, [{ ...MIDDLE, height: 60, parts: PARTS }])
+  const lit = litDarkFaces(photo, partCells(photo, [{ ...MIDDLE, height: 60, parts: PARTS }], 'face'))
   return [CHEEK, BEARD, WALL].map(({ x, y }) => colourAt(lit, x, y).L - colourAt(photo, x, y).L)
 }
 

@@ -1,9 +1,7 @@
 // In dark photos of people, cheek, beard and neck would all get the darkest thread, though there is light in them. So these people get
 // more light, as if the photo had been exposed for them: the more, the darker their face is, and most of it in the shade.
 import { median } from '../../../../src/shared/repairs/shape-measures'
-import { partCells } from '../faces/face-areas'
 import { between } from '../faces/face-colours'
-import type { KnownFace } from '../faces/known-faces'
 import { atLightness, labOfLight, labsOfLight, lightOfLab } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
 
@@ -15,8 +13,8 @@ const SHADE = 16
 /** How much of a cell is face at least to count for it. */
 const CLEARLY = 0.8
 
-export function litDarkFaces(photo: PhotoRows, found: readonly KnownFace[]): PhotoRows {
-  const faces = partCells(photo, found, 'face')
+/** `faces` tells how much of each cell is face. */
+export function litDarkFaces(photo: PhotoRows, faces: Float32Array): PhotoRows {
   const own = labsOfLight(photo.light).filter((_, cell) => faces[cell] > CLEARLY)
   if (!own.length) return photo
   const lack = between(median(own.map(({ L }) => L)), DARK[0], DARK[1])

@@ -1,7 +1,8 @@
 // Some photos show something like a face, and none can be made out: in profiles, and in the shade of hats. Their middle is sewn as
 // people are, with threads for their skin, and what is plain round it as a ground is.
-import { likelyFace } from '../faces/face-colours'
+import { likelyFace, skinLikeness } from '../faces/face-colours'
 import { faintFaces } from '../faces/known-faces'
+import { labsOfLight } from '../light/lab-of-light'
 import { cellAt, type PhotoRows } from '../light/photo-rows'
 import type { Portrait } from './portrait'
 
@@ -14,4 +15,10 @@ export function arePeopleLikely(photo: PhotoRows): boolean {
 export function likelyPeople(photo: PhotoRows): Portrait {
   const person = likelyFace(photo, 1)
   return { found: [], faces: person, features: new Float32Array(person.length), body: person, person }
+}
+
+/** How much of each cell may be their skin. */
+export function likelySkin(photo: PhotoRows): Float32Array {
+  const labs = labsOfLight(photo.light)
+  return likelyFace(photo, 1).map((share, cell) => share * skinLikeness(labs[cell]))
 }
