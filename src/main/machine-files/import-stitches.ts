@@ -3,8 +3,8 @@ import type { RebuildReport } from '../../bridge/machine-files'
 import type { Command } from '../../shared/document/commands'
 import { nameText } from '../../shared/document/names'
 import { rebuiltGroupId } from '../../shared/machine-files/rebuilt-group'
-import { sewPuffLastOrder } from '../../shared/puff/order'
 import { pushToWindow } from '../bridge'
+import { putBeforeFoam } from '../document/before-foam'
 import { callSidecar } from '../engine'
 import { mainT } from '../localisation'
 import { log } from '../log'
@@ -28,12 +28,6 @@ function dispatch(tab: DesignTab, command: Command): HistoryStep {
   const result = bus.dispatch(command)
   if (!result.ok) throw new Error(result.error)
   return { before, after: result.state }
-}
-
-/** What came is flat: it isn't sewn through the foam of what was there. */
-function beforeFoam(tab: DesignTab, undoGroup: string): void {
-  const order = sewPuffLastOrder(tab.bus.getState().shapes)
-  if (order) dispatch(tab, { type: 'ReorderShapes', payload: { order }, undoGroup })
 }
 
 export async function addStitchesAsTheyAre(filePath: string, tabId: string): Promise<HistoryStep> {
@@ -64,7 +58,7 @@ export async function addStitchesAsTheyAre(filePath: string, tabId: string): Pro
   })
   const undoGroup = `stitches:${stamp}`
   const { before } = dispatch(tab, { type: 'ImportStitchBlocks', payload: { blocks }, undoGroup })
-  beforeFoam(tab, undoGroup)
+  putBeforeFoam(tab.bus, before.shapes, undoGroup)
   const step = { before, after: tab.bus.getState() }
   // They lie in the middle of the hoop, over what is there: the user wants to move them.
   if (step.before.shapes.length) {
@@ -102,7 +96,7 @@ export async function addRebuiltObjects(
   const { before } = dispatch(tab, { type: 'ImportDigitizedShapes', payload, undoGroup: id })
   if (shapeIds.length > 1)
     dispatch(tab, { type: 'GroupShapes', payload: { shapeIds, groupId: id }, undoGroup: id })
-  beforeFoam(tab, id)
+  putBeforeFoam(tab.bus, before.shapes, id)
   const step = { before, after: tab.bus.getState() }
   if (tab.viewedFile?.filePath === filePath) tab.viewedFile.rebuilt = { idStart: id, step }
   log.info(`[stitch-rebuild] ${filePath}: ${shapes.length} native shapes imported`)

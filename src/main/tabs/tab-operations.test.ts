@@ -1,7 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import type { TabActivated } from '../../bridge/tabs'
 import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
+import { sampleShape } from '../../shared/document/design-fixtures'
 import { updatedDesign } from '../../shared/document/edits/design-update'
+import { defaultPuffAttributes } from '../../shared/document/settings/puff-attributes'
 import { draw, openTestWindow, titles } from '../window-fixtures'
 import { designTabs } from './open-designs'
 import { holdTabs } from './tab-holds'
@@ -117,10 +119,13 @@ it('names a design as one undo step, and without a name calls it by its file aga
   ])
 })
 
-it('merges designs as one undo step, each object as far from the centre of the hoop as it was', async () => {
+it('merges designs as one undo step: objects lie as far from the centre as they did, and before foam', async () => {
   const source = openSaved('/designs/rose.qndl')
   draw(source)
-  const front = openSaved('/designs/oak.qndl', { ...emptyDocument(), hoopSize: { width: 200, height: 100 } })
+  const satin = { ...sampleShape().sewAttributes, sewType: 'satin' } as const
+  const raised = sampleShape({ id: 'raised', sewAttributes: satin, puffAttributes: defaultPuffAttributes() })
+  const hoopSize = { width: 200, height: 100 }
+  const front = openSaved('/designs/oak.qndl', { ...emptyDocument(), hoopSize, shapes: [raised] })
   const added = vi.fn()
   window.page.onShapesAdded(added)
   expect(await window.page.mergeDesigns([source.id, front.id], 'active')).toEqual({ ok: true })
@@ -132,7 +137,7 @@ it('merges designs as one undo step, each object as far from the centre of the h
 
   expect(await window.page.mergeDesigns([source.id], 'newTab')).toEqual({ ok: true })
   expect(titles()).toEqual(['rose.qndl', 'oak.qndl', 'Merged design'])
-  expect([front, designTabs.active].map(({ bus }) => bus.getState().shapes.length)).toEqual([0, 1])
+  expect([front, designTabs.active].map(({ bus }) => bus.getState().shapes.length)).toEqual([1, 2])
 })
 
 it('says why designs were not merged', async () => {

@@ -3,6 +3,7 @@ import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import { buildPaste, type Clipboard, copySelection, EMPTY_CLIPBOARD } from '../../shared/document/edits/paste'
 import { idsWithoutShadows } from '../../shared/document/edits/shadows'
+import { addBeforeFoam } from '../document/add-before-foam'
 import { bringSelection, selectionInTurn } from '../document/coming-selection'
 import { inTurn, readDesign } from '../document/command-series'
 import { dispatch } from '../document/edits'
@@ -70,7 +71,7 @@ export async function paste(): Promise<void> {
     store.setState({ copies: { ...copies, [tabId]: count + 1 } })
     const offset = (isBack ? count + 1 : count) * PASTE_OFFSET
     const { newIds, ...payload } = buildPaste(clip, newStamp(), offset, offset)
-    const answer = await dispatch({ type: 'PasteShapes', payload }, tabId)
+    const answer = await addBeforeFoam({ type: 'PasteShapes', payload }, tabId)
     if (answer.ok) selectObjects(idsWithoutShadows(newIds), tabId)
   })
 }

@@ -3,8 +3,9 @@ import type { BuiltMonogram } from '../../bridge/monogram'
 import { boxCentre, pointsBox } from '../../shared/geometry/box'
 import { vectorBetween } from '../../shared/geometry/vector'
 import type { MonogramSettings } from '../../shared/monogram/settings'
+import { addBeforeFoam } from '../document/add-before-foam'
 import { dispatch, undo } from '../document/edits'
-import { getDesign } from '../document/open-designs'
+import { getDesign, shownTabId } from '../document/open-designs'
 import { setSelection } from '../document/selection'
 import { t } from '../localisation'
 import { showNotice } from '../notices/notices'
@@ -37,7 +38,7 @@ export async function placeMonogram(
   }
   const ids = placed.shapes.map(({ id }) => id)
   const turn = placed.replaces ? standingTurn(placed.replaces, getDesign()) : NOT_TURNED
-  const answer = await dispatch({ type: 'PlaceMonogram', payload: placed, undoGroup })
+  const answer = await addBeforeFoam({ type: 'PlaceMonogram', payload: placed, undoGroup }, shownTabId())
   if (!answer.ok) {
     if (hoop) await undo()
     return refused(answer.error, 'app.app.monogramCouldNotPutInto')

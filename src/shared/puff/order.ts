@@ -24,6 +24,13 @@ export function sewPuffLastOrder(shapes: readonly Shape[]): string[] | null {
   return ordered === shapes ? null : ordered.map(({ id }) => id)
 }
 
+/**
+ * The order in which new objects don't sew through the foam of what was there; null when they don't. Whoever sews flat objects on
+ * foam keeps that order.
+ */
+export const orderBeforeFoam = (before: readonly Shape[], now: readonly Shape[]): string[] | null =>
+  sewPuffLastOrder(before) ? null : sewPuffLastOrder(now)
+
 /** The flat objects that would sew through the foam. */
 export function flatAfterPuff(shapes: readonly Shape[]): Shape[] {
   const first = shapes.findIndex(isPuffShape)

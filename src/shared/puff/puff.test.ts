@@ -8,7 +8,7 @@ import { carriedPuff } from './carried'
 import { puffChecks } from './checks'
 import { puffEligibility } from './eligibility'
 import { puffInstructions } from './instructions'
-import { flatAfterPuff, foamStopIndex, puffLast, sewPuffLastOrder } from './order'
+import { flatAfterPuff, foamStopIndex, orderBeforeFoam, puffLast, sewPuffLastOrder } from './order'
 
 const satin = { ...defaultSewAttributes('straightBlock'), sewType: 'satin' as const }
 const flat = (more: Partial<Shape> = {}) => sampleShape({ id: 'flat', ...more })
@@ -51,6 +51,13 @@ describe('the order of foam and flat', () => {
     expect(sewPuffLastOrder(mixed)).toEqual(['a', 'c', 'b'])
     const sorted = [flat(), puff()]
     expect(puffLast(sorted)).toBe(sorted)
+  })
+
+  it('puts new objects before the foam, unless others are sewn on it', () => {
+    const before = [flat({ id: 'a' }), puff({ id: 'b' })]
+    expect(orderBeforeFoam(before, [...before, flat({ id: 'c' })])).toEqual(['a', 'c', 'b'])
+    const detailed = [puff({ id: 'b' }), flat({ id: 'detail' })]
+    expect(orderBeforeFoam(detailed, [...detailed, flat({ id: 'c' })])).toBeNull()
   })
 
   it('finds what would sew through the foam, a border round an unsewn body included', () => {

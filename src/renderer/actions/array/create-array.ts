@@ -6,6 +6,7 @@ import type { Shape } from '../../../shared/document/shape'
 import { boxCentre, pointsBox } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { frameCentre } from '../../../shared/multi-hoop/design-frame'
+import { addBeforeFoam } from '../../document/add-before-foam'
 import { newStamp } from '../../document/shape-ids'
 import { t } from '../../localisation'
 import { oneStep, type Refusal, runAction } from '../run-action'
@@ -44,7 +45,7 @@ export const copiesPlanned = ({ mode, count, rows, columns }: ArraySettings): nu
   Math.max(0, (mode === 'circular' ? Math.round(count) : Math.round(rows) * Math.round(columns)) - 1)
 
 export const createArray = (settings: ArraySettings): Promise<Refusal> =>
-  runAction('layout', async ({ design, selection, selected, send }) => {
+  runAction('layout', async ({ tabId, design, selection, selected, trySend }) => {
     if (!selection.length) throw new Error(t('app.uiToolPanel.selectObjectSRepeatFirst'))
     const box = pointsBox(selected.flatMap(({ points }) => points))
     if (!box) return
@@ -60,7 +61,9 @@ export const createArray = (settings: ArraySettings): Promise<Refusal> =>
 
     const label =
       settings.mode === 'circular' ? t('app.canvasArea.circularArray') : t('app.canvasArea.stepRepeat')
-    await send(oneStep(label, copyCommands(design.shapes, shapeIds, copies)))
+    const command = oneStep(label, copyCommands(design.shapes, shapeIds, copies))
+    const answer = await addBeforeFoam(command, tabId, trySend)
+    if (!answer.ok) throw new Error(answer.error)
   })
 
 function copyCommands(
