@@ -13,6 +13,7 @@ import { type ColourJoin, colourJoins } from './fewer-colours'
 import { joinTones } from './joined-tones'
 import type { ColourPair } from './pixels/colour-borders'
 import type { Channels } from './pixels/colour-distance'
+import { withEvenPaper } from './pixels/even-paper'
 import { withFullInk, withFullLines } from './pixels/faint-ink'
 import { NO_COLOUR } from './pixels/growing'
 import { labelCounts } from './pixels/label-counts'
@@ -58,7 +59,7 @@ export async function colourAreas(file: string): Promise<ColourAreas> {
 }
 
 function findAreas(file: Picture): ColourAreas {
-  const picture = withFullLines(withClearEdges(withLargePixels(withFullInk(file))))
+  const picture = withFullLines(withClearEdges(withLargePixels(withFullInk(withEvenPaper(file)))))
   const seen = seenPicture(picture)
   const found = foundColours(seen)
   const { palette, owners, areBands } = joinTones(seen, found)
