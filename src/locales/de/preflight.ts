@@ -268,6 +268,8 @@ export const preflight = {
       splitSatins_other: '{{count}} Satins wurden bei {{mm}} mm geteilt.',
       simplifiedOutlines_one: '{{count}} Umriss wurde vereinfacht.',
       simplifiedOutlines_other: '{{count}} Umrisse wurden vereinfacht.',
+      turnedRows_one: 'Die Reihen von {{count}} Füllung wurden gedreht und sind jetzt länger.',
+      turnedRows_other: 'Die Reihen von {{count}} Füllungen wurden gedreht und sind jetzt länger.',
       sewedSmallFills_one: '{{count}} kleine Füllung wird jetzt als Satin gestickt.',
       sewedSmallFills_other: '{{count}} kleine Füllungen werden jetzt als Satin gestickt.',
       broughtBack_one: '{{count}} zu dichtes Objekt wurde auf die Standardeinstellung der App zurückgesetzt.',

@@ -256,6 +256,8 @@ export const preflight = {
       splitSatins_other: 'Split {{count}} satins at {{mm}} mm.',
       simplifiedOutlines_one: 'Simplified {{count}} outline.',
       simplifiedOutlines_other: 'Simplified {{count}} outlines.',
+      turnedRows_one: 'Turned the rows of {{count}} fill, so that they are longer.',
+      turnedRows_other: 'Turned the rows of {{count}} fills, so that they are longer.',
       sewedSmallFills_one: 'Sewed {{count}} small fill as satin.',
       sewedSmallFills_other: 'Sewed {{count}} small fills as satin.',
       broughtBack_one: 'Brought {{count}} object set denser than the app default back to it.',

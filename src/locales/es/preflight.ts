@@ -262,6 +262,8 @@ export const preflight = {
       splitSatins_other: 'Se han dividido {{count}} satenes a {{mm}} mm.',
       simplifiedOutlines_one: 'Se ha simplificado {{count}} contorno.',
       simplifiedOutlines_other: 'Se han simplificado {{count}} contornos.',
+      turnedRows_one: 'Se giraron las filas de {{count}} relleno para que sean más largas.',
+      turnedRows_other: 'Se giraron las filas de {{count}} rellenos para que sean más largas.',
       sewedSmallFills_one: '{{count}} relleno pequeño cosido como satén.',
       sewedSmallFills_other: '{{count}} rellenos pequeños cosidos como satén.',
       broughtBack_one:

@@ -266,6 +266,8 @@ export const preflight = {
       splitSatins_other: '{{count}} satins divisés à {{mm}} mm.',
       simplifiedOutlines_one: '{{count}} contour simplifié.',
       simplifiedOutlines_other: '{{count}} contours simplifiés.',
+      turnedRows_one: 'Les rangées de {{count}} remplissage ont été tournées pour être plus longues.',
+      turnedRows_other: 'Les rangées de {{count}} remplissages ont été tournées pour être plus longues.',
       sewedSmallFills_one: '{{count}} petit remplissage cousu en satin.',
       sewedSmallFills_other: '{{count}} petits remplissages cousus en satin.',
       broughtBack_one: "{{count}} objet trop dense ramené à la valeur par défaut de l'application.",

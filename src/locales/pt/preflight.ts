@@ -268,6 +268,8 @@ export const preflight = {
       splitSatins_other: 'Dividi {{count}} cetins em {{mm}} mm.',
       simplifiedOutlines_one: 'Simplifiquei {{count}} contorno.',
       simplifiedOutlines_other: 'Simplifiquei {{count}} contornos.',
+      turnedRows_one: 'As fileiras de {{count}} preenchimento foram giradas para ficarem mais longas.',
+      turnedRows_other: 'As fileiras de {{count}} preenchimentos foram giradas para ficarem mais longas.',
       sewedSmallFills_one: '{{count}} preenchimento pequeno agora é costurado como cetim.',
       sewedSmallFills_other: '{{count}} preenchimentos pequenos agora são costurados como cetim.',
       broughtBack_one: 'Trouxe {{count}} objeto mais denso de volta ao valor padrão do aplicativo.',

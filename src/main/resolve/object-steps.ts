@@ -18,6 +18,7 @@ import {
 import {
   coverageFloorDensity,
   letteringDensityBar,
+  satinCapMm,
   satinWidths,
   sewnRings,
 } from '../../shared/preflight/sew-limits'
@@ -204,12 +205,12 @@ const SATIN_AREA = {
 const MOST_BULGE = 1.5
 
 /** Small areas and straight strokes sew better across than in rows, as long as no stitch gets too long or they too thin. */
-function suitsSatin(shape: Shape, pullCompensation: number): boolean {
+function suitsSatin(shape: Shape, pullCompensation: number, longestMm: number): boolean {
   const { points, holes = [] } = shape
   const sewAttributes = { ...shape.sewAttributes, ...SATIN_AREA, pullCompensation }
   const across = { ...shape, directionLines: [], sewAttributes }
   const { widestMm, thinShare } = satinWidths(across)
-  if (widestMm > MAX_UNSUPPORTED_SATIN_MM || thinShare > THIN_SATIN_SHARE) return false
+  if (widestMm > longestMm || thinShare > THIN_SATIN_SHARE) return false
   const rows = fillRowSpans(points, COMMERCIAL_DENSITY.FILL, null, holes)
   const isSmall =
     rows.spans > 0 && rows.shortShare > SHORT_ROW_SHARE && rows.longestSpanMm <= MAX_UNSUPPORTED_SATIN_MM
@@ -227,18 +228,23 @@ function meanWidthMm(shape: Shape): number {
 /** What is too small for rows may have to be sewn a little wider than it is drawn until it holds a satin. */
 const LEAST_PULLS_MM = [0, 0.3, 0.4, 0.5, 0.6]
 
+/** Rows may be short only because of their direction. Longer ones are better than a satin whose stitches are split. */
 const shortRows: ResolveStep = (run) => {
   const { code, targets, draft } = run
-  const count = countOf(targets, (shape) =>
+  const trySatin = (shape: Shape, longestMm: number) =>
     LEAST_PULLS_MM.some((least) => {
       const pullCompensation = Math.max(shape.sewAttributes.pullCompensation, least)
       return (
-        suitsSatin(shape, pullCompensation) && trySettings(run, shape, { ...SATIN_AREA, pullCompensation })
+        suitsSatin(shape, pullCompensation, longestMm) &&
+        trySettings(run, shape, { ...SATIN_AREA, pullCompensation })
       )
-    }),
-  )
-  draft.note(code, 'done', 'sewedSmallFills', { count })
-  draft.note(code, 'left', 'leftAsFill', { count: targets.length - count })
+    })
+  const wide = targets.filter((shape) => !trySatin(shape, satinCapMm(shape)))
+  const short = wide.filter((shape) => !trySettings(run, shape, { direction: null }))
+  const left = countOf(short, (shape) => !trySatin(shape, MAX_UNSUPPORTED_SATIN_MM))
+  draft.note(code, 'done', 'turnedRows', { count: wide.length - short.length })
+  draft.note(code, 'done', 'sewedSmallFills', { count: targets.length - wide.length + short.length - left })
+  draft.note(code, 'left', 'leftAsFill', { count: left })
 }
 
 const brokenOutlines: ResolveStep = async ({ code, targets, draft, repair }) => {
