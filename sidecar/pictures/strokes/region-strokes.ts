@@ -13,6 +13,8 @@ import { barePatches } from '../../lettering/strokes/bare-patches'
 import { withoutSpecks } from '../../lettering/strokes/clean-outline'
 import { letterStrokes } from '../../lettering/strokes/take-apart'
 import { inWritingOrder } from '../../lettering/strokes/writing-order'
+import { withWholeBars } from './bars'
+import { withHooks } from './hooks'
 
 /** Strokes are found in the units of letters: a letter of two centimetres has a thousand. */
 const LETTER_UNITS_PER_MM = 50
@@ -74,8 +76,10 @@ function runsInside({ railA, railB }: Stroke, outline: readonly Region[]): boole
 const SHORTEST_SIDE = 0.7
 const LONGEST_SPUR = 1
 const THINNER = 0.7
+/** On a fine stroke what is so many times as long as that is wide is no slip, but the arm of a small r. */
+const ARM = 2
 
-function withoutSpurs(strokes: readonly Stroke[]): Stroke[] {
+function withoutSpurs(strokes: readonly Stroke[]): readonly Stroke[] {
   const sizes = strokes.map(({ railA, railB }) => {
     const widths = railA.map((point, i) => pointDistance(point, railB[i])).sort((a, b) => a - b)
     const length = polylineLength(railA.map((point, i) => pointMiddle(point, railB[i])))
@@ -85,12 +89,15 @@ function withoutSpurs(strokes: readonly Stroke[]): Stroke[] {
     length: 0,
     width: 0,
   })
-  return strokes.filter(({ butt }, i) => {
-    if (butt[0] === butt[1]) return true
+  const spurs = strokes.filter(({ butt }, i) => {
+    if (butt[0] === butt[1]) return false
     const { length, width } = sizes[i]
     const isThin = width < THINNER * longest.width
-    return length >= (isThin ? LONGEST_SPUR : SHORTEST_SIDE) * LETTER_UNITS_PER_MM
+    const longestSpur = (isThin ? LONGEST_SPUR : SHORTEST_SIDE) * LETTER_UNITS_PER_MM
+    return length < Math.min(longestSpur, ARM * longest.width)
   })
+  const whole = withWholeBars(strokes, spurs, longest.width)
+  return withHooks(whole, spurs, longest.width).filter((stroke) => !spurs.includes(stroke))
 }
 
 const scaled = (points: readonly Point[], by: number): Point[] =>

@@ -3,7 +3,7 @@
 import type { CommandPayload } from '../../document/commands'
 import { type Box, boxHeight, boxWidth, pointsBox } from '../../geometry/box'
 import { type Point, pointDistance } from '../../geometry/point'
-import { polylineLength, polylineNearest, polylineResampled } from '../../geometry/polyline'
+import { polylineLength, polylineNearest, polylineResampled, polylineStations } from '../../geometry/polyline'
 import { regionsGrown } from '../../geometry/regions/offset'
 import type { Region } from '../../geometry/regions/region'
 import { regionsDifference, regionsUnion, ringRegions } from '../../geometry/regions/region-operations'
@@ -16,7 +16,7 @@ import { type PipelineParams, resolvePipelineParams } from '../traced/pipeline-p
 import type { PairedRails, SatinColumnAnswer, StrokePieces } from '../traced/region-columns'
 import { TRAP_OVERLAP_MM, trapRegion } from '../traced/trapping'
 import { columnCoversRegion, columnHoldsThread } from './column-cover'
-import { fineStrokes } from './fine-strokes'
+import { fineStrokes, middleOf } from './fine-strokes'
 import { limbsApart } from './limbs'
 import { cornersMitred } from './mitred-corners'
 import { areaCurves, type PlacedRegion, pointsHeldWithin } from './placed-region'
@@ -81,16 +81,36 @@ export async function plannedRegion(
   }
   const column = await singleColumn(region, isMark, params, services)
   const whole = wholeArea(region, column === 'refused')
-  if (column && column !== 'refused') return { objects: [column], whole }
+  const single = column === 'refused' ? null : column
+  if (single && !mayHaveBar(single.rails)) return { objects: [single.object], whole }
   const letters = letterColumns ? await lettering(region, isMark, params, services) : null
+  const hasStrokes = letters !== null && letters.length > 1 && !hasBody(letters)
+  if (single && !hasStrokes) return { objects: [single.object], whole }
   if (!letters && isShortBend(areaCurves(region.traced).outline)) {
     const bend = await wholeColumn(region, isMark, services)
-    if (bend && bend !== 'refused') return { objects: [bend], whole }
+    if (bend && bend !== 'refused') return { objects: [bend.object], whole }
   }
   if (letters && !hasBody(letters)) return { objects: letters, whole }
   // Strokes are as wide as they were drawn, and so are the limbs in their place.
   const body = letters ? wholeArea({ ...region, trapped: region.traced }, false) : whole
   return { objects: limbsApart(body) ?? letters ?? [whole], whole }
+}
+
+/**
+ * A small f has its bar across its stem: on both sides of it, so near in its widths, the stroke is so many times as narrow. In strokes
+ * that are broader than this, in document units, satin shows the bar.
+ */
+const BAR = { narrower: 1.5, within: 1.5, broadestStroke: 9 }
+
+function mayHaveBar({ railA, railB }: PairedRails): boolean {
+  const widths = railA.map((a, i) => pointDistance(a, railB[i]))
+  const along = polylineStations(middleOf({ railA, railB }))
+  return widths.some((width, i) => {
+    const isStem = (other: number, j: number) =>
+      other <= Math.min(BAR.broadestStroke, width / BAR.narrower) &&
+      Math.abs(along[j] - along[i]) <= BAR.within * width
+    return widths.slice(0, i).some(isStem) && widths.some((other, j) => j > i && isStem(other, j))
+  })
 }
 
 function holdsNoRows({ trapped }: PlacedRegion): boolean {
@@ -188,11 +208,17 @@ async function singleColumn(
   isMark: boolean,
   params: Partial<PipelineParams> | undefined,
   services: ColumnServices,
-): Promise<PlannedObject | 'refused' | null> {
+): Promise<WholeColumn | 'refused' | null> {
   const { outline, holes } = areaCurves(region.trapped)
   const isSeen = (hole: Ring) => ringArea(hole) >= SEEN_HOLE_MM2 * UNITS_PER_MM ** 2
   if (!(isNarrowColumn(outline, params) || isLongPoint(outline)) || holes.some(isSeen)) return null
   return wholeColumn(region, isMark, services)
+}
+
+interface WholeColumn {
+  readonly object: PlannedObject
+  /** As they were found, before they gave way to the breadth of thread. */
+  readonly rails: PairedRails
 }
 
 /** "refused" is a column that would hold no thread. */
@@ -200,7 +226,7 @@ async function wholeColumn(
   region: PlacedRegion,
   isMark: boolean,
   services: ColumnServices,
-): Promise<PlannedObject | 'refused' | null> {
+): Promise<WholeColumn | 'refused' | null> {
   const { color, traced, trapped } = region
   const { outline } = areaCurves(trapped)
   try {
@@ -209,10 +235,10 @@ async function wholeColumn(
     const { railA, railB } = column
     if (!columnHoldsThread(railA, railB)) return 'refused'
     const straight = isZigzag(column) ? wholeArea(region, false) : null
-    if (straight && sewingOf(straight.sewn).sewType === 'satin') return straight
+    if (straight && sewingOf(straight.sewn).sewType === 'satin') return { object: straight, rails: column }
     if (!columnCoversRegion(railA, railB, outline)) return null
     const fine = fineStrokes([column], [areaCurves(traced).outline], isMark)
-    return columnObject(color, slimmed(column, [outline]), fine.get(column))
+    return { object: columnObject(color, slimmed(column, [outline]), fine.get(column)), rails: column }
   } catch (error) {
     services.onError?.('satin-column extraction failed (keeping region)', error)
     return null

@@ -28,4 +28,8 @@ it('sews the letters of a small word alike: each as a line apart from the others
   }
   expect(sewn(30, 5)).toEqual(Array(4).fill(['outline', 'trim']))
   expect(sewn(45, 9).flat()).not.toContain('trim')
+  const word = [0, 1, 2, 3].map((i) => letter(i ? 60 + i * 45 : 0, i ? 45 : 75, 7))
+  expect(smallLettersInLines(word).map(({ objects }) => objects[0].sewn.role)).toEqual(
+    Array(4).fill('outline'),
+  )
 })

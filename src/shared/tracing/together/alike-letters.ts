@@ -13,6 +13,8 @@ import type { PlannedObject, PlannedRegion } from '../regions/region-objects'
 
 // Lengths are document units.
 const LARGEST_LETTER = 70
+/** The capital of a word is so much larger than most of its letters, at most. */
+const CAPITAL = 1.8
 const LINE_WITHIN = 0.15
 /** Broader strokes leave satin room between them. */
 const FINE = 8
@@ -23,7 +25,9 @@ export function smallLettersInLines(regions: readonly PlannedRegion[]): readonly
     return role === 'outline' ? [] : [{ region, hex: region.whole.entry.color, rings: [outline, ...holes] }]
   })
   const lines = new Map<PlannedRegion, PlannedRegion>()
-  for (const word of wordsAmong(pieces, LARGEST_LETTER)) {
+  for (const word of wordsAmong(pieces, CAPITAL * LARGEST_LETTER)) {
+    const sizes = word.map(({ size }) => size).sort((a, b) => a - b)
+    if (sizes[sizes.length >> 1] > LARGEST_LETTER) continue
     const letters = word.map(({ piece }) => piece)
     if (!areFilledLikeLetters(letters)) continue
     const widths = letters.map(({ rings }) => strokeWidth(rings)).sort((a, b) => a - b)
@@ -45,7 +49,7 @@ function strokeWidth([outline, ...holes]: Parameters<typeof ringArea>[0][]): num
 function inLines(region: PlannedRegion, width: number): PlannedRegion {
   const { objects, whole } = region
   if (objects.some(({ sewn }) => sewn.sewType)) return region
-  const strokes = objects.map((object) => strokeOf(object, width))
+  const strokes = objects.map((object) => strokeOf(object, width, objects.length > 1 ? HOOK : BAR))
   const points = strokesInOne(strokes.flatMap((stroke) => (stroke ? [stroke] : [])))
   if (!points) return region
   const line: PlannedObject = {
@@ -61,11 +65,11 @@ function inLines(region: PlannedRegion, width: number): PlannedRegion {
   return { objects: [line, ...objects.filter((_, i) => !strokes[i])], whole }
 }
 
-function strokeOf(object: PlannedObject, width: number): readonly Point[] | null {
+function strokeOf(object: PlannedObject, width: number, least: number): readonly Point[] | null {
   const { railA, railB } = object.entry
   return railA && railB
     ? polylineSimplified(middleOf({ railA, railB }), LINE_WITHIN)
-    : barAlong(object, width)
+    : barAlong(object, width, least)
 }
 
 /** The strokes of a letter one after another. The way to the next goes back over what is sewn, where it isn't seen. */
@@ -87,11 +91,12 @@ function strokesInOne(strokes: readonly (readonly Point[])[]): readonly Point[] 
   return line.filter((point, i) => i === 0 || pointDistance(point, line[i - 1]) > LINE_WITHIN)
 }
 
-/** A bar is so many times as long as it is wide. */
+/** A bar is so many times as long as it is wide, and what is left beside the strokes of a letter, such as the hook of an f. */
 const BAR = 2.2
+const HOOK = 1.3
 
 /** The stem of an i, which is no column, as the line in its middle. */
-function barAlong({ sewn }: PlannedObject, width: number): readonly Point[] | null {
+function barAlong({ sewn }: PlannedObject, width: number, least: number): readonly Point[] | null {
   const { outline, holes = [] } = sewn
   const axis = holes.length ? null : ringLongAxis(outline)
   if (axis === null || strokeWidth([outline]) > FINE) return null
@@ -99,6 +104,6 @@ function barAlong({ sewn }: PlannedObject, width: number): readonly Point[] | nu
   const middle = ringCentroid(outline)
   const places = outline.map(({ x, y }) => (x - middle.x) * along.x + (y - middle.y) * along.y)
   const [from, to] = [Math.min(...places) + width / 2, Math.max(...places) - width / 2]
-  if (to - from < (BAR - 1) * width) return null
+  if (to - from < (least - 1) * width) return null
   return [from, to].map((at) => ({ x: middle.x + at * along.x, y: middle.y + at * along.y }))
 }
