@@ -37,8 +37,14 @@ const light = (context: SKRSContext2D, stops: readonly string[], x: number, y: n
   context.fillRect(0, 0, WIDTH, HEIGHT)
 }
 
-it('finds the pens of a drawing that was photographed on grey paper, under a shadow as well', async () => {
-  const file = photo('drawing', (context) => {
+it.each([
+  ['fills the picture', 1],
+  ['lies on a table', 0.8],
+])('finds the pens of a drawing whose grey paper %s, under a shadow as well', async (name, scale) => {
+  const file = photo(name, (context) => {
+    context.fillStyle = '#7a5230'
+    context.fillRect(0, 0, WIDTH, HEIGHT)
+    context.setTransform(scale, scale - 1, 1 - scale, scale, 0, 630 * (1 - scale))
     light(context, ['#cfcdc8', '#a8a6a4'], 0, 0, 1100)
     context.lineWidth = 14
     for (const [i, colour] of ['#d02a20', '#1d4fb0'].entries()) {

@@ -1,0 +1,101 @@
+// A drawing that was photographed lies in uneven light: its paper is grey, and darker where a hand or the phone casts a shadow. Each
+// of these greys would be a thread, and every ink two. So the light is measured on the paper, and taken out of the picture. The table
+// that the sheet lies on goes, too.
+import type { Picture, Raster } from '../../picture-file'
+import { isDrawn } from '../pixels/exact-colours'
+import { lightnessAt, type PaperLight, paperLight, squaresRound } from './paper-light'
+
+/** Pens leave little between ink and paper. What else a camera sees is full of such greys. */
+const BARE = 0.88
+const DARK = 0.5
+const GREY = 0.2
+const MOST_GREYS = 0.015
+const LEAST_INK = 0.01
+
+/** A pixel is bare paper where each channel has so much of the paper's light, and ink where one has less than that. */
+const PAPER_SHARE = 0.94
+const INK_SHARE = 0.8
+/** The inks are as they look in full light, which so many squares have. */
+const FULL_LIGHT = 0.1
+
+/** The photographed drawing as on white paper in even light; any other picture as it is. */
+export function withEvenPaper(picture: Picture): Picture {
+  const { raster } = picture
+  const paper = picture.isJpeg && !isDrawn(raster) ? paperLight(raster) : null
+  if (!paper || !isDrawnOn(paper, raster)) return picture
+  const pixels = new Uint8ClampedArray(raster.pixels.length).fill(255)
+  const light = fullLight(paper)
+  eachShare(paper, raster, 1, (at, shares, shadow) => {
+    const least = Math.min(shares[0], shares[1], shares[2]) / shadow
+    const bare = Math.min(1, Math.max(0, (least - INK_SHARE) / (PAPER_SHARE - INK_SHARE)))
+    for (let channel = 0; channel < 3; channel++)
+      pixels[at + channel] = (1 - bare) * shares[channel] * light[channel] + bare * 255
+  })
+  // Its pixels are no longer those that were compressed.
+  return { ...picture, raster: { ...raster, pixels }, compression: null }
+}
+
+/** The colour of the paper outside all shadows. */
+function fullLight({ colours, isWithin }: PaperLight): Float32Array {
+  const firsts = [...isWithin.keys()].flatMap((square) => (isWithin[square] ? square * 3 : []))
+  const lightest = firsts.toSorted((p, q) => lightnessAt(colours, q) - lightnessAt(colours, p))
+  const first = lightest[Math.floor(FULL_LIGHT * firsts.length)]
+  return colours.subarray(first, first + 3)
+}
+
+function isDrawnOn(paper: PaperLight, raster: Raster): boolean {
+  let [seen, ink, greys] = [0, 0, 0]
+  eachShare(paper, raster, 3, (_, [red, green, blue]) => {
+    const light = (red + 2 * green + blue) / 4
+    const colour = Math.max(red, green, blue) - Math.min(red, green, blue)
+    seen++
+    if (light > BARE && colour < GREY) return
+    if (light > DARK && colour < GREY) greys++
+    else ink++
+  })
+  return greys <= MOST_GREYS * seen && ink >= LEAST_INK * seen
+}
+
+/**
+ * Tells for every so many pixels on the paper how much of its light each channel has. Where the edge of a shadow is near, so does how
+ * much of it the paper has in that shadow: whatever is as light may be paper, too.
+ */
+function eachShare(
+  paper: PaperLight,
+  { width, height, pixels }: Raster,
+  step: number,
+  tell: (at: number, shares: Float32Array, shadow: number) => void,
+): void {
+  const { side, columns, rows, colours, isWithin } = paper
+  const shares = new Float32Array(3)
+  const lightness = Array.from({ length: columns * rows }, (_, square) => lightnessAt(colours, square * 3))
+  const darkest = lightness.map((own, square) =>
+    squaresRound(paper, square).reduce((least, near) => Math.min(least, lightness[near]), own),
+  )
+  // Between the middles of four squares the light changes evenly.
+  const between = (place: number, squares: number) => {
+    const square = Math.min(squares - 1, Math.max(0, (place + 0.5) / side - 0.5))
+    const first = Math.max(0, Math.min(squares - 2, Math.floor(square)))
+    return [first, Math.min(squares - 1, first + 1), square - first]
+  }
+  const across = Array.from({ length: width }, (_, x) => between(x, columns))
+  for (let y = 0; y < height; y += step) {
+    const [upper, lower, down] = between(y, rows)
+    for (let x = 0; x < width; x += step) {
+      const square = Math.floor(y / side) * columns + Math.floor(x / side)
+      if (!isWithin[square]) continue
+      const [left, right, along] = across[x]
+      const at = (y * width + x) * 4
+      let light = 0
+      for (let channel = 0; channel < 3; channel++) {
+        const colour = (row: number, column: number) => colours[(row * columns + column) * 3 + channel]
+        const above = colour(upper, left) * (1 - along) + colour(upper, right) * along
+        const below = colour(lower, left) * (1 - along) + colour(lower, right) * along
+        const bare = above * (1 - down) + below * down
+        shares[channel] = pixels[at + channel] / bare
+        light += bare * (channel === 1 ? 1 / 2 : 1 / 4)
+      }
+      tell(at, shares, Math.min(1, darkest[square] / light))
+    }
+  }
+}

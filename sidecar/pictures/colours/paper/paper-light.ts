@@ -1,0 +1,196 @@
+// The light on a sheet of paper in a photo, measured in squares: where the sheet lies, and how light and warm it is everywhere.
+import { convexHull } from '../../../../src/shared/geometry/hull'
+import { ringArea } from '../../../../src/shared/geometry/ring'
+import type { Raster } from '../../picture-file'
+
+/** So many squares lie along the longer side. */
+const SQUARES = 56
+/** So many pixels of a square may be lighter than its paper, by their grain. All others may be ink. */
+const LIGHTER = 0.12
+const GRAIN = 6
+
+/** The light of a lamp makes paper redder than it is blue, and hardly greener than both: by such shares of the lightest channel. */
+const MOST_TINGES = [0.3, 0.1]
+const DARKEST = 30
+/** The shadow on it is soft: from one square to the next it's no darker than so, and as much tinged. What changes faster was drawn. */
+const SOFT_STEP = 0.72
+const SAME_TINGE = 0.08
+
+/** All of it as light as this is a scan. With any of it pure white it's a page that no camera saw, or a thing before a white wall. */
+const SCANNED = 235
+const PURE_WHITE = 253
+/** A sheet that fills the picture has so much of all squares, and of those along the border. */
+const FILLING = { all: 0.75, border: 0.95 }
+/** One that lies on a table is large and has straight sides; along one side of the picture the table may be out of sight. */
+const LYING = { all: 0.35, hull: 0.93, side: 0.2, sides: 1 }
+
+export interface PaperLight {
+  /** In pixels. */
+  readonly side: number
+  readonly columns: number
+  readonly rows: number
+  /** The colour of the paper in each square: red, green and blue. */
+  readonly colours: Float32Array
+  /** 1 for squares on the sheet: of one that lies on a table without those at its edge, where the table may be seen. */
+  readonly isWithin: Uint8Array
+}
+
+/** Null where there is no such sheet. */
+export function paperLight(raster: Raster): PaperLight | null {
+  const squares = squaresOf(raster)
+  const { columns, rows, colours } = squares
+  const sheet = largestSheet(squares)
+  const lights = sheet.map((square) => lightnessAt(colours, square * 3))
+  if (lights.every((light) => light >= SCANNED) || lights.some((light) => light >= PURE_WHITE)) return null
+  const isPaper = new Uint8Array(columns * rows)
+  for (const square of sheet) isPaper[square] = 1
+  const isWithin = fillsPicture(squares, isPaper) ? isPaper.slice().fill(1) : lyingSheet(squares, isPaper)
+  if (!isWithin) return null
+  spreadUnderInk(squares, isPaper)
+  return { ...squares, isWithin }
+}
+
+type Squares = Omit<PaperLight, 'isWithin'>
+
+/** The colour that the lighter pixels of each square have. */
+function squaresOf({ width, height, pixels }: Raster): Squares {
+  const side = Math.ceil(Math.max(width, height) / SQUARES)
+  const [columns, rows] = [Math.ceil(width / side), Math.ceil(height / side)]
+  const colours = new Float32Array(columns * rows * 3)
+  const counts = new Uint32Array(256)
+  for (let square = 0; square < columns * rows; square++) {
+    const [left, top] = [(square % columns) * side, Math.floor(square / columns) * side]
+    const [right, bottom] = [Math.min(width, left + side), Math.min(height, top + side)]
+    counts.fill(0)
+    for (let y = top; y < bottom; y++)
+      for (let x = left; x < right; x++) counts[lightnessAt(pixels, (y * width + x) * 4)]++
+    let light = 255
+    const most = LIGHTER * (right - left) * (bottom - top)
+    for (let lighter = counts[light]; light > 0 && lighter <= most; lighter += counts[light]) light--
+
+    const sums = [0, 0, 0]
+    let alike = 0
+    for (let y = top; y < bottom; y++) {
+      for (let x = left; x < right; x++) {
+        const at = (y * width + x) * 4
+        if (Math.abs(lightnessAt(pixels, at) - light) > GRAIN) continue
+        alike++
+        for (let channel = 0; channel < 3; channel++) sums[channel] += pixels[at + channel]
+      }
+    }
+    colours.set(
+      sums.map((sum) => sum / alike),
+      square * 3,
+    )
+  }
+  return { side, columns, rows, colours }
+}
+
+export const lightnessAt = (colours: ArrayLike<number>, at: number): number =>
+  Math.round((colours[at] + 2 * colours[at + 1] + colours[at + 2]) / 4)
+
+/** The squares beside one another whose light changes softly. */
+function largestSheet(squares: Squares): number[] {
+  const { columns, rows, colours } = squares
+  const lightness = Array.from({ length: columns * rows }, (_, square) => lightnessAt(colours, square * 3))
+  const tinges = lightness.map((_, square) => {
+    const [red, green, blue] = colours.subarray(square * 3, square * 3 + 3)
+    const most = Math.max(red, green, blue)
+    return [(red - blue) / most, (2 * green - red - blue) / (2 * most)]
+  })
+  const canBePaper = (square: number) =>
+    lightness[square] >= DARKEST && tinges[square].every((share, i) => Math.abs(share) <= MOST_TINGES[i])
+  const isSoft = (p: number, q: number) =>
+    Math.min(lightness[p], lightness[q]) >= SOFT_STEP * Math.max(lightness[p], lightness[q]) &&
+    tinges[p].every((share, i) => Math.abs(share - tinges[q][i]) <= SAME_TINGE)
+  const seen = new Uint8Array(lightness.length)
+  let largest: number[] = []
+  for (let first = 0; first < seen.length; first++) {
+    if (seen[first] || !canBePaper(first)) continue
+    seen[first] = 1
+    const sheet = [first]
+    for (const square of sheet) {
+      for (const beside of squaresRound(squares, square)) {
+        if (seen[beside] || !canBePaper(beside) || !isSoft(square, beside)) continue
+        seen[beside] = 1
+        sheet.push(beside)
+      }
+    }
+    if (sheet.length > largest.length) largest = sheet
+  }
+  return largest
+}
+
+/** Those that touch a square, also at its corners. */
+export function squaresRound({ columns, rows }: Squares, square: number): number[] {
+  const [column, row] = [square % columns, Math.floor(square / columns)]
+  return AROUND.flatMap(([right, down]) => {
+    const isThere = column + right >= 0 && column + right < columns && row + down >= 0 && row + down < rows
+    return isThere ? square + down * columns + right : []
+  })
+}
+
+const STEPS = [-1, 0, 1]
+const AROUND = STEPS.flatMap((down) => STEPS.flatMap((right) => (right || down ? [[right, down]] : [])))
+
+/** The squares along the top, the foot, the left and the right. */
+const sidesOf = ({ columns, rows }: Squares): number[][] => [
+  Array.from({ length: columns }, (_, column) => column),
+  Array.from({ length: columns }, (_, column) => (rows - 1) * columns + column),
+  Array.from({ length: rows }, (_, row) => row * columns),
+  Array.from({ length: rows }, (_, row) => (row + 1) * columns - 1),
+]
+
+const shareOf = (squares: readonly number[], isMeant: Uint8Array): number =>
+  squares.reduce((sum, square) => sum + isMeant[square], 0) / squares.length
+
+const fillsPicture = (squares: Squares, isPaper: Uint8Array): boolean =>
+  isPaper.reduce((sum, one) => sum + one, 0) >= FILLING.all * isPaper.length &&
+  shareOf(sidesOf(squares).flat(), isPaper) >= FILLING.border
+
+/** The squares within a sheet that lies on something else; null where it has no straight sides. */
+function lyingSheet(squares: Squares, isPaper: Uint8Array): Uint8Array | null {
+  const { columns } = squares
+  const isOn = isPaper.slice().fill(1)
+  const beyond = [...new Set(sidesOf(squares).flat())].filter((square) => !isPaper[square])
+  for (const square of beyond) isOn[square] = 0
+  for (const square of beyond) {
+    for (const beside of squaresRound(squares, square)) {
+      if (isPaper[beside] || !isOn[beside]) continue
+      isOn[beside] = 0
+      beyond.push(beside)
+    }
+  }
+  const sheet = [...isOn.keys()].filter((square) => isOn[square])
+  const hidden = sidesOf(squares).filter((side) => shareOf(side, isOn) > LYING.side)
+  if (sheet.length < LYING.all * isOn.length || hidden.length > LYING.sides) return null
+  const corners = sheet.flatMap((square) => {
+    const [x, y] = [square % columns, Math.floor(square / columns)]
+    return [0, 1].flatMap((right) => [0, 1].map((down) => ({ x: x + right, y: y + down })))
+  })
+  if (sheet.length < LYING.hull * Math.abs(ringArea(convexHull(corners)))) return null
+  return isOn.map((on, square) => {
+    const onToo = squaresRound(squares, square).filter((near) => isOn[near])
+    return on && onToo.length === AROUND.length ? 1 : 0
+  })
+}
+
+/** Where ink hides the paper, it goes on as it is round it. */
+function spreadUnderInk(squares: Squares, isKnown: Uint8Array): void {
+  const { colours } = squares
+  for (let isDone = false; !isDone; ) {
+    const found = new Map<number, number[]>()
+    for (let square = 0; square < isKnown.length; square++) {
+      if (isKnown[square]) continue
+      const known = squaresRound(squares, square).filter((beside) => isKnown[beside])
+      const mean = (channel: number) =>
+        known.reduce((sum, beside) => sum + colours[beside * 3 + channel], 0) / known.length
+      if (known.length) found.set(square, [0, 1, 2].map(mean))
+    }
+    for (const [square, colour] of found) {
+      colours.set(colour, square * 3)
+      isKnown[square] = 1
+    }
+    isDone = found.size === 0
+  }
+}
