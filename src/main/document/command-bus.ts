@@ -14,7 +14,7 @@ import { withHaltsKept } from '../../shared/document/edits/kept-halts'
 import { sameRecord } from '../../shared/document/edits/same-record'
 import type { Shape } from '../../shared/document/shape'
 import type { TextValues } from '../../shared/localisation'
-import { puffLast } from '../../shared/puff/order'
+import { newBeforeFoam } from '../../shared/puff/order'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { withoutBaredWays } from './bared-ways'
@@ -98,7 +98,8 @@ export class CommandBus extends EventEmitter<{ stateChange: [state: DesignDocume
    * one is sewn through foam.
    */
   addMade(shapes: readonly Shape[], undoGroup: string): void {
-    const design = { ...this.#current, shapes: puffLast([...this.#current.shapes, ...shapes]) }
+    const before = this.#current.shapes
+    const design = { ...this.#current, shapes: newBeforeFoam(before, [...before, ...shapes]) }
     const next = this.#store.capture(this.#bulk ? design : autoMatchThreads(design), this.#current)
     this.#take(next, undoGroup)
   }

@@ -25,11 +25,25 @@ export function sewPuffLastOrder(shapes: readonly Shape[]): string[] | null {
 }
 
 /**
- * The order in which new objects don't sew through the foam of what was there; null when they don't. Whoever sews flat objects on
- * foam keeps that order.
+ * The objects with new flat ones before the foam of what was there; the very same list when they are. All others keep their places:
+ * whoever sews a detail on foam means it.
  */
-export const orderBeforeFoam = (before: readonly Shape[], now: readonly Shape[]): string[] | null =>
-  sewPuffLastOrder(before) ? null : sewPuffLastOrder(now)
+export function newBeforeFoam(before: readonly Shape[], now: readonly Shape[]): readonly Shape[] {
+  const old = new Set(before.map(({ id }) => id))
+  const isNew = ({ id }: Shape) => !old.has(id)
+  const foam = now.findIndex((shape) => !isNew(shape) && isPuffShape(shape))
+  const newFoam = now.findIndex((shape) => isNew(shape) && isPuffShape(shape))
+  const last = newFoam < 0 ? now.length : newFoam
+  const isLate = (shape: Shape, place: number) => place > foam && place < last && isNew(shape)
+  if (foam < 0 || !now.some(isLate)) return now
+  const others = now.filter((shape, place) => !isLate(shape, place))
+  return others.toSpliced(foam, 0, ...now.filter(isLate))
+}
+
+export function orderBeforeFoam(before: readonly Shape[], now: readonly Shape[]): string[] | null {
+  const ordered = newBeforeFoam(before, now)
+  return ordered === now ? null : ordered.map(({ id }) => id)
+}
 
 /** The flat objects that would sew through the foam. */
 export function flatAfterPuff(shapes: readonly Shape[]): Shape[] {

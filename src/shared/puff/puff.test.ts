@@ -53,11 +53,19 @@ describe('the order of foam and flat', () => {
     expect(puffLast(sorted)).toBe(sorted)
   })
 
-  it('puts new objects before the foam, unless others are sewn on it', () => {
+  it('puts new flat objects before the foam, and leaves what is sewn on it', () => {
     const before = [flat({ id: 'a' }), puff({ id: 'b' })]
     expect(orderBeforeFoam(before, [...before, flat({ id: 'c' })])).toEqual(['a', 'c', 'b'])
     const detailed = [puff({ id: 'b' }), flat({ id: 'detail' })]
-    expect(orderBeforeFoam(detailed, [...detailed, flat({ id: 'c' })])).toBeNull()
+    const added = [flat({ id: 'c' }), puff({ id: 'd' }), flat({ id: 'its detail' })]
+    expect(orderBeforeFoam(detailed, [...detailed, ...added])).toEqual([
+      'c',
+      'b',
+      'detail',
+      'd',
+      'its detail',
+    ])
+    expect(orderBeforeFoam([], [...detailed, ...added])).toBeNull()
   })
 
   it('finds what would sew through the foam, a border round an unsewn body included', () => {

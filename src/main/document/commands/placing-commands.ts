@@ -4,7 +4,7 @@ import { copyWaits, pastedHalts, waits, withoutHalt } from '../../../shared/docu
 import { shapeMoved, textMoved } from '../../../shared/document/edits/moved'
 import { redrawn } from '../../../shared/document/edits/shadows'
 import type { Shape } from '../../../shared/document/shape'
-import { puffLast } from '../../../shared/puff/order'
+import { newBeforeFoam } from '../../../shared/puff/order'
 import { medianStepMm } from '../../../shared/stitches/median-step'
 import { type CommandHandlers, withShapesAdded } from './handler'
 import { withPartsKept } from './kept-parts'
@@ -103,7 +103,7 @@ export const placingCommands: CommandHandlers<
     return {
       ...placed,
       // A new one isn't sewn through the foam of what was there.
-      shapes: doc.shapes.some(isReplaced) ? placed.shapes : puffLast(placed.shapes),
+      shapes: doc.shapes.some(isReplaced) ? placed.shapes : newBeforeFoam(doc.shapes, placed.shapes),
       photoStitches: recordPlaced(doc.photoStitches, record, replaces),
     }
   },
