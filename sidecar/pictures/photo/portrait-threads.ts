@@ -12,6 +12,7 @@ import { likelyPeople } from './people/likely-people'
 import { type Portrait, portraitOf } from './people/portrait'
 import { softSideLight } from './people/side-light'
 import { freeThreads, nearestThread, type SewnThread, type ThreadWishes } from './threads/chosen-threads'
+import { withHairThread } from './threads/hair-thread'
 import { photoThreads } from './threads/photo-threads'
 import { withSkinSteps } from './threads/skin-steps'
 import { withSkinTints } from './threads/skin-tints'
@@ -40,7 +41,9 @@ export function portraitThreads(
   // Blond hair is nearly as yellow as olive skin: its thread is right.
   const tinted = isBlond ? threads : withSkinTints(threads, wishes, warmed, found)
   const lit = softSideLight(photo, faces)
-  return withSkinTones(tinted, wishes, calmPeople(lit, portraitOf(lit, faces) ?? found))
+  const calm = calmPeople(lit, portraitOf(lit, faces) ?? found)
+  const toned = withSkinTones(tinted, wishes, calm)
+  return withHairThread(toned, wishes, calm, gingerBeards(goldenHair(calm.photo, calm.portrait), faces))
 }
 
 function calmPeople(photo: PhotoRows, found: Portrait): CalmPhoto {

@@ -60,7 +60,7 @@ export const usualSkins = (photo: PhotoRows, { found }: Portrait): Tint[] =>
   })
 
 /** In profiles and behind dark glasses parts lie where they seem to be. */
-const seemingFaces = remembered((faces: readonly KnownFace[]): readonly KnownFace[] =>
+export const seemingFaces = remembered((faces: readonly KnownFace[]): readonly KnownFace[] =>
   faces.some(({ parts, seeming }) => !parts && seeming)
     ? faces.map((face) => ({ ...face, parts: face.parts ?? face.seeming ?? null }))
     : faces,

@@ -100,7 +100,7 @@ function widestGap(skin: readonly Lab[], threads: readonly SewnThread[]): Gap | 
 }
 
 /** Faces, hair with hands, and the rest count as much as when threads are chosen. */
-function weightsOf({ inside }: PhotoRows, portrait: CalmPhoto['portrait']): Float32Array {
+export function weightsOf({ inside }: PhotoRows, portrait: CalmPhoto['portrait']): Float32Array {
   const sizes = { face: 0, person: 0, rest: 0 }
   for (const [cell, share] of inside.entries()) sizes[partAt(portrait, cell)] += share
   return portrait.features.map((share, cell) => {
