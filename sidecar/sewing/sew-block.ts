@@ -18,6 +18,7 @@ import { type Contour, holeContours, lineFrom, outerContour, wayAlong } from './
 import { beginInside, endInside } from './end-inside'
 import { isLineType, lineFamilies, regionTypes } from './families'
 import { type FlatRegion, regionOf, regionOfParts } from './flat-region'
+import { fullestHole } from './fullest-hole'
 import { Ground } from './ground'
 import { runningPoints } from './lines/running'
 import { sewPerforation } from './puff/puff'
@@ -147,7 +148,6 @@ function sewRegion(
     // Runs may lie under what covers the object.
     ground: new Ground(whole),
     exit: exitFrom(region.outlines.length + region.holes.length > 1),
-    ...(lines.column && { turned: lines.column }),
   }
   const strokes = sewType === 'satin' ? lineStrokes(shape.directionLines ?? []) : null
   if (strokes) {
@@ -157,9 +157,34 @@ function sewRegion(
     thread.joinNear(0)
     return { underSewn: 0, directionLines: 'turning' }
   }
+  const underSewn = lines.column ? sewTurning(body, lines.column) : sewParts(body, [body])
+  return { underSewn, ...(lines.verdict && { directionLines: lines.verdict }) }
+}
+
+/** Where so many needle points fall into one hole, the edges of a column are too ragged for its rows to follow. */
+const WORN = 6
+
+/** Between the leaves of a palm, rows that follow the edges cross in one place: there they only turn from line to line. */
+function sewTurning(body: Body, column: LineColumn): number {
+  const sewn = (turned: LineColumn) => {
+    const turning = { ...body, turned, thread: body.thread.branch() }
+    const parts = [...partsLeftOut(body.region, turned).map(partOf(turning)), turning]
+    const underSewn = sewParts(turning, parts)
+    return { thread: turning.thread, underSewn, worn: fullestHole(turning.thread.needles()) }
+  }
+  const close = sewn(column)
+  const calm = close.worn < WORN ? close : sewn({ ...column, isCalm: true })
+  const best = calm.worn < close.worn ? calm : close
+  body.thread.become(best.thread)
+  return best.underSewn
+}
+
+/** Sews the parts of a body one after another, what lies beneath them first. Answers how many needle points that takes. */
+function sewParts(body: Body, parts: readonly Body[]): number {
+  const { thread, settings } = body
+  const { sewType } = settings
   const isOpen = isOpenFill(sewType)
   const begun = thread.count
-  const parts = lines.column ? [...partsLeftOut(region, lines.column).map(partOf(body)), body] : [body]
   if (settings.underSew && !isOpen) {
     // Beneath a fill it is the same everywhere.
     for (const part of sewType === 'satin' ? parts : [body]) sewUnderCover(part, settings.underSew)
@@ -171,7 +196,7 @@ function sewRegion(
   thread.staggers = false
   // An open pattern shows each of its knots.
   if (!isOpen) thread.joinNear(underSewn)
-  return { underSewn, ...(lines.verdict && { directionLines: lines.verdict }) }
+  return underSewn
 }
 
 /** A part of a body that has its own direction. The thread goes on from it. */

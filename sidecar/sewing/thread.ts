@@ -172,6 +172,23 @@ export class Thread {
     this.settle()
   }
 
+  /** Another thread that goes on from here. */
+  branch(): Thread {
+    const branch = new Thread(this.longest)
+    branch.become(this)
+    return branch
+  }
+
+  /** Goes on where another thread is, as if it had sewn all that lies behind that. */
+  become(other: Thread): void {
+    this.#needles = other.#needles.slice()
+    this.#settled = other.#settled
+    this.#staggered = other.#staggered
+    this.count = other.count
+    this.x = other.x
+    this.y = other.y
+  }
+
   /** Ends a part of the thread (the under-sew, a run of the border): what follows changes none of its points. */
   settle(): number {
     this.#settled = this.count

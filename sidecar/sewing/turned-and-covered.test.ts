@@ -190,6 +190,13 @@ describe('direction lines', () => {
     expect(sewingQuality(shape, sewn).barePct).toBeLessThan(0.2)
   })
 
+  const fullestHole = (body: Float64Array) => {
+    const needles = pointList(body)
+    return Math.max(
+      ...needles.map((one) => needles.filter((other) => pointDistance(one, other) < 1.5).length),
+    )
+  }
+
   it.each(['satin', 'fill'] as const)(
     'rows of a %s that meet in one place have needle points elsewhere',
     (sewType) => {
@@ -199,11 +206,25 @@ describe('direction lines', () => {
       }
       const { body, directionLines } = sewObject(shape)
       expect(directionLines).toBe('turning')
-      const needles = pointList(body)
-      const inHole = needles.map((one) => needles.filter((other) => pointDistance(one, other) < 1.5).length)
-      expect(Math.max(...inHole)).toBeLessThan(6)
+      expect(fullestHole(body)).toBeLessThan(6)
     },
   )
+
+  it.each(['satin', 'fill'] as const)('rows of a %s do not cross between the leaves of a palm', (sewType) => {
+    const crown = Array.from({ length: 13 }, (_, i) => {
+      const angle = Math.PI * (0.8 + (1.4 * i) / 12)
+      const reach = i % 2 ? 150 : 24
+      return { x: reach * Math.cos(angle), y: reach * Math.sin(angle) }
+    })
+    const shape = {
+      ...sampleBlock({ points: [...crown, { x: 45, y: 210 }, { x: 8, y: 210 }] }, sewType),
+      directionLines: lines(-165, -83, 165, -8, -150, 173, 150, 98),
+    }
+    const sewn = sewObject(shape)
+    expect(sewn.directionLines).toBe('turning')
+    expect(fullestHole(sewn.body)).toBeLessThan(6)
+    expect(sewingQuality(shape, sewn).barePct).toBeLessThan(0.2)
+  })
 
   it('lays no more rows along an edge with teeth', () => {
     const points = Array.from({ length: 120 }, (_, i) => {

@@ -1,5 +1,6 @@
 // Sews the rows of one cell back and forth. Fills and satins differ only in what happens between the ends of a row.
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
+import { vectorBetween, vectorCross, vectorUnit } from '../../../src/shared/geometry/vector'
 import { SHORTEST_STITCH, type Thread } from '../thread'
 import type { Cell, CellEnd } from './cells'
 import type { CellWork } from './joined-cells'
@@ -23,6 +24,8 @@ export interface RowStyle {
   turnLength?: (from: RowPlace, to: RowPlace) => number
   /** Of rows that turn: those that lie no farther than this from the last one, at both ends, are left out. */
   leastApart?: number
+  /** That is measured across them, not along an edge that they meet at a slant. */
+  isCalm?: true
   /** The length of the stitches along the edge where the ends of two rows lie far apart. */
   edgeStitch: number
   /** Only the rows marked here are sewn; between them the thread follows the edge. */
@@ -110,16 +113,14 @@ export function sewCell(
     space.place(u, v[row])
     return { x: space.x, y: space.y }
   }
-  /** How far the ends of two rows lie apart on the cloth, at that side where it is more. */
-  const apart = (one: number, other: number): number =>
-    Math.max(
-      ...[from, to].map((ends) =>
-        pointDistance(
-          placeAt(ends[cell.spans[one]], cell.row + one),
-          placeAt(ends[cell.spans[other]], cell.row + other),
-        ),
-      ),
-    )
+  /** How far two rows lie apart on the cloth, at that end where it is more. */
+  const apart = (one: number, other: number): number => {
+    const [a, b] = [from, to].map((ends) => placeAt(ends[cell.spans[one]], cell.row + one))
+    const [c, d] = [from, to].map((ends) => placeAt(ends[cell.spans[other]], cell.row + other))
+    if (!style.isCalm) return Math.max(pointDistance(a, c), pointDistance(b, d))
+    const way = vectorUnit(vectorBetween(a, b))
+    return Math.max(...[c, d].map((end) => Math.abs(vectorCross(way, vectorBetween(a, end)))))
+  }
   let low = fromLow
 
   let sewn = 0

@@ -19,6 +19,7 @@ export interface CoverRows {
   rows: Rows
   reach: RowStyle['reach']
   leastApart?: number
+  isCalm?: true
   /** They follow guides, which may bend them sharply. */
   guided?: boolean
 }
@@ -34,10 +35,12 @@ export function coverRows(body: Body, direction: number): CoverRows {
       settings.sewType === 'satin' ? SATIN_STEEPEST : 1,
     )
     const edges = rowReach(body, rows)
-    const turns = turningReach(rows, settings.pitch)!
+    const leastApart = LEAST_APART * settings.pitch
+    const turns = turningReach(rows, settings.pitch, turned.isCalm && leastApart)!
     return {
       rows,
-      leastApart: LEAST_APART * settings.pitch,
+      leastApart,
+      isCalm: turned.isCalm,
       reach: edges ? (turn, low, span) => turns(turn, low, span) || edges(turn, low, span) : turns,
     }
   }

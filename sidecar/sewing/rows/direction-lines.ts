@@ -26,6 +26,8 @@ export interface LineColumn {
   nodes: [number, number][]
   /** The parts before the first line and behind the last; a ring of lines round a hole has none. */
   caps: [before: Point[], behind: Point[]] | null
+  /** Its rows keep their order, whatever its edges do. */
+  isCalm?: true
 }
 
 /** Where a line meets a contour. */

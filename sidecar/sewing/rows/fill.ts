@@ -36,7 +36,7 @@ export function sewGradientFill(body: Body): void {
 /** Sews rows back and forth in running stitches, all of them or those that are picked. */
 export function sewTatami(
   body: Body,
-  { rows, reach, leastApart, guided }: CoverRows,
+  { rows, reach, leastApart, isCalm, guided }: CoverRows,
   picked?: Uint8Array,
   breaks = tatamiBreaks(body.settings.fillStitch, body.settings.longest),
 ): void {
@@ -51,6 +51,7 @@ export function sewTatami(
       edgeStitch: settings.fillStitch,
       reach,
       leastApart,
+      isCalm,
       picked,
       open: picked !== undefined || settings.gradation,
       grooved: settings.sewType === 'corduroy',

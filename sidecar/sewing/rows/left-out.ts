@@ -9,7 +9,6 @@ import {
   regionsIntersection,
   ringRegions,
 } from '../../../src/shared/geometry/regions/region-operations'
-import { ringLength } from '../../../src/shared/geometry/ring'
 import { segmentDistance } from '../../../src/shared/geometry/segment'
 import {
   type Vector,
@@ -22,7 +21,7 @@ import {
 } from '../../../src/shared/geometry/vector'
 import { type FlatRegion, flatRegionParts, regionOfParts } from '../flat-region'
 import { capOutward, type LineColumn } from './direction-lines'
-import { turningLadder } from './turning-rows'
+import { turningLadder } from './turning-ladder'
 
 export interface PartLeftOut {
   region: FlatRegion
@@ -36,14 +35,19 @@ export interface PartLeftOut {
 const BESIDE = 1
 /** A smaller part shows no gap. In square document units. */
 const SPECK = 100
-/** A part that is narrower on the whole is only the rim of what the rows cover. */
-const RIM = 6
+/** A part that reaches no farther from the rows is only the rim of what they cover. */
+const RIM = 8
 /** So far apart are the rows by which it is told what they cover. */
 const STEP = 5
 
 export const partsLeftOut = (region: FlatRegion, column: LineColumn): PartLeftOut[] => {
   const whole = flatRegionParts(region)
   return [...partsBehind(whole, column), ...partsAside(whole, column)]
+}
+
+interface Row {
+  a: Point
+  b: Point
 }
 
 const partOf = (part: Region, way: Vector, out: Vector): PartLeftOut => ({
@@ -69,19 +73,20 @@ function partsBehind(whole: readonly Region[], { railA, railB, nodes, caps }: Li
 function partsAside(whole: readonly Region[], column: LineColumn): PartLeftOut[] {
   const { ladder, beside } = turningLadder(column)
   const count = Math.max(2, Math.ceil(ladder.length / STEP) + 1)
-  const rows = Array.from({ length: count }, (_, i) => {
+  const rows = Array.from({ length: count }, (_, i): Row => {
     const { a, b, width } = ladder.rungAt((ladder.length * i) / (count - 1))
     // As far as the rows are sewn.
     const beyond = -beside / Math.max(1, width)
     return { a: pointBetween(a, b, beyond), b: pointBetween(b, a, beyond) }
   })
   const swept = ringRegions([...rows.map(({ a }) => a), ...rows.map(({ b }) => b).reverse()])
+  const isBeyondRim = (point: Point) => rows.every(({ a, b }) => segmentDistance(a, b, point) > RIM)
   const others = (column.caps ?? []).flatMap((cap) => ringRegions(cap))
   return regionsDifference(whole, [...swept, ...others])
-    .filter((part) => regionArea(part) > SPECK && (2 * regionArea(part)) / ringLength(part.points) > RIM)
+    .filter((part) => regionArea(part) > SPECK && part.points.some(isBeyondRim))
     .map((part) => {
       const middle = pointMiddle(part.points[0], part.points[part.points.length >> 1])
-      const distance = ({ a, b }: (typeof rows)[number]) => segmentDistance(a, b, middle)
+      const distance = ({ a, b }: Row) => segmentDistance(a, b, middle)
       const nearest = rows.reduce((one, other) => (distance(other) < distance(one) ? other : one))
       const way = vectorUnit(vectorBetween(nearest.a, nearest.b))
       const right = vectorRight(way)

@@ -21,7 +21,7 @@ export const satinDirection = ({ shape, settings }: Pick<Body, 'shape' | 'settin
 export function sewSatinRegion(body: Body): void {
   const { thread, ground, exit } = body
   const settings = { ...body.settings, pitch: satinPitch(body.settings.pitch / SATIN_AREA_CROSSINGS) }
-  const { rows, reach, leastApart } = coverRows({ ...body, settings }, satinDirection(body))
+  const { rows, reach, leastApart, isCalm } = coverRows({ ...body, settings }, satinDirection(body))
   const ends = widenedEnds(rows, settings.pull)
   const open = settings.pitch > CLOSED_PITCH || settings.gradation
   sewRows(
@@ -34,6 +34,7 @@ export function sewSatinRegion(body: Body): void {
       edgeStitch: SATIN_EDGE_STITCH,
       reach,
       leastApart,
+      isCalm,
       open,
       ground,
       isCover: true,
