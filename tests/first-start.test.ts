@@ -26,6 +26,9 @@ test('a new user is asked for units, look and machine, and shown round, once', a
   await page.keyboard.press('Control+e')
   await expect(dialogs.open.locator('option:checked')).toHaveText('Janome JEF Format')
   await page.keyboard.press('Escape')
+  await page.getByRole('button', { name: 'Library', exact: true }).click()
+  await expect(page.getByRole('combobox', { name: 'The machine format to write' })).toHaveText('Janome JEF')
+  await page.keyboard.press('Escape')
   await page.getByRole('menuitem', { name: 'File' }).click()
   await page
     .getByRole('menuitem', { name: 'Exit' })

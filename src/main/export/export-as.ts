@@ -1,6 +1,6 @@
 import path from 'node:path'
 import { fileStem } from '../../shared/document/file-stem'
-import { EXPORT_FORMATS } from '../../shared/machine-files/formats'
+import { EXPORT_FORMATS, usualFormat } from '../../shared/machine-files/formats'
 import { frameCentre } from '../../shared/multi-hoop/design-frame'
 import { machineBlocks } from '../../shared/stitches/machine-blocks'
 import { desktop } from '../desktop'
@@ -21,13 +21,6 @@ import { noteExportName } from '../tabs/tab-operations'
 import { isWantedWithFaults } from './faults-told'
 import { outputConfig } from './output-folder'
 
-/** The place of the first format that the user ticked for every export. */
-const usualFormat = () =>
-  Math.max(
-    0,
-    EXPORT_FORMATS.findIndex(({ id }) => appPreferences.exportFormats.includes(id)),
-  )
-
 /** Null when the user takes it back. */
 async function askWhereTo(tab: DesignTab): Promise<{ file: string; perHooping: boolean } | null> {
   const design = tab.bus.getState()
@@ -42,7 +35,7 @@ async function askWhereTo(tab: DesignTab): Promise<{ file: string; perHooping: b
       name: `${name} Format`,
       extensions: [...new Set([id, ...alsoNamed])],
     })),
-    filter: usualFormat(),
+    filter: EXPORT_FORMATS.indexOf(usualFormat(appPreferences.exportFormats)),
   })
   return file ? { file, perHooping } : null
 }

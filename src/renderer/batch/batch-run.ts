@@ -2,9 +2,11 @@
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import type { BatchFileStatus, BatchProgress, BatchRequest, BatchSummary } from '../../bridge/batch'
+import { usualFormat } from '../../shared/machine-files/formats'
 import { appBridge } from '../bridge'
 import { t } from '../localisation'
 import { plainMessage } from '../notices/plain-message'
+import { getPreferences } from '../preferences/preferences'
 
 type Folder = 'inputFolder' | 'outputFolder'
 
@@ -23,7 +25,7 @@ const NOTHING_DONE = { files: [], isStopping: false, startError: null, summary: 
 export const batch = createStore<BatchState>(() => ({
   inputFolder: null,
   outputFolder: null,
-  exportFormat: 'pes',
+  exportFormat: usualFormat(getPreferences().exportFormats).id,
   targetSizeMm: 100,
   isRunning: false,
   ...NOTHING_DONE,

@@ -1,7 +1,8 @@
 import { useState } from 'react'
-import { EXPORT_FORMATS } from '../../shared/machine-files/formats'
+import { EXPORT_FORMATS, usualFormat } from '../../shared/machine-files/formats'
 import { useDesign } from '../document/open-designs'
 import { useTranslation } from '../localisation'
+import { getPreferences } from '../preferences/preferences'
 import { Button, Select, TextField, tipAttributes } from '../ui'
 import { saveOpenDesign } from './library-changes'
 import styles from './UserLibraryScreen.module.css'
@@ -13,7 +14,7 @@ const FORMATS = EXPORT_FORMATS.map(({ id, name }) => ({ value: id, label: name }
 export function SaveRow({ library }: { library: Library }) {
   const { t } = useTranslation()
   const [typed, setTyped] = useState<string | null>(null)
-  const [format, setFormat] = useState('pes')
+  const [format, setFormat] = useState<string>(() => usualFormat(getPreferences().exportFormats).id)
   const [isBusy, setIsBusy] = useState(false)
   const hasObjects = useDesign(({ shapes }) => shapes.length > 0)
   const { kind, suggestedName } = library

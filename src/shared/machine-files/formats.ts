@@ -72,6 +72,10 @@ const READ_ONLY_FORMATS = formats(
   { read: true, written: false, machine: true },
 )
 
+/** That of the user's machine: the first among the formats that are ticked on every export. */
+export const usualFormat = (ticked: readonly string[]): (typeof EXPORT_FORMATS)[number] =>
+  EXPORT_FORMATS.find(({ id }) => ticked.includes(id)) ?? EXPORT_FORMATS[0]
+
 /** The formats that the engine has a reader for. */
 export type StitchFormatId = (typeof EXPORT_FORMATS | typeof READ_ONLY_FORMATS)[number]['id']
 
