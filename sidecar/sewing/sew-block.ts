@@ -47,7 +47,7 @@ export function sewBlock(
   const holes = holeContours(shape, bodyOutline)
   const pins = leavesHoles(sewType) && !applique ? pinsBesideHoles(wanted, holes) : wanted
   if (pins.entry) thread.to(pins.entry.x, pins.entry.y)
-  if (isPuffShape(shape) && shape.puffAttributes?.perforate) sewPerforation(thread, outline.points)
+  if (isPuffShape(shape) && shape.puffAttributes?.perforate) perforateRound(thread, outline, holes)
   const sewn = applique
     ? {
         underSewn: 0,
@@ -85,6 +85,25 @@ export function sewBlock(
   const [x, y] = sewnBorder.border?.needles ?? [start.x, start.y]
   thread.to(x, y)
   return { ...found, ...sewnBorder, body: thread.needles() }
+}
+
+/** Tears the foam off along the outer edges: where a hole is open at the outline, they lead round it. */
+function perforateRound(thread: Thread, outline: Contour, holes: readonly Contour[]): void {
+  const rings = holes.map(({ points }) => points)
+  const parts = ringRegions(outline.points, rings)
+  const isWhole = parts.length === 1 && parts[0].holes.length === holes.length
+  if (isWhole) {
+    sewPerforation(thread, outline.points)
+    return
+  }
+  const ground = new Ground(regionOf(outline.points, rings))
+  for (const { points } of parts) {
+    if (thread.count > 0) {
+      const { x, y } = polylineNearest(points, thread, true)!.point
+      ground.runTo(thread, x, y)
+    }
+    sewPerforation(thread, points)
+  }
 }
 
 /** A pin farther inside a hole that reaches over the edge has nothing of the object beside it. In document units. */

@@ -84,4 +84,23 @@ describe('satin over foam', () => {
     const farthest = shape.points.map((point) => point.x)
     expect([Math.min(...x), Math.max(...x)]).toEqual([Math.min(...farthest), Math.max(...farthest)])
   })
+
+  it('is perforated round a hole that is open at the edge, not across it', () => {
+    const ring = (x: number, y: number, width: number, height: number) => [
+      { x, y },
+      { x: x + width, y },
+      { x: x + width, y: y + height },
+      { x, y: y + height },
+    ]
+    const bay = ring(200, 80, 150, 120)
+    const shape = puffed(sampleBlock({ points: ring(0, 0, 300, 300), holes: [bay] }, 'satin'), {
+      perforate: true,
+    })
+    const { body, underSewn } = sewObject(shape)
+    const round = Array.from({ length: underSewn - 1 }, (_, i) =>
+      pointMiddle(flatPointAt(body, i), flatPointAt(body, i + 1)),
+    )
+    expect(round.filter(({ x, y }) => x > 205 && y > 85 && y < 195)).toEqual([])
+    expect(round.some(({ x, y }) => Math.abs(x - 200) < 1 && y > 100 && y < 180)).toBe(true)
+  })
 })
