@@ -33,6 +33,7 @@ import { calmOrPlain, ROUGH_WALLS } from './portrait-threads'
 import { threadMap } from './thread-map'
 import type { SewnThread } from './threads/chosen-threads'
 import { hairPrices } from './threads/hair-prices'
+import { removeLoneRows } from './threads/lone-rows'
 import { rowRuns } from './threads/row-runs'
 import { rowThreads } from './threads/row-threads'
 import { skinPrices } from './threads/skin-prices'
@@ -56,6 +57,8 @@ const SPECK = 130
 const FEATURE_SPECK = 4
 /** Nor a thread worth its change that shows less: its share of the photo times its steps of colour from the next one. */
 const HARDLY_SEEN = 0.03
+/** How long a row is at most that looks like a squiggle by itself on skin. */
+const LONE_ROW_MM = 4
 const UNDERLAY_INSET_MM = 0.8
 
 export async function colourBlocks(
@@ -87,11 +90,12 @@ export async function colourBlocks(
     portrait ? gentle : features,
     faces,
   )
+  const likely = isLikely ? likelySkin(clear) : null
   const lit =
     portrait && onSkin
       ? asThreadShows(clearGlasses(clear, rimCells(photo, faces)), portrait, onSkin.skin, faces)
-      : isLikely
-        ? withLikelyShades(clear)
+      : likely
+        ? liftedShades(clear, { faces: likely, person: likely })
         : clear
   const labels = rowThreads(
     people && plain ? evenGrounds(lit, plain, people.person, calmed?.calm) : lit,
@@ -108,11 +112,17 @@ export async function colourBlocks(
     },
   )
   let runs = rowRuns(labels, photo.columns, shortest)
+  const steps = (a: number, b: number) => labDistance(threads[a].lab, threads[b].lab)
+  const noses = partCells(photo, faces, 'nose')
+  // A nose may have no other shade.
+  const plainSkin = onSkin?.skin.map((share, cell) => share * (1 - noses[cell]))
+  const longest = LONE_ROW_MM / photo.cellMm
+  if (plainSkin && removeLoneRows(labels, photo.columns, runs, longest, steps, plainSkin)) {
+    runs = rowRuns(labels, photo.columns, shortest)
+  }
   const area = photo.inside.reduce((sum, value) => sum + value, 0)
   const leftOut = hardlySeen(threads, runs, HARDLY_SEEN * calm * area)
-  const difference = (a: number, b: number) =>
-    leftOut.has(b) ? Infinity : labDistance(threads[a].lab, threads[b].lab)
-  const noses = partCells(photo, faces, 'nose')
+  const difference = (a: number, b: number) => (leftOut.has(b) ? Infinity : steps(a, b))
   const shown = features.map((share, cell) => {
     // What is no skin in a nose is a nostril, also a little beside the place where it was found.
     const nostril = onSkin ? noses[cell] * (1 - onSkin.skin[cell]) : 0
@@ -155,12 +165,6 @@ function asThreadShows(
   const soft = softShades(clear, skin, faces)
   const lifted = liftedShades(shadedNoses(soft, skin, faces), portrait)
   return shadedNecks(lifted, skin, faces)
-}
-
-/** Where no face was made out, its skin still needs light in the shade. */
-function withLikelyShades(photo: PhotoRows): PhotoRows {
-  const skin = likelySkin(photo)
-  return liftedShades(photo, { faces: skin, person: skin })
 }
 
 /** The underlay goes over into the first rows without a cut: they are all still to be sewn. */

@@ -29,6 +29,20 @@ export function hardlySeen(
   return hardly
 }
 
+/** The more alike thread beside a run. */
+export function heirOf(
+  labels: Uint8Array,
+  columns: number,
+  { thread, row, from, to }: RowRun,
+  difference: (thread: number, other: number) => number,
+): number {
+  const start = row * columns
+  const before = from > 0 ? labels[start + from - 1] : NO_THREAD
+  const after = to < columns - 1 ? labels[start + to + 1] : NO_THREAD
+  if (before === NO_THREAD) return after
+  return after !== NO_THREAD && difference(thread, after) < difference(thread, before) ? after : before
+}
+
 /**
  * Gives the cells of spots that hardly show, and those of the threads that are left out, to the more alike run beside them. What
  * a spot shows are its cells, each times its difference from that run and what `shown` tells of it. Answers whether there were any.
@@ -61,16 +75,9 @@ export function removeSpecks(
       }
     }
   }
-  const heirOf = ({ thread, row, from, to }: RowRun): number => {
-    const start = row * columns
-    const before = from > 0 ? labels[start + from - 1] : NO_THREAD
-    const after = to < columns - 1 ? labels[start + to + 1] : NO_THREAD
-    if (before === NO_THREAD) return after
-    return after !== NO_THREAD && difference(thread, after) < difference(thread, before) ? after : before
-  }
   const sums = new Float64Array(runs.length)
   for (const [i, run] of runs.entries()) {
-    const heir = heirOf(run)
+    const heir = heirOf(labels, columns, run, difference)
     const apart = heir === NO_THREAD ? Infinity : difference(run.thread, heir)
     const cells = shown.subarray(run.row * columns + run.from, run.row * columns + run.to + 1)
     sums[spotOf(i)] += cells.reduce((sum, share) => sum + share, 0) * apart
@@ -79,7 +86,7 @@ export function removeSpecks(
   let found = false
   for (const [i, run] of runs.entries()) {
     if (sums[spotOf(i)] >= least && !leftOut.has(run.thread)) continue
-    const heir = heirOf(run)
+    const heir = heirOf(labels, columns, run, difference)
     if (heir === NO_THREAD) continue
     labels.fill(heir, run.row * columns + run.from, run.row * columns + run.to + 1)
     found = true
