@@ -20,6 +20,7 @@ import { isLineType, lineFamilies, regionTypes } from './families'
 import { type FlatRegion, regionOf, regionOfParts } from './flat-region'
 import { fullestHole } from './fullest-hole'
 import { Ground } from './ground'
+import { isLightCover } from './light-cover'
 import { runningPoints } from './lines/running'
 import { sewPerforation } from './puff/puff'
 import { type LineColumn, lineColumn } from './rows/direction-lines'
@@ -59,8 +60,8 @@ export function sewBlock(
           bodyExit(border, outline, isPierced, pins),
         )
   if (!sewn) return border ? { ...NOTHING_SEWN, ...bareBorder(border, pins) } : NOTHING_SEWN
-  // An open pattern is tied on its own lines: a stitch to the inside would lie on bare cloth.
-  const isOpen = isOpenFill(sewType)
+  // What shows the cloth is tied on its own lines: a stitch to the inside would be seen.
+  const isOpen = isOpenFill(sewType) || isLightCover(settings)
   const isArea = !applique && !isLineType(sewType)
   const isTiedInside = isArea && !isOpen && !border && !shape.lockOnStitch
   const rings = holes.map(({ points }) => points)

@@ -202,6 +202,18 @@ it('under-sews a comb without a thread beside its teeth', () => {
   expect(faults(sampleBlock({ points }, 'fill'))).toEqual([])
 })
 
+it.each([
+  ['fill', 1],
+  ['satin', 1.2],
+  ['waveFill', 2],
+  ['spiral', 1],
+] as const)('sews nothing but its rows where these let the cloth show: %s at %f', (type, density) => {
+  const shape = withSewing(sampleBlock(sampleOutlines.circle, type), { density })
+  const bare = sewObject(withSewing(shape, { underSew: false }))
+  expect(sewObject(shape)).toEqual(bare)
+  expect(sewObject(withSewing(shape, { density: 4.5 })).underSewn).toBeGreaterThan(0)
+})
+
 it('lays the innermost ring of a piping along a curled stroke, not across it', () => {
   const points = sampleOutlines.letterS.points.map(({ x, y }) => ({ x: x * 0.95, y: y * 0.95 }))
   const shape = withSewing(sampleBlock({ points }, 'piping'), { density: 1 })

@@ -3,6 +3,7 @@ import { boxIsUpright, pointsBox } from '../../../src/shared/geometry/box'
 import { regionsDifference, ringRegions } from '../../../src/shared/geometry/regions/region-operations'
 import type { Body } from '../body'
 import { type FlatRegion, flatRegionParts, regionOfParts } from '../flat-region'
+import { CLOSED_ROWS, isLightCover } from '../light-cover'
 import { bendBreaks } from './bend-breaks'
 import { borderEnds } from './border-ends'
 import { type CoverRows, coverRows } from './cover-rows'
@@ -53,7 +54,7 @@ export function sewTatami(
       leastApart,
       isCalm,
       picked,
-      open: picked !== undefined || settings.gradation,
+      open: picked !== undefined || settings.gradation || isLightCover(settings),
       grooved: settings.sewType === 'corduroy',
       isCover: true,
       ground: body.ground,
@@ -63,8 +64,6 @@ export function sewTatami(
   )
 }
 
-/** Rows further apart than this don't hide what lies beneath. In document units. */
-const CLOSED_ROWS = 4.2
 /** Rows that lie in pairs, joined at their ends, have to be closer. */
 const CLOSED_PAIRS = 3
 /** A smaller change of density makes no part of its own. */
@@ -75,6 +74,7 @@ const LEAST_CLOSED = 0.05
  * @param direction of the rows, and how far apart they lie where they are densest
  */
 export function closedPart({ region, settings }: Body, direction: number, pitch: number): FlatRegion | null {
+  if (isLightCover(settings)) return null
   const isGradient = settings.sewType === 'gradientFill'
   if (!isGradient && !settings.gradation) return region
   const [start, end] = isGradient ? [settings.gradientStart, settings.gradientEnd] : [1, LIGHTEST]
