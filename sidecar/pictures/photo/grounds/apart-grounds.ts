@@ -32,7 +32,9 @@ export function apartGrounds(photo: PhotoRows, calmed: CalmPhoto, threads: reado
     }
     const price = (thread: SewnThread) => {
       const loses = lost.get(thread) ?? 0
-      return labDistance(thread.lab, grounds[i]) + (loses > HARDLY_LOST ? LOST_PRICE * loses : 0)
+      // Where the wall gave way to a head, a thread in its own colour may do as well.
+      const off = Math.min(...[grounds[i], region.lab].map((lab) => labDistance(thread.lab, lab)))
+      return off + (loses > HARDLY_LOST ? LOST_PRICE * loses : 0)
     }
     const best = threads.reduce((least, thread) => (price(thread) < price(least) ? thread : least))
     if (best === nearestThread(threads, grounds[i])) return grounds[i]
