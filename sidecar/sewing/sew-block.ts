@@ -26,6 +26,7 @@ import { sewPerforation } from './puff/puff'
 import { type LineColumn, lineColumn } from './rows/direction-lines'
 import { type PartLeftOut, partsLeftOut } from './rows/left-out'
 import { lineStrokes } from './rows/line-strokes'
+import { gradationFade } from './rows/row-positions'
 import { sewSatinStrokes } from './rows/satin-strokes'
 import { HIDDEN_STITCH } from './run-stitches'
 import { NOTHING_SEWN, type Pins, type SewnObject, sewnNeedles } from './sewn-object'
@@ -161,8 +162,7 @@ function sewRegion(
   const lines = turningLines(shape, outline.points, rings)
   const body: Body = {
     shape,
-    // Rows that turn don't fade, so neither do the parts beside them nor what lies beneath.
-    settings: lines.column ? { ...settings, gradation: false } : settings,
+    settings,
     region,
     thread,
     // Runs may lie under what covers the object.
@@ -219,15 +219,20 @@ function sewParts(body: Body, parts: readonly Body[]): number {
   return underSewn
 }
 
-/** A part of a body that has its own direction. The thread goes on from it. */
-const partOf =
-  ({ turned, ...body }: Body) =>
-  ({ region, direction, exit }: PartLeftOut): Body => ({
+/**
+ * A part of a body that has its own direction. The thread goes on from it. Where the body fades, it is as dense as the rows
+ * beside it.
+ */
+function partOf({ turned, ...body }: Body): (part: PartLeftOut) => Body {
+  const { settings } = body
+  const fade = settings.gradation ? gradationFade(body.region, settings.direction ?? 0) : () => 1
+  return ({ region, direction, exit }) => ({
     ...body,
     region,
     exit,
-    settings: { ...body.settings, direction },
+    settings: { ...settings, direction, gradation: false, pitch: settings.pitch / fade(exit) },
   })
+}
 
 function uncoveredRegion(
   outline: readonly Point[],

@@ -166,9 +166,21 @@ describe('direction lines', () => {
     const sewn = sewObject(shape)
     expect(sewn.directionLines).toBe('turning')
     expect(qualityFaults(shape, sewingQuality(shape, sewn))).toEqual([])
-    // One leg would fade, and the other would lie on half an under-sew.
-    const faded = { ...shape, sewAttributes: { ...shape.sewAttributes, gradation: true } }
-    expect(sewObject(faded)).toEqual(sewn)
+  })
+
+  it.each(['satin', 'fill'] as const)('the rows of a %s that turns fade across it', (sewType) => {
+    const shape: Shape = {
+      ...sampleBlock(sampleOutlines.square, sewType),
+      directionLines: lines(0, 60, 300, 40, 0, 240, 300, 260),
+    }
+    const faded = sewObject({ ...shape, sewAttributes: { ...shape.sewAttributes, gradation: true } })
+    expect(faded.directionLines).toBe('turning')
+    const rowsWithin = ({ body, underSewn }: typeof faded, top: number, bottom: number) =>
+      pointList(body.subarray(underSewn * 2)).filter(({ x, y }) => x > 290 && y > top && y < bottom).length
+    const share = (top: number, bottom: number) =>
+      rowsWithin(faded, top, bottom) / rowsWithin(sewObject(shape), top, bottom)
+    expect(share(0, 60)).toBeGreaterThan(0.85)
+    expect(share(240, 300)).toBeLessThan(0.65)
   })
 
   it('the corners of a foot that lie aside of all rows are sewn, too', () => {

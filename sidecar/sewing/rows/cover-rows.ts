@@ -4,10 +4,10 @@ import { guidedRows } from './angle-guides'
 import type { RowStyle } from './back-and-forth'
 import { withLevelEdges } from './level-edges'
 import { rowReach } from './row-ends'
-import { rowPositions } from './row-positions'
+import { gradationFade, rowPositions } from './row-positions'
 import { StraightRows } from './row-space'
 import { cutRows, type Rows, regionInRows } from './rows'
-import { turningReach, turningRows } from './turning-rows'
+import { fadingRows, turningReach, turningRows } from './turning-rows'
 
 /** Where rows that turn meet a joint, many of them may be all but one: they keep apart by this share of their pitch. */
 const LEAST_APART = 0.6
@@ -28,12 +28,10 @@ export interface CoverRows {
 export function coverRows(body: Body, direction: number): CoverRows {
   const { region, settings, turned } = body
   if (turned) {
-    const rows = turningRows(
-      region,
-      turned,
-      settings.pitch,
-      settings.sewType === 'satin' ? SATIN_STEEPEST : 1,
-    )
+    const steepest = settings.sewType === 'satin' ? SATIN_STEEPEST : 1
+    const rows = settings.gradation
+      ? fadingRows(region, turned, settings.pitch, steepest, gradationFade(region, direction))
+      : turningRows(region, turned, settings.pitch, steepest)
     const edges = rowReach(body, rows)
     const leastApart = LEAST_APART * settings.pitch
     const turns = turningReach(rows, settings.pitch, turned.isCalm && leastApart)!

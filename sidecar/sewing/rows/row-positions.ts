@@ -1,6 +1,9 @@
 // Where the rows of a region lie: evenly spread, opening up towards one side, or thinned out to a gradient.
+import type { Point } from '../../../src/shared/geometry/point'
 import type { BodySettings } from '../body-settings'
-import { evenRows, type RegionInRows } from './rows'
+import type { FlatRegion } from '../flat-region'
+import { StraightRows } from './row-space'
+import { evenRows, type RegionInRows, regionInRows } from './rows'
 
 /** With a gradation the density falls to this share of itself. */
 export const LIGHTEST = 0.5
@@ -18,6 +21,20 @@ export function rowPositions(region: RegionInRows, settings: BodySettings): Floa
     v[row] = lowest + range * (2 - 2 * Math.sqrt(1 - passed))
   }
   return v
+}
+
+/** How dense a place is, as a share. */
+export type Fade = (place: Point) => number
+
+/** The gradation of a whole region, for rows that turn in it and for the parts beside them. */
+export function gradationFade(region: FlatRegion, direction: number): Fade {
+  const space = new StraightRows(direction)
+  const { lowest, highest } = regionInRows(region, space)
+  return ({ x, y }) => {
+    const [, v] = space.ringInRows(Float64Array.of(x, y))
+    const passed = Math.min(1, Math.max(0, (v - lowest) / (highest - lowest)))
+    return 1 - (1 - LIGHTEST) * passed
+  }
 }
 
 /**

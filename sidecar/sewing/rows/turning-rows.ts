@@ -14,14 +14,39 @@ import { seededNoise } from '../seeded-noise'
 import type { RowStyle } from './back-and-forth'
 import { capOutward, type LineColumn } from './direction-lines'
 import { type RowLine, rowsOnLines } from './lined-rows'
+import type { Fade } from './row-positions'
 import type { Rows } from './rows'
 import { calmLines, columnPart, evenPlaces, ladderLines, turningLadder } from './turning-ladder'
+
+/** Rows that fade are chosen from so many times as many. */
+const FINER = 6
+
+/** The rows of such a column, the farther apart the lighter the region is there. */
+export function fadingRows(
+  region: FlatRegion,
+  column: LineColumn,
+  pitch: number,
+  steepest: number,
+  fade: Fade,
+): Rows {
+  let owed = 0.5
+  const lines = turningLines(region, column, pitch / FINER, steepest).filter(({ middle }) => {
+    owed += fade(middle) / FINER
+    if (owed < 1) return false
+    owed--
+    return true
+  })
+  return rowsOnLines(lines, region)
+}
 
 /**
  * The rows of a column of direction lines; beyond its first and last line they run on side by side.
  * @param steepest so many times as dense they may lie at an edge that they meet at a slant; absent, they keep their distance there
  */
-export function turningRows(region: FlatRegion, column: LineColumn, pitch: number, steepest?: number): Rows {
+export const turningRows = (region: FlatRegion, column: LineColumn, pitch: number, steepest?: number): Rows =>
+  rowsOnLines(turningLines(region, column, pitch, steepest), region)
+
+function turningLines(region: FlatRegion, column: LineColumn, pitch: number, steepest?: number): RowLine[] {
   const turning = turningLadder(column, steepest)
   const { ladder } = turning
   const lines = column.isCalm
@@ -54,7 +79,7 @@ export function turningRows(region: FlatRegion, column: LineColumn, pitch: numbe
     lines.unshift(...capRows(0, 0, -1).reverse())
     lines.push(...capRows(1, ladder.length, 1))
   }
-  return rowsOnLines(lines, region)
+  return lines
 }
 
 /** Where rows crowd together on the inside of a turn, some of them stop short: closer than this share of the pitch. */
