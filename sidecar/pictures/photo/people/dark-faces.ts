@@ -8,7 +8,7 @@ import type { PhotoRows } from '../light/photo-rows'
 /** How light a face is in the middle that gets no more light, and one that gets all of it. */
 const DARK = [40, 33]
 /** The most that a place gets, and how light that place is, in steps of lightness. */
-const MOST = 10
+const MOST = 16
 const SHADE = 16
 /** How much of a cell is face at least to count for it. */
 const CLEARLY = 0.8
