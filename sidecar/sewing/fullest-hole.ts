@@ -1,7 +1,7 @@
 import { NeedleCells } from '../../src/shared/preflight/needle-cells'
 
 /** A needle that comes down so near goes through the same hole. In document units. */
-const HOLE = 1.5
+export const HOLE = 1.5
 const CELL = 5
 
 /** How often the needle goes through the hole that it wears out most. */

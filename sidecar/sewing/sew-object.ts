@@ -16,6 +16,7 @@ import { puffedSettings, sewUnderPuff } from './puff/puff'
 import { sewBlock } from './sew-block'
 import { sewLineShape } from './sew-line'
 import { NOTHING_SEWN, type Pins, type SewnObject, sewnNeedles } from './sewn-object'
+import { spareHoles } from './spared-holes'
 import { Thread } from './thread'
 
 /** Far beyond every hoop. A size with a zero too many would keep the engine busy for hours. */
@@ -40,11 +41,17 @@ export function sewObject(shape: SewnRecord): SewnObject {
   if (region) {
     const isColumn = shape.type === 'satinColumn' && columnRails(shape)
     const sewn = (isColumn ? sewColumnShape : sewBlock)(shape, settings, thread, pins)
+    if (!isColumn) spareHolesOf(sewn, thread.longest)
     return pins.entry || pins.exit ? withPlainEnds(sewn) : sewn
   }
   if (settings.sewType === 'notSewn') return NOTHING_SEWN
   sewLineShape(shape, settings, thread, pins)
   return { ...NOTHING_SEWN, body: sewnNeedles(thread) }
+}
+
+function spareHolesOf({ body, underSewn, border, steps }: SewnObject, longest: number): void {
+  spareHoles(body, longest, [underSewn, ...(steps ?? []).map(({ from }) => from)])
+  if (border) spareHoles(border.needles, longest, border.breaks)
 }
 
 function sewColumnShape(shape: SewnRecord, settings: BodySettings, thread: Thread, pins: Pins): SewnObject {

@@ -1,0 +1,83 @@
+// Where rows, corners or turns of a border meet in one place, the needle would come down in one hole again and again, until
+// the cloth gives way. Some of these stitches end a little earlier.
+import { machineGrid } from '../../src/shared/geometry/machine-grid'
+import { fullestHole, HOLE } from './fullest-hole'
+import { SHORTEST_STITCH } from './thread'
+
+/** With so many needle points a hole is worn. */
+const WORN = 7
+/** A place with fewer than this takes another one. */
+const ROOMY = 5
+/** So much earlier a stitch may end, in document units. */
+const EARLIER = [3, 5, 7, 9, 12]
+
+/** Needle points sorted into cells, some of which move. */
+class MovingNeedles {
+  readonly #cells = new Map<number, number[]>()
+
+  constructor(readonly needles: Float64Array) {
+    for (let i = 0; i < needles.length; i += 2) this.#cell(needles[i], needles[i + 1]).push(i)
+  }
+
+  #cell(x: number, y: number): number[] {
+    const key = Math.floor(y / HOLE) * 1e6 + Math.floor(x / HOLE)
+    const known = this.#cells.get(key)
+    if (known) return known
+    const cell: number[] = []
+    this.#cells.set(key, cell)
+    return cell
+  }
+
+  /** How many others lie in the hole at a place. */
+  near(x: number, y: number, but: number): number {
+    let count = 0
+    for (let dy = -HOLE; dy <= HOLE; dy += HOLE) {
+      for (let dx = -HOLE; dx <= HOLE; dx += HOLE) {
+        for (const i of this.#cells.get(Math.floor((y + dy) / HOLE) * 1e6 + Math.floor((x + dx) / HOLE)) ??
+          [])
+          if (i !== but && Math.hypot(this.needles[i] - x, this.needles[i + 1] - y) <= HOLE) count++
+      }
+    }
+    return count
+  }
+
+  move(i: number, x: number, y: number): void {
+    const { needles } = this
+    const cell = this.#cell(needles[i], needles[i + 1])
+    cell.splice(cell.indexOf(i), 1)
+    needles[i] = x
+    needles[i + 1] = y
+    this.#cell(x, y).push(i)
+  }
+}
+
+/**
+ * Moves needle points out of worn holes, back along one of their stitches.
+ * @param longest no stitch becomes longer than this, unless it is already
+ * @param ends of the runs of the thread, which stay; the first needle point and the last do as well
+ */
+export function spareHoles(needles: Float64Array, longest: number, ends: readonly number[] = []): void {
+  if (fullestHole(needles) < WORN) return
+  const moving = new MovingNeedles(needles)
+  const stay = new Set(ends.flatMap((end) => [2 * end - 2, 2 * end]))
+  for (let i = 2; i < needles.length - 2; i += 2) {
+    const [x, y] = [needles[i], needles[i + 1]]
+    if (stay.has(i) || moving.near(x, y, i) + 1 < WORN) continue
+    const place = EARLIER.flatMap((earlier) =>
+      [i - 2, i + 2].map((beside) => {
+        const [dx, dy] = [needles[beside] - x, needles[beside + 1] - y]
+        const share = earlier / Math.max(earlier, Math.hypot(dx, dy))
+        return [machineGrid(x + dx * share), machineGrid(y + dy * share)] as const
+      }),
+    ).find(
+      ([toX, toY]) =>
+        moving.near(toX, toY, i) < ROOMY &&
+        [i - 2, i + 2].every((beside) => {
+          const [fromX, fromY] = [needles[beside], needles[beside + 1]]
+          const length = Math.hypot(toX - fromX, toY - fromY)
+          return length >= SHORTEST_STITCH && length <= Math.max(longest, Math.hypot(x - fromX, y - fromY))
+        }),
+    )
+    if (place) moving.move(i, ...place)
+  }
+}
