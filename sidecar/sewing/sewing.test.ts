@@ -214,6 +214,16 @@ it.each([
   expect(sewObject(withSewing(shape, { density: 4.5 })).underSewn).toBeGreaterThan(0)
 })
 
+it.each([0.2, 0.6, 1.3])(
+  'rows of a fill that lie far apart lead round the notches of an edge: %f',
+  (density) => {
+    for (const [name, outline] of Object.entries(sampleOutlines)) {
+      const shape = withSewing(sampleBlock(outline, 'fill'), { density })
+      expect(sewingQuality(shape, sewObject(shape)).outsideMm, name).toBeLessThan(0.5)
+    }
+  },
+)
+
 it('lays the innermost ring of a piping along a curled stroke, not across it', () => {
   const points = sampleOutlines.letterS.points.map(({ x, y }) => ({ x: x * 0.95, y: y * 0.95 }))
   const shape = withSewing(sampleBlock({ points }, 'piping'), { density: 1 })

@@ -3,7 +3,7 @@ import type { PATTERNS } from '../../../src/shared/document/settings/sew-types'
 import type { Body } from '../body'
 import type { RowBreaks } from '../rows/back-and-forth'
 import { coverRows } from '../rows/cover-rows'
-import { fillDirection, sewTatami } from '../rows/fill'
+import { fillDirection, sewFill, sewTatami } from '../rows/fill'
 import { patternMiddle } from './pattern-middle'
 
 /** Tells the needle points of a row at a height, from one place along it on; both are measured from the pattern's middle. */
@@ -52,13 +52,13 @@ const NEAREST = 8
 
 export function sewProgrammableFill(body: Body): void {
   const { settings } = body
-  const direction = fillDirection(body)
-  const cover = coverRows(body, direction)
   const pattern = patterns[settings.patternId as DrawnPattern]?.(settings.pitch)
   if (!pattern) {
-    sewTatami(body, cover)
+    sewFill(body)
     return
   }
+  const direction = fillDirection(body)
+  const cover = coverRows(body, direction)
   const middle = patternMiddle(body.region, direction)
   const breaks: RowBreaks = (row, from, to, into) => {
     let count = 0

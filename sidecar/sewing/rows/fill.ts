@@ -24,8 +24,25 @@ export function fillDirection({ shape, settings }: Pick<Body, 'shape' | 'setting
   return box && boxIsUpright(box) ? 90 : 0
 }
 
+/** Rows that lie no farther apart know the edge between them. */
+const KNOWN_EDGE = 5
+
+/**
+ * Between rows that are far apart the thread would cut across the notches of an edge: it follows those that are left out.
+ */
 export function sewFill(body: Body): void {
-  sewTatami(body, coverRows(body, fillDirection(body)))
+  const { settings } = body
+  const half = isLightCover(settings) ? Math.ceil((settings.pitch / KNOWN_EDGE - 1) / 2) : 0
+  const finer = 2 * half + 1
+  const cover = coverRows(
+    { ...body, settings: { ...settings, pitch: settings.pitch / finer } },
+    fillDirection(body),
+  )
+  const { v } = cover.rows
+  // The smallest area has one.
+  const first = Math.min(half, v.length >> 1)
+  const picked = half ? Uint8Array.from(v, (_, row) => ((row - first) % finer === 0 ? 1 : 0)) : undefined
+  sewTatami(body, cover, picked)
 }
 
 export function sewGradientFill(body: Body): void {
