@@ -58,14 +58,30 @@ it.each([
   expect(sewn).toHaveLength(2)
 })
 
-it('leaves a photo of a thing before a grey wall as it is', async () => {
-  const file = photo('thing', (context) => {
-    light(context, ['#cfcdc8', '#a8a6a4'], 0, 0, 1100)
-    context.beginPath()
-    context.arc(450, 330, 150, 0, 7)
-    context.clip()
-    light(context, ['#f0f0f0', '#505050'], 400, 260, 260)
-  })
-  const picture = await readPicture(file, 1e6)
-  expect(withEvenPaper(picture)).toBe(picture)
+it.each<[what: string, draw: (context: SKRSContext2D) => void]>([
+  [
+    'a thing before a grey wall',
+    (context) => {
+      light(context, ['#cfcdc8', '#a8a6a4'], 0, 0, 1100)
+      context.beginPath()
+      context.arc(450, 330, 150, 0, 7)
+      context.clip()
+      light(context, ['#f0f0f0', '#505050'], 400, 260, 260)
+    },
+  ],
+  ['white and red on a grey cloth', (context) => areas(context, '#c4c4c6', '#f4f4f4')],
+  ['a light grey area on paper', (context) => areas(context, '#c4c4c6', '#9c9c9e')],
+  ['a drawn frame', (context) => areas(context, '#1f5f38', '#dcd6c8', 60)],
+])('leaves a photo as it is that shows %s', async (what, draw) => {
+  const picture = await readPicture(photo(what, draw), 1e6)
+  expect(withEvenPaper(picture) === picture).toBe(true)
 })
+
+function areas(context: SKRSContext2D, ground: string, area: string, left = 500) {
+  context.fillStyle = ground
+  context.fillRect(0, 0, WIDTH, HEIGHT)
+  context.fillStyle = area
+  context.fillRect(left, 60, WIDTH - 60 - left, HEIGHT - 120)
+  context.fillStyle = '#b01010'
+  context.fillRect(150, 200, 200, 200)
+}

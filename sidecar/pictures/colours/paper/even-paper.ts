@@ -5,11 +5,12 @@ import type { Picture, Raster } from '../../picture-file'
 import { isDrawn } from '../pixels/exact-colours'
 import { lightnessAt, type PaperLight, paperLight, squaresRound } from './paper-light'
 
-/** Pens leave little between ink and paper. What else a camera sees is full of such greys. */
+/** Pens leave little between ink and paper, and nothing lighter than it. What else a camera sees is full of both. */
+const LIGHTER = 1.12
 const BARE = 0.88
 const DARK = 0.5
 const GREY = 0.2
-const MOST_GREYS = 0.015
+const MOST_OTHERS = 0.015
 const LEAST_INK = 0.01
 
 /** A pixel is bare paper where each channel has so much of the paper's light, and ink where one has less than that. */
@@ -44,16 +45,15 @@ function fullLight({ colours, isWithin }: PaperLight): Float32Array {
 }
 
 function isDrawnOn(paper: PaperLight, raster: Raster): boolean {
-  let [seen, ink, greys] = [0, 0, 0]
+  let [seen, ink, others] = [0, 0, 0]
   eachShare(paper, raster, 3, (_, [red, green, blue]) => {
     const light = (red + 2 * green + blue) / 4
-    const colour = Math.max(red, green, blue) - Math.min(red, green, blue)
+    const isGrey = Math.max(red, green, blue) - Math.min(red, green, blue) < GREY
     seen++
-    if (light > BARE && colour < GREY) return
-    if (light > DARK && colour < GREY) greys++
-    else ink++
+    if (light > LIGHTER || (isGrey && light > DARK && light <= BARE)) others++
+    else if (!isGrey || light <= DARK) ink++
   })
-  return greys <= MOST_GREYS * seen && ink >= LEAST_INK * seen
+  return others <= MOST_OTHERS * seen && ink >= LEAST_INK * seen
 }
 
 /**

@@ -1,4 +1,5 @@
 // The light on a sheet of paper in a photo, measured in squares: where the sheet lies, and how light and warm it is everywhere.
+import { boxHeight, boxWidth, pointsBox } from '../../../../src/shared/geometry/box'
 import { convexHull } from '../../../../src/shared/geometry/hull'
 import { ringArea } from '../../../../src/shared/geometry/ring'
 import type { Raster } from '../../picture-file'
@@ -12,17 +13,23 @@ const GRAIN = 6
 /** The light of a lamp makes paper redder than it is blue, and hardly greener than both: by such shares of the lightest channel. */
 const MOST_TINGES = [0.3, 0.1]
 const DARKEST = 30
-/** The shadow on it is soft: from one square to the next it's no darker than so, and as much tinged. What changes faster was drawn. */
-const SOFT_STEP = 0.72
-const SAME_TINGE = 0.08
+/**
+ * From one square to the next the paper changes no more than so: in light, by this share, and in its tinge. Only a shadow that falls on
+ * it from its side may have a harder edge. What else changes faster was drawn.
+ */
+const SOFT = { light: 0.9, tinge: 0.04 }
+const SHADOW = { light: 0.72, tinge: 0.08 }
 
 /** All of it as light as this is a scan. With any of it pure white it's a page that no camera saw, or a thing before a white wall. */
 const SCANNED = 235
 const PURE_WHITE = 253
 /** A sheet that fills the picture has so much of all squares, and of those along the border. */
 const FILLING = { all: 0.75, border: 0.95 }
-/** One that lies on a table is large and has straight sides; along one side of the picture the table may be out of sight. */
-const LYING = { all: 0.35, hull: 0.93, side: 0.2, sides: 1 }
+/**
+ * One that lies on a table is large and has straight sides; along one side of the picture the table may be out of sight. Nobody holds a
+ * camera so straight that the sheet has all of its box: that one has a frame, which was drawn.
+ */
+const LYING = { all: 0.35, hull: 0.93, box: 0.98, side: 0.2, sides: 1 }
 
 export interface PaperLight {
   /** In pixels. */
@@ -100,25 +107,48 @@ function largestSheet(squares: Squares): number[] {
   })
   const canBePaper = (square: number) =>
     lightness[square] >= DARKEST && tinges[square].every((share, i) => Math.abs(share) <= MOST_TINGES[i])
-  const isSoft = (p: number, q: number) =>
-    Math.min(lightness[p], lightness[q]) >= SOFT_STEP * Math.max(lightness[p], lightness[q]) &&
-    tinges[p].every((share, i) => Math.abs(share - tinges[q][i]) <= SAME_TINGE)
+  const goesOn = (p: number, q: number, most: typeof SOFT) =>
+    canBePaper(q) &&
+    Math.min(lightness[p], lightness[q]) >= most.light * Math.max(lightness[p], lightness[q]) &&
+    tinges[p].every((share, i) => Math.abs(share - tinges[q][i]) <= most.tinge)
   const seen = new Uint8Array(lightness.length)
   let largest: number[] = []
   for (let first = 0; first < seen.length; first++) {
     if (seen[first] || !canBePaper(first)) continue
-    seen[first] = 1
-    const sheet = [first]
-    for (const square of sheet) {
-      for (const beside of squaresRound(squares, square)) {
-        if (seen[beside] || !canBePaper(beside) || !isSoft(square, beside)) continue
-        seen[beside] = 1
-        sheet.push(beside)
-      }
-    }
+    const sheet = spread(squares, [first], seen, (p, q) => goesOn(p, q, SOFT))
     if (sheet.length > largest.length) largest = sheet
   }
-  return largest
+  const isLit = new Uint8Array(seen.length)
+  for (const square of largest) isLit[square] = 1
+  const isBeyond = squaresBeyond(squares, isLit)
+  return spread(squares, largest, isLit, (p, q) => isBeyond[q] === 1 && goesOn(p, q, SHADOW))
+}
+
+/** These squares and all that they lead to, each of which is then `seen`. */
+function spread(
+  squares: Squares,
+  from: readonly number[],
+  seen: Uint8Array,
+  leads: (square: number, beside: number) => boolean,
+): number[] {
+  const reached = [...from]
+  for (const square of from) seen[square] = 1
+  for (const square of reached) {
+    for (const beside of squaresRound(squares, square)) {
+      if (seen[beside] || !leads(square, beside)) continue
+      seen[beside] = 1
+      reached.push(beside)
+    }
+  }
+  return reached
+}
+
+/** 1 for the squares between these and the border of the picture: not for those that they enclose. */
+function squaresBeyond(squares: Squares, isMeant: Uint8Array): Uint8Array {
+  const isBeyond = new Uint8Array(isMeant.length)
+  const first = [...new Set(sidesOf(squares).flat())].filter((square) => !isMeant[square])
+  spread(squares, first, isBeyond, (_, beside) => !isMeant[beside])
+  return isBeyond
 }
 
 /** Those that touch a square, also at its corners. */
@@ -151,16 +181,7 @@ const fillsPicture = (squares: Squares, isPaper: Uint8Array): boolean =>
 /** The squares within a sheet that lies on something else; null where it has no straight sides. */
 function lyingSheet(squares: Squares, isPaper: Uint8Array): Uint8Array | null {
   const { columns } = squares
-  const isOn = isPaper.slice().fill(1)
-  const beyond = [...new Set(sidesOf(squares).flat())].filter((square) => !isPaper[square])
-  for (const square of beyond) isOn[square] = 0
-  for (const square of beyond) {
-    for (const beside of squaresRound(squares, square)) {
-      if (isPaper[beside] || !isOn[beside]) continue
-      isOn[beside] = 0
-      beyond.push(beside)
-    }
-  }
+  const isOn = squaresBeyond(squares, isPaper).map((beyond) => 1 - beyond)
   const sheet = [...isOn.keys()].filter((square) => isOn[square])
   const hidden = sidesOf(squares).filter((side) => shareOf(side, isOn) > LYING.side)
   if (sheet.length < LYING.all * isOn.length || hidden.length > LYING.sides) return null
@@ -169,6 +190,8 @@ function lyingSheet(squares: Squares, isPaper: Uint8Array): Uint8Array | null {
     return [0, 1].flatMap((right) => [0, 1].map((down) => ({ x: x + right, y: y + down })))
   })
   if (sheet.length < LYING.hull * Math.abs(ringArea(convexHull(corners)))) return null
+  const box = pointsBox(corners)!
+  if (sheet.length > LYING.box * boxWidth(box) * boxHeight(box)) return null
   return isOn.map((on, square) => {
     const onToo = squaresRound(squares, square).filter((near) => isOn[near])
     return on && onToo.length === AROUND.length ? 1 : 0
