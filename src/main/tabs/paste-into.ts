@@ -1,5 +1,6 @@
 import type { DispatchResult } from '../../shared/document/commands'
 import type { PastePlan } from '../../shared/document/edits/paste'
+import { flatAfterPuff } from '../../shared/puff/order'
 import { pushToWindow } from '../bridge'
 import { putBeforeFoam } from '../document/before-foam'
 import type { DesignTab } from './design-tab'
@@ -17,7 +18,8 @@ export function pasteInto({ id, bus }: DesignTab, plans: readonly PastePlan[]): 
     undoGroup,
   })
   if (result.ok) {
-    putBeforeFoam(bus, before, undoGroup)
+    const details = plans.flatMap(({ shapes }) => flatAfterPuff(shapes).map(({ id }) => id))
+    putBeforeFoam(bus, before, undoGroup, details)
     pushToWindow(
       'onShapesAdded',
       plans.flatMap(({ newIds }) => newIds),

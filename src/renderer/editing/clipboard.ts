@@ -3,6 +3,7 @@ import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import { buildPaste, type Clipboard, copySelection, EMPTY_CLIPBOARD } from '../../shared/document/edits/paste'
 import { idsWithoutShadows } from '../../shared/document/edits/shadows'
+import { copiesOnFoam } from '../../shared/puff/order'
 import { addBeforeFoam } from '../document/add-before-foam'
 import { bringSelection, selectionInTurn } from '../document/coming-selection'
 import { inTurn, readDesign } from '../document/command-series'
@@ -17,13 +18,15 @@ const PASTE_OFFSET = 20
 
 interface Held {
   readonly clip: Clipboard
+  /** Those of its objects that lay on foam. */
+  readonly details: readonly string[]
   /** How many copies of it each design holds, the original among them. */
   readonly copies: Readonly<Record<string, number>>
   /** The design that it was cut from: undoing that brings the original back. */
   readonly cutFrom?: string
 }
 
-const store = createStore<Held>(() => ({ clip: EMPTY_CLIPBOARD, copies: {} }))
+const store = createStore<Held>(() => ({ clip: EMPTY_CLIPBOARD, details: [], copies: {} }))
 
 const holdsSomething = ({ clip }: Held) => clip.shapes.length > 0
 
@@ -31,10 +34,15 @@ export const canPaste = (): boolean => holdsSomething(store.getState())
 export const useCanPaste = (): boolean => useStore(store, holdsSomething)
 
 /** What is on its way to the design, such as the end of a drag, comes first. */
-async function take(tabId: string, ids: readonly string[], from: Omit<Held, 'clip'>): Promise<Clipboard> {
+async function take(
+  tabId: string,
+  ids: readonly string[],
+  from: Omit<Held, 'clip' | 'details'>,
+): Promise<Clipboard> {
   const { shapes, textObjects } = await readDesign(tabId)
   const clip = copySelection(shapes, textObjects, ids)
-  store.setState({ clip, ...from }, true)
+  const taken = clip.shapes.map(({ id }) => id)
+  store.setState({ clip, details: copiesOnFoam(shapes, taken, taken), ...from }, true)
   return clip
 }
 
@@ -63,7 +71,7 @@ export async function cut(): Promise<void> {
 export async function paste(): Promise<void> {
   const tabId = shownTabId()
   await bringSelection(async () => {
-    const { clip, copies, cutFrom } = store.getState()
+    const { clip, details, copies, cutFrom } = store.getState()
     if (!clip.shapes.length) return
     const isBack =
       tabId === cutFrom && (await readDesign(tabId)).shapes.some(({ id }) => id === clip.shapes[0].id)
@@ -71,7 +79,8 @@ export async function paste(): Promise<void> {
     store.setState({ copies: { ...copies, [tabId]: count + 1 } })
     const offset = (isBack ? count + 1 : count) * PASTE_OFFSET
     const { newIds, ...payload } = buildPaste(clip, newStamp(), offset, offset)
-    const answer = await addBeforeFoam({ type: 'PasteShapes', payload }, tabId)
+    const onFoam = newIds.filter((_, i) => details.includes(clip.shapes[i].id))
+    const answer = await addBeforeFoam({ type: 'PasteShapes', payload }, tabId, onFoam)
     if (answer.ok) selectObjects(idsWithoutShadows(newIds), tabId)
   })
 }

@@ -1,5 +1,6 @@
 import { groupCloneIds, wholeWordCloneIds } from '../../shared/document/edits/paste'
 import { copyIds, idsWithoutShadows, withShadows } from '../../shared/document/edits/shadows'
+import { copiesOnFoam } from '../../shared/puff/order'
 import { addBeforeFoam } from '../document/add-before-foam'
 import { bringSelection, selectionInTurn } from '../document/coming-selection'
 import { readDesign } from '../document/command-series'
@@ -42,6 +43,7 @@ async function duplicateIn(tabId: string, selection: readonly string[]): Promise
       },
     },
     tabId,
+    copiesOnFoam(shapes, shapeIds, newIds),
   )
   if (answer.ok) selectObjects(idsWithoutShadows(newIds), tabId)
 }

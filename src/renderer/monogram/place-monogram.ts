@@ -38,7 +38,9 @@ export async function placeMonogram(
   }
   const ids = placed.shapes.map(({ id }) => id)
   const turn = placed.replaces ? standingTurn(placed.replaces, getDesign()) : NOT_TURNED
-  const answer = await addBeforeFoam({ type: 'PlaceMonogram', payload: placed, undoGroup }, shownTabId())
+  const command = { type: 'PlaceMonogram', payload: placed, undoGroup } as const
+  // One that is placed anew is sewn where it was.
+  const answer = await (placed.replaces ? dispatch(command) : addBeforeFoam(command, shownTabId(), []))
   if (!answer.ok) {
     if (hoop) await undo()
     return refused(answer.error, 'app.app.monogramCouldNotPutInto')

@@ -25,24 +25,36 @@ export function sewPuffLastOrder(shapes: readonly Shape[]): string[] | null {
 }
 
 /**
- * The objects with new flat ones before the foam of what was there; the very same list when they are. All others keep their places:
- * whoever sews a detail on foam means it.
+ * The objects with new flat ones before the foam; the very same list when they are. `details` are those of the new ones that are meant
+ * to lie on it. What was there keeps its place.
  */
-export function newBeforeFoam(before: readonly Shape[], now: readonly Shape[]): readonly Shape[] {
-  const old = new Set(before.map(({ id }) => id))
-  const isNew = ({ id }: Shape) => !old.has(id)
-  const foam = now.findIndex((shape) => !isNew(shape) && isPuffShape(shape))
-  const newFoam = now.findIndex((shape) => isNew(shape) && isPuffShape(shape))
-  const last = newFoam < 0 ? now.length : newFoam
-  const isLate = (shape: Shape, place: number) => place > foam && place < last && isNew(shape)
+export function newBeforeFoam(
+  before: readonly Shape[],
+  now: readonly Shape[],
+  details: readonly string[] = [],
+): readonly Shape[] {
+  const staying = new Set([...before.map(({ id }) => id), ...details])
+  const foam = now.findIndex(isPuffShape)
+  const isLate = (shape: Shape, place: number) =>
+    place > foam && !isPuffShape(shape) && !staying.has(shape.id)
   if (foam < 0 || !now.some(isLate)) return now
   const others = now.filter((shape, place) => !isLate(shape, place))
   return others.toSpliced(foam, 0, ...now.filter(isLate))
 }
 
-export function orderBeforeFoam(before: readonly Shape[], now: readonly Shape[]): string[] | null {
-  const ordered = newBeforeFoam(before, now)
-  return ordered === now ? null : ordered.map(({ id }) => id)
+export function orderBeforeFoam(...objects: Parameters<typeof newBeforeFoam>): string[] | null {
+  const ordered = newBeforeFoam(...objects)
+  return ordered === objects[1] ? null : ordered.map(({ id }) => id)
+}
+
+/** Those copies whose originals lie on foam. */
+export function copiesOnFoam(
+  shapes: readonly Shape[],
+  originals: readonly string[],
+  copies: readonly string[],
+): string[] {
+  const onFoam = new Set(flatAfterPuff(shapes).map(({ id }) => id))
+  return copies.filter((_, i) => onFoam.has(originals[i]))
 }
 
 /** The flat objects that would sew through the foam. */

@@ -8,7 +8,14 @@ import { carriedPuff } from './carried'
 import { puffChecks } from './checks'
 import { puffEligibility } from './eligibility'
 import { puffInstructions } from './instructions'
-import { flatAfterPuff, foamStopIndex, orderBeforeFoam, puffLast, sewPuffLastOrder } from './order'
+import {
+  copiesOnFoam,
+  flatAfterPuff,
+  foamStopIndex,
+  orderBeforeFoam,
+  puffLast,
+  sewPuffLastOrder,
+} from './order'
 
 const satin = { ...defaultSewAttributes('straightBlock'), sewType: 'satin' as const }
 const flat = (more: Partial<Shape> = {}) => sampleShape({ id: 'flat', ...more })
@@ -57,15 +64,16 @@ describe('the order of foam and flat', () => {
     const before = [flat({ id: 'a' }), puff({ id: 'b' })]
     expect(orderBeforeFoam(before, [...before, flat({ id: 'c' })])).toEqual(['a', 'c', 'b'])
     const detailed = [puff({ id: 'b' }), flat({ id: 'detail' })]
-    const added = [flat({ id: 'c' }), puff({ id: 'd' }), flat({ id: 'its detail' })]
-    expect(orderBeforeFoam(detailed, [...detailed, ...added])).toEqual([
+    const copies = [puff({ id: 'd' }), flat({ id: 'its detail' }), flat({ id: 'c' })]
+    const details = copiesOnFoam(detailed, ['b', 'detail', 'other'], ['d', 'its detail', 'c'])
+    expect(orderBeforeFoam(detailed, [...detailed, ...copies], details)).toEqual([
       'c',
       'b',
       'detail',
       'd',
       'its detail',
     ])
-    expect(orderBeforeFoam([], [...detailed, ...added])).toBeNull()
+    expect(orderBeforeFoam([], detailed, ['detail'])).toBeNull()
   })
 
   it('finds what would sew through the foam, a border round an unsewn body included', () => {

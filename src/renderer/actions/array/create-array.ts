@@ -6,6 +6,7 @@ import type { Shape } from '../../../shared/document/shape'
 import { boxCentre, pointsBox } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { frameCentre } from '../../../shared/multi-hoop/design-frame'
+import { copiesOnFoam } from '../../../shared/puff/order'
 import { addBeforeFoam } from '../../document/add-before-foam'
 import { newStamp } from '../../document/shape-ids'
 import { t } from '../../localisation'
@@ -61,8 +62,13 @@ export const createArray = (settings: ArraySettings): Promise<Refusal> =>
 
     const label =
       settings.mode === 'circular' ? t('app.canvasArea.circularArray') : t('app.canvasArea.stepRepeat')
-    const command = oneStep(label, copyCommands(design.shapes, shapeIds, copies))
-    const answer = await addBeforeFoam(command, tabId, trySend)
+    const commands = copyCommands(design.shapes, shapeIds, copies)
+    const details = commands.flatMap((command) =>
+      command.type === 'DuplicateShapes'
+        ? copiesOnFoam(design.shapes, command.payload.shapeIds, command.payload.newIds)
+        : [],
+    )
+    const answer = await addBeforeFoam(oneStep(label, commands), tabId, details, trySend)
     if (!answer.ok) throw new Error(answer.error)
   })
 
