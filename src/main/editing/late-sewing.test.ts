@@ -1,18 +1,16 @@
 import { expect, it } from 'vitest'
 import { sampleShape } from '../../shared/document/design-fixtures'
-import { shapeTransformed } from '../../shared/document/edits/moved'
-import { transformRotation } from '../../shared/geometry/transform'
 import { CommandBus } from '../document/command-bus'
 import { settleSewing } from './late-sewing'
 
 it('gives objects their sewing wherever they lie by now, in no step of its own', () => {
   const bus = new CommandBus()
-  const [turned, changed] = ['turned', 'changed'].map((id) => sampleShape({ id }))
+  const directed = { ...sampleShape().sewAttributes, direction: 30 }
+  const [turned, changed] = ['turned', 'changed'].map((id) => sampleShape({ id, sewAttributes: directed }))
   bus.addMade([turned, changed], 'place')
   const satin = { ...turned.sewAttributes, sewType: 'satin' } as const
-  const points = shapeTransformed(turned, transformRotation(90)).points
-  const rows = { ...changed.sewAttributes, density: 0.7 }
-  bus.dispatch({ type: 'ReplaceShapeGeometry', payload: { shapeId: 'turned', points } })
+  const rows = { ...changed.sewAttributes, direction: 70 }
+  bus.dispatch({ type: 'RotateShapes', payload: { shapeIds: ['turned'], degrees: 90, pivotX: 0, pivotY: 0 } })
   bus.dispatch({ type: 'SetSewAttributes', payload: { shapeId: 'changed', sewAttributes: rows } })
   bus.undo()
 

@@ -16,13 +16,17 @@ export function settleSewing(bus: CommandBus, found: readonly LateSewing[]): voi
   })
 }
 
+/** Less comes of rounding. */
+const LEAST_TURN = 0.001
+
 /** It may have been moved, turned or resized by now. What was drawn anew or is sewn in another way stays as it is. */
 function sewnSo(shape: Shape, { placed, sewAttributes, directionLines }: LateSewing): Shape {
-  const isAsPlaced =
-    sameRecord(shape.sewAttributes, placed.sewAttributes) &&
-    sameRecord(shape.directionLines, placed.directionLines)
-  const onto = isAsPlaced && transformBetween(placed.points, shape.points)
-  if (!onto) return shape
+  const onto = transformBetween(placed.points, shape.points)
+  if (!onto || !sameRecord(shape.directionLines, placed.directionLines)) return shape
+  // The direction of its rows has turned with it.
+  const isTurned = onto.a < 0 || onto.d < 0 || Math.abs(onto.b) + Math.abs(onto.c) > LEAST_TURN
+  const { direction } = isTurned ? shape.sewAttributes : placed.sewAttributes
+  if (!sameRecord(shape.sewAttributes, { ...placed.sewAttributes, direction })) return shape
   const lines = directionLines.map(({ a, b }) => ({
     a: pointTransformed(a, onto),
     b: pointTransformed(b, onto),

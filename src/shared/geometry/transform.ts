@@ -73,29 +73,43 @@ export function transformInverse({ a, b, c, d, e, f }: Transform): Transform | n
   }
 }
 
+/** The places of three points that lie far apart; null when all lie on one line. */
+export function farCorners(points: readonly Point[]): readonly [number, number, number] | null {
+  const [first] = points
+  const farthest = (distance: (point: Point) => number) => {
+    const distances = points.map(distance)
+    return distances.indexOf(distances.reduce((most, far) => Math.max(most, far), 0))
+  }
+  const second = farthest(({ x, y }) => Math.hypot(x - first.x, y - first.y))
+  if (second <= 0) return null
+  const along = { x: points[second].x - first.x, y: points[second].y - first.y }
+  const third = farthest(({ x, y }) => Math.abs(along.x * (y - first.y) - along.y * (x - first.x)))
+  return third > 0 ? [0, second, third] : null
+}
+
+/** The transform that brings the first three points to the first three others; null when they lie on one line. */
+export function transformOfCorners(from: readonly Point[], to: readonly Point[]): Transform | null {
+  const throughCorners = ([first, second, third]: readonly Point[]): Transform => ({
+    a: second.x - first.x,
+    b: second.y - first.y,
+    c: third.x - first.x,
+    d: third.y - first.y,
+    e: first.x,
+    f: first.y,
+  })
+  const back = transformInverse(throughCorners(from))
+  return back && transformSequence(back, throughCorners(to))
+}
+
 /** Two nodes may be this far off where a transform takes them, in document units. */
 const SAME_PLACE = 0.5
 
 /** The transform that lays the nodes of an outline on those of another one by one; null when none does. */
 export function transformBetween(from: readonly Point[], to: readonly Point[]): Transform | null {
-  if (from.length !== to.length || from.length < 3) return null
-  const farthest = (distance: (point: Point) => number) =>
-    from.reduce((best, point, i) => (distance(point) > distance(from[best]) ? i : best), 0)
-  const [origin] = from
-  const one = farthest(({ x, y }) => Math.hypot(x - origin.x, y - origin.y))
-  const other = farthest(({ x, y }) =>
-    Math.abs((x - origin.x) * (from[one].y - origin.y) - (y - origin.y) * (from[one].x - origin.x)),
-  )
-  const corner = (points: readonly Point[]): Transform => ({
-    a: points[one].x - points[0].x,
-    b: points[one].y - points[0].y,
-    c: points[other].x - points[0].x,
-    d: points[other].y - points[0].y,
-    e: points[0].x,
-    f: points[0].y,
-  })
-  const back = transformInverse(corner(from))
-  const onto = back && transformSequence(back, corner(to))
+  const corners = from.length === to.length ? farCorners(from) : null
+  if (!corners) return null
+  const [before, after] = [from, to].map((points) => corners.map((corner) => points[corner]))
+  const onto = transformOfCorners(before, after)
   const isOn = (point: Point, i: number) => {
     const { x, y } = pointTransformed(point, onto!)
     return Math.hypot(x - to[i].x, y - to[i].y) <= SAME_PLACE
