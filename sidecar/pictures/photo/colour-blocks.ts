@@ -25,6 +25,7 @@ import { goldenHair } from './people/golden-hair'
 import { liftedShades } from './people/lifted-shades'
 import { likelyPeople, likelySkin } from './people/likely-people'
 import { type Portrait, portraitOf } from './people/portrait'
+import { seemingFaces } from './people/seen-skin'
 import { shadedNecks } from './people/shaded-necks'
 import { shadedNoses } from './people/shaded-noses'
 import { softShades } from './people/soft-shades'
@@ -125,10 +126,12 @@ export async function colourBlocks(
   const area = photo.inside.reduce((sum, value) => sum + value, 0)
   const leftOut = hardlySeen(threads, runs, HARDLY_SEEN * calm * area)
   const difference = (a: number, b: number) => (leftOut.has(b) ? Infinity : steps(a, b))
+  // Teeth are few stitches, also where eyes are hidden behind dark glasses.
+  const mouths = partCells(photo, seemingFaces(faces), 'lips')
   const shown = features.map((share, cell) => {
     // What is no skin in a nose is a nostril, also a little beside the place where it was found.
     const nostril = onSkin ? noses[cell] * (1 - onSkin.skin[cell]) : 0
-    return portrait ? 1 + (FEATURE_SPECK - 1) * Math.max(share, nostril) : 1
+    return portrait ? 1 + (FEATURE_SPECK - 1) * Math.max(share, nostril, mouths[cell]) : 1
   })
   if (removeSpecks(labels, photo.columns, runs, (SPECK * calm) / photo.cellMm, leftOut, difference, shown)) {
     runs = rowRuns(labels, photo.columns, shortest)
