@@ -20,7 +20,7 @@ import { ROUGH_KINDS, roughOutline } from './rough-outlines'
 import { triedOut } from './tried-out'
 
 const SIZES_MM = [3, 5, 8, 12]
-const TRIED_SIZES_MM = [5, 12, 25, 50, 90]
+const TRIED_SIZES_MM = [5, 12, 25, 50, 90, 300]
 const LIMIT_MS = 100
 /** An object that takes this long is given up. */
 const LOST_MS = 20_000
@@ -103,8 +103,9 @@ async function sewAll({ types, sizes, every, tried, from }: Task) {
     parentPort!.postMessage({ number, name: `${name}, ${type}` })
     let { ms, sewn } = timed(shape)
     for (let i = 1; i < TRIES && ms > LIMIT_MS / 2; i++) ms = Math.min(ms, timed(shape).ms)
-    const quality = sewn && sewingQuality(shape, sewn)
-    const faults = !quality ? [] : tried ? harmDone(quality, sewn!.body) : qualityFaults(shape, quality)
+    const faultsOf = (sewn: SewnObject) =>
+      tried ? harmDone(shape, sewn) : qualityFaults(shape, sewingQuality(shape, sewn))
+    const faults = sewn ? faultsOf(sewn) : []
     if (!tried && sewn && type === 'stippling' && hasCrossings(sewn)) faults.push('crosses itself')
     parentPort!.postMessage({ finding: { name, type, ms, faults } })
   }

@@ -1,7 +1,21 @@
 // An object as somebody leaves it who tries out everything: each setting by chance within its range, with lines and guides
 // laid across.
-import { UNDERLAY_PATTERNS } from '../../src/shared/document/settings/sew-attributes'
 import {
+  COVER_TYPES,
+  defaultAppliqueAttributes,
+  TACKDOWN_TYPES,
+} from '../../src/shared/document/settings/applique-attributes'
+import {
+  defaultBorderSewAttributes,
+  MIN_USER_BORDER_WIDTH_MM,
+} from '../../src/shared/document/settings/border-attributes'
+import { CORNER_SHAPES } from '../../src/shared/document/settings/corner-settings'
+import { defaultPuffAttributes } from '../../src/shared/document/settings/puff-attributes'
+import { JaggedSidesSchema, UNDERLAY_PATTERNS } from '../../src/shared/document/settings/sew-attributes'
+import {
+  BORDER_SEW_TYPES,
+  type BorderSewType,
+  borderDensity,
   opensUp,
   PATTERNS,
   patternFamily,
@@ -43,6 +57,21 @@ export function triedOut(shape: Shape, chance: Chance): Shape {
   const pin = () => Math.floor(chance() * shape.points.length)
   const lines = () =>
     Array.from({ length: 1 + Math.floor(3 * chance()) }, lineAcross).map(([a, b]) => ({ a, b }))
+  const border = (type: BorderSewType) => ({
+    ...defaultBorderSewAttributes(),
+    enabled: true,
+    sewType: type,
+    density: borderDensity(type) * between(0.7, 1.3),
+    widthMm: between(MIN_USER_BORDER_WIDTH_MM, 7),
+    ...sometimes(0.5, () => ({ holeBorders: true })),
+  })
+  const applique = () => ({
+    ...defaultAppliqueAttributes(),
+    tackdownType: one(TACKDOWN_TYPES),
+    coverType: one(COVER_TYPES),
+    coverWidthMm: between(1, 5),
+    traceHoles: chance() < 0.5,
+  })
   return {
     ...shape,
     sewAttributes: {
@@ -56,11 +85,24 @@ export function triedOut(shape: Shape, chance: Chance): Shape {
       ...sometimes(0.4, () => ({ fillStitchLengthMm: between(2, 7) })),
       ...sometimes(0.2, () => (opensUp(sewType) ? { gradation: true } : {})),
       ...sometimes(0.1, () => (takesJags(sewType) ? { featheredEdge: true } : {})),
+      ...sometimes(0.1, () =>
+        takesJags(sewType)
+          ? { jaggedSides: one(JaggedSidesSchema.options), jaggedDepthMm: between(0.2, 5) }
+          : {},
+      ),
       ...sometimes(0.5, () => (family ? { patternId: one(PATTERNS[family]) } : {})),
       ...sometimes(0.5, () => ({ gradientStart: between(5, 100), gradientEnd: between(5, 100) })),
     },
-    ...sometimes(0.2, () => ({ entryPointIndex: pin() })),
-    ...sometimes(0.2, () => ({ exitPointIndex: pin() })),
+    ...sometimes(0.3, () => ({ borderAttributes: border(one(BORDER_SEW_TYPES)) })),
+    ...sometimes(0.05, () => ({ appliqueAttributes: applique() })),
+    ...sometimes(0.05, () => ({ puffAttributes: { ...defaultPuffAttributes(), perforate: true } })),
+    // The point of a rounded corner lies outside, and a thread that is pinned to it leads there.
+    ...(chance() < 0.2
+      ? { corners: { shape: one(CORNER_SHAPES), radiusMm: between(0.5, 5) } }
+      : {
+          ...sometimes(0.25, () => ({ entryPointIndex: pin() })),
+          ...sometimes(0.25, () => ({ exitPointIndex: pin() })),
+        }),
     ...sometimes(0.3, () => (takesDirection(sewType) ? { directionLines: lines() } : {})),
     ...sometimes(0.3, () => (sewType === 'fill' ? { angleGuides: [lineAcross(), lineAcross()] } : {})),
   }
