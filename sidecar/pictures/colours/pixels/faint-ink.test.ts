@@ -3,7 +3,9 @@ import { tmpdir } from 'node:os'
 import path from 'node:path'
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
 import { afterAll, expect, it } from 'vitest'
+import type { Picture } from '../../picture-file'
 import { segmentImage } from '../segment-image'
+import { withFullLines } from './faint-ink'
 
 const folder = mkdtempSync(path.join(tmpdir(), 'clear-'))
 afterAll(() => rmSync(folder, { recursive: true }))
@@ -17,6 +19,16 @@ const disc = (context: SKRSContext2D, colour: string, radius: number) => {
 
 it.each<[what: string, side: number, draw: (context: SKRSContext2D) => void, colours: string[]]>([
   ['at low opacity', 300, (context) => disc(context, '#00000040', 80), ['#000000']],
+  [
+    'at two low opacities',
+    300,
+    (context) => {
+      disc(context, '#cc000050', 80)
+      context.translate(100, 100)
+      disc(context, '#0000cc18', 40)
+    },
+    ['#cc0000', '#0000cc'],
+  ],
   [
     'in lines finer than a pixel',
     300,
@@ -47,4 +59,18 @@ it.each<[what: string, side: number, draw: (context: SKRSContext2D) => void, col
   expect(colors.map(({ hex }) => hex)).toEqual(colours)
   // all of it, not only where a line fills its pixels
   expect(colors[0].percentage).toBeGreaterThan(0.5)
+})
+
+it('leaves single hairs on a photo that was cut out as they are', () => {
+  const canvas = createCanvas(300, 300)
+  const context = canvas.getContext('2d')
+  for (let at = 0; at < 200 * 200; at++) {
+    context.fillStyle = `hsl(20 40% ${50 + ((at * at) % 3)}%)`
+    context.fillRect(50 + (at % 200), 90 + Math.floor(at / 200), 1, 1)
+  }
+  context.fillStyle = '#40281860'
+  context.fillRect(150, 20, 1, 70)
+  const raster = { width: 300, height: 300, pixels: context.getImageData(0, 0, 300, 300).data }
+  const picture = { raster } as unknown as Picture
+  expect(withFullLines(picture) === picture).toBe(true)
 })

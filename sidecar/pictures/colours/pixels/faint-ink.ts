@@ -1,12 +1,15 @@
 // On a clear ground, a pixel that is mostly clear has no colour. So a drawing at low opacity would have none at all, and a line finer
 // than a pixel would fall to pieces. On a white ground both are seen.
 import type { Picture, Raster } from '../../picture-file'
+import { hasExactColours } from './exact-colours'
 
 /** What covers less of its pixel is no ink. */
 const LEAST_SEEN = 10
 const MOSTLY = 128
 /** Of the drawing so much is as full as its ink: a speck or two tell nothing. */
 const FULL_SHARE = 0.001
+/** So much of the drawing has one opacity to the last level only where it was filled with it. */
+const FLAT_SHARE = 0.15
 
 /** The drawing in full colours when none of it covers its ground; any other picture as it is. */
 export function withFullInk(picture: Picture): Picture {
@@ -18,6 +21,9 @@ export function withFullInk(picture: Picture): Picture {
   for (let fuller = counts[full]; full > LEAST_SEEN && fuller <= FULL_SHARE * seen; fuller += counts[full])
     full--
   if (seen === 0 || full >= MOSTLY) return picture
+  // Of inks at several opacities the faintest is full, too.
+  const faintest = counts.findIndex((count, alpha) => alpha >= LEAST_SEEN && count > FLAT_SHARE * seen)
+  if (faintest > 0) full = faintest
   return { ...picture, raster: withAlpha(picture.raster, (alpha) => (alpha * 255) / full) }
 }
 
@@ -34,8 +40,9 @@ const SIDES = [
   [2, 1],
 ] as const
 
-/** The picture with lines that cover their pixels, however fine they are. */
+/** A drawing with lines that cover their pixels, however fine they are. On a photo that was cut out they are single hairs. */
 export function withFullLines(picture: Picture): Picture {
+  if (!hasExactColours(picture.raster)) return picture
   const { width, height, pixels } = picture.raster
   const steps = [1, width, width + 1, width - 1]
   const isLine = (pixel: number) => {
