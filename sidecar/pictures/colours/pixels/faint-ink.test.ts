@@ -25,9 +25,9 @@ it.each<[what: string, side: number, draw: (context: SKRSContext2D) => void, col
     (context) => {
       disc(context, '#cc000050', 80)
       context.translate(100, 100)
-      disc(context, '#0000cc18', 40)
+      disc(context, '#0000ff18', 40)
     },
-    ['#cc0000', '#0000cc'],
+    ['#cc0000', '#0000ff'],
   ],
   [
     'in lines finer than a pixel',
