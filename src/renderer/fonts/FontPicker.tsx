@@ -1,6 +1,4 @@
-import { type KeyboardEvent, type ReactNode, useMemo, useRef, useState } from 'react'
-import { useStore } from 'zustand'
-import { createStore } from 'zustand/vanilla'
+import { type KeyboardEvent, type ReactNode, useEffect, useMemo, useRef, useState } from 'react'
 import type { FontFace } from '../../shared/lettering/font-face'
 import { FONT_KINDS } from '../../shared/lettering/font-kinds'
 import { useTranslation } from '../localisation'
@@ -132,13 +130,15 @@ export function FontPicker({ value, missing, aside, onPick }: FontPickerProps) {
   )
 }
 
-/** The kind that the user wanted to see last. A word that was just typed is edited with another picker, which goes on with it. */
-const chosenKind = createStore<{ kind: PickerKind | null }>(() => ({ kind: null }))
-const setChosen = (kind: PickerKind) => chosenKind.setState({ kind })
+/** The kind that was chosen last, and for which face. A word that was just typed is edited with another picker, which goes on with it. */
+let lastChoice: { readonly kind: PickerKind; readonly face: FontFace | undefined } | null = null
 
 /** Our own faces are listed first, unless the chosen one was a font of the computer. */
 function usePickerKind(current: FontFace | undefined) {
-  const chosen = useStore(chosenKind, ({ kind }) => kind)
+  const [chosen, setChosen] = useState(lastChoice?.face === current ? lastChoice?.kind : undefined)
+  useEffect(() => {
+    if (chosen) lastChoice = { kind: chosen, face: current }
+  }, [chosen, current])
   const [first, setFirst] = useState(current)
   if (!first && current) setFirst(current)
   return [chosen ?? (first && !first.builtin ? 'all' : 'embroidery'), setChosen] as const
