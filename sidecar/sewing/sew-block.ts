@@ -92,9 +92,9 @@ export function sewBlock(
 /** Tears the foam off along the outer edges: where a hole is open at the outline, they lead round it. */
 function perforateRound(thread: Thread, outline: Contour, holes: readonly Contour[]): void {
   const rings = holes.map(({ points }) => points)
-  const parts = ringRegions(outline.points, rings)
-  const isWhole = parts.length === 1 && parts[0].holes.length === holes.length
-  if (isWhole) {
+  const parts = holes.length ? ringRegions(outline.points, rings) : []
+  const isOpen = parts.length > 1 || parts.some((part) => part.holes.length < holes.length)
+  if (!isOpen) {
     sewPerforation(thread, outline.points)
     return
   }
