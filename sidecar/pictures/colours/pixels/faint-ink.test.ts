@@ -20,14 +20,14 @@ const disc = (context: SKRSContext2D, colour: string, radius: number) => {
 it.each<[what: string, side: number, draw: (context: SKRSContext2D) => void, colours: string[]]>([
   ['at low opacity', 300, (context) => disc(context, '#00000040', 80), ['#000000']],
   [
-    'at two low opacities',
+    'in a tint of its full colour',
     300,
     (context) => {
-      disc(context, '#cc000050', 80)
+      disc(context, '#cc0000', 80)
       context.translate(100, 100)
-      disc(context, '#0000ff18', 40)
+      disc(context, '#cc000066', 40)
     },
-    ['#cc0000', '#0000ff'],
+    ['#cc0000', '#eb9999'],
   ],
   [
     'in lines finer than a pixel',

@@ -1,6 +1,6 @@
 // On a clear ground, a pixel that is mostly clear has no colour. So a drawing at low opacity would have none at all, and a line finer
 // than a pixel would fall to pieces. On a white ground both are seen.
-import type { Picture, Raster } from '../../picture-file'
+import type { Picture } from '../../picture-file'
 import { hasExactColours } from './exact-colours'
 
 /** What covers less of its pixel is no ink. */
@@ -9,22 +9,34 @@ const MOSTLY = 128
 /** Of the drawing so much is as full as its ink: a speck or two tell nothing. */
 const FULL_SHARE = 0.001
 /** So much of the drawing has one opacity to the last level only where it was filled with it. */
-const FLAT_SHARE = 0.15
+const FLAT_SHARE = 0.08
+/** A fill of less than this share of the fullest ink is a shadow. */
+const LEAST_TINT = 0.25
 
-/** The drawing in full colours when none of it covers its ground; any other picture as it is. */
+/**
+ * The drawing with inks that cover their ground: the fullest in its own colour, fainter ones as pale beside it as on white paper. Any
+ * other picture as it is.
+ */
 export function withFullInk(picture: Picture): Picture {
-  const { pixels } = picture.raster
+  const { raster } = picture
   const counts = new Uint32Array(256)
-  for (let at = 3; at < pixels.length; at += 4) counts[pixels[at]]++
+  for (let at = 3; at < raster.pixels.length; at += 4) counts[raster.pixels[at]]++
   const seen = counts.subarray(LEAST_SEEN).reduce((sum, count) => sum + count, 0)
   let full = 255
   for (let fuller = counts[full]; full > LEAST_SEEN && fuller <= FULL_SHARE * seen; fuller += counts[full])
     full--
-  if (seen === 0 || full >= MOSTLY) return picture
-  // Of inks at several opacities the faintest is full, too.
-  const faintest = counts.findIndex((count, alpha) => alpha >= LEAST_SEEN && count > FLAT_SHARE * seen)
-  if (faintest > 0) full = faintest
-  return { ...picture, raster: withAlpha(picture.raster, (alpha) => (alpha * 255) / full) }
+  const isFlat = (count: number, alpha: number) => alpha >= LEAST_TINT * full && count > FLAT_SHARE * seen
+  const tint = counts.findIndex(isFlat)
+  if (seen === 0 || tint === 255 || (tint < 0 && full >= MOSTLY)) return picture
+  const faintest = tint < 0 ? full : Math.min(tint, full)
+  const pixels = raster.pixels.slice()
+  for (let at = 0; at < pixels.length; at += 4) {
+    const alpha = pixels[at + 3]
+    const ink = Math.min(1, Math.max(alpha, faintest) / full)
+    for (let channel = at; channel < at + 3; channel++) pixels[channel] = 255 - ink * (255 - pixels[channel])
+    pixels[at + 3] = (alpha * 255) / faintest
+  }
+  return { ...picture, raster: { ...raster, pixels } }
 }
 
 /** A fainter line is no more than a shadow. */
@@ -74,13 +86,8 @@ export function withFullLines(picture: Picture): Picture {
     }
     if (line.length >= SHORTEST_LINE) for (const pixel of line) full[pixel] = 1
   }
-  return full.includes(1)
-    ? { ...picture, raster: withAlpha(picture.raster, (alpha, pixel) => (full[pixel] ? 255 : alpha)) }
-    : picture
-}
-
-function withAlpha(raster: Raster, changed: (alpha: number, pixel: number) => number): Raster {
-  const pixels = raster.pixels.slice()
-  for (let at = 3; at < pixels.length; at += 4) pixels[at] = changed(raster.pixels[at], at >> 2)
-  return { ...raster, pixels }
+  if (!full.includes(1)) return picture
+  const covering = pixels.slice()
+  for (let pixel = 0; pixel < full.length; pixel++) if (full[pixel]) covering[pixel * 4 + 3] = 255
+  return { ...picture, raster: { ...picture.raster, pixels: covering } }
 }
