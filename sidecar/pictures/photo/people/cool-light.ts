@@ -1,36 +1,62 @@
-// In cool light skin is purple, and in thread it looks bruised. So people get some of the yellow that their skin lacks.
+// In cool light skin is purple or grey, and in thread it looks bruised or like stone. So people get some of the colour that it lacks.
 import { rememberedOfTwo } from '../../../../src/shared/remembered'
+import { partCells } from '../faces/face-areas'
 import { between } from '../faces/face-colours'
-import { type Tint, usualSkin } from '../faces/usual-skin'
+import type { KnownFace } from '../faces/known-faces'
+import { hasColours, type Tint, tintOf, usualSkin } from '../faces/usual-skin'
 import { labOfCell, lightOfLab } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
 import type { Portrait } from './portrait'
+
+type Colour = Pick<Tint, 'red' | 'yellow'>
 
 /** How yellow skin is beside its red where it is surely purple, and where it may just be rosy. */
 const PURPLE = [0.45, 0.55]
 /** How yellow it usually is, and how much of what it lacks it gets. */
 const USUAL = 0.8
 const SHARE = 0.6
+/** What grey skin gets: the colour of the palest. With more of it, white hair would be blond. */
+const PALEST: Colour = { red: 0.08, yellow: 0.08 }
+/** By how much redder some of a face is than the rest, but for a few cells. In photos without colours, toned ones too, it hardly is. */
+const COLOURFUL = 0.12
+const FEW = 0.05
 
 export const warmedPeople = rememberedOfTwo((photo: PhotoRows, { found, person }: Portrait): PhotoRows => {
   const lacks = found.flatMap((face) => {
     const skin = usualSkin(photo, face)
-    return skin ? [missingYellow(skin)] : []
+    return skin ? [missingColour(photo, face, skin)] : []
   })
-  // Beside somebody whose skin isn't purple the light isn't cool.
-  const more = lacks.length ? SHARE * Math.min(...lacks) : 0
-  if (more === 0) return photo
+  // Beside somebody whose skin lacks nothing the light isn't cool.
+  const least = (of: keyof Colour) => Math.min(...lacks.map((colour) => colour[of]))
+  const more = lacks.length ? { red: least('red'), yellow: least('yellow') } : NOTHING
+  if (more.red === 0 && more.yellow === 0) return photo
   const light = photo.light.slice()
   for (const [cell, share] of person.entries()) {
     if (share === 0) continue
     const { L, a, b } = labOfCell(photo.light, cell)
-    light.set(lightOfLab({ L, a, b: b + more * share * (L + 16) }), cell * 3)
+    const lit = share * (L + 16)
+    light.set(lightOfLab({ L, a: a + more.red * lit, b: b + more.yellow * lit }), cell * 3)
   }
   return { ...photo, light }
 })
 
-function missingYellow({ red, yellow }: Tint): number {
-  // What is blue is painted, or lit in colours that people want to see.
-  if (yellow <= 0 || red <= 0) return 0
-  return between(yellow / red, PURPLE[1], PURPLE[0]) * Math.max(0, USUAL * red - yellow)
+const NOTHING: Colour = { red: 0, yellow: 0 }
+
+function missingColour(photo: PhotoRows, face: KnownFace, skin: Tint): Colour {
+  const { red, yellow } = skin
+  if (yellow > 0 && red > 0) {
+    const purple = between(yellow / red, PURPLE[1], PURPLE[0])
+    return { red: 0, yellow: SHARE * purple * Math.max(0, USUAL * red - yellow) }
+  }
+  // What is clearly blue is painted, or lit in colours that people want to see.
+  if (hasColours(skin) || !isInColours(photo, face)) return NOTHING
+  return { red: PALEST.red - red, yellow: PALEST.yellow - yellow }
+}
+
+function isInColours(photo: PhotoRows, face: KnownFace): boolean {
+  const within = partCells(photo, [face], 'face')
+  const cells = [...within.keys()].filter((cell) => within[cell] === 1)
+  const reds = Float32Array.from(cells, (cell) => tintOf(labOfCell(photo.light, cell)).red).sort()
+  const few = Math.floor(FEW * reds.length)
+  return reds.length > 0 && reds[reds.length - 1 - few] - reds[few] > COLOURFUL
 }
