@@ -115,10 +115,14 @@ export async function colourBlocks(
   let runs = rowRuns(labels, photo.columns, shortest)
   const steps = (a: number, b: number) => labDistance(threads[a].lab, threads[b].lab)
   const noses = partCells(photo, faces, 'nose')
-  // Eyes, lips and glasses are drawn in thin rows, and a nose may have no other shade.
-  const blended = portrait?.person.map((share, cell) =>
-    Math.max(share * (1 - portrait.faces[cell]), (onSkin?.skin[cell] ?? 0) * (1 - noses[cell])),
-  )
+  // Eyes, lips and glasses are drawn in thin rows, and a nose may have no other shade. Nor have cheeks and jaws in photos without
+  // colours, where nothing tells skin.
+  const blended =
+    portrait && onSkin?.skin.some((share) => share > 0)
+      ? portrait.person.map((share, cell) =>
+          Math.max(share * (1 - portrait.faces[cell]), onSkin.skin[cell] * (1 - noses[cell])),
+        )
+      : null
   const longest = LONE_ROW_MM / photo.cellMm
   if (blended && removeLoneRows(labels, photo.columns, runs, longest, steps, blended)) {
     runs = rowRuns(labels, photo.columns, shortest)
