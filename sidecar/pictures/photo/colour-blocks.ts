@@ -28,6 +28,7 @@ import { type Portrait, portraitOf } from './people/portrait'
 import { seemingFaces } from './people/seen-skin'
 import { shadedNecks } from './people/shaded-necks'
 import { shadedNoses } from './people/shaded-noses'
+import { dullHair } from './people/shining-hair'
 import { softShades } from './people/soft-shades'
 import { whiteTeeth } from './people/white-teeth'
 import { calmOrPlain, ROUGH_WALLS } from './portrait-threads'
@@ -73,7 +74,7 @@ export async function colourBlocks(
   const found = portraitOf(seen, faces)
   const calmed = found && fineOutline(seen, found, apartGrounds(seen, calmGrounds(seen, found), threads))
   const portrait = calmed?.portrait ?? null
-  const photo = calmed ? warmedPeople(calmed.photo, calmed.portrait) : seen
+  const photo = calmed ? dullHair(warmedPeople(calmed.photo, calmed.portrait), calmed.portrait) : seen
   const focus = portrait?.faces ?? likelyFace(photo)
   const features = portrait ? partCells(photo, faces, 'eyes', 'brows', 'nostrils', 'lips') : focus
   const plain = calmed || isLikely ? plainPlaces(photo, ROUGH_WALLS) : null
