@@ -8,7 +8,9 @@ import type { LightField } from './resampled'
 const LEVELS_CUT = 0.004
 /** Of the way to the full range; a foggy photo stays a little foggy. */
 const LEVELS_SHARE = 0.5
-const MOST_STRETCH = 2.2
+/** How light the darkest parts of a faded photo are. Where they are lighter still, it was taken in fog, or shows hardly any dark. */
+const FADED = [0.18, 0.28]
+const FOGGY = [0.36, 0.3]
 /** At the full setting. */
 const BRIGHTEST = 0.3
 const SHARPEST = 1.6
@@ -26,9 +28,10 @@ export function adjusted(field: LightField, adjust: PhotoAdjustments, blurPixels
     luma[i] = lumaOf(shown, at)
   }
 
-  const { low, high } = adjust.auto_levels ? levels(luma, light) : { low: 0, high: 1 }
+  const levelled = adjust.auto_levels ? levels(luma, light) : { low: 0, high: 1, gamma: 1 }
+  const { low, high } = levelled
   const contrast = 2 ** (adjust.contrast / 70)
-  const gamma = 2 ** (-adjust.midtones / 80)
+  const gamma = levelled.gamma * 2 ** (-adjust.midtones / 80)
   const saturation = adjust.saturation < 0 ? 1 + adjust.saturation / 100 : 1 + adjust.saturation / 60
   const sharpness = (SHARPEST * adjust.sharpen) / 100
   const radius = Math.max(1, Math.round(blurPixels))
@@ -55,8 +58,11 @@ export function adjusted(field: LightField, adjust: PhotoAdjustments, blurPixels
 const lumaOf = (shown: Float32Array, at: number) =>
   0.299 * shown[at] + 0.587 * shown[at + 1] + 0.114 * shown[at + 2]
 
-/** Where the darkest and lightest parts of the photo lie. */
-function levels(luma: Float32Array, light: Float32Array): { low: number; high: number } {
+/**
+ * Where the darkest and lightest parts of the photo lie. What is faded gets darker blacks, but in the middle it stays as light as it
+ * is: pale eyes would turn dark, and people look older.
+ */
+function levels(luma: Float32Array, light: Float32Array): { low: number; high: number; gamma: number } {
   const counts = new Uint32Array(256)
   let total = 0
   for (let i = 0; i < luma.length; i++) {
@@ -72,10 +78,15 @@ function levels(luma: Float32Array, light: Float32Array): { low: number; high: n
     }
     return 1
   }
-  const low = LEVELS_SHARE * place(LEVELS_CUT)
-  const high = 1 - LEVELS_SHARE * (1 - place(1 - LEVELS_CUT))
-  const short = Math.max(0, 1 / MOST_STRETCH - (high - low))
-  return { low: low - short / 2, high: high + short / 2 }
+  const [darkest, lightest] = [place(LEVELS_CUT), place(1 - LEVELS_CUT)]
+  const low = LEVELS_SHARE * darkest
+  const high = 1 - LEVELS_SHARE * (1 - lightest)
+  const [faded, clear] = [FADED, FOGGY].map(([none, full]) => (darkest - none) / (full - none))
+  const share = Math.max(0, Math.min(1, faded, clear))
+  if (share === 0) return { low, high, gamma: 1 }
+  const middle = (darkest + lightest) / 2
+  const asLight = Math.min(1, Math.log(middle) / Math.log((middle - low) / (high - low)))
+  return { low, high, gamma: 1 + share * (asLight - 1) }
 }
 
 const STEPS = 4096
