@@ -15,8 +15,8 @@ const PURPLE = [0.45, 0.55]
 /** How yellow it usually is, and how much of what it lacks it gets. */
 const USUAL = 0.8
 const SHARE = 0.6
-/** What grey skin gets: the colour of the palest. With more of it, white hair would be blond. */
-const PALEST: Colour = { red: 0.08, yellow: 0.08 }
+/** How red grey skin gets, as the palest is. With more of it, white hair would be pink. */
+const PALEST = 0.09
 /** By how much redder some of a face is than the rest, but for a few cells. In photos without colours, toned ones too, it hardly is. */
 const COLOURFUL = 0.12
 const FEW = 0.05
@@ -50,7 +50,7 @@ function missingColour(photo: PhotoRows, face: KnownFace, skin: Tint): Colour {
   }
   // What is clearly blue is painted, or lit in colours that people want to see.
   if (hasColours(skin) || !isInColours(photo, face)) return NOTHING
-  return { red: PALEST.red - red, yellow: PALEST.yellow - yellow }
+  return { red: PALEST - red, yellow: USUAL * PALEST - yellow }
 }
 
 function isInColours(photo: PhotoRows, face: KnownFace): boolean {
