@@ -59,7 +59,7 @@ const SPECK = 130
 const FEATURE_SPECK = 4
 /** Nor a thread worth its change that shows less: its share of the photo times its steps of colour from the next one. */
 const HARDLY_SEEN = 0.03
-/** How long a row is at most that looks like a squiggle by itself on skin or in hair. */
+/** How long a row is at most that looks like a squiggle by itself on skin. */
 const LONE_ROW_MM = 4
 const UNDERLAY_INSET_MM = 0.8
 
@@ -116,16 +116,10 @@ export async function colourBlocks(
   let runs = rowRuns(labels, photo.columns, shortest)
   const steps = (a: number, b: number) => labDistance(threads[a].lab, threads[b].lab)
   const noses = partCells(photo, faces, 'nose')
-  // Eyes, lips and glasses are drawn in thin rows, and a nose may have no other shade. Nor have cheeks and jaws in photos without
-  // colours, where nothing tells skin.
-  const blended =
-    portrait && onSkin?.skin.some((share) => share > 0)
-      ? portrait.person.map((share, cell) =>
-          Math.max(share * (1 - portrait.faces[cell]), onSkin.skin[cell] * (1 - noses[cell])),
-        )
-      : null
+  // A nose may have no other shade.
+  const plainSkin = onSkin?.skin.map((share, cell) => share * (1 - noses[cell]))
   const longest = LONE_ROW_MM / photo.cellMm
-  if (blended && removeLoneRows(labels, photo.columns, runs, longest, steps, blended)) {
+  if (plainSkin && removeLoneRows(labels, photo.columns, runs, longest, steps, plainSkin)) {
     runs = rowRuns(labels, photo.columns, shortest)
   }
   const area = photo.inside.reduce((sum, value) => sum + value, 0)

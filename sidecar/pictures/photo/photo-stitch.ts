@@ -13,7 +13,6 @@ import { resampled } from './light/resampled'
 import { monoBlocks } from './mono/mono-blocks'
 import { monoTones } from './mono/mono-tones'
 import { litDarkFaces } from './people/dark-faces'
-import { dullDarkSkin } from './people/dark-skin'
 import { arePeopleLikely, likelySkin } from './people/likely-people'
 import { softSideLight } from './people/side-light'
 import { portraitThreads } from './portrait-threads'
@@ -100,7 +99,7 @@ function inColours(
   const showsPeople = (faces.length > 0 || isLikely) && usual.inside.includes(1)
   const ownFaces = isUsual ? faces : faces.map((face) => scaledFace(face, scale))
   const withLight = (photo: PhotoRows, known: readonly KnownFace[]) =>
-    litDarkFaces(dullDarkSkin(photo, known), isLikely ? likelySkin(photo) : partCells(photo, known, 'face'))
+    litDarkFaces(photo, isLikely ? likelySkin(photo) : partCells(photo, known, 'face'))
   const lit = withLight(rows, ownFaces)
   const litUsual = isUsual ? lit : withLight(usual, faces)
   return colourBlocks(

@@ -55,10 +55,7 @@ export function withHairThread(
   const isForHair = ofHair.map((count, i) => count > all[i] / 2)
   const lost = hair.filter(
     ({ place, thread, off }) =>
-      off > NEAR ** 2 &&
-      !isForHair[thread] &&
-      Math.max(place.lab.L, threads[thread].lab.L) > DARK &&
-      isOnHead(place, portrait),
+      off > NEAR ** 2 && !isForHair[thread] && place.lab.L > DARK && isOnHead(place, portrait),
   )
   const height = Math.max(...portrait.found.map((face) => face.height))
   const isMuch = (places: readonly SewnPlace[]) =>

@@ -1,31 +1,30 @@
-// A short row of another thread by itself on skin or in hair is to blend with the rows round it. But the needle has to come there and go
-// on, and people see squiggles, scars and wrinkles. So the thread beside it takes its place. Longer rows and those that touch are shades
-// and strands.
+// A short row of another thread by itself on skin is to blend with the rows round it. But the needle has to come there and go on, and
+// people see squiggles, scars and wrinkles. So the thread beside it takes its place. Longer rows and those that touch are shade.
 import { NO_THREAD } from '../light/photo-rows'
 import type { RowRun } from './row-runs'
 import { heirOf } from './specks'
 
-/** How much of a row is skin or hair at least. */
-const MOSTLY = 0.6
+/** How much of a row is skin at least. */
+const SKIN = 0.6
 /** By how many steps of colour it differs. Others hardly show, or are wrinkles and lids: no shade is blended from rows so far apart. */
 const [LEAST, MOST] = [10, 30]
 
-/** Rows of up to `longest` cells; `blended` tells how much of each cell is skin or hair. Answers whether there were any. */
+/** Rows of up to `longest` cells. Answers whether there were any. */
 export function removeLoneRows(
   labels: Uint8Array,
   columns: number,
   runs: readonly RowRun[],
   longest: number,
   difference: (thread: number, other: number) => number,
-  blended: Float32Array,
+  skin: Float32Array,
 ): boolean {
   let found = false
   for (const run of runs) {
     const { thread, row, from, to } = run
     const [start, end] = [row * columns + from, row * columns + to + 1]
     if (end - start > longest) continue
-    const share = blended.subarray(start, end).reduce((sum, own) => sum + own, 0)
-    if (share < MOSTLY * (end - start)) continue
+    const onSkin = skin.subarray(start, end).reduce((sum, share) => sum + share, 0)
+    if (onSkin < SKIN * (end - start)) continue
     const touches = [-columns, columns].some(
       (step) => start + step >= 0 && labels.subarray(start + step, end + step).includes(thread),
     )

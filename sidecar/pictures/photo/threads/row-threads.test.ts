@@ -40,26 +40,3 @@ it('sews a portrait’s rough wall in one thread, though its colour is a little 
   const settings = { calm: 1, focus: person, focusDetail: 0, people, blendMm: 0.8, shortestRun: 4 }
   expect(new Set(rowThreads(evenGrounds(photo, plain, person, person), threads, settings)).size).toBe(1)
 })
-
-it('leaves a shade out on skin until it is nearly as dark as the next thread: a few rows of that would be squiggles', () => {
-  const threads = ['#d6a089', '#a9715f', '#6d3d2d'].map((rgb) => sewnThread({ code: rgb, name: '', rgb }))
-  const everywhere = new Float32Array(60 * 60).fill(1)
-  const nowhere = new Float32Array(60 * 60)
-  const darkCells = (L: number, skin: Float32Array) =>
-    rowThreads(
-      rowsOf(60, (x) => (Math.abs(x - 30) < 4 ? { L, a: 18, b: 18 } : threads[1].lab)),
-      threads,
-      {
-        calm: 1,
-        focus: everywhere,
-        focusDetail: 0,
-        people: { person: everywhere, features: nowhere, plain: nowhere },
-        onSkin: { skin, lightness: 60, prices: [0, 0, 0], times: skin },
-        blendMm: 0.8,
-        shortestRun: 4,
-      },
-    ).filter((thread) => thread === 2).length
-  expect(darkCells(45, nowhere)).toBeGreaterThan(0)
-  expect(darkCells(45, everywhere)).toBe(0)
-  expect(darkCells(33, everywhere)).toBe(8 * 60)
-})

@@ -47,8 +47,6 @@ const LIGHT_SIDE = 0.85
 export interface SkinPrices {
   /** How much of each cell is skin, but for eyes with their lids. */
   readonly skin: Float32Array
-  /** How light it usually is: what is lighter shines. */
-  readonly lightness: number
   /** What each thread costs on skin, because none looks like it, and how many times over in each cell. Lids are skin there. */
   readonly prices: readonly number[]
   readonly times: Float32Array
@@ -59,8 +57,7 @@ export function skinPrices(photo: PhotoRows, portrait: Portrait, threads: readon
   const sure = labsOfLight(photo.light)
     .filter((_, cell) => skin[cell] > SURE)
     .map(tintOf)
-  const lightness = usual.length > 0 ? Math.min(...usual.map(({ L }) => L)) : 0
-  if (sure.length === 0) return { skin, lightness, times, prices: threads.map(() => 0) }
+  if (sure.length === 0) return { skin, times, prices: threads.map(() => 0) }
   const lightSide = nthOf(sure, LIGHT_SIDE, ({ L }) => L)
   const sewn = threads.map(({ lab }) => tintOf(lab))
   const prices = threads.map(({ lab }, i) => {
@@ -73,7 +70,6 @@ export function skinPrices(photo: PhotoRows, portrait: Portrait, threads: readon
   const isFromElsewhere = threadsFromElsewhere(sure, sewn, prices, BEARD * lightSide)
   return {
     skin,
-    lightness,
     times,
     prices: prices.map((price, i) => (isFromElsewhere[i] ? Math.max(price, ELSEWHERE_PRICE) : price)),
   }
