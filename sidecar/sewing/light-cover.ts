@@ -1,9 +1,10 @@
-import { SATIN_AREA_CROSSINGS } from '../../src/shared/document/settings/densities'
+import { CLOSED_ROWS_MM } from '../../src/shared/document/settings/densities'
+import { isLightCover as isLight } from '../../src/shared/document/settings/sew-types'
+import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import type { BodySettings } from './body-settings'
 
-/** Rows further apart than this don't hide what lies beneath. In document units. */
-export const CLOSED_ROWS = 4.2
+/** In document units. */
+export const CLOSED_ROWS = CLOSED_ROWS_MM * UNITS_PER_MM
 
-/** Whether cloth shows between the rows of a region, and so would an under-sew, or a way from part to part. */
 export const isLightCover = ({ sewType, pitch }: Pick<BodySettings, 'sewType' | 'pitch'>): boolean =>
-  (sewType === 'satin' ? pitch / SATIN_AREA_CROSSINGS : pitch) > CLOSED_ROWS
+  isLight(sewType, pitch / UNITS_PER_MM)

@@ -45,6 +45,8 @@ export const sewAttributePanel = {
   fillColour: 'Füllfarbe',
   fillTypeLaysNoUnder:
     'Diese Füllart hat keine Unterlage: Zwischen ihren Linien sieht man den Stoff, und sähe auch die Unterlage',
+  lightAreaLaysNoUnder:
+    'Bei so weitem Reihenabstand gibt es keine Unterlage: Zwischen den Reihen sieht man den Stoff, und sähe auch die Unterlage',
   followShapeFill: 'Formfolgende Füllung',
   gradation: 'Verlauf',
   gradient: 'Gradient',

@@ -45,6 +45,8 @@ export const sewAttributePanel = {
   fillColour: 'Fill Colour',
   fillTypeLaysNoUnder:
     'This fill type lays no under-sew: the cloth shows between its lines, and so would the under-sew',
+  lightAreaLaysNoUnder:
+    'Rows this far apart lay no under-sew: the cloth shows between them, and so would the under-sew',
   followShapeFill: 'Follow-Shape Fill',
   gradation: 'Gradation',
   gradient: 'Gradient',

@@ -45,6 +45,8 @@ export const sewAttributePanel = {
   fillColour: 'Relleno',
   fillTypeLaysNoUnder:
     'Este tipo de relleno no lleva forro: entre sus líneas se ve la tela, y también se vería el forro',
+  lightAreaLaysNoUnder:
+    'Con filas tan separadas no hay forro: entre ellas se ve la tela, y también se vería el forro',
   followShapeFill: 'Relleno que sigue la forma',
   gradation: 'Gradación',
   gradient: 'Degradado',

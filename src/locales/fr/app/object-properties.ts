@@ -45,6 +45,8 @@ export const sewAttributePanel = {
   fillColour: 'Remplissage',
   fillTypeLaysNoUnder:
     "Ce type de point n'a pas de sous-couche : le tissu se voit entre ses lignes, et la sous-couche se verrait aussi",
+  lightAreaLaysNoUnder:
+    "Des rangs aussi espacés n'ont pas de sous-couche : le tissu se voit entre eux, et la sous-couche se verrait aussi",
   followShapeFill: 'Suivre la forme',
   gradation: 'Gradation',
   gradient: 'Dégradé',

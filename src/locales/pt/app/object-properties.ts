@@ -44,6 +44,8 @@ export const sewAttributePanel = {
   fillColour: 'Interior',
   fillTypeLaysNoUnder:
     'Este tipo de preenchimento não leva forro: entre as linhas aparece o tecido, e o forro apareceria também',
+  lightAreaLaysNoUnder:
+    'Fileiras tão afastadas não levam forro: entre elas aparece o tecido, e o forro apareceria também',
   followShapeFill: 'Preenchimento que segue a forma',
   gradation: 'Gradação',
   gradient: 'Gradiente',

@@ -1,4 +1,4 @@
-import { isOpenFill } from '../../../shared/document/settings/sew-types'
+import { isLightCover, isOpenFill } from '../../../shared/document/settings/sew-types'
 import { isRegionShape } from '../../../shared/document/shape-types'
 import { useTranslation } from '../../localisation'
 import { AttrGroup, Row, Toggle } from '../../ui'
@@ -10,9 +10,11 @@ import type { BodyProps } from './body'
 /** What is sewn under the cover stitches. */
 export function UnderlayGroup({ shape, body: { value, change } }: BodyProps) {
   const { t } = useTranslation()
-  const { sewType, underSew, underSewPattern } = value
+  const { sewType, density, underSew, underSewPattern } = value
   const hasUnderSew = isRegionShape(shape.type) || sewType === 'steil'
-  const laysNone = shape.type !== 'satinColumn' && isOpenFill(sewType)
+  const reason = isOpenFill(sewType)
+    ? 'app.sewAttributePanel.fillTypeLaysNoUnder'
+    : isLightCover(sewType, 1 / density) && 'app.sewAttributePanel.lightAreaLaysNoUnder'
   const refusal =
     sewType === 'notSewn'
       ? t('app.sewAttributePanel.bodyNotSewn')
@@ -37,7 +39,7 @@ export function UnderlayGroup({ shape, body: { value, change } }: BodyProps) {
           onChange={(on) => change({ underSew: on })}
         />
       </Row>
-      {laysNone && <Note>{t('app.sewAttributePanel.fillTypeLaysNoUnder')}</Note>}
+      {reason && shape.type !== 'satinColumn' && <Note>{t(reason)}</Note>}
     </AttrGroup>
   )
 }

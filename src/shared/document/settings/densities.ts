@@ -27,6 +27,9 @@ export const BAND_CROSSINGS = 3
  */
 export const SATIN_AREA_CROSSINGS = 1.5
 
+/** Rows further apart than this don't hide what lies beneath. */
+export const CLOSED_ROWS_MM = 0.42
+
 export const DENSITY_MIN = 0.2
 export const DENSITY_MAX = 20
 /** Lines with shorter stitches than about half a millimetre would cut the cloth. */

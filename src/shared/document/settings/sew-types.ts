@@ -1,7 +1,7 @@
 // Every way to sew and what it can do: one table for the bodies of regions, one for lines, one for borders, each in the
 // order of its menu. The schemas of designs, the menus and all checks of what a type can do are made from them. A new
 // type is a row here; the compiler then names what it lacks: the function that sews it, its picture and its name.
-import { COMMERCIAL_DENSITY } from './densities'
+import { CLOSED_ROWS_MM, COMMERCIAL_DENSITY, SATIN_AREA_CROSSINGS } from './densities'
 
 /** The headings under which menus gather the types. */
 export type SewGroup = 'basic' | 'textured' | 'contour' | 'open' | 'fancy'
@@ -160,6 +160,14 @@ const showsTravels = bodyIs('showsTravels')
 export const takesDirection = (type: SewType): boolean => !followsShape(type)
 export const isSewnInRows = (type: SewType): boolean => BODIES[type].laid === 'rows'
 export const isOpenFill = (type: SewType): boolean => BODIES[type].laid === 'open'
+/**
+ * Whether cloth shows between the rows of an area, and so would an under-sew, or a way from part to part.
+ * @param pitchMm 1 / density
+ */
+export const isLightCover = (type: SewType, pitchMm: number): boolean =>
+  BODIES[type].laid === 'satin'
+    ? pitchMm / SATIN_AREA_CROSSINGS > CLOSED_ROWS_MM
+    : isSewnInRows(type) && pitchMm > CLOSED_ROWS_MM
 /** Rows and bands have edges that can be widened against the pull of the thread; patterns of single threads have none. */
 export const takesPull = (type: SewType): boolean => BODIES[type].laid !== undefined && !isOpenFill(type)
 /** Whether a travel beneath an area of this type stays unseen. */
