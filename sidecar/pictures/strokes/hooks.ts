@@ -47,7 +47,7 @@ function hooked(stem: Stroke, hook: Stroke, width: number): Stroke {
   const isBefore = (_: Point, i: number) => i === 0 || pointDistance(middleAt(stem, i), end) > width
   return {
     railA: [...outer.filter(isBefore), outer.at(-1)!, ...over.slice(1)],
-    railB: [...inner.filter(isBefore), under[0], ...under.slice(1)],
+    railB: [...inner.filter(isBefore), ...under],
     butt: [stem.butt[0], false],
   }
 }

@@ -15,9 +15,3 @@ export const shapeAreaMm2 = remembered(
 /** Letters of live text are as their font has them, and are made anew whenever the text is edited. */
 export const isLiveLetter = ({ textGroupId }: Pick<Shape, 'textGroupId'>): boolean =>
   textGroupId !== undefined
-
-export function median(values: readonly number[]): number {
-  const sorted = values.toSorted((a, b) => a - b)
-  const middle = sorted.length >> 1
-  return sorted.length % 2 ? sorted[middle] : (sorted[middle - 1] + sorted[middle]) / 2
-}

@@ -3,7 +3,7 @@
 // that the sheet lies on goes, too.
 import type { Picture, Raster } from '../../picture-file'
 import { isDrawn } from '../pixels/exact-colours'
-import { lightnessAt, type PaperLight, paperLight, squaresRound } from './paper-light'
+import { lightnessAt, type PaperLight, paperLight, squaresLightness, squaresRound } from './paper-light'
 
 /** Pens leave little between ink and paper, and nothing lighter than it. What else a camera sees is full of both. */
 const LIGHTER = 1.12
@@ -68,7 +68,7 @@ function eachShare(
 ): void {
   const { side, columns, rows, colours, isWithin } = paper
   const shares = new Float32Array(3)
-  const lightness = Array.from({ length: columns * rows }, (_, square) => lightnessAt(colours, square * 3))
+  const lightness = squaresLightness(paper)
   const darkest = lightness.map((own, square) =>
     squaresRound(paper, square).reduce((least, near) => Math.min(least, lightness[near]), own),
   )

@@ -96,10 +96,13 @@ function squaresOf({ width, height, pixels }: Raster): Squares {
 export const lightnessAt = (colours: ArrayLike<number>, at: number): number =>
   Math.round((colours[at] + 2 * colours[at + 1] + colours[at + 2]) / 4)
 
+export const squaresLightness = ({ columns, rows, colours }: Squares): number[] =>
+  Array.from({ length: columns * rows }, (_, square) => lightnessAt(colours, square * 3))
+
 /** The squares beside one another whose light changes softly. */
 function largestSheet(squares: Squares): number[] {
-  const { columns, rows, colours } = squares
-  const lightness = Array.from({ length: columns * rows }, (_, square) => lightnessAt(colours, square * 3))
+  const { colours } = squares
+  const lightness = squaresLightness(squares)
   const tinges = lightness.map((_, square) => {
     const [red, green, blue] = colours.subarray(square * 3, square * 3 + 3)
     const most = Math.max(red, green, blue)

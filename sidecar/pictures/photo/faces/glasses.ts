@@ -1,6 +1,7 @@
 // The rims of glasses: thin lines that begin on the bridge of the nose, where a face without glasses has none, and hang together.
+
+import { median } from '../../../../src/shared/median'
 import { rememberedOfTwo } from '../../../../src/shared/remembered'
-import { median } from '../../../../src/shared/repairs/shape-measures'
 import type { Lab } from '../../../../src/shared/threads/colour'
 import { filled, levelled, reachOf } from '../light/extremes'
 import { labsOfLight } from '../light/lab-of-light'

@@ -1,6 +1,7 @@
 // What the skin of a face usually looks like: its cheeks tell.
+
+import { median } from '../../../../src/shared/median'
 import { rememberedOfTwo } from '../../../../src/shared/remembered'
-import { median } from '../../../../src/shared/repairs/shape-measures'
 import type { Lab } from '../../../../src/shared/threads/colour'
 import { labOfCell } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'

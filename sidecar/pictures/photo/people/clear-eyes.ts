@@ -1,6 +1,6 @@
 // Eyes in the shade are lifted towards the light of the cheeks, or thread turns them into dark patches. As in more light, whites gain
 // most and lashes stay dark.
-import { median } from '../../../../src/shared/repairs/shape-measures'
+import { median } from '../../../../src/shared/median'
 import { faceAreas, partCells } from '../faces/face-areas'
 import type { KnownFace } from '../faces/known-faces'
 import { blurred } from '../light/blurred'

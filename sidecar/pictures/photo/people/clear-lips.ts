@@ -1,6 +1,6 @@
 // Lips that are hardly darker than the skin round them would get its threads, and so would the shine on them: half of the mouth would be
 // lost. So such lips are a little darker than they are, and their shine is fainter.
-import { median } from '../../../../src/shared/repairs/shape-measures'
+import { median } from '../../../../src/shared/median'
 import { type Lab, labDistance } from '../../../../src/shared/threads/colour'
 import { partCells } from '../faces/face-areas'
 import { between } from '../faces/face-colours'

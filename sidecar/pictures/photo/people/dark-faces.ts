@@ -1,6 +1,6 @@
 // In dark photos of people, cheek, beard and neck would all get the darkest thread, though there is light in them. So these people get
 // more light, as if the photo had been exposed for them: the more, the darker their face is, and most of it in the shade.
-import { median } from '../../../../src/shared/repairs/shape-measures'
+import { median } from '../../../../src/shared/median'
 import { between } from '../faces/face-colours'
 import { atLightness, labOfLight, labsOfLight, lightOfLab } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'

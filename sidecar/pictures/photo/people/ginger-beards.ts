@@ -1,6 +1,6 @@
 // Few threads lie between a ginger beard and the skin round it, and people would look shaved. So it is no skin, and gets yellower than
 // it is, as blond hair does, but no darker.
-import { median } from '../../../../src/shared/repairs/shape-measures'
+import { median } from '../../../../src/shared/median'
 import type { Lab } from '../../../../src/shared/threads/colour'
 import { partCells } from '../faces/face-areas'
 import { between } from '../faces/face-colours'

@@ -1,8 +1,8 @@
 // Light from the side leaves one half of a face much darker. Few threads lie between the two, so the dark half would look like a beard
 // or like somebody else's. It gets some of its missing light, the more the nearer to its edge.
 import type { Point } from '../../../../src/shared/geometry/point'
+import { median } from '../../../../src/shared/median'
 import { rememberedOfTwo } from '../../../../src/shared/remembered'
-import { median } from '../../../../src/shared/repairs/shape-measures'
 import { partCells } from '../faces/face-areas'
 import { between } from '../faces/face-colours'
 import type { FaceParts } from '../faces/face-parts'

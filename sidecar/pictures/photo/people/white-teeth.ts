@@ -1,7 +1,7 @@
 // Teeth in the shade, or a little yellow, would get the threads of skin, and people see gaps there. So they are whiter than they are.
 // A closed mouth shows none: what lies where it should open is a lip.
 import { pointDistance } from '../../../../src/shared/geometry/point'
-import { median } from '../../../../src/shared/repairs/shape-measures'
+import { median } from '../../../../src/shared/median'
 import type { Lab } from '../../../../src/shared/threads/colour'
 import { partCells } from '../faces/face-areas'
 import { between } from '../faces/face-colours'

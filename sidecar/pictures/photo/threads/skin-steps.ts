@@ -1,6 +1,6 @@
 // While threads are chosen any two may be mixed, but on skin rows of two that are far apart would be scratches. So a face whose light
 // side and shade have no thread between them falls in two. The thread that is missed least gives way to one in the middle.
-import { median } from '../../../../src/shared/repairs/shape-measures'
+import { median } from '../../../../src/shared/median'
 import { type Lab, labDistance } from '../../../../src/shared/threads/colour'
 import type { CalmPhoto } from '../grounds/calm-grounds'
 import { labsOfLight } from '../light/lab-of-light'

@@ -2,8 +2,8 @@
 import type { Shape } from '../../../shared/document/shape'
 import { type Box, boxHeight, boxUnion, pointsBox } from '../../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
+import { median } from '../../../shared/median'
 import { sewnOutline } from '../../../shared/outlines/shape-outline'
-import { median } from '../../../shared/repairs/shape-measures'
 
 export interface Letter {
   /** The shapes that make it. */
