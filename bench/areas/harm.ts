@@ -20,7 +20,7 @@ export function harmDone(shape: Shape, sewn: SewnObject): string[] {
     border ? longestStitch(border.needles, border.breaks) / UNITS_PER_MM : 0,
   )
   const runs = [body, ...(border ? [border.needles] : [])]
-  const inHole = Math.max(...runs.map(fullestHole))
+  const inHole = Math.max(...runs.map((needles) => fullestHole(needles, MOST_IN_HOLE)))
   return [
     runs.every(({ length }) => length === 0) && sewType !== 'notSewn' && 'not a stitch, and not a word',
     runs.some((needles) => needles.some((place) => !Number.isFinite(place))) &&

@@ -190,7 +190,7 @@ function sewTurning(body: Body, column: LineColumn): number {
     const turning = { ...body, turned, thread: body.thread.branch() }
     const parts = [...partsLeftOut(body.region, turned).map(partOf(turning)), turning]
     const underSewn = sewParts(turning, parts)
-    return { thread: turning.thread, underSewn, worn: fullestHole(turning.thread.needles()) }
+    return { thread: turning.thread, underSewn, worn: fullestHole(turning.thread.needles(), WORN) }
   }
   const close = sewn(column)
   const calm = close.worn < WORN ? close : sewn({ ...column, isCalm: true })

@@ -1,7 +1,8 @@
 // Where rows, corners or turns of a border meet in one place, the needle would come down in one hole again and again, until
 // the cloth gives way. Some of these stitches end a little earlier.
 import { machineGrid } from '../../src/shared/geometry/machine-grid'
-import { fullestHole, HOLE } from './fullest-hole'
+import { HOLE_REACH } from '../../src/shared/preflight/needle-holes'
+import { fullestHole } from './fullest-hole'
 import { SHORTEST_STITCH } from './thread'
 
 /** With so many needle points a hole is worn. */
@@ -20,7 +21,7 @@ class MovingNeedles {
   }
 
   #cell(x: number, y: number): number[] {
-    const key = Math.floor(y / HOLE) * 1e6 + Math.floor(x / HOLE)
+    const key = Math.floor(y / HOLE_REACH) * 1e6 + Math.floor(x / HOLE_REACH)
     const known = this.#cells.get(key)
     if (known) return known
     const cell: number[] = []
@@ -31,11 +32,12 @@ class MovingNeedles {
   /** How many others lie in the hole at a place. */
   near(x: number, y: number, but: number): number {
     let count = 0
-    for (let dy = -HOLE; dy <= HOLE; dy += HOLE) {
-      for (let dx = -HOLE; dx <= HOLE; dx += HOLE) {
-        for (const i of this.#cells.get(Math.floor((y + dy) / HOLE) * 1e6 + Math.floor((x + dx) / HOLE)) ??
-          [])
-          if (i !== but && Math.hypot(this.needles[i] - x, this.needles[i + 1] - y) <= HOLE) count++
+    for (let dy = -HOLE_REACH; dy <= HOLE_REACH; dy += HOLE_REACH) {
+      for (let dx = -HOLE_REACH; dx <= HOLE_REACH; dx += HOLE_REACH) {
+        for (const i of this.#cells.get(
+          Math.floor((y + dy) / HOLE_REACH) * 1e6 + Math.floor((x + dx) / HOLE_REACH),
+        ) ?? [])
+          if (i !== but && Math.hypot(this.needles[i] - x, this.needles[i + 1] - y) <= HOLE_REACH) count++
       }
     }
     return count
@@ -57,7 +59,7 @@ class MovingNeedles {
  * @param ends of the runs of the thread, which stay; the first needle point and the last do as well
  */
 export function spareHoles(needles: Float64Array, longest: number, ends: readonly number[] = []): void {
-  if (fullestHole(needles) < WORN) return
+  if (fullestHole(needles, WORN) < WORN) return
   const moving = new MovingNeedles(needles)
   const stay = new Set(ends.flatMap((end) => [2 * end - 2, 2 * end]))
   for (let i = 2; i < needles.length - 2; i += 2) {

@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import type { Shape } from '../../src/shared/document/shape'
 import { pointList } from '../../src/shared/geometry/flat-points'
-import { pointDistance } from '../../src/shared/geometry/point'
+import { fullestHole } from './fullest-hole'
 import { generateStitches } from './generate-stitches'
 import { occlusionEffective } from './occlusion-effective'
 import { qualityFaults, sewingQuality } from './quality'
@@ -201,13 +201,6 @@ describe('direction lines', () => {
     expect(sewn.directionLines).toBe('turning')
     expect(sewingQuality(shape, sewn).barePct).toBeLessThan(0.2)
   })
-
-  const fullestHole = (body: Float64Array) => {
-    const needles = pointList(body)
-    return Math.max(
-      ...needles.map((one) => needles.filter((other) => pointDistance(one, other) < 1.5).length),
-    )
-  }
 
   it.each(['satin', 'fill'] as const)(
     'rows of a %s that meet in one place have needle points elsewhere',

@@ -64,7 +64,7 @@ function isAwayFromEdges(point: Point, rings: readonly (readonly Point[])[], ban
 }
 
 /** The needle goes through one hole when it comes down so near, in steps of the machine. */
-const HOLE_REACH = 1.5
+export const HOLE_REACH = 1.5
 const HOLE_CELL = 5
 
 export interface WornHole {
@@ -76,7 +76,7 @@ export interface WornHole {
 
 /** The hole that the needle goes through most often, whatever objects sew there; null when none is worn. */
 export function wornHole(
-  { count, x, y, starts }: LaidDesign,
+  { count, x, y, starts }: Pick<LaidDesign, 'count' | 'starts'> & Record<'x' | 'y', ArrayLike<number>>,
   atLeast = CLUSTER_WARN_POINTS,
 ): WornHole | null {
   const cells = new NeedleCells(x, y, count, HOLE_CELL)
