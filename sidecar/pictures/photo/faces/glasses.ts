@@ -4,12 +4,13 @@ import { median } from '../../../../src/shared/median'
 import { rememberedOfTwo } from '../../../../src/shared/remembered'
 import type { Lab } from '../../../../src/shared/threads/colour'
 import { filled, levelled, reachOf } from '../light/extremes'
-import { labsOfLight } from '../light/lab-of-light'
+import { labOfCell, labsWhere, lightnessOf } from '../light/lab-of-light'
 import { cellAt, type PhotoRows } from '../light/photo-rows'
 import { faceAreas, partCells } from './face-areas'
 import { between } from './face-colours'
 import type { FaceParts } from './face-parts'
 import type { KnownFace } from './known-faces'
+import { tintOf, tintStrength } from './usual-skin'
 
 /** Half as wide as a rim is at most, in sizes of a face. */
 const RIM = 0.04
@@ -37,8 +38,7 @@ export const rimCells = rememberedOfTwo((photo: PhotoRows, faces: readonly Known
 function addRims(photo: PhotoRows, face: KnownFace, parts: FaceParts, rims: Float32Array): void {
   const { columns, rows } = photo
   const reach = reachOf(photo, RIM * faceAreas(parts).size)
-  const labs = labsOfLight(photo.light)
-  const lightness = Float32Array.from(labs, ({ L }) => L)
+  const lightness = lightnessOf(photo.light)
   const darker = filled(lightness, columns, rows, reach).map((around, cell) => around - lightness[cell])
   const lighter = levelled(lightness, columns, rows, reach).map((around, cell) => lightness[cell] - around)
   const lines = darker.map((steps, cell) => Math.max(steps, lighter[cell]))
@@ -48,23 +48,22 @@ function addRims(photo: PhotoRows, face: KnownFace, parts: FaceParts, rims: Floa
   const [near, eyes] = (['glasses', 'eyeballs'] as const).map((part) => partCells(photo, [face], part))
   const goesOn = (cell: number) => lines[cell] >= LINE && near[cell] > 0 && eyes[cell] <= 0.5
   const found = [...connected(photo, bridge, goesOn)]
-  const pale = unlikeSkin(photo, face, labs)
-  const paler = lighter.map((steps, cell) => steps * pale[cell])
-  const sum = (steps: Float32Array) => found.reduce((all, cell) => all + steps[cell], 0)
-  const isLight = sum(paler) > LIGHT * sum(darker)
-  for (const cell of found) {
-    const steps = isLight ? paler[cell] : -darker[cell]
+  const cheeks = partCells(photo, [face], 'cheeks')
+  const usual = median(labsWhere(photo, (cell) => cheeks[cell] === 1).map(strengthOf))
+  // What has the tint of the cheeks is skin.
+  const paler = found.map((cell) => {
+    const tint = strengthOf(labOfCell(photo.light, cell))
+    return lighter[cell] * between(tint, TINT[0] * usual, TINT[1] * usual)
+  })
+  const sum = (steps: readonly number[]) => steps.reduce((all, own) => all + own, 0)
+  const isLight = sum(paler) > LIGHT * sum(found.map((cell) => darker[cell]))
+  for (const [i, cell] of found.entries()) {
+    const steps = isLight ? paler[i] : -darker[cell]
     if (Math.abs(steps) >= LINE) rims[cell] = steps
   }
 }
 
-/** How much of the tint of these cheeks each cell hasn't. */
-function unlikeSkin(photo: PhotoRows, face: KnownFace, labs: readonly Lab[]): Float32Array {
-  const cheeks = partCells(photo, [face], 'cheeks')
-  const tints = labs.map(({ L, a, b }) => Math.hypot(a, b) / (L + 16))
-  const usual = median(tints.filter((_, cell) => cheeks[cell] === 1))
-  return Float32Array.from(tints, (tint) => between(tint, TINT[0] * usual, TINT[1] * usual))
-}
+const strengthOf = (lab: Lab) => tintStrength(tintOf(lab))
 
 /** The clearest line at each place on the way from eye to eye. */
 function bridgeCells(photo: PhotoRows, parts: FaceParts, lines: Float32Array): number[] {

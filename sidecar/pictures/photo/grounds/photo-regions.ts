@@ -77,29 +77,30 @@ export function photoRegions(photo: PhotoRows, portrait: Portrait): readonly Pho
 
 /** Between two regions, with all steps of colour across it. */
 interface Border {
-  readonly one: number
-  readonly two: number
+  one: number
+  two: number
   sum: number
   count: number
 }
 
-/** What has become one border since regions were joined. */
+/** Those that have become one border since regions were joined are one from now on. */
 function wholeBorders(
   borders: readonly Border[],
   regionAt: (place: number) => number,
   regionCount: number,
 ): Border[] {
   const whole = new Map<number, Border>()
-  for (const { sum, count, ...border } of borders) {
-    const [p, q] = [regionAt(border.one), regionAt(border.two)]
-    if (p === q) continue
-    const [one, two] = p < q ? [p, q] : [q, p]
-    const key = one * regionCount + two
+  for (const border of borders) {
+    const [one, two] = [regionAt(border.one), regionAt(border.two)]
+    if (one === two) continue
+    border.one = Math.min(one, two)
+    border.two = Math.max(one, two)
+    const key = border.one * regionCount + border.two
     const known = whole.get(key)
     if (known) {
-      known.sum += sum
-      known.count += count
-    } else whole.set(key, { one, two, sum, count })
+      known.sum += border.sum
+      known.count += border.count
+    } else whole.set(key, border)
   }
   return [...whole.values()]
 }

@@ -20,10 +20,9 @@ export function plainPlaces(photo: PhotoRows, roughness = 1): Float32Array {
     blurred(values, columns, rows, Math.round(REACH_MM / cellMm), Math.round(REACH_MM / rowMm))
   // Beside the photo there is nothing, and no edge either.
   const within = soft(Float32Array.from(inside))
-  const variance = new Float32Array(labs.length)
-  for (const channel of ['L', 'a', 'b'] as const) {
-    const own = new Float32Array(labs.length)
-    for (let cell = 0; cell < own.length; cell++) own[cell] = labs[cell][channel]
+  const variance = new Float32Array(inside.length)
+  for (let channel = 0; channel < 3; channel++) {
+    const own = within.map((_, cell) => labs[cell * 3 + channel])
     const means = soft(own)
     const squares = soft(own.map((value) => value * value))
     for (let cell = 0; cell < variance.length; cell++) {

@@ -1,14 +1,33 @@
 import { remembered } from '../../../../src/shared/remembered'
 import { type Lab, labF } from '../../../../src/shared/threads/colour'
+import type { PhotoRows } from './photo-rows'
 
-/** Of each cell of three numbers. Many steps ask for those of the same photo. */
-export const labsOfLight = remembered((light: Float32Array): readonly Lab[] => {
-  const labs: Lab[] = []
-  for (let cell = 0; cell < light.length / 3; cell++) labs.push(labOfCell(light, cell))
+/** L, a and b of each cell, in turns as its light is. */
+export const labsOfLight = remembered((light: Float32Array): Float32Array => {
+  const labs = new Float32Array(light.length)
+  for (let at = 0; at < light.length; at += 3) {
+    const { L, a, b } = labOfLight(light[at], light[at + 1], light[at + 2])
+    labs[at] = L
+    labs[at + 1] = a
+    labs[at + 2] = b
+  }
   return labs
 })
 
-/** For a few cells: those of a whole photo take long. */
+/** Of each cell. */
+export const lightnessOf = remembered((light: Float32Array): Float32Array => {
+  const lightness = new Float32Array(light.length / 3)
+  for (let cell = 0; cell < lightness.length; cell++) lightness[cell] = labOfCell(light, cell).L
+  return lightness
+})
+
+/** Of some cells. */
+export function labsWhere({ light }: Pick<PhotoRows, 'light'>, isWanted: (cell: number) => boolean): Lab[] {
+  const labs: Lab[] = []
+  for (let cell = 0; cell < light.length / 3; cell++) if (isWanted(cell)) labs.push(labOfCell(light, cell))
+  return labs
+}
+
 export const labOfCell = (light: Float32Array, cell: number): Lab =>
   labOfLight(light[cell * 3], light[cell * 3 + 1], light[cell * 3 + 2])
 

@@ -5,7 +5,7 @@ import { faceAreas, partCells } from '../faces/face-areas'
 import type { KnownFace } from '../faces/known-faces'
 import { blurred } from '../light/blurred'
 import { reachOf } from '../light/extremes'
-import { labsOfLight } from '../light/lab-of-light'
+import { lightnessOf } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
 
 /** How far shade is told from the light beside it, in sizes of a face. */
@@ -22,7 +22,7 @@ export const clearEyes = (photo: PhotoRows, faces: readonly KnownFace[]): PhotoR
 
 function clearPair(photo: PhotoRows, face: KnownFace): PhotoRows {
   if (!face.parts) return photo
-  const lightness = Float32Array.from(labsOfLight(photo.light), ({ L }) => L)
+  const lightness = lightnessOf(photo.light)
   const reach = reachOf(photo, SHADE * faceAreas(face.parts).size)
   const shade = blurred(lightness, photo.columns, photo.rows, ...reach)
   const [within, eyes, cheek] = (['face', 'eyes', 'cheeks'] as const).map((part) =>

@@ -5,7 +5,7 @@
 import { partCells } from '../faces/face-areas'
 import type { KnownFace } from '../faces/known-faces'
 import { filled, levelled, reachOf } from '../light/extremes'
-import { labOfLight } from '../light/lab-of-light'
+import { lightnessOf } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
 
 /** Half as high as an eye with its lids: in heights of a face, and where no face was found. */
@@ -27,11 +27,7 @@ const LIGHTEST = 98
 /** `focus` tells how much each cell belongs to them, or may be a face where none was found. */
 export function clearFeatures(photo: PhotoRows, focus: Float32Array, found: readonly KnownFace[]): PhotoRows {
   const { rows, columns, inside } = photo
-  const lightness = new Float32Array(inside.length)
-  for (let cell = 0, at = 0; cell < inside.length; cell++, at += 3) {
-    if (!inside[cell]) continue
-    lightness[cell] = labOfLight(photo.light[at], photo.light[at + 1], photo.light[at + 2]).L
-  }
+  const lightness = lightnessOf(photo.light).map((own, cell) => own * inside[cell])
   const faceMm = Math.max(0, ...found.map(({ height }) => height))
   const featureMm = found.length > 0 ? FEATURE * faceMm : FEATURE_MM
   const reach = (mm: number) => reachOf(photo, mm)

@@ -5,8 +5,9 @@ import { type Lab, labDistance } from '../../../../src/shared/threads/colour'
 import { partCells } from '../faces/face-areas'
 import { between } from '../faces/face-colours'
 import type { KnownFace } from '../faces/known-faces'
-import { labOfCell, lightOfLab } from '../light/lab-of-light'
+import { labsWhere } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
+import { recoloured } from '../light/recoloured'
 
 /** By how many steps lips are to be darker than the skin round them, and the most that they get darker. */
 const SHOWS = 12
@@ -31,12 +32,8 @@ function clearMouth(photo: PhotoRows, face: KnownFace): PhotoRows {
   const [whole, mouth] = (['lips', 'mouth'] as const).map((part) => partCells(photo, [face], part))
   const around = partCells(photo, [face], 'moustache', 'leftChin', 'rightChin')
   const lips = whole.map((share, cell) => share * (1 - mouth[cell]))
-  const own: Lab[] = []
-  const skin: Lab[] = []
-  for (const [cell, share] of lips.entries()) {
-    if (share > CLEARLY) own.push(labOfCell(photo.light, cell))
-    else if (around[cell] > CLEARLY && whole[cell] === 0) skin.push(labOfCell(photo.light, cell))
-  }
+  const own = labsWhere(photo, (cell) => lips[cell] > CLEARLY)
+  const skin = labsWhere(photo, (cell) => around[cell] > CLEARLY && whole[cell] === 0)
   if (!own.length || !skin.length) return photo
   const [usual, beside] = [usualOf(own), usualOf(skin)]
   const darker = beside.L - usual.L
@@ -48,21 +45,16 @@ function clearMouth(photo: PhotoRows, face: KnownFace): PhotoRows {
     between(usual.a - beside.a, RED[0], RED[1])
   if (hidden === 0 || Math.hypot(beside.a, beside.b) < GREY) return photo
   const more = hidden * Math.max(0, Math.min(MOST, SHOWS - darker))
-  const light = Float32Array.from(photo.light)
-  for (const [cell, share] of lips.entries()) {
-    if (share === 0) continue
-    const { L, a, b } = labOfCell(photo.light, cell)
+  return recoloured(photo, lips, ({ L, a, b }, share) => {
     const shine = L > usual.L ? share * hidden * FAINTER : 0
     // Shine is pale, but what is more colourful than the rest of the lips stays so.
     const pale = Math.hypot(a, b) < Math.hypot(usual.a, usual.b) ? shine : 0
-    const wanted = {
+    return {
       L: L + shine * (usual.L - L) - share * more,
       a: a + pale * (usual.a - a),
       b: b + pale * (usual.b - b),
     }
-    light.set(lightOfLab(wanted), cell * 3)
-  }
-  return { ...photo, light }
+  })
 }
 
 const usualOf = (labs: readonly Lab[]): Lab => ({

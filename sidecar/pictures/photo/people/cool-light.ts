@@ -4,8 +4,9 @@ import { partCells } from '../faces/face-areas'
 import { between } from '../faces/face-colours'
 import type { KnownFace } from '../faces/known-faces'
 import { hasColours, type Tint, tintOf, usualSkin } from '../faces/usual-skin'
-import { labOfCell, lightOfLab } from '../light/lab-of-light'
+import { labsWhere } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
+import { recoloured } from '../light/recoloured'
 import type { Portrait } from './portrait'
 
 type Colour = Pick<Tint, 'red' | 'yellow'>
@@ -30,14 +31,10 @@ export const warmedPeople = rememberedOfTwo((photo: PhotoRows, { found, person }
   const least = (of: keyof Colour) => Math.min(...lacks.map((colour) => colour[of]))
   const more = lacks.length ? { red: least('red'), yellow: least('yellow') } : NOTHING
   if (more.red === 0 && more.yellow === 0) return photo
-  const light = photo.light.slice()
-  for (const [cell, share] of person.entries()) {
-    if (share === 0) continue
-    const { L, a, b } = labOfCell(photo.light, cell)
+  return recoloured(photo, person, ({ L, a, b }, share) => {
     const lit = share * (L + 16)
-    light.set(lightOfLab({ L, a: a + more.red * lit, b: b + more.yellow * lit }), cell * 3)
-  }
-  return { ...photo, light }
+    return { L, a: a + more.red * lit, b: b + more.yellow * lit }
+  })
 })
 
 const NOTHING: Colour = { red: 0, yellow: 0 }
@@ -55,8 +52,10 @@ function missingColour(photo: PhotoRows, face: KnownFace, skin: Tint): Colour {
 
 function isInColours(photo: PhotoRows, face: KnownFace): boolean {
   const within = partCells(photo, [face], 'face')
-  const cells = [...within.keys()].filter((cell) => within[cell] === 1)
-  const reds = Float32Array.from(cells, (cell) => tintOf(labOfCell(photo.light, cell)).red).sort()
+  const reds = Float32Array.from(
+    labsWhere(photo, (cell) => within[cell] === 1),
+    (lab) => tintOf(lab).red,
+  ).sort()
   const few = Math.floor(FEW * reds.length)
   return reds.length > 0 && reds[reds.length - 1 - few] - reds[few] > COLOURFUL
 }

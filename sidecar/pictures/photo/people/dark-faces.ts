@@ -2,8 +2,9 @@
 // more light, as if the photo had been exposed for them: the more, the darker their face is, and most of it in the shade.
 import { median } from '../../../../src/shared/median'
 import { between } from '../faces/face-colours'
-import { atLightness, labOfLight, labsOfLight, lightOfLab } from '../light/lab-of-light'
+import { atLightness, labsWhere } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
+import { recoloured } from '../light/recoloured'
 
 /** How light a face is in the middle that gets no more light, and one that gets all of it. */
 const DARK = [40, 33]
@@ -15,17 +16,12 @@ const CLEARLY = 0.8
 
 /** `faces` tells how much of each cell is face. */
 export function litDarkFaces(photo: PhotoRows, faces: Float32Array): PhotoRows {
-  const own = labsOfLight(photo.light).filter((_, cell) => faces[cell] > CLEARLY)
+  const own = labsWhere(photo, (cell) => faces[cell] > CLEARLY)
   if (!own.length) return photo
   const lack = between(median(own.map(({ L }) => L)), DARK[0], DARK[1])
   if (lack === 0) return photo
-  const light = Float32Array.from(photo.light)
-  for (const [cell, share] of faces.entries()) {
-    if (share === 0) continue
-    const at = cell * 3
-    const lab = labOfLight(light[at], light[at + 1], light[at + 2])
+  return recoloured(photo, faces, (lab, share) => {
     const more = MOST * (lab.L / SHADE) * Math.exp(1 - lab.L / SHADE)
-    light.set(lightOfLab(atLightness(lab, lab.L + lack * share * more)), at)
-  }
-  return { ...photo, light }
+    return atLightness(lab, lab.L + lack * share * more)
+  })
 }

@@ -1,12 +1,14 @@
 // Few threads lie between a ginger beard and the skin round it, and people would look shaved. So it is no skin, and gets yellower than
 // it is, as blond hair does, but no darker.
 import { median } from '../../../../src/shared/median'
+import { rememberedOfTwo } from '../../../../src/shared/remembered'
 import type { Lab } from '../../../../src/shared/threads/colour'
 import { partCells } from '../faces/face-areas'
 import { between } from '../faces/face-colours'
 import type { KnownFace } from '../faces/known-faces'
-import { labsOfLight, lightOfLab } from '../light/lab-of-light'
+import { labOfCell, labsWhere } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
+import { recoloured } from '../light/recoloured'
 
 /** How many times as far from skin it gets. */
 const FURTHER = 1.4
@@ -26,20 +28,15 @@ interface Beard {
   readonly yellow: number
 }
 
-export function gingerBeards(photo: PhotoRows, faces: readonly KnownFace[]): PhotoRows {
-  const beards = beardsOf(photo, faces)
-  if (!beards.length) return photo
-  const light = photo.light.slice()
-  const labs = labsOfLight(photo.light)
-  for (const { cells, yellow } of beards) {
-    for (const [cell, share] of cells.entries()) {
-      const lab = labs[cell]
-      const more = share * (FURTHER - 1) * Math.max(0, lab.b - yellow * (lab.L + 16))
-      if (more > 0) light.set(lightOfLab({ ...lab, b: lab.b + more }), cell * 3)
-    }
-  }
-  return { ...photo, light }
-}
+export const gingerBeards = (photo: PhotoRows, faces: readonly KnownFace[]): PhotoRows =>
+  beardsOf(photo, faces).reduce(
+    (shown, { cells, yellow }) =>
+      recoloured(shown, cells, (lab, share) => {
+        const more = share * (FURTHER - 1) * Math.max(0, lab.b - yellow * (lab.L + 16))
+        return more > 0 ? { ...lab, b: lab.b + more } : null
+      }),
+    photo,
+  )
 
 /** How much of each cell is a ginger beard. */
 export function gingerCells(photo: PhotoRows, faces: readonly KnownFace[]): Float32Array {
@@ -50,13 +47,12 @@ export function gingerCells(photo: PhotoRows, faces: readonly KnownFace[]): Floa
   return all
 }
 
-function beardsOf(photo: PhotoRows, faces: readonly KnownFace[]): Beard[] {
-  const labs = labsOfLight(photo.light)
-  return faces.flatMap((face) => {
+const beardsOf = rememberedOfTwo((photo: PhotoRows, faces: readonly KnownFace[]): readonly Beard[] =>
+  faces.flatMap((face) => {
     const lips = partCells(photo, [face], 'lips')
     const [cheeks, ...places] = (['cheeks', 'moustache', 'leftChin', 'rightChin'] as const).map((part) => {
       const cells = partCells(photo, [face], part)
-      return labs.filter((_, cell) => cells[cell] > 0.5 && lips[cell] === 0)
+      return labsWhere(photo, (cell) => cells[cell] > 0.5 && lips[cell] === 0)
     })
     if ([cheeks, ...places].some(({ length }) => length === 0)) return []
     const yellow = median(cheeks.map(yellowOf))
@@ -69,13 +65,13 @@ function beardsOf(photo: PhotoRows, faces: readonly KnownFace[]): Beard[] {
       ),
     )
     if (yellow < LEAST_YELLOW || isGinger === 0) return []
-    const cells = partCells(photo, [face], 'beard').map(
-      (share, cell) =>
-        isGinger * share * (1 - lips[cell]) * between(labs[cell].L / lightSide, SKIN[0], SKIN[1]),
-    )
+    const cells = partCells(photo, [face], 'beard').map((share, cell) => {
+      const own = isGinger * share * (1 - lips[cell])
+      return own === 0 ? 0 : own * between(labOfCell(photo.light, cell).L / lightSide, SKIN[0], SKIN[1])
+    })
     return [{ cells, yellow }]
-  })
-}
+  }),
+)
 
 /** It stays the same in light and shade. */
 const yellowOf = ({ L, b }: Lab) => b / (L + 16)

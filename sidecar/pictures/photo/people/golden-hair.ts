@@ -3,8 +3,8 @@
 import { rememberedOfTwo } from '../../../../src/shared/remembered'
 import type { Lab } from '../../../../src/shared/threads/colour'
 import { between } from '../faces/face-colours'
-import { labsOfLight, lightOfLab } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
+import { recoloured } from '../light/recoloured'
 import { hairAndSkin, hairCells, usualTone } from './hair-cells'
 import type { Portrait } from './portrait'
 
@@ -24,14 +24,11 @@ export const goldenHair = rememberedOfTwo((photo: PhotoRows, portrait: Portrait)
     between(usual.L, LIGHT_HAIR[0], LIGHT_HAIR[1]) * between(yellower(usual, skin), BLOND[0], BLOND[1])
   // In coloured light hair may be less red than skin without being yellow.
   if (isBlond === 0 || usual.b < usual.a) return photo
-  const hair = hairCells(photo, portrait, tones)
-  const light = photo.light.slice()
-  labsOfLight(photo.light).forEach((lab, cell) => {
-    const own = isBlond * hair[cell] * between(lab.L, LIGHT_STRANDS[0], LIGHT_STRANDS[1])
+  return recoloured(photo, hairCells(photo, portrait, tones), (lab, share) => {
+    const own = isBlond * share * between(lab.L, LIGHT_STRANDS[0], LIGHT_STRANDS[1])
     const more = own * (FURTHER - 1) * Math.max(0, yellower(lab, skin))
-    if (more > 0) light.set(lightOfLab({ ...lab, b: lab.b + more }), cell * 3)
+    return more > 0 ? { ...lab, b: lab.b + more } : null
   })
-  return { ...photo, light }
 })
 
 /** How much yellower a colour is than skin in the same light; what is redder, too, is no blond. */

@@ -2,7 +2,7 @@
 // people are, with threads for their skin, and what is plain round it as a ground is.
 import { likelyFace, skinLikeness } from '../faces/face-colours'
 import { faintFaces } from '../faces/known-faces'
-import { labsOfLight } from '../light/lab-of-light'
+import { labOfCell } from '../light/lab-of-light'
 import { cellAt, type PhotoRows } from '../light/photo-rows'
 import type { Portrait } from './portrait'
 
@@ -18,7 +18,5 @@ export function likelyPeople(photo: PhotoRows): Portrait {
 }
 
 /** How much of each cell may be their skin. */
-export function likelySkin(photo: PhotoRows): Float32Array {
-  const labs = labsOfLight(photo.light)
-  return likelyFace(photo, 1).map((share, cell) => share * skinLikeness(labs[cell]))
-}
+export const likelySkin = (photo: PhotoRows): Float32Array =>
+  likelyFace(photo, 1).map((share, cell) => share && share * skinLikeness(labOfCell(photo.light, cell)))

@@ -8,7 +8,7 @@ import type { KnownFace } from '../faces/known-faces'
 import { hasColours, missing, type Tint, tintOf, tintStrength, usualSkin } from '../faces/usual-skin'
 import { blurred } from '../light/blurred'
 import { reachOf } from '../light/extremes'
-import { labOfCell, labsOfLight } from '../light/lab-of-light'
+import { labOfCell } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
 import { gingerCells } from './ginger-beards'
 import { hairAndSkin, hairCells, usualTone } from './hair-cells'
@@ -73,9 +73,8 @@ function skinCells(
   usual: readonly Tint[],
 ): Pick<SeenSkin, 'skin' | 'times'> {
   const { found, body, features } = portrait
-  const labs = labsOfLight(photo.light)
   const most = (cell: number, likeness: typeof skinLikeness) => {
-    const tint = tintOf(labs[cell])
+    const tint = tintOf(labOfCell(photo.light, cell))
     return usual.reduce((highest, skin) => Math.max(highest, likeness(tint, skin)), 0)
   }
   const alike = body.map((share, cell) => (share === 0 ? 0 : share * most(cell, skinLikeness)))

@@ -43,12 +43,12 @@ function shadedNose(photo: PhotoRows, skin: Float32Array, face: KnownFace): Phot
 
 /** How much darker each place is than what lies round it. */
 function shadeDepths(photo: PhotoRows, size: number): Float32Array {
-  const { light, rows, columns, inside } = photo
+  const { light, rows, columns } = photo
   const soft = reachOf(photo, SOFT * size)
-  const sums = Float32Array.from(
-    inside,
-    (_, cell) => light[cell * 3] + light[cell * 3 + 1] + light[cell * 3 + 2],
-  )
+  const sums = new Float32Array(light.length / 3)
+  for (let cell = 0; cell < sums.length; cell++) {
+    sums[cell] = light[cell * 3] + light[cell * 3 + 1] + light[cell * 3 + 2]
+  }
   const own = blurred(sums, columns, rows, ...soft)
   const around = blurred(filled(own, columns, rows, reachOf(photo, SHADE * size)), columns, rows, ...soft)
   return own.map((lit, cell) => Math.max(0, Math.log(Math.max(BLACK, around[cell]) / Math.max(BLACK, lit))))

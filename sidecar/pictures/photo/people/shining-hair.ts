@@ -5,9 +5,9 @@ import { partCells } from '../faces/face-areas'
 import { between } from '../faces/face-colours'
 import type { KnownFace } from '../faces/known-faces'
 import { tintOf, tintStrength } from '../faces/usual-skin'
-import { labOfCell, lightOfLab } from '../light/lab-of-light'
 import { placesOf } from '../light/photo-places'
 import type { PhotoRows } from '../light/photo-rows'
+import { recoloured } from '../light/recoloured'
 import { hairAndSkin, usualTone } from './hair-cells'
 import type { Portrait } from './portrait'
 
@@ -47,17 +47,13 @@ function dullHairOf(photo: PhotoRows, face: KnownFace, portrait: Portrait): Phot
   const shines = (lab: Lab) => lab.L > skin.L - AS_LIGHT && paleness(lab) > 0.5
   if (!isCutOpen(photo, face, crown, person, skin, shines)) return photo
 
-  const light = photo.light.slice()
-  for (const [cell, share] of crown.entries()) {
-    if (share === 0) continue
-    const lab = labOfCell(photo.light, cell)
+  return recoloured(photo, crown, (lab, share, cell) => {
     const duller = share * between(person[cell], 0, OUTLINE) * paleness(lab)
-    if (duller === 0 || lab.L < own.L) continue
+    if (duller === 0 || lab.L < own.L) return null
     const nearer = (channel: keyof Lab, most = 1) =>
       lab[channel] + most * duller * (own[channel] - lab[channel])
-    light.set(lightOfLab({ L: nearer('L', 1 - LEFT), a: nearer('a'), b: nearer('b') }), cell * 3)
-  }
-  return { ...photo, light }
+    return { L: nearer('L', 1 - LEFT), a: nearer('a'), b: nearer('b') }
+  })
 }
 
 /** Whether one often comes from a face to a wall as light without meeting dark hair. */

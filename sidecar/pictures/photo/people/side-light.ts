@@ -7,8 +7,9 @@ import { partCells } from '../faces/face-areas'
 import { between } from '../faces/face-colours'
 import type { FaceParts } from '../faces/face-parts'
 import type { KnownFace } from '../faces/known-faces'
-import { atLightness, labsOfLight, lightOfLab } from '../light/lab-of-light'
+import { atLightness, labOfCell } from '../light/lab-of-light'
 import { cellPlace, type PhotoRows } from '../light/photo-rows'
+import { recoloured } from '../light/recoloured'
 
 /** How much of the missing light it gets. */
 const SHARE = 0.5
@@ -33,14 +34,11 @@ export const softSideLight = rememberedOfTwo(
 function withSoftSide(photo: PhotoRows, face: KnownFace, { jaw }: FaceParts): PhotoRows {
   const within = partCells(photo, [face], 'face')
   const features = partCells(photo, [face], 'eyes', 'brows', 'nostrils', 'lips')
-  const labs = labsOfLight(photo.light)
-  const places = placesBetween(photo, jaw[0], jaw[jaw.length - 1])
-  const sure = labs.flatMap(({ L, a, b }, cell) =>
-    within[cell] > CLEARLY && features[cell] === 0
-      ? [{ L, colour: Math.hypot(a, b), place: places[cell] }]
-      : [],
-  )
-  if (!sure.length || median(sure.map(({ colour }) => colour)) < COLOURFUL) return photo
+  const places = placesBetween(photo, within, jaw[0], jaw[jaw.length - 1])
+  const sure = [...within.keys()]
+    .filter((cell) => within[cell] > CLEARLY && features[cell] === 0)
+    .map((cell) => ({ ...labOfCell(photo.light, cell), place: places[cell] }))
+  if (!sure.length || median(sure.map(({ a, b }) => Math.hypot(a, b))) < COLOURFUL) return photo
   const hair = HAIR * median(sure.map(({ L }) => L))
   const halves = [-1, 1].map((side) =>
     sure.flatMap(({ L, place }) => (L > hair && side * place > HALF[0] && side * place < HALF[1] ? [L] : [])),
@@ -52,23 +50,20 @@ function withSoftSide(photo: PhotoRows, face: KnownFace, { jaw }: FaceParts): Ph
   const most = SHARE * missing * between(missing, UNEVEN[0], UNEVEN[1]) * between(missing, BLACK[0], BLACK[1])
   if (most === 0) return photo
   const darkSide = left < right ? -1 : 1
-  const light = Float32Array.from(photo.light)
-  for (const [cell, share] of within.entries()) {
-    if (share === 0) continue
-    const lab = labs[cell]
+  return recoloured(photo, within, (lab, share, cell) => {
     const near = between(darkSide * places[cell], RISE[0], RISE[1])
     // Eyes and beards stay dark, and what shines there is lit already.
     const lacks = Math.min(1, lab.L / dark) * between(lab.L, lit, dark)
-    light.set(lightOfLab(atLightness(lab, lab.L + share * near * lacks * most)), cell * 3)
-  }
-  return { ...photo, light }
+    return atLightness(lab, lab.L + share * near * lacks * most)
+  })
 }
 
-/** Where cells lie on the way from one point, at -1, to another, at 1. */
-function placesBetween(photo: PhotoRows, from: Point, to: Point): Float32Array {
+/** Where the cells of a face lie on the way from one point, at -1, to another, at 1. */
+function placesBetween(photo: PhotoRows, face: Float32Array, from: Point, to: Point): Float32Array {
   const way = { x: to.x - from.x, y: to.y - from.y }
   const squared = way.x ** 2 + way.y ** 2
-  return Float32Array.from(photo.inside, (_, cell) => {
+  return face.map((share, cell) => {
+    if (share === 0) return 0
     const { x, y } = cellPlace(photo, cell)
     return (2 * ((x - from.x) * way.x + (y - from.y) * way.y)) / squared - 1
   })

@@ -7,8 +7,9 @@ import { partCells } from '../faces/face-areas'
 import { between } from '../faces/face-colours'
 import type { FaceParts } from '../faces/face-parts'
 import type { KnownFace } from '../faces/known-faces'
-import { labsOfLight, lightOfLab } from '../light/lab-of-light'
+import { labsWhere } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
+import { recoloured } from '../light/recoloured'
 
 /** Teeth are lighter than lips and tongue, as a share of the cheeks' lightness, and less red, as a share of the cheeks' red. */
 const LIGHT = [0.6, 0.85]
@@ -25,24 +26,20 @@ export const whiteTeeth = (photo: PhotoRows, faces: readonly KnownFace[]): Photo
 function whiter(photo: PhotoRows, face: KnownFace): PhotoRows {
   if (!face.parts || isClosed(face.parts)) return photo
   const [mouth, cheeks] = (['mouth', 'cheeks'] as const).map((part) => partCells(photo, [face], part))
-  const labs = labsOfLight(photo.light)
-  const skin = labs.filter((_, cell) => cheeks[cell] === 1)
+  const skin = labsWhere(photo, (cell) => cheeks[cell] === 1)
   if (!skin.length) return photo
   const usual = median(skin.map(({ L }) => L))
   const usualRed = median(skin.map(redness))
-  const light = Float32Array.from(photo.light)
-  for (const [cell, share] of mouth.entries()) {
-    if (share === 0) continue
-    const { L, a, b } = labs[cell]
+  return recoloured(photo, mouth, (lab, share) => {
+    const { L, a, b } = lab
     const tooth =
       share *
       between(L / usual, LIGHT[0], LIGHT[1]) *
-      between(redness(labs[cell]), RED[0] * usualRed, RED[1] * usualRed)
+      between(redness(lab), RED[0] * usualRed, RED[1] * usualRed)
     const wanted = L + WHITER * tooth * Math.max(0, WHITE - L)
     const tint = ((wanted + 16) / (L + 16)) * (1 - WHITER * tooth)
-    if (tooth > 0) light.set(lightOfLab({ L: wanted, a: tint * a, b: tint * b }), cell * 3)
-  }
-  return { ...photo, light }
+    return tooth > 0 ? { L: wanted, a: tint * a, b: tint * b } : null
+  })
 }
 
 const isClosed = ({ mouth }: FaceParts) =>

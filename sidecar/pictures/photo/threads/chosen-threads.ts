@@ -272,11 +272,11 @@ class Choice {
         const L = labs[i * 3] - lab.L
         const a = labs[i * 3 + 1] - lab.a
         const b = labs[i * 3 + 2] - lab.b
-        const missed = L * L + hues[i] * (a * a + b * b) + harshness * stripes[i]
-        const distance = missed / (1 + missed / most[i])
-        if (distance < distances[i]) distances[i] = distance
+        const own = L * L + hues[i] * (a * a + b * b) + harshness * stripes[i]
+        if (own < distances[i]) distances[i] = own
       }
     }
+    for (let i = 0; i < distances.length; i++) distances[i] /= 1 + distances[i] / most[i]
     this.#pairs.set(key, distances)
     return distances
   }

@@ -3,7 +3,7 @@
 import type { Lab } from '../../../../src/shared/threads/colour'
 import { between } from '../faces/face-colours'
 import { missing, type Tint, tintOf, tintStrength } from '../faces/usual-skin'
-import { labsOfLight } from '../light/lab-of-light'
+import { labsWhere } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
 import type { Portrait } from '../people/portrait'
 import { DARK, PALE, seenSkin } from '../people/seen-skin'
@@ -54,9 +54,7 @@ export interface SkinPrices {
 
 export function skinPrices(photo: PhotoRows, portrait: Portrait, threads: readonly SewnThread[]): SkinPrices {
   const { usual, skin, times } = seenSkin(photo, portrait)
-  const sure = labsOfLight(photo.light)
-    .filter((_, cell) => skin[cell] > SURE)
-    .map(tintOf)
+  const sure = labsWhere(photo, (cell) => skin[cell] > SURE).map(tintOf)
   if (sure.length === 0) return { skin, times, prices: threads.map(() => 0) }
   const lightSide = nthOf(sure, LIGHT_SIDE, ({ L }) => L)
   const sewn = threads.map(({ lab }) => tintOf(lab))

@@ -3,7 +3,7 @@
 import { median } from '../../../../src/shared/median'
 import { type Lab, labDistance } from '../../../../src/shared/threads/colour'
 import type { CalmPhoto } from '../grounds/calm-grounds'
-import { labsOfLight } from '../light/lab-of-light'
+import { labOfCell, labsWhere } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
 import {
   freeThreads,
@@ -36,9 +36,8 @@ export function withSkinSteps(
   { photo, portrait, grounds, clothes }: CalmPhoto,
 ): readonly SewnThread[] {
   const { prices, skin } = skinPrices(photo, portrait, threads)
-  const labs = labsOfLight(photo.light)
   const gap = widestGap(
-    labs.filter((_, cell) => skin[cell] > CLEARLY),
+    labsWhere(photo, (cell) => skin[cell] > CLEARLY),
     threads.filter((_, i) => prices[i] < SKIN_PRICE),
   )
   const others = freeThreads(wishes).filter(({ code }) => threads.every((thread) => thread.code !== code))
@@ -49,18 +48,18 @@ export function withSkinSteps(
     thread.isLocked || kept.includes(thread) || hasOwnColour(thread, [...threads, step]) ? Infinity : 0,
   )
   let helps = 0
-  const weights = weightsOf(photo, portrait)
-  for (const [cell, lab] of labs.entries()) {
+  for (const [cell, weight] of weightsOf(photo, portrait).entries()) {
     if (!photo.inside[cell]) continue
+    const lab = labOfCell(photo.light, cell)
     const off = threads.map((thread, i) =>
       Math.min(MOST_MISSED, labDistance(thread.lab, lab) ** 2 + skin[cell] * prices[i]),
     )
     const least = Math.min(...off)
     const nearest = off.indexOf(least)
     const stepOff = labDistance(step.lab, lab) ** 2
-    helps += weights[cell] * Math.max(0, least - stepOff)
+    helps += weight * Math.max(0, least - stepOff)
     off[nearest] = MOST_MISSED
-    missed[nearest] += weights[cell] * Math.max(0, Math.min(stepOff, ...off) - least)
+    missed[nearest] += weight * Math.max(0, Math.min(stepOff, ...off) - least)
   }
   const least = Math.min(...missed)
   const leaves = missed.indexOf(least)

@@ -2,7 +2,7 @@
 // looks like a cap or like dirt, so another one as light takes its place, which has the tint of skin.
 import { type Lab, labDistance } from '../../../../src/shared/threads/colour'
 import type { Tint } from '../faces/usual-skin'
-import { labsOfLight } from '../light/lab-of-light'
+import { labOfCell } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
 import type { Portrait } from '../people/portrait'
 import { seenSkin, usualSkins } from '../people/seen-skin'
@@ -53,12 +53,13 @@ export function withSkinTints(
 function threadsForSkin(threads: readonly SewnThread[], photo: PhotoRows, skin: Float32Array): boolean[] {
   const cells = threads.map(() => 0)
   const ofSkin = threads.map(() => 0)
-  for (const [cell, lab] of labsOfLight(photo.light).entries()) {
+  for (const [cell, share] of skin.entries()) {
     if (!photo.inside[cell]) continue
+    const lab = labOfCell(photo.light, cell)
     const distances = threads.map((thread) => labDistance(thread.lab, lab))
     const nearest = distances.indexOf(Math.min(...distances))
     cells[nearest]++
-    ofSkin[nearest] += skin[cell]
+    ofSkin[nearest] += share
   }
   const all = ofSkin.reduce((sum, share) => sum + share, 0)
   return ofSkin.map((share, i) => share > MOSTLY_SKIN * cells[i] && share > LEAST_OF_SKIN * all)

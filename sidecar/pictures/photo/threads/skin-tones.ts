@@ -4,7 +4,7 @@
 import { type Lab, labDistance } from '../../../../src/shared/threads/colour'
 import { partCells } from '../faces/face-areas'
 import type { CalmPhoto } from '../grounds/calm-grounds'
-import { labsOfLight } from '../light/lab-of-light'
+import { labOfCell } from '../light/lab-of-light'
 import { liftedShades } from '../people/lifted-shades'
 import { usualSkins } from '../people/seen-skin'
 import { freeThreads, type SewnThread, type ThreadWishes } from './chosen-threads'
@@ -39,11 +39,12 @@ export function withSkinTones(
   if (!own) return threads
   const { prices, skin } = skinPrices(photo, portrait, threads)
   const faces = partCells(photo, portrait.found, 'face')
-  const labs = labsOfLight(liftedShades(photo, portrait).light)
-  const cells = labs.flatMap((lab, cell): PersonCell[] => {
-    const person = photo.inside[cell] * portrait.person[cell]
-    return person ? [{ lab, person, skin: skin[cell], face: faces[cell] }] : []
-  })
+  const { light: lit } = liftedShades(photo, portrait)
+  const cells: PersonCell[] = []
+  for (const [cell, share] of portrait.person.entries()) {
+    const person = photo.inside[cell] * share
+    if (person) cells.push({ lab: labOfCell(lit, cell), person, skin: skin[cell], face: faces[cell] })
+  }
   const light = lightSide(cells)
   if (!light) return threads
   const free = freeThreads(wishes)
