@@ -8,47 +8,59 @@ import type { PhotoRows } from './photo-rows'
 const STEP_MM = 0.8
 
 /** Some cells beside and below one another, about as long as wide. */
-export interface Place extends Point {
+interface Square extends Point {
   readonly cells: readonly number[]
-  readonly lab: Lab
   /** Those beside, above and below it. */
-  readonly beside: number[]
+  readonly beside: readonly number[]
+}
+
+export interface Place extends Square {
+  readonly lab: Lab
 }
 
 export const placesOf = remembered((photo: PhotoRows): readonly Place[] => {
-  const { rows, columns, rowMm, cellMm, inside, light, onCloth } = photo
+  const { light } = photo
+  return squaresOf(photo).map(({ x, y, cells, beside }) => {
+    let [red, green, blue] = [0, 0, 0]
+    for (const cell of cells) {
+      red += light[cell * 3]
+      green += light[cell * 3 + 1]
+      blue += light[cell * 3 + 2]
+    }
+    const lab = labOfLight(red / cells.length, green / cells.length, blue / cells.length)
+    return { x, y, cells, beside, lab }
+  })
+})
+
+/** Steps change the light of a photo, and its squares lie where they lay: they are known by the cells that are sewn. */
+const knownSquares = new WeakMap<PhotoRows['inside'], readonly Square[]>()
+
+function squaresOf({ rows, columns, rowMm, cellMm, inside, onCloth }: PhotoRows): readonly Square[] {
+  const known = knownSquares.get(inside)
+  if (known) return known
   const [wide, high] = [cellMm, rowMm].map((mm) => Math.max(1, Math.round(STEP_MM / mm)))
   const [across, down] = [Math.ceil(columns / wide), Math.ceil(rows / high)]
-  const places: Place[] = []
+  const squares: (Square & { readonly beside: number[] })[] = []
   const numbers = new Int32Array(across * down).fill(-1)
   for (let at = 0; at < numbers.length; at++) {
     const [column, row] = [at % across, Math.floor(at / across)]
     const cells: number[] = []
-    let [red, green, blue] = [0, 0, 0]
     const end = Math.min(columns, (column + 1) * wide)
     for (let y = row * high; y < Math.min(rows, (row + 1) * high); y++) {
       for (let cell = y * columns + column * wide; cell < y * columns + end; cell++) {
-        if (!inside[cell]) continue
-        cells.push(cell)
-        red += light[cell * 3]
-        green += light[cell * 3 + 1]
-        blue += light[cell * 3 + 2]
+        if (inside[cell]) cells.push(cell)
       }
     }
     if (!cells.length) continue
-    const place = onCloth((column + 0.5) * wide * cellMm, (row + 0.5) * high * rowMm)
-    numbers[at] = places.length
-    places.push({
-      ...place,
-      cells,
-      lab: labOfLight(red / cells.length, green / cells.length, blue / cells.length),
-      beside: [],
-    })
+    const middle = onCloth((column + 0.5) * wide * cellMm, (row + 0.5) * high * rowMm)
+    numbers[at] = squares.length
+    squares.push({ ...middle, cells, beside: [] })
     for (const other of [column > 0 ? numbers[at - 1] : -1, row > 0 ? numbers[at - across] : -1]) {
       if (other < 0) continue
-      places[numbers[at]].beside.push(other)
-      places[other].beside.push(numbers[at])
+      squares[numbers[at]].beside.push(other)
+      squares[other].beside.push(numbers[at])
     }
   }
-  return places
-})
+  knownSquares.set(inside, squares)
+  return squares
+}
