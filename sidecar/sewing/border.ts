@@ -2,12 +2,13 @@
 import { LEGACY_BORDER_WIDTH_MM } from '../../src/shared/document/settings/border-attributes'
 import { fancyBorder, isBandBorder } from '../../src/shared/document/settings/sew-types'
 import type { Point } from '../../src/shared/geometry/point'
+import { polylineNearest } from '../../src/shared/geometry/polyline'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { borderOutline } from '../../src/shared/outlines/corners/shaped-outline'
 import type { SewnRecord } from '../../src/shared/stitches/sewn-record'
 import { jaggedSettings, type LineSettings, longestStitch, sewnDensity } from './body-settings'
 import { beginsInside } from './borders/fancy-bands'
-import { type Contour, hasRoomRound, holeContours, lineFrom, outerContour, seamNear } from './contour'
+import { type Contour, edgeContours, hasRoomRound, lineFrom, seamNear } from './contour'
 import { borderUncovered } from './covered-border'
 import { borderFamilies } from './families'
 import type { SewnObject } from './sewn-object'
@@ -17,7 +18,7 @@ import { sewUnderBand } from './under-sew/band-under-sew'
 type BorderAttributes = NonNullable<SewnRecord['borderAttributes']>
 
 export class Border {
-  /** In sewing order: the holes, then the outline. */
+  /** In sewing order: the holes, then the outline, which holes may have cut apart. */
   readonly contours: Contour[]
   /** How far the two ends of a band keep off corners. */
   readonly #clear: number
@@ -27,9 +28,14 @@ export class Border {
     private readonly attributes: BorderAttributes,
   ) {
     const { sewType, holeBorders } = attributes
-    const holes =
-      holeBorders && !fancyBorder(sewType) ? holeContours(shape, borderOutline).filter(hasRoomRound) : []
-    this.contours = [...holes, outerContour(shape, borderOutline)]
+    const { outlines, holes } = edgeContours(shape, borderOutline)
+    // The part with the pin comes last.
+    const pin = shape.points[shape.exitPointIndex ?? shape.entryPointIndex ?? -1]
+    const toPin = ({ points }: Contour) => (pin ? polylineNearest(points, pin, true)!.distance : 0)
+    this.contours = [
+      ...(holeBorders && !fancyBorder(sewType) ? holes.filter(hasRoomRound) : []),
+      ...(outlines.length > 1 ? outlines.sort((a, b) => toPin(b) - toPin(a)) : outlines),
+    ]
     this.#clear = isBandBorder(sewType) ? lineSettingsOf(attributes).width * 1.5 : 0
   }
 

@@ -8,6 +8,7 @@ import {
   polylineStations,
 } from '../../src/shared/geometry/polyline'
 import { ringIsClockwise, ringLength } from '../../src/shared/geometry/ring'
+import { edgesAsShapes } from '../../src/shared/outlines/corners/edge-shapes'
 import { holesAsShapes, type SewnOutline } from '../../src/shared/outlines/corners/shaped-outline'
 import type { SewnRecord } from '../../src/shared/stitches/sewn-record'
 import type { Line, LineCorner } from './body'
@@ -50,6 +51,20 @@ export const holeContours = (shape: SewnRecord, outlineOf: (shape: SewnRecord) =
     const outline = outlineOf(hole)
     return outline.points.length < 3 ? [] : [walked(outline, false)]
   })
+
+/** What a line along the edges of a block follows: the outline leads round a hole that is open there, and may fall into parts. */
+export function edgeContours(
+  shape: SewnRecord,
+  outlineOf: (shape: SewnRecord) => SewnOutline,
+): { outlines: Contour[]; holes: Contour[] } {
+  const { outlines, holes } = edgesAsShapes(shape)
+  const contours = (edges: readonly SewnRecord[], clockwise: boolean) =>
+    edges.map((edge) => walked(outlineOf(edge), clockwise)).filter(({ points }) => points.length >= 3)
+  const drawn = contours(outlines, true)
+  // What is left between two holes may be a speck.
+  const roomy = drawn.filter(hasRoomRound)
+  return { outlines: roomy.length > 0 ? roomy : drawn.slice(0, 1), holes: contours(holes, false) }
+}
 
 /** The thread beside a hole closes it when its edge is shorter than this: a border there would only heap up needle points. */
 const SHORTEST_EDGE = 15

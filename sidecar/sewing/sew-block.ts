@@ -14,7 +14,7 @@ import { sewApplique } from './applique/applique'
 import type { Body } from './body'
 import { type BodySettings, lineSettings } from './body-settings'
 import { Border } from './border'
-import { type Contour, holeContours, lineFrom, outerContour, wayAlong } from './contour'
+import { type Contour, edgeContours, holeContours, lineFrom, outerContour, wayAlong } from './contour'
 import { beginInside, endInside } from './end-inside'
 import { isLineType, lineFamilies, regionTypes } from './families'
 import { type FlatRegion, regionOf, regionOfParts } from './flat-region'
@@ -45,18 +45,22 @@ export function sewBlock(
   if (sewType === 'notSewn' && !applique)
     return border ? { ...NOTHING_SEWN, ...bareBorder(border, wanted) } : NOTHING_SEWN
 
-  const outline = outerContour(shape, bodyOutline)
-  const holes = holeContours(shape, bodyOutline)
-  const pins = leavesHoles(sewType) && !applique ? pinsBesideHoles(wanted, holes) : wanted
+  const edges = edgeContours(shape, bodyOutline)
+  const drawnHoles = holeContours(shape, bodyOutline)
+  const isWhole = edges.outlines.length === 1
+  const outline = isWhole ? edges.outlines[0] : outerContour(shape, bodyOutline)
+  const holes = isWhole ? edges.holes : drawnHoles
+  const pins = leavesHoles(sewType) && !applique ? pinsBesideHoles(wanted, drawnHoles) : wanted
   if (pins.entry) thread.to(pins.entry.x, pins.entry.y)
-  if (isPuffShape(shape) && shape.puffAttributes?.perforate) perforateRound(thread, outline, holes)
+  if (isPuffShape(shape) && shape.puffAttributes?.perforate)
+    perforateRound(thread, edges.outlines, outline, holes)
   const sewn = applique
     ? {
         underSewn: 0,
-        steps: sewApplique(applique, outline, holes, thread, border ? { entry: pins.entry } : pins),
+        steps: sewApplique(applique, edges, thread, border ? { entry: pins.entry } : pins),
       }
     : isLineType(sewType)
-      ? sewContours([...holes, outline], settings, thread, pins.exit)
+      ? sewContours([...edges.holes, ...edges.outlines], outline, settings, thread, pins.exit)
       : sewRegion(shape, settings, thread, outline, leavesHoles(sewType) ? holes : [], (isPierced) =>
           bodyExit(border, outline, isPierced, pins),
         )
@@ -89,17 +93,20 @@ export function sewBlock(
   return { ...found, ...sewnBorder, body: thread.needles() }
 }
 
-/** Tears the foam off along the outer edges: where a hole is open at the outline, they lead round it. */
-function perforateRound(thread: Thread, outline: Contour, holes: readonly Contour[]): void {
-  const rings = holes.map(({ points }) => points)
-  const parts = holes.length ? ringRegions(outline.points, rings) : []
-  const isOpen = parts.length > 1 || parts.some((part) => part.holes.length < holes.length)
-  if (!isOpen) {
-    sewPerforation(thread, outline.points)
-    return
-  }
-  const ground = new Ground(regionOf(outline.points, rings))
-  for (const { points } of parts) {
+/** Tears the foam off along the outer edges. */
+function perforateRound(
+  thread: Thread,
+  edges: readonly Contour[],
+  outline: Contour,
+  holes: readonly Contour[],
+): void {
+  const ground = new Ground(
+    regionOf(
+      outline.points,
+      holes.map(({ points }) => points),
+    ),
+  )
+  for (const { points } of edges) {
     if (thread.count > 0) {
       const { x, y } = polylineNearest(points, thread, true)!.point
       ground.runTo(thread, x, y)
@@ -255,14 +262,15 @@ function turningLines(
   return typeof column === 'string' ? { verdict: column } : { verdict: 'turning', column }
 }
 
-/** A line type on a block runs along its contours. */
+/** A line type on a block runs along its edges. */
 function sewContours(
   contours: readonly Contour[],
+  outline: Contour,
   settings: BodySettings,
   thread: Thread,
   exit: Point | undefined,
 ): SewnBody {
-  const ground = new Ground(regionOf(contours[contours.length - 1].points, []))
+  const ground = new Ground(regionOf(outline.points, []))
   const sew = lineFamilies[settings.sewType as keyof typeof lineFamilies]
   for (const contour of contours) {
     const near = thread.count > 0 ? thread : contour.points[0]

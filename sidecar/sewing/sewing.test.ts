@@ -7,7 +7,7 @@ import {
 } from '../../src/shared/document/settings/sew-types'
 import type { Shape } from '../../src/shared/document/shape'
 import { pointList } from '../../src/shared/geometry/flat-points'
-import { pointDistance } from '../../src/shared/geometry/point'
+import { pointDistance, pointMiddle } from '../../src/shared/geometry/point'
 import { regionTypes } from './families'
 import { qualityFaults, sewingQuality } from './quality'
 import { sewObject } from './sew-object'
@@ -353,6 +353,23 @@ it('a border leaves out holes that thread closes', () => {
     const { border } = sewObject(bordered({ points: box(300, 300), holes: [dot] }, type))
     expect(border!.breaks).toEqual([])
   }
+})
+
+it.each([
+  ['a border', (outline: SampleOutline) => sampleBorder(outline, 'satin')],
+  [
+    'a border without a body',
+    (outline: SampleOutline) => withSewing(sampleBorder(outline, 'satin'), { sewType: 'notSewn' }),
+  ],
+  ['an appliqué', (outline: SampleOutline) => sampleApplique(outline)],
+  ['a running line', (outline: SampleOutline) => sampleBlock(outline, 'running')],
+])('%s leads round a hole that is open at the edge, not across it', (_, objectOf) => {
+  const bay = box(150, 120).map(({ x, y }) => ({ x: x + 200, y: y + 80 }))
+  const { body, border } = sewObject(objectOf({ points: box(300, 300), holes: [bay] }))
+  const needles = pointList(border ? border.needles : body)
+  const middles = needles.slice(1).map((needle, i) => pointMiddle(needles[i], needle))
+  expect(middles.filter(({ x, y }) => x > 220 && y > 105 && y < 175)).toEqual([])
+  expect(middles.some(({ x, y }) => Math.abs(x - 200) < 10 && y > 120 && y < 160)).toBe(true)
 })
 
 it('sews a letter as before when its word is ungrouped', () => {

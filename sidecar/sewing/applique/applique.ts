@@ -34,12 +34,17 @@ const HOLD = 12
 /** Sews the steps one after another and answers where each begins. It ends on the outline. */
 export function sewApplique(
   applique: AppliqueAttributes,
-  outline: Contour,
-  holes: readonly Contour[],
+  { outlines, holes }: { outlines: readonly Contour[]; holes: readonly Contour[] },
   thread: Thread,
   { entry, exit }: Pins,
 ): SewnStep[] {
-  const traced = applique.traceHoles ? holes.filter(hasRoomRound) : []
+  const pin = exit ?? entry ?? outlines[0].points[0]
+  const toPin = ({ points }: Contour) => polylineNearest(points, pin, true)!.distance
+  const outline = outlines.reduce((nearest, one) => (toPin(one) < toPin(nearest) ? one : nearest))
+  const traced = [
+    ...outlines.filter((one) => one !== outline),
+    ...(applique.traceHoles ? holes.filter(hasRoomRound) : []),
+  ]
   const [place, tackDown, cover] = stepsOf(applique, [outline, ...traced])
   const clear = cover.width * 1.5
   const start = exit ?? seamNear(outline, entry ?? outline.points[0], clear)

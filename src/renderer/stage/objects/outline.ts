@@ -7,6 +7,7 @@ import { convexHull } from '../../../shared/geometry/hull'
 import type { Point } from '../../../shared/geometry/point'
 import { polylineLength } from '../../../shared/geometry/polyline'
 import { bodyFollowsBand, hasOwnCorners } from '../../../shared/outlines/corners/corners-in-force'
+import { edgesAsShapes } from '../../../shared/outlines/corners/edge-shapes'
 import { bodyOutline, borderOutline, holesAsShapes } from '../../../shared/outlines/corners/shaped-outline'
 import { sewnHoles } from '../../../shared/outlines/shape-outline'
 import { remembered } from '../../../shared/remembered'
@@ -38,9 +39,11 @@ export const sewnRings = remembered((shape: Shape): readonly Line[] => {
 
 /** Where a wide border runs. Its corners have a shape of their own. */
 export const borderRings = remembered((shape: Shape): readonly Line[] => {
-  const rings = bordersHoles(shape) ? [shape, ...holesAsShapes(shape)] : [shape]
-  if (!isBlockType(shape.type) || isAppliqueShape(shape)) return sewnRings(shape).slice(0, rings.length)
-  return rings.map((ring) => borderOutline(ring).points)
+  if (!isBlockType(shape.type)) return sewnRings(shape).slice(0, 1)
+  const { outlines, holes } = edgesAsShapes(shape)
+  const edges = bordersHoles(shape) ? [...outlines, ...holes] : outlines
+  const outlineOf = isAppliqueShape(shape) ? bodyOutline : borderOutline
+  return edges.map((edge) => outlineOf(edge).points)
 })
 
 /** Whether what runs round the outline runs round the holes too. */

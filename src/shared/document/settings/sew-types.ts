@@ -160,6 +160,8 @@ const showsTravels = bodyIs('showsTravels')
 export const takesDirection = (type: SewType): boolean => !followsShape(type)
 export const isSewnInRows = (type: SewType): boolean => BODIES[type].laid === 'rows'
 export const isOpenFill = (type: SewType): boolean => BODIES[type].laid === 'open'
+export const sewsAcrossHoles = (type: SewType): boolean =>
+  (isSewnInRows(type) || isOpenFill(type)) && !leavesHoles(type)
 /**
  * Whether cloth shows between the rows of an area, and so would an under-sew, or a way from part to part.
  * @param pitchMm 1 / density

@@ -22,7 +22,7 @@ const AUTO_SHARPEST_DEG = 60
 /** An Auto radius, in halves of the band's width. */
 export const AUTO_RADIUS_IN_HALF_WIDTHS = 1.5
 
-type OutlinedShape = OutlineRecord & CorneredShape
+export type OutlinedShape = OutlineRecord & CorneredShape
 
 /** A corner of the sewn outline with its setting and the points of the outline that it became. */
 export interface SewnCorner extends OutlineCorner {
