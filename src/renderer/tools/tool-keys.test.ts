@@ -32,3 +32,16 @@ it('takes away a node and no more, however long the key is held', async () => {
   await allSent()
   expect(takeSent().types).toEqual(['DeleteShape'])
 })
+
+it('takes the keys of the keypad for the others of their name', async () => {
+  const finish = vi.fn(() => selecting)
+  show([sampleShape({ id: 'a', points: square() })])
+  followToolKeys()
+  setToolState({ ...selecting, finish })
+  keys.press({ code: 'NumpadEnter', key: 'Enter', preventDefault() {} })
+  expect(finish).toHaveBeenCalledOnce()
+  setSelection(['a'])
+  keys.press({ code: 'NumpadDecimal', key: 'Delete', preventDefault() {} })
+  await allSent()
+  expect(takeSent().types).toEqual(['DeleteShape'])
+})

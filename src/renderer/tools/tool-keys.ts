@@ -44,7 +44,7 @@ const remove = ({ repeat }: KeyboardEvent): boolean => repeat || goOn(getToolSta
 
 /** True when the key was used up. */
 function press(event: KeyboardEvent): boolean {
-  const { code, shiftKey, altKey, ctrlKey, metaKey } = event
+  const { key, shiftKey, altKey, ctrlKey, metaKey } = event
   const isCommand = ctrlKey || metaKey
   if (isCommand && commandKey(event) === 'g') {
     if (shiftKey) ungroupSelection()
@@ -58,7 +58,8 @@ function press(event: KeyboardEvent): boolean {
   }
   const state = getToolState()
   const tool = getTool()
-  switch (code) {
+  // The keypad has an Enter, a Delete and arrows, too.
+  switch (key) {
     case 'Enter':
       if (shiftKey && !(tool && TOOLS[tool].gathers)) void closeShape()
       else goOn(state.finish?.())
@@ -71,7 +72,7 @@ function press(event: KeyboardEvent): boolean {
     case 'Delete':
       return remove(event)
   }
-  const arrow = ARROWS[code]
+  const arrow = ARROWS[key]
   if (!arrow) return false
   const step = nudgeStepUnits(shiftKey)
   return nudgeSelection(arrow[0] * step, arrow[1] * step)

@@ -15,7 +15,7 @@ const ARROWS: Readonly<Record<string, readonly [number, number]>> = {
 
 export const followArrowKeys = (): (() => void) =>
   onEditorKey((event) => {
-    const way = ARROWS[event.code]
+    const way = ARROWS[event.key]
     if (!way || hasSelection() || event.ctrlKey || event.metaKey || event.altKey) return
     event.preventDefault()
     canvasView.panBy(way[0] * ARROW_PAN_STEP, way[1] * ARROW_PAN_STEP)

@@ -92,7 +92,7 @@ export function followKeyPointer(element: HTMLElement, panBy?: (dx: number, dy: 
   /** Whether the key was meant for the pointer. */
   const pressKey = (event: KeyboardEvent): boolean => {
     const { code, key, shiftKey, altKey, ctrlKey, metaKey, repeat } = event
-    const way = WAYS[code]
+    const way = WAYS[key]
     // Alt and the arrows move what is selected.
     if (way && (isPressed || !(altKey || ctrlKey || metaKey))) move(way, event)
     else if (code === 'Space') {
