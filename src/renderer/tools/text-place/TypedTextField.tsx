@@ -154,7 +154,8 @@ function Field({ typed }: { typed: TypedText }) {
           left,
           top: baseline - em * view.scale,
           color: lettering.color,
-          fontFamily: `${family}sans-serif`,
+          // Where no font is installed, the field would have no height, and take no more than one letter.
+          fontFamily: `${family}sans-serif, var(--font-text)`,
           width: preview ? sewnWidth(preview.carets, at) * view.scale : undefined,
           fontSize: Math.max(SMALLEST_TYPE_PX, em * view.scale),
           lineHeight: LINE_STEP,
