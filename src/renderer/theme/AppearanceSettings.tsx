@@ -53,7 +53,7 @@ export function AppearanceSettings() {
       <p>
         <RichText
           textKey="settings.appearance.shown"
-          values={{ name: theme.name, blurb: theme.blurb[0].toLocaleLowerCase() + theme.blurb.slice(1) }}
+          values={{ name: theme.name, blurb: theme.blurb[0].toLowerCase() + theme.blurb.slice(1) }}
           components={[<strong key="name" />]}
         />
       </p>

@@ -41,6 +41,7 @@ it.each([
   ['sat', 3, 3],
   ['SP', 0, 2],
   ['x', 1, -1],
+  ['ı', 0, 4],
 ])('typing "%s" on row %s leads to row %s', (typed, from, row) => {
-  expect(typedRow(['Steil', null, 'Spiral', 'Satin'], typed, from)).toBe(row)
+  expect(typedRow(['Steil', null, 'Spiral', 'Satin', 'Inlay'], typed, from)).toBe(row)
 })

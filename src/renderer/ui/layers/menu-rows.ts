@@ -1,4 +1,5 @@
 // What a menu holds, and how keys move through it and its sub-menus.
+import { plainLetters } from '../../../shared/localisation/plain-letters'
 import type { IconName } from '../../icons'
 
 export interface MenuItem {
@@ -115,13 +116,13 @@ export function menuTyped(entries: readonly MenuEntry[], rows: MenuRows, typed: 
  * to the next.
  */
 export function typedRow(labels: readonly (string | null)[], typed: string, from: number): number {
-  const letters = typed.toLocaleLowerCase()
+  const letters = plainLetters(typed)
   const isRepeat = letters.length > 1 && [...letters].every((letter) => letter === letters[0])
   const wanted = isRepeat ? letters[0] : letters
   const start = wanted.length === 1 ? from + 1 : Math.max(from, 0)
   for (let distance = 0; distance < labels.length; distance++) {
     const row = (start + distance) % labels.length
-    if (labels[row]?.toLocaleLowerCase().startsWith(wanted)) return row
+    if (plainLetters(labels[row] ?? '').startsWith(wanted)) return row
   }
   return -1
 }
