@@ -37,25 +37,33 @@ const light = (context: SKRSContext2D, stops: readonly string[], x: number, y: n
   context.fillRect(0, 0, WIDTH, HEIGHT)
 }
 
-it.each([
-  ['fills the picture', 1],
-  ['lies on a table', 0.8],
-])('finds the pens of a drawing whose grey paper %s, under a shadow as well', async (name, scale) => {
+const PENS = ['#d02a20', '#1d4fb0']
+
+it.each<
+  [where: string, pens: readonly string[], sheet: readonly [number, number, number, number, number, number]]
+>([
+  ['fills the picture', PENS, [1, 0, 0, 1, 0, 0]],
+  ['lies on a table', PENS, [0.8, -0.2, 0.2, 0.8, 0, 126]],
+  ['lies upright on a table', PENS, [0.8, 0, 0, 0.8, 60, 90]],
+  ['was drawn on with a pencil', ['#7c7c80'], [1, 0, 0, 1, 0, 0]],
+])('finds the pens of a drawing whose grey paper %s, under a shadow as well', async (name, pens, sheet) => {
   const file = photo(name, (context) => {
     context.fillStyle = '#7a5230'
     context.fillRect(0, 0, WIDTH, HEIGHT)
-    context.setTransform(scale, scale - 1, 1 - scale, scale, 0, 630 * (1 - scale))
+    context.setTransform(...sheet)
     light(context, ['#cfcdc8', '#a8a6a4'], 0, 0, 1100)
+    context.globalCompositeOperation = 'multiply'
     context.lineWidth = 14
-    for (const [i, colour] of ['#d02a20', '#1d4fb0'].entries()) {
+    for (const [i, colour] of pens.entries()) {
       context.strokeStyle = colour
       context.strokeRect(150, 120 + 240 * i, 600, 160)
     }
+    context.globalCompositeOperation = 'source-over'
     light(context, ['#10101899', '#10101890', '#10101800'], 0, HEIGHT, 500)
   })
   const { colors } = await segmentImage({ image_path: file, max_colors: 24 })
   const sewn = assignColorRoles(colors).flatMap(({ hex, role }) => (role === 'ignore' ? [] : hex))
-  expect(sewn).toHaveLength(2)
+  expect(sewn).toHaveLength(pens.length)
 })
 
 it.each<[what: string, draw: (context: SKRSContext2D) => void]>([

@@ -12,6 +12,12 @@ const DARK = 0.5
 const GREY = 0.2
 const MOST_OTHERS = 0.015
 const LEAST_INK = 0.01
+/** A stroke is no wider than this share of the picture's longer side. */
+const STROKE = 0.02
+
+/** Every so many pixels are looked at to tell a drawing. */
+const STEP = 3
+const [PAPER, INK, SHADE, OTHER] = [1, 2, 3, 4]
 
 /** A pixel is bare paper where each channel has so much of the paper's light, and ink where one has less than that. */
 const PAPER_SHARE = 0.94
@@ -45,15 +51,39 @@ function fullLight({ colours, isWithin }: PaperLight): Float32Array {
 }
 
 function isDrawnOn(paper: PaperLight, raster: Raster): boolean {
-  let [seen, ink, others] = [0, 0, 0]
-  eachShare(paper, raster, 3, (_, [red, green, blue]) => {
+  const columns = Math.ceil(raster.width / STEP)
+  const seen = new Uint8Array(columns * Math.ceil(raster.height / STEP))
+  eachShare(paper, raster, STEP, (at, [red, green, blue]) => {
     const light = (red + 2 * green + blue) / 4
     const isGrey = Math.max(red, green, blue) - Math.min(red, green, blue) < GREY
-    seen++
-    if (light > LIGHTER || (isGrey && light > DARK && light <= BARE)) others++
-    else if (!isGrey || light <= DARK) ink++
+    const pixel = at / 4
+    const place = Math.floor(pixel / raster.width / STEP) * columns + (pixel % raster.width) / STEP
+    if (light > LIGHTER) seen[place] = OTHER
+    else if (isGrey && light > BARE) seen[place] = PAPER
+    else seen[place] = isGrey && light > DARK ? SHADE : INK
   })
-  return others <= MOST_OTHERS * seen && ink >= LEAST_INK * seen
+  const lightness = (place: number) => {
+    const row = Math.floor(place / columns)
+    return lightnessAt(raster.pixels, (row * raster.width + place - row * columns) * STEP * 4)
+  }
+  // a pencil is grey, too, but lighter paper shows on both sides of its strokes
+  const widest = (STROKE * Math.max(raster.width, raster.height)) / STEP
+  const isStroke = (place: number) =>
+    [1, columns, columns + 1, columns - 1].some((step) => {
+      let [from, to] = [place, place]
+      while (seen[from] !== PAPER && (to - from) / step <= widest) from -= step
+      while (seen[to] !== PAPER && (to - from) / step <= widest) to += step
+      const isBetween = (to - from) / step <= widest
+      return isBetween && lightness(place) < Math.min(lightness(from), lightness(to))
+    })
+  let [all, ink, others] = [0, 0, 0]
+  for (const [place, what] of seen.entries()) {
+    if (what === 0) continue
+    all++
+    if (what === OTHER || (what === SHADE && !isStroke(place))) others++
+    else if (what !== PAPER) ink++
+  }
+  return others <= MOST_OTHERS * all && ink >= LEAST_INK * all
 }
 
 /**

@@ -1,7 +1,8 @@
 // The light on a sheet of paper in a photo, measured in squares: where the sheet lies, and how light and warm it is everywhere.
-import { boxHeight, boxWidth, pointsBox } from '../../../../src/shared/geometry/box'
+import { type Box, boxHeight, boxWidth, pointsBox } from '../../../../src/shared/geometry/box'
 import { convexHull } from '../../../../src/shared/geometry/hull'
 import { ringArea } from '../../../../src/shared/geometry/ring'
+import { median } from '../../../../src/shared/median'
 import type { Raster } from '../../picture-file'
 
 /** So many squares lie along the longer side. */
@@ -26,10 +27,12 @@ const PURE_WHITE = 253
 /** A sheet that fills the picture has so much of all squares, and of those along the border. */
 const FILLING = { all: 0.75, border: 0.95 }
 /**
- * One that lies on a table is large and has straight sides; along one side of the picture the table may be out of sight. Nobody holds a
- * camera so straight that the sheet has all of its box: that one has a frame, which was drawn.
+ * One that lies on a table is large and has straight sides; along one side of the picture the table may be out of sight. Nobody lays
+ * it down so that it has all of its box, and just as much beside it on all sides: that one has a frame, which was drawn.
  */
 const LYING = { all: 0.35, hull: 0.93, box: 0.98, side: 0.2, sides: 1 }
+/** So wide a frame is the same on all sides, as a share of the picture's longer one. */
+const SAME_WIDTH = 0.008
 
 export interface PaperLight {
   /** In pixels. */
@@ -51,7 +54,9 @@ export function paperLight(raster: Raster): PaperLight | null {
   if (lights.every((light) => light >= SCANNED) || lights.some((light) => light >= PURE_WHITE)) return null
   const isPaper = new Uint8Array(columns * rows)
   for (const square of sheet) isPaper[square] = 1
-  const isWithin = fillsPicture(squares, isPaper) ? isPaper.slice().fill(1) : lyingSheet(squares, isPaper)
+  const isWithin = fillsPicture(squares, isPaper)
+    ? isPaper.slice().fill(1)
+    : lyingSheet(raster, squares, isPaper)
   if (!isWithin) return null
   spreadUnderInk(squares, isPaper)
   return { ...squares, isWithin }
@@ -182,7 +187,7 @@ const fillsPicture = (squares: Squares, isPaper: Uint8Array): boolean =>
   shareOf(sidesOf(squares).flat(), isPaper) >= FILLING.border
 
 /** The squares within a sheet that lies on something else; null where it has no straight sides. */
-function lyingSheet(squares: Squares, isPaper: Uint8Array): Uint8Array | null {
+function lyingSheet(raster: Raster, squares: Squares, isPaper: Uint8Array): Uint8Array | null {
   const { columns } = squares
   const isOn = squaresBeyond(squares, isPaper).map((beyond) => 1 - beyond)
   const sheet = [...isOn.keys()].filter((square) => isOn[square])
@@ -194,11 +199,35 @@ function lyingSheet(squares: Squares, isPaper: Uint8Array): Uint8Array | null {
   })
   if (sheet.length < LYING.hull * Math.abs(ringArea(convexHull(corners)))) return null
   const box = pointsBox(corners)!
-  if (sheet.length > LYING.box * boxWidth(box) * boxHeight(box)) return null
+  const isUpright = sheet.length > LYING.box * boxWidth(box) * boxHeight(box)
+  if (isUpright && hasFrame(raster, squares, box)) return null
   return isOn.map((on, square) => {
     const onToo = squaresRound(squares, square).filter((near) => isOn[near])
     return on && onToo.length === AROUND.length ? 1 : 0
   })
+}
+
+/** Whether as much lies beside an upright sheet on all sides. */
+function hasFrame({ width, height, pixels }: Raster, { side, columns, colours }: Squares, box: Box): boolean {
+  const { minX, minY, maxX, maxY } = box
+  /** From the middle of a square near the sheet's edge to that edge, and what is left from there to the border. */
+  const beside = (column: number, row: number, right: number, down: number) => {
+    const paper = lightnessAt(colours, (row * columns + column) * 3)
+    let [x, y] = [column, row].map((square) => Math.floor((square + 0.5) * side))
+    let left = right ? (right < 0 ? x : width - 1 - x) : down < 0 ? y : height - 1 - y
+    for (; left > 0; left--, x += right, y += down)
+      if (Math.abs(lightnessAt(pixels, (y * width + x) * 4) - paper) > (1 - SOFT.light) * paper) break
+    return left
+  }
+  const middleOf = (first: number, end: number, at: (square: number) => number) =>
+    median(Array.from({ length: end - first - 2 }, (_, i) => at(first + 1 + i)))
+  const widths = [
+    middleOf(minY, maxY, (row) => beside(minX + 1, row, -1, 0)),
+    middleOf(minY, maxY, (row) => beside(maxX - 2, row, 1, 0)),
+    middleOf(minX, maxX, (column) => beside(column, minY + 1, 0, -1)),
+    middleOf(minX, maxX, (column) => beside(column, maxY - 2, 0, 1)),
+  ]
+  return Math.max(...widths) - Math.min(...widths) < SAME_WIDTH * Math.max(width, height)
 }
 
 /** Where ink hides the paper, it goes on as it is round it. */
