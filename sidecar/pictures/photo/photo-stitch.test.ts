@@ -292,3 +292,18 @@ it('cuts the one thread between dark places, not within them', async () => {
   })
   expect((await sew(places, { style: 'mono', light: 'none' })).stats.trims).toBe(1)
 })
+
+it('shows smaller dark places in one thread the more detail is wanted, for more cuts', async () => {
+  const places = photo((context) => {
+    box(context, '#ffffff', 0, 0, WIDTH, HEIGHT)
+    for (const [x, width] of [
+      [2, 10],
+      [16, 3.6],
+      [25, 2],
+    ])
+      box(context, '#000000', x, 4, width, 12)
+  })
+  const trims = (detail: number) =>
+    sew(places, { style: 'mono', light: 'none', detail }).then(({ stats }) => stats.trims)
+  expect(await Promise.all([0, 50, 100].map(trims))).toEqual([0, 1, 2])
+})

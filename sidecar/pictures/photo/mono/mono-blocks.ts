@@ -8,11 +8,12 @@ import { type Piece, SHORTEST_MM, tiedPieces } from '../needle/needle-points'
 import { sewnPhoto } from '../needle/sewn-photo'
 import { type SewnThread, sewnThread } from '../threads/chosen-threads'
 import { darkLines, type Span } from './dark-lines'
+import { detailShare, withDetail } from './mono-detail'
 import { type LineWidths, lineWidths, zigzagLine } from './zigzag'
 
 /** Every third line is a long one. */
 const LONG_LINE = 3
-/** Shorter dark spots don't get lines of their own, and shorter gaps between them are sewn over. */
+/** Shorter dark spots don't get lines of their own, and shorter gaps between them are sewn over. Detail halves or doubles it. */
 const SHORTEST_LINE_MM = 2.5
 /** Of what a plain line covers: lighter places are left to the long lines. */
 const LIGHT_SHARE = 0.6
@@ -20,7 +21,7 @@ const LIGHT_SHARE = 0.6
 export function monoBlocks(request: PhotoStitchRequest, photo: PhotoRows) {
   const thread = monoThread(request)
   const widths = lineWidths(photo.rowMm)
-  const cover = wantedCover(photo, thread, request.fabric)
+  const cover = withDetail(photo, wantedCover(photo, thread, request.fabric), detailShare(request.detail))
   const lines = new MonoLines(photo, cover, widths, request)
   const pieces = tiedPieces(photo, lines.pieces())
   const area = photo.inside.reduce((sum, value) => sum + value, 0)
@@ -71,7 +72,7 @@ class MonoLines {
     private readonly widths: LineWidths,
     private readonly request: PhotoStitchRequest,
   ) {
-    this.#shortest = Math.ceil(SHORTEST_LINE_MM / photo.cellMm)
+    this.#shortest = Math.ceil((SHORTEST_LINE_MM * 2 ** -detailShare(request.detail)) / photo.cellMm)
   }
 
   pieces(): Piece[] {
