@@ -1,7 +1,7 @@
 // The threads of a photo, with or without people.
 import { partCells } from './faces/face-areas'
 import type { KnownFace } from './faces/known-faces'
-import { type CalmPhoto, calmGrounds, hidesClothes } from './grounds/calm-grounds'
+import { type CalmPhoto, calmGrounds, calmOrPlain, hidesClothes } from './grounds/calm-grounds'
 import { plainPlaces } from './grounds/plain-places'
 import type { PhotoRows } from './light/photo-rows'
 import { clearFeatures } from './people/clear-features'
@@ -18,8 +18,6 @@ import { withSkinSteps } from './threads/skin-steps'
 import { withSkinTints } from './threads/skin-tints'
 import { withSkinTones } from './threads/skin-tones'
 
-/** Rough walls are sewn as plain ones are: they have so many times their texture. */
-export const ROUGH_WALLS = 2
 /** Clothes get a thread of their own when at least so many are chosen: faces need the others, and blond hair all of them. */
 const ENOUGH = 7
 
@@ -31,7 +29,7 @@ export function portraitThreads(
 ): readonly SewnThread[] {
   const found = portraitOf(photo, faces)
   if (!found) {
-    const likely = isLikely ? { ...likelyPeople(photo), plain: plainPlaces(photo, ROUGH_WALLS) } : null
+    const likely = isLikely ? { ...likelyPeople(photo), plain: plainPlaces(photo) } : null
     return photoThreads(wishes, photo, likely)
   }
   const warmed = warmedPeople(photo, found)
@@ -67,11 +65,11 @@ function threadsOf(
       // A small beard is seen as soon as eyes and lips are.
       { ...people, plain, features: people.features.map((share, cell) => Math.max(share, beards[cell])) },
     )
-  const threads = chosenFor(photo, found, plainPlaces(photo, ROUGH_WALLS))
+  const threads = chosenFor(photo, found, plainPlaces(photo))
   // Chosen for the calm photo they make as many faces worse as better, so that needs a reason.
   const grounds = calmGrounds(photo, found)
   if (!grounds.givesWay && !hidesClothes(grounds, threads)) return threads
-  const plain = calmOrPlain(grounds, plainPlaces(grounds.photo, ROUGH_WALLS))
+  const plain = calmOrPlain(grounds, plainPlaces(grounds.photo))
   const calm = chosenFor(grounds.photo, grounds.portrait, plain)
   const isEnough = !isBlond && wishes.thread_count - wishes.locked.length >= ENOUGH
   if (!isEnough || !hidesClothes(grounds, calm)) return calm
@@ -80,6 +78,3 @@ function threadsOf(
   if (hidesClothes(grounds, dressed)) return calm
   return dressed.map((thread) => ({ ...thread, isLocked: wishes.locked.includes(thread.code) }))
 }
-
-export const calmOrPlain = ({ calm }: CalmPhoto, plain: Float32Array): Float32Array =>
-  plain.map((share, cell) => Math.max(share, calm[cell]))

@@ -101,6 +101,9 @@ export function withoutCalm(portrait: Portrait, calm: Float32Array): Portrait {
   return { ...portrait, faces, body, person }
 }
 
+export const calmOrPlain = ({ calm }: CalmPhoto, plain: Float32Array): Float32Array =>
+  plain.map((share, cell) => Math.max(share, calm[cell]))
+
 /** Whether most clothes get the thread of most of the ground, as near as there are threads for both. */
 export function hidesClothes(
   { grounds: [ground], clothes: [most] }: CalmPhoto,

@@ -7,13 +7,13 @@ import type { PhotoRows } from '../light/photo-rows'
 
 /** How far round a cell it is looked at. */
 const REACH_MM = 0.8
-/** In steps of colour from the mean of what lies round a cell: up to the first it is plain, from the second on it isn't. */
-const TEXTURE = [2.5, 5]
+/** In steps of colour from the mean of what lies round a cell: up to the first it is plain, as rough walls are, from the second on not. */
+const TEXTURE = [5, 10]
 /** How far round a cell plain grounds are made even. */
 const EVEN_MM = 2
 
-/** 1 where the photo hardly changes near by, 0 where it has texture or an edge. So many times as much texture may be there. */
-export function plainPlaces(photo: PhotoRows, roughness = 1): Float32Array {
+/** 1 where the photo hardly changes near by, 0 where it has texture or an edge. */
+export function plainPlaces(photo: PhotoRows): Float32Array {
   const { rows, columns, cellMm, rowMm, inside, light } = photo
   const labs = labsOfLight(light)
   const soft = (values: Float32Array) =>
@@ -29,8 +29,7 @@ export function plainPlaces(photo: PhotoRows, roughness = 1): Float32Array {
       if (inside[cell]) variance[cell] += squares[cell] / within[cell] - (means[cell] / within[cell]) ** 2
     }
   }
-  const [plain, rough] = TEXTURE.map((steps) => steps * roughness)
-  return variance.map((value) => between(Math.sqrt(Math.max(0, value)), rough, plain))
+  return variance.map((value) => between(Math.sqrt(Math.max(0, value)), TEXTURE[1], TEXTURE[0]))
 }
 
 /**

@@ -12,7 +12,6 @@ it('sews the soft shades of a portrait’s ground without lone rows', () => {
     rowThreads(photo, threads, {
       calm: 1,
       focus: nowhere,
-      focusDetail: 0,
       people: plain && { person: nowhere, features: nowhere, plain },
       blendMm: 0.8,
       shortestRun: 4,
@@ -34,9 +33,9 @@ it('knows a plain ground up to the border of an oval', () => {
 it('sews a portrait’s rough wall in one thread, though its colour is a little off', () => {
   const threads = ['#a5bcd2', '#7b9097'].map((rgb) => sewnThread({ code: rgb, name: '', rgb }))
   const photo = rowsOf(60, (x, y) => ({ L: 70 + 5 * Math.sin(7 * x + 3 * y * y), a: -6, b: -9 }))
-  const plain = plainPlaces(photo, 2)
+  const plain = plainPlaces(photo)
   const person = new Float32Array(photo.inside.length)
   const people = { person, features: person, plain }
-  const settings = { calm: 1, focus: person, focusDetail: 0, people, blendMm: 0.8, shortestRun: 4 }
+  const settings = { calm: 1, focus: person, people, blendMm: 0.8, shortestRun: 4 }
   expect(new Set(rowThreads(evenGrounds(photo, plain, person, person), threads, settings)).size).toBe(1)
 })

@@ -19,7 +19,8 @@ const STRIPE_PRICE = 0.05
 const HARSH = 15
 /** On portraits it grows faster still beyond that distance: such a row on a forehead is a scratch. */
 const PORTRAIT_HARSH = 2 / HARSH ** 2
-/** By how much more they cost where a face is likely and none was found. */
+/** By how much less a change of thread costs where a face is likely and none was found, and by how much more stripes do. */
+const LIKELY_DETAIL = 0.4
 const LIKELY_FACE_STRIPES = 5
 /** And where clothes and ground are plain: nothing hides them. */
 const PLAIN_STRIPES = 30
@@ -44,18 +45,21 @@ interface PeopleCells {
   readonly plain: Float32Array
 }
 
-export interface RowSettings {
-  /** What quiet rows count against detail: 1 by default. */
-  readonly calm: number
-  /** How much of each cell may be a face where none was found, and by how much less a change of thread costs there. */
+/** What is where in a photo. */
+export interface SeenCells {
+  /** How much of each cell is face, or may be one where none was found. */
   readonly focus: Float32Array
-  readonly focusDetail: number
   /** For portraits; other photos live by their soft changes. */
   readonly people: PeopleCells | null
   /** Which threads look like no skin of these people. */
   readonly onSkin?: SkinPrices
   /** What the ground's thread costs in the hair before it. */
-  readonly inHair?: HairPrices
+  readonly inHair?: HairPrices | undefined
+}
+
+export interface RowSettings extends SeenCells {
+  /** What quiet rows count against detail: 1 by default. */
+  readonly calm: number
   /** How far the eye blends rows. */
   readonly blendMm: number
   /** No run has fewer cells. */
@@ -257,8 +261,8 @@ class Settling {
 
   /** What is left of the price for a change of thread. */
   #changes(cell: number): number {
-    const { people, focus, focusDetail } = this.settings
-    return people ? shareLeft(people, cell, PERSON_CHANGE) : 1 - focusDetail * focus[cell]
+    const { people, focus } = this.settings
+    return people ? shareLeft(people, cell, PERSON_CHANGE) : 1 - LIKELY_DETAIL * focus[cell]
   }
 
   #sew(row: number, cell: number, thread: number): void {
