@@ -10,6 +10,16 @@ export const MOST_BREAKS = 100_000
 /** Nor does any sew so often in one place: it is what fills the rest of a damaged file. */
 const MOST_IN_PLACE = 1000
 
+/**
+ * A disk reads a part that it has lost as zeros or ones, 512 bytes at the least. To most formats those are stitches that go
+ * nowhere, and no design has so many in a row.
+ */
+const MOST_IDLE = 40
+const NOWHERE = 1
+const LEAST_LOST_BYTES = 512
+/** In whatever else lies behind the stitches, fewer bytes differ from the one before. */
+const MOST_CHANGES = 64
+
 /** The share of records with bits that none of their kind has, from which on a file is of another kind. */
 const FOREIGN = 1 / 4
 
@@ -30,6 +40,8 @@ export interface FileEnd {
   readonly found?: number
   /** How many of the records found can't be of this format. */
   readonly foreign?: number
+  /** What lies behind the mark, where nothing but stitches has its place there. */
+  readonly behind?: Uint8Array
 }
 
 export interface RecordedDesign extends MachineDesign {
@@ -37,7 +49,7 @@ export interface RecordedDesign extends MachineDesign {
   stitchCount: number
   /** Without them each thread gets a colour that tells it from the others. */
   hasColours: boolean
-  /** There is reason to think that the file breaks off, and no proof. */
+  /** There is reason to think that the file breaks off or has a gap, and no proof. */
   mayLackStitches: boolean
 }
 
@@ -53,6 +65,9 @@ export class Needle {
   private readonly kept = new NeedlePoints()
   private count = 0
   private inPlace = 0
+  /** Moves in a row that lead nowhere, and whether the design went on after too many of them. */
+  private idle = 0
+  private hasGap = false
   private readonly steps: number[] = []
   /** Where the machine halted or moved on: how often, and how often with a knot before. */
   private ends = 0
@@ -69,8 +84,14 @@ export class Needle {
   }
 
   jump(dx: number, dy: number) {
+    this.noteMove(dx, dy)
     this.move(dx, dy)
     this.leads |= lead.jump
+  }
+
+  /** A record that says nothing: room that was never written, or was lost. */
+  skip() {
+    this.noteMove(0, 0)
   }
 
   /** For files that hold places in place of moves. */
@@ -104,14 +125,23 @@ export class Needle {
    * raise a doubt. Where neither a mark nor the header tells that end, the stitches do: a design that ties its threads off has
    * lost its end when the last of them hangs loose.
    */
-  end({ isMarked, named = 0, found = 0, foreign = 0 }: FileEnd) {
+  end({ isMarked, named = 0, found = 0, foreign = 0, behind }: FileEnd) {
     if (this.count && foreign > found * FOREIGN) throw noStitches()
     if (isMarked === false && named - found > MISCOUNTED) throw new EngineError('fileCutShort')
     const isAllThere = named > 0 && named - found <= MISCOUNTED
     const isTiedOff = this.knots >= Math.max(TIED_OFF.ends, this.ends) * TIED_OFF.share
     const isLoose = this.leads === lead.sewn && !this.isKnotted()
     const isEnd = isMarked ?? (isAllThere || !isLoose || !(named || isTiedOff))
-    this.mayLackStitches = isMarked === false ? !named : !isEnd || found < named / 2
+    const lacksEnd = isMarked === false ? !named : !isEnd || found < named / 2
+    this.mayLackStitches = lacksEnd || (!!behind && goesOn(behind))
+  }
+
+  private noteMove(dx: number, dy: number) {
+    if (Math.abs(dx) <= NOWHERE && Math.abs(dy) <= NOWHERE) this.idle++
+    else {
+      this.hasGap ||= this.idle > MOST_IDLE
+      this.idle = 0
+    }
   }
 
   /** Whether the last stitches hold the thread. */
@@ -128,6 +158,7 @@ export class Needle {
     if (Math.abs(x) > FARTHEST || Math.abs(y) > FARTHEST) throw noStitches()
     const last = this.kept.count - 1
     const isSamePlace = last >= 0 && x === this.kept.x[last] && y === this.kept.y[last]
+    if (last >= 0) this.noteMove(x - this.kept.x[last], y - this.kept.y[last])
     this.inPlace = isSamePlace ? this.inPlace + 1 : 0
     if (this.inPlace > MOST_IN_PLACE) throw noStitches()
     this.count++
@@ -161,7 +192,7 @@ export class Needle {
       else leads[i] = (leads[i] & ~lead.threadChange) | lead.stop
     }
     const hasColours = this.steps.some((number) => named[number])
-    const { mayLackStitches } = this
+    const mayLackStitches = this.mayLackStitches || this.hasGap || this.idle > MOST_IDLE
     return { count, x, y, leads, threads, stitchCount: this.count, hasColours, mayLackStitches }
   }
 
@@ -169,6 +200,12 @@ export class Needle {
     this.x += dx
     this.y += this.yAxis === 'up' ? -dy : dy
   }
+}
+
+/** Whether stitches follow: ones that a disk reads in place of what it has lost may be the mark of the end. */
+function goesOn(behind: Uint8Array): boolean {
+  if (behind.length <= LEAST_LOST_BYTES) return false
+  return behind.reduce((sum, byte, i) => sum + +(i > 0 && byte !== behind[i - 1]), 0) > MOST_CHANGES
 }
 
 const noStitches = () => new EngineError('noStitchFile')

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os'
 import path from 'node:path'
 import { createCanvas, loadImage } from '@napi-rs/canvas'
 import { afterEach, beforeEach, describe, expect, it } from 'vitest'
-import { FILE_FORMATS } from '../../src/shared/machine-files/formats'
+import { EXPORT_FORMATS, FILE_FORMATS } from '../../src/shared/machine-files/formats'
 import type { ExportStitchBlock } from '../../src/shared/machine-files/stitch-block'
 import type { WrittenFile } from '../../src/shared/machine-files/written-file'
 import { seededChance } from '../../src/shared/sew-path/seeded-chance'
@@ -218,6 +218,27 @@ it.each([
   for (const id of ['dst', 'jef', 'hus', 'vp3', 'xxx', 'u01', 'tbf'])
     await expect(broken(`rose.${id}`), id).rejects.toThrow('cut short')
   for (const id of ['exp', 'emd']) expect(await broken(`rose.${id}`)).toMatchObject({ mayLackStitches: true })
+})
+
+it.each([
+  ['zeros', 0],
+  ['ones', 0xff],
+])('never passes over a part in the midst of a file that was lost and reads as %s', async (_, filler) => {
+  const SECTOR = 512
+  const chance = seededChance(1)
+  const row = block(Array.from({ length: 5000 }, (_, i) => [500 + Math.round(99 * chance()), 300 + (i >> 3)]))
+  for (const { id } of EXPORT_FORMATS) {
+    await write(`rose.${id}`, [row])
+    const bytes = readFileSync(file(`rose.${id}`))
+    const from = Math.floor((bytes.length * 0.85) / SECTOR) * SECTOR
+    writeFileSync(file(`rose.${id}`), bytes.fill(filler, from, from + SECTOR))
+    const read = readStitchFile({ file_path: file(`rose.${id}`) })
+    const isNoticed = await read.then(
+      ({ mayLackStitches }) => mayLackStitches,
+      () => true,
+    )
+    expect(isNoticed, id).toBe(true)
+  }
 })
 
 it('reads all stitches of a whole file that was filled up with zeros', async () => {

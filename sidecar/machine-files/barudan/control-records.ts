@@ -48,7 +48,7 @@ export function readRecords(
     )
     // Zeros are room that was never written.
     if (kind === 'foreign' || (control && (control & layout.always) !== layout.always)) foreign++
-    if (kind === 'end') return { isMarked: true, found, foreign }
+    if (kind === 'end') return { isMarked: true, found, foreign, behind: file.bytes.subarray(at + 3) }
   }
   return { isMarked: false, found, foreign }
 }

@@ -144,7 +144,7 @@ export function readPecBlock(bytes: Uint8Array): RecordedDesign {
     else needle.sew(dx, dy)
     if (flags & flag.trim) needle.trim()
   }
-  needle.end({ isMarked, named: end, found: file.position })
+  needle.end({ isMarked, named: end, found: file.position, behind: bytes.subarray(file.position, end) })
   return needle.design(named)
 }
 

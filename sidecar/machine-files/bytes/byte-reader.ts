@@ -50,6 +50,11 @@ export class ByteReader {
     return this.bytes.subarray(from, from + length)
   }
 
+  /** What was not read yet. */
+  rest(): Uint8Array {
+    return this.bytes.subarray(this.place)
+  }
+
   private get little() {
     return this.order === 'little'
   }

@@ -43,6 +43,6 @@ export function readJanomeMoves(file: ByteReader, named?: number): Needle {
     if (command === does.changeThread) needle.changeThread()
     else if (!dx && !dy) needle.trim()
   }
-  needle.end({ isMarked, named, found: (file.position - start) / 2 })
+  needle.end({ isMarked, named, found: (file.position - start) / 2, behind: file.rest() })
   return needle
 }

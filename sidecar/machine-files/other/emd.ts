@@ -32,7 +32,7 @@ export const emd: StitchFormat = {
       else if (command === does.changeThread) needle.changeThreadOrStop()
       else if (command === does.trim || command === does.lastTrim) needle.trim()
     }
-    needle.end({ isMarked })
+    needle.end({ isMarked, behind: file.rest() })
     return needle.design()
   },
 

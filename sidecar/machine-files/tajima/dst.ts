@@ -92,8 +92,8 @@ function readRecords(file: ByteReader, named?: number): Needle {
     found++
     isMarked = (third & kind.end) === kind.end
     if (isMarked) break
-    // Zeros are room that was never written.
-    if (third && (third & ALWAYS) !== ALWAYS) foreign++
+    if (!third) needle.skip()
+    else if ((third & ALWAYS) !== ALWAYS) foreign++
     const dx = moveX(first, second, third)
     const dy = moveY(first, second, third)
     switch (third & KIND_BITS) {
@@ -112,7 +112,7 @@ function readRecords(file: ByteReader, named?: number): Needle {
         if (++jumps === TRIM_JUMPS) needle.trim()
     }
   }
-  needle.end({ isMarked, named, found, foreign })
+  needle.end({ isMarked, named, found, foreign, behind: file.rest() })
   return needle
 }
 

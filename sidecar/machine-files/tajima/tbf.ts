@@ -40,7 +40,7 @@ export const tbf: StitchFormat = {
       else if (does === code.stop) needle.stop()
       else if (does !== code.stitch && does !== code.jump) foreign++
     }
-    needle.end({ isMarked, named, found, foreign })
+    needle.end({ isMarked, named, found, foreign, behind: file.rest() })
     return needle.design(threads)
   },
 

@@ -14,7 +14,7 @@ export const problems = {
   noStitchFile: 'Diese Datei ist beschädigt, oder sie ist keine Stickdatei dieser Art.',
   fileCutShort: 'Diese Datei ist beschädigt oder abgeschnitten.',
   mayLackStitches:
-    'Das Ende dieser Datei fehlt vielleicht. Prüfen Sie vor dem Sticken, ob das Design vollständig ist.',
+    'Ein Teil dieser Datei fehlt vielleicht. Prüfen Sie vor dem Sticken, ob das Design vollständig ist.',
   stitchesDamaged: 'Die Stiche in dieser Datei sind beschädigt.',
   fileTooLarge: 'Diese Datei ist zu groß für eine Stickdatei.',
   moreStitchesThanRead: 'Diese Datei hat mehr als {{most, number}} Stiche.',

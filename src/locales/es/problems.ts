@@ -14,7 +14,7 @@ export const problems = {
   noStitchFile: 'Este archivo está dañado o no es un archivo de bordado de este tipo.',
   fileCutShort: 'Este archivo está dañado o incompleto.',
   mayLackStitches:
-    'Puede que falte el final de este archivo. Antes de coserlo, comprueba que el diseño está completo.',
+    'Puede que falte una parte de este archivo. Antes de coserlo, comprueba que el diseño está completo.',
   stitchesDamaged: 'Las puntadas de este archivo están dañadas.',
   fileTooLarge: 'Este archivo es demasiado grande para ser un archivo de bordado.',
   moreStitchesThanRead: 'Este archivo tiene más de {{most, number}} puntadas.',

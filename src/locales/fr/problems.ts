@@ -12,7 +12,7 @@ export const problems = {
   noStitchFile: "Ce fichier est endommagé, ou ce n'est pas un fichier de points de ce type.",
   fileCutShort: 'Ce fichier est endommagé ou incomplet.',
   mayLackStitches:
-    'La fin de ce fichier manque peut-être. Vérifiez que le design est complet avant de le coudre.',
+    'Une partie de ce fichier manque peut-être. Vérifiez que le design est complet avant de le coudre.',
   stitchesDamaged: 'Les points de ce fichier sont endommagés.',
   fileTooLarge: 'Ce fichier est trop gros pour un fichier de points.',
   moreStitchesThanRead: 'Ce fichier contient plus de {{most, number}} points.',

@@ -14,7 +14,7 @@ export const problems = {
   noStitchFile: 'Este arquivo está danificado ou não é um arquivo de bordado deste tipo.',
   fileCutShort: 'Este arquivo está danificado ou incompleto.',
   mayLackStitches:
-    'O final deste arquivo pode estar faltando. Antes de costurar, verifique se o design está completo.',
+    'Uma parte deste arquivo pode estar faltando. Antes de costurar, verifique se o design está completo.',
   stitchesDamaged: 'Os pontos deste arquivo estão danificados.',
   fileTooLarge: 'Este arquivo é grande demais para ser um arquivo de bordado.',
   moreStitchesThanRead: 'Este arquivo tem mais de {{most, number}} pontos.',
