@@ -42,6 +42,8 @@ export interface FileEnd {
   readonly foreign?: number
   /** What lies behind the mark, where nothing but stitches has its place there. */
   readonly behind?: Uint8Array
+  /** Something else shows that a part within is not as it was written. */
+  readonly hasGap?: boolean
 }
 
 export interface RecordedDesign extends MachineDesign {
@@ -125,7 +127,7 @@ export class Needle {
    * raise a doubt. Where neither a mark nor the header tells that end, the stitches do: a design that ties its threads off has
    * lost its end when the last of them hangs loose.
    */
-  end({ isMarked, named = 0, found = 0, foreign = 0, behind }: FileEnd) {
+  end({ isMarked, named = 0, found = 0, foreign = 0, behind, hasGap = false }: FileEnd) {
     if (this.count && foreign > found * FOREIGN) throw noStitches()
     if (isMarked === false && named - found > MISCOUNTED) throw new EngineError('fileCutShort')
     const isAllThere = named > 0 && named - found <= MISCOUNTED
@@ -133,7 +135,7 @@ export class Needle {
     const isLoose = this.leads === lead.sewn && !this.isKnotted()
     const isEnd = isMarked ?? (isAllThere || !isLoose || !(named || isTiedOff))
     const lacksEnd = isMarked === false ? !named : !isEnd || found < named / 2
-    this.mayLackStitches = lacksEnd || (!!behind && goesOn(behind))
+    this.mayLackStitches = lacksEnd || hasGap || (!!behind && goesOn(behind))
   }
 
   private noteMove(dx: number, dy: number) {

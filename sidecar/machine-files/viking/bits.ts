@@ -9,6 +9,11 @@ export class BitReader {
     return this.place >= this.bytes.length * 8
   }
 
+  /** Whole bytes that were not read. */
+  get left() {
+    return this.bytes.length - Math.ceil(this.place / 8)
+  }
+
   /** Behind the end there are only zeros. */
   bit(): number {
     const value = (this.bytes[this.place >> 3] >> (7 - (this.place & 7))) & 1

@@ -17,8 +17,11 @@ const WINDOW = 1024
 const BLOCK_SYMBOLS = 16_384
 
 /** Unpacks at most `size` bytes; data that break off give fewer. */
-export function unpack(packed: Uint8Array, size: number): Uint8Array {
-  const bits = new BitReader(packed)
+export const unpack = (packed: Uint8Array, size: number): Uint8Array =>
+  unpackFrom(new BitReader(packed), size)
+
+/** The same. Whole data end where the reader stands afterwards. */
+export function unpackFrom(bits: BitReader, size: number): Uint8Array {
   const out = new Uint8Array(size)
   let length = 0
   while (length < size && !bits.atEnd) {

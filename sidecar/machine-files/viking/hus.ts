@@ -12,11 +12,15 @@ import { writeMoves } from '../moves'
 import { MOST_BREAKS, MOST_STITCHES, Needle } from '../needle'
 import type { StitchFormat } from '../stitch-format'
 import { nearestPlaces, threadTable } from '../thread-table'
-import { pack, unpack } from './compression'
+import { BitReader } from './bits'
+import { pack, unpackFrom } from './compression'
 import { HUS_PALETTE, husThreads } from './thread-tables'
 
 const does = { stitch: 0x80, jump: 0x81, changeThread: 0x84, trim: 0x88, end: 0x90 }
 const COLOURS_AT = 42
+
+/** A list whose packed bytes have more behind its end was unpacked out of step: some of them are damaged. */
+const MOST_LEFT = 16
 
 export const hus: StitchFormat = {
   palette: HUS_PALETTE,
@@ -74,9 +78,16 @@ export function readPackedRecords(bytes: Uint8Array): Needle {
     throw new EngineError('moreStitchesThanAnyDesign')
   }
   const [codesAt, xAt, yAt] = [file.seek(20).u32(), file.u32(), file.u32()]
-  const codes = unpack(bytes.subarray(codesAt, xAt), records)
-  const dx = unpack(bytes.subarray(xAt, yAt), codes.length)
-  const dy = unpack(bytes.subarray(yAt), dx.length)
+  let hasGap = false
+  const unpacked = (packed: Uint8Array, size: number) => {
+    const bits = new BitReader(packed)
+    const list = unpackFrom(bits, size)
+    hasGap ||= bits.left > MOST_LEFT
+    return list
+  }
+  const codes = unpacked(bytes.subarray(codesAt, xAt), records)
+  const dx = unpacked(bytes.subarray(xAt, yAt), codes.length)
+  const dy = unpacked(bytes.subarray(yAt), dx.length)
 
   const needle = new Needle('up')
   let found = 0
@@ -88,6 +99,6 @@ export function readPackedRecords(bytes: Uint8Array): Needle {
     if (code === does.trim) needle.trim()
     else if (code === does.changeThread) needle.changeThread()
   }
-  needle.end({ isMarked: found < dy.length, named: records, found })
+  needle.end({ isMarked: found < dy.length, named: records, found, hasGap })
   return needle
 }
