@@ -37,22 +37,33 @@ const light = (context: SKRSContext2D, stops: readonly string[], x: number, y: n
   context.fillRect(0, 0, WIDTH, HEIGHT)
 }
 
-const PENS = ['#d02a20', '#1d4fb0']
+interface Sheet {
+  readonly pens?: readonly string[]
+  readonly place?: readonly [number, number, number, number, number, number]
+  readonly lines?: true
+}
 
-it.each<
-  [where: string, pens: readonly string[], sheet: readonly [number, number, number, number, number, number]]
->([
-  ['fills the picture', PENS, [1, 0, 0, 1, 0, 0]],
-  ['lies on a table', PENS, [0.8, -0.2, 0.2, 0.8, 0, 126]],
-  ['lies upright on a table', PENS, [0.8, 0, 0, 0.8, 60, 90]],
-  ['was drawn on with a pencil', ['#7c7c80'], [1, 0, 0, 1, 0, 0]],
-])('finds the pens of a drawing whose grey paper %s, under a shadow as well', async (name, pens, sheet) => {
-  const file = photo(name, (context) => {
+it.each<[what: string, sheet: Sheet]>([
+  ['fills the picture', {}],
+  ['lies on a table', { place: [0.8, -0.2, 0.2, 0.8, 0, 126] }],
+  ['lies upright on a table', { place: [0.8, 0, 0, 0.8, 60, 90] }],
+  ['was drawn on with a pencil', { pens: ['#7c7c80'] }],
+  ['is ruled', { lines: true }],
+])('finds the pens of a drawing whose grey paper %s, under a shadow as well', async (what, sheet) => {
+  const { pens = ['#d02a20', '#1d4fb0'], place = [1, 0, 0, 1, 0, 0], lines } = sheet
+  const file = photo(what, (context) => {
     context.fillStyle = '#7a5230'
     context.fillRect(0, 0, WIDTH, HEIGHT)
-    context.setTransform(...sheet)
+    context.setTransform(...place)
     light(context, ['#cfcdc8', '#a8a6a4'], 0, 0, 1100)
     context.globalCompositeOperation = 'multiply'
+    context.beginPath()
+    for (let y = 10; y < 2 * HEIGHT && lines; y += 26) {
+      context.moveTo(0, y)
+      context.lineTo(WIDTH, y - 70)
+    }
+    context.strokeStyle = '#bccbdc'
+    context.stroke()
     context.lineWidth = 14
     for (const [i, colour] of pens.entries()) {
       context.strokeStyle = colour

@@ -4,6 +4,7 @@
 import type { Picture, Raster } from '../../picture-file'
 import { isDrawn } from '../pixels/exact-colours'
 import { lightnessAt, type PaperLight, paperLight, squaresLightness, squaresRound } from './paper-light'
+import { type Ink, ruledLines } from './ruled-lines'
 
 /** Pens leave little between ink and paper, and nothing lighter than it. What else a camera sees is full of both. */
 const LIGHTER = 1.12
@@ -24,15 +25,19 @@ const PAPER_SHARE = 0.94
 const INK_SHARE = 0.8
 /** The inks are as they look in full light, which so many squares have. */
 const FULL_LIGHT = 0.1
+/** Strong compression leaves a photo as plain as a drawing. But in that the ground is as light everywhere, and on paper it differs by so much. */
+const UNEVEN = 0.04
 
 /** The photographed drawing as on white paper in even light; any other picture as it is. */
 export function withEvenPaper(picture: Picture): Picture {
   const { raster } = picture
-  const paper = picture.isJpeg && !isDrawn(raster) ? paperLight(raster) : null
-  if (!paper || !isDrawnOn(paper, raster)) return picture
+  const paper = picture.isJpeg ? paperLight(raster) : null
+  if (!paper || (isDrawn(raster) && !isUneven(paper)) || !isDrawnOn(paper, raster)) return picture
   const pixels = new Uint8ClampedArray(raster.pixels.length).fill(255)
-  const light = fullLight(paper)
+  const light = paperColour(paper, FULL_LIGHT)
+  const lines = ruledLines(inkOn(paper, raster))
   eachShare(paper, raster, 1, (at, shares, shadow) => {
+    if (lines?.[at / 4]) return
     const least = Math.min(shares[0], shares[1], shares[2]) / shadow
     const bare = Math.min(1, Math.max(0, (least - INK_SHARE) / (PAPER_SHARE - INK_SHARE)))
     for (let channel = 0; channel < 3; channel++)
@@ -42,12 +47,28 @@ export function withEvenPaper(picture: Picture): Picture {
   return { ...picture, raster: { ...raster, pixels }, compression: null }
 }
 
-/** The colour of the paper outside all shadows. */
-function fullLight({ colours, isWithin }: PaperLight): Float32Array {
+function inkOn(paper: PaperLight, raster: Raster): Ink {
+  const { width, height } = raster
+  const levels = new Uint8Array(width * height)
+  eachShare(paper, raster, 1, (at, shares, shadow) => {
+    levels[at / 4] = 255 * Math.max(0, 1 - Math.min(shares[0], shares[1], shares[2]) / shadow)
+  })
+  return { width, height, levels }
+}
+
+/** The colour of the paper where only this share of it is lighter. */
+function paperColour({ colours, isWithin }: PaperLight, lighter: number): Float32Array {
   const firsts = [...isWithin.keys()].flatMap((square) => (isWithin[square] ? square * 3 : []))
   const lightest = firsts.toSorted((p, q) => lightnessAt(colours, q) - lightnessAt(colours, p))
-  const first = lightest[Math.floor(FULL_LIGHT * firsts.length)]
+  const first = lightest[Math.floor(lighter * (firsts.length - 1))]
   return colours.subarray(first, first + 3)
+}
+
+function isUneven(paper: PaperLight): boolean {
+  const [light, dark] = [FULL_LIGHT, 1 - FULL_LIGHT].map((lighter) =>
+    lightnessAt(paperColour(paper, lighter), 0),
+  )
+  return light - dark > UNEVEN * light
 }
 
 function isDrawnOn(paper: PaperLight, raster: Raster): boolean {
