@@ -1,7 +1,7 @@
 // The compression of HUS and VIP files: bytes and copies of earlier bytes, written in blocks with prefix codes of
 // their own. A block begins with the number of its symbols and three tables of code lengths: for the lengths of the
 // main table, for the main symbols, and for the distances of the copies.
-import { BitReader, BitWriter } from './bits'
+import { type BitReader, BitWriter } from './bits'
 import { codeLengths, codesOf, damaged, symbolReader } from './prefix-code'
 
 /** Main symbols: the bytes, then copies of 3 to 256 bytes, then the end of the data. */
@@ -16,12 +16,8 @@ const DISTANCE_SYMBOLS = 11
 const WINDOW = 1024
 const BLOCK_SYMBOLS = 16_384
 
-/** Unpacks at most `size` bytes; data that break off give fewer. */
-export const unpack = (packed: Uint8Array, size: number): Uint8Array =>
-  unpackFrom(new BitReader(packed), size)
-
-/** The same. Whole data end where the reader stands afterwards. */
-export function unpackFrom(bits: BitReader, size: number): Uint8Array {
+/** Unpacks at most `size` bytes; data that break off give fewer. Whole ones end where the reader stands afterwards. */
+export function unpack(bits: BitReader, size: number): Uint8Array {
   const out = new Uint8Array(size)
   let length = 0
   while (length < size && !bits.atEnd) {

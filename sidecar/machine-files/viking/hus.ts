@@ -13,7 +13,7 @@ import { MOST_BREAKS, MOST_STITCHES, Needle } from '../needle'
 import type { StitchFormat } from '../stitch-format'
 import { nearestPlaces, threadTable } from '../thread-table'
 import { BitReader } from './bits'
-import { pack, unpackFrom } from './compression'
+import { pack, unpack } from './compression'
 import { HUS_PALETTE, husThreads } from './thread-tables'
 
 const does = { stitch: 0x80, jump: 0x81, changeThread: 0x84, trim: 0x88, end: 0x90 }
@@ -81,7 +81,7 @@ export function readPackedRecords(bytes: Uint8Array): Needle {
   let hasGap = false
   const unpacked = (packed: Uint8Array, size: number) => {
     const bits = new BitReader(packed)
-    const list = unpackFrom(bits, size)
+    const list = unpack(bits, size)
     hasGap ||= bits.left > MOST_LEFT
     return list
   }

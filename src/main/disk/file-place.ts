@@ -1,4 +1,4 @@
-import { realpath } from 'node:fs/promises'
+import { realpath, stat } from 'node:fs/promises'
 import path from 'node:path'
 import { unlessSilent } from '../../node/unless-silent'
 
@@ -8,6 +8,15 @@ const IGNORES_CASE = process.platform === 'win32' || process.platform === 'darwi
 /** Where a file truly lies, or will lie, whatever links lead there: two paths of one file have the same place. */
 export const placeOf = async (file: string): Promise<string> =>
   writtenPlace(await unlessSilent(file, () => followed(path.resolve(file))))
+
+/** Tells the disk that holds a folder's files from every other; null for a folder that isn't there. */
+export const diskOf = (folder: string): Promise<number | null> =>
+  unlessSilent(folder, () =>
+    stat(folder).then(
+      ({ dev }) => dev,
+      () => null,
+    ),
+  )
 
 /** The same as far as the path tells. */
 export function writtenPlace(file: string): string {

@@ -1,4 +1,13 @@
-import { mkdirSync, mkdtempSync, readFileSync, renameSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
+import {
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs'
 import os from 'node:os'
 import path from 'node:path'
 import { setImmediate as nextTurn } from 'node:timers/promises'
@@ -152,6 +161,19 @@ describe('saving', () => {
     desktop.chooseSavePath.mockResolvedValueOnce(at('gone/leaf.qndl')).mockResolvedValueOnce(at('oak.qndl'))
     expect(await doSave()).toBe(true)
     expect(designTabs.active.filePath).toBe(at('oak.qndl'))
+  })
+
+  it('writes nothing into the folder that a pulled-out disk has left, unless it is chosen', async () => {
+    await doOpen(at('rose.qndl'))
+    draw(designTabs.active, { id: 'shape-2' })
+    designTabs.active.fileDisk = -1
+    rmSync(at('rose.qndl'))
+    window.press.mockReturnValueOnce(1)
+    expect([await doSave(), existsSync(at('rose.qndl'))]).toEqual([false, false])
+    expect(window.shown).toMatchObject([{ detail: 'The file or its folder is no longer there.' }])
+    window.desktop.chooseSavePath.mockResolvedValueOnce(at('rose.qndl'))
+    expect([await doSave(), await doSave()]).toEqual([true, true])
+    expect(await shapesIn(at('rose.qndl'))).toEqual(['shape-1', 'shape-2'])
   })
 
   it('asks before an older version is written over a newer one', async () => {

@@ -1,10 +1,11 @@
+import path from 'node:path'
 import { fileFormatOf } from '../../shared/machine-files/formats'
 import { loadQndl } from '../design-file/design-file'
 import { holdKeys } from '../desktop'
 import { pickFile } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
 import { toldOpening } from '../dialogs/told-opening'
-import { placeOf } from '../disk/file-place'
+import { diskOf, placeOf } from '../disk/file-place'
 import { tellOfMissingFonts } from '../lettering/missing-fonts'
 import { mainT } from '../localisation'
 import { log } from '../log'
@@ -49,13 +50,14 @@ async function openFile(filePath: string) {
   const place = await placeOf(filePath)
   if (bringForward(place)) return null
   const loaded = await loadQndl(filePath)
+  const fileDisk = await diskOf(path.dirname(filePath))
   const sewing = beginSewing()
   // Until the tab is there: then the window says what is sewn first.
   const design = await readiedDesign(loaded.design, sewing.take).finally(() => setImmediate(sewing.end))
   // Much may have happened while it was read.
   if (!tabsFree() || bringForward(place)) return null
   const tab = openInNewTab(
-    { filePath, filePlace: place, fileContent: loaded.content },
+    { filePath, filePlace: place, fileContent: loaded.content, fileDisk },
     {
       fill({ bus }) {
         bus.loadDocument(design)

@@ -9,7 +9,7 @@ import { DESIGN_FILTER } from '../dialogs/pick-file'
 import { about } from '../dialogs/subjects'
 import { withFileName } from '../dialogs/tell-failure'
 import { fileErrorText } from '../disk/file-error'
-import { placeOf } from '../disk/file-place'
+import { diskOf, placeOf } from '../disk/file-place'
 import { everythingWritten, untilWritten } from '../disk/under-way'
 import { mainT } from '../localisation'
 import { log } from '../log'
@@ -21,26 +21,30 @@ import { announceTabs, noteTabDirty } from '../tabs/tab-list'
 /** Of several saves, the one that was asked for last decides which file is the design's own. */
 const lastSaves = new WeakMap<DesignTab, object>()
 
-/** Makes it the design's file. When it can't be, the user may choose another; true when the design was saved. */
-async function saveTo(tab: DesignTab, filePath: string): Promise<boolean> {
+/**
+ * Makes it the design's file, chosen by the user just now, or long since. When it can't be, the user may choose another; true
+ * when the design was saved.
+ */
+async function saveTo(tab: DesignTab, filePath: string, isChosen = false): Promise<boolean> {
   const save = {}
   lastSaves.set(tab, save)
   const isLast = () => lastSaves.get(tab) === save
   let answer: SaveAnswer
   try {
-    const filePlace = await placeOf(filePath)
+    const [filePlace, fileDisk] = await Promise.all([placeOf(filePath), diskOf(path.dirname(filePath))])
     if (designTabs.all().some((other) => other !== tab && other.filePlace === filePlace)) {
       await tellOfOpenDesign(filePath)
       return false
     }
-    answer = await holdKeys(mayReplace(tab, filePath))
+    const isOtherDisk = !isChosen && tab.fileDisk !== null && tab.fileDisk !== fileDisk
+    answer = await holdKeys(mayReplace(tab, filePath, isOtherDisk))
     if (answer === 'replace') {
       // Whatever is changed while the file is being written stays unsaved.
       const { state, mark } = tab.bus.savePoint()
       const fileContent = await saveQndl(filePath, state)
       log.info(`[file] Saved: ${filePath}`)
       const isNew = tab.filePath !== filePath
-      if (isLast()) noteSaved(tab, { filePath, filePlace, fileContent }, mark)
+      if (isLast()) noteSaved(tab, { filePath, filePlace, fileContent, fileDisk }, mark)
       if (isNew) await tellOfMachineName(filePath)
       return true
     }
@@ -59,13 +63,18 @@ export async function takeAsFile(
   filePath: string,
   mark: ReturnType<DesignTab['bus']['savePoint']>['mark'],
 ): Promise<void> {
-  const [filePlace, inPlace] = await Promise.all([placeOf(filePath), fileInPlace(filePath)])
-  if (inPlace && !tab.filePath) noteSaved(tab, { filePath, filePlace, fileContent: inPlace.content }, mark)
+  const [filePlace, fileDisk, inPlace] = await Promise.all([
+    placeOf(filePath),
+    diskOf(path.dirname(filePath)),
+    fileInPlace(filePath),
+  ])
+  if (inPlace && !tab.filePath)
+    noteSaved(tab, { filePath, filePlace, fileContent: inPlace.content, fileDisk }, mark)
 }
 
 function noteSaved(
   tab: DesignTab,
-  file: Pick<DesignTab, 'filePath' | 'filePlace' | 'fileContent'>,
+  file: Pick<DesignTab, 'filePath' | 'filePlace' | 'fileContent' | 'fileDisk'>,
   mark: ReturnType<DesignTab['bus']['savePoint']>['mark'],
 ) {
   const isNew = tab.filePath !== file.filePath
@@ -96,8 +105,9 @@ async function tellOfMachineName(filePath: string) {
 type SaveAnswer = 'saveAs' | 'replace' | 'cancel'
 
 /** Neither the work of a newer version nor that of somebody else is replaced unasked. */
-async function mayReplace(tab: DesignTab, filePath: string): Promise<SaveAnswer> {
+async function mayReplace(tab: DesignTab, filePath: string, isOtherDisk: boolean): Promise<SaveAnswer> {
   const inPlace = await fileInPlace(filePath)
+  if (!inPlace && isOtherDisk) throw diskGone(filePath)
   if (inPlace?.isNewer) return askToReplace(filePath, 'newerDesignTitle', 'replaceNewer')
   const isChanged = inPlace && tab.fileContent && inPlace.content !== tab.fileContent
   if (!isChanged || tab.filePath !== filePath) return 'replace'
@@ -120,6 +130,13 @@ async function askToReplace(
   })
   return (['saveAs', 'replace'] as const)[response] ?? 'cancel'
 }
+
+/**
+ * Where a stick or a network drive was, an empty folder of this computer may be left. What is written there is out of sight as soon
+ * as the disk is back.
+ */
+const diskGone = (filePath: string) =>
+  Object.assign(new Error(`ENOENT: another disk is there by now, ${filePath}`), { code: 'ENOENT' })
 
 async function tellOfOpenDesign(filePath: string) {
   await appDialog({
@@ -165,7 +182,7 @@ async function askForFile(tab: DesignTab): Promise<string | null> {
 
 async function saveTabAs(tab: DesignTab): Promise<boolean> {
   const filePath = await placeToWrite(tab, () => askForFile(tab))
-  return filePath !== null && saveTo(tab, filePath)
+  return filePath !== null && saveTo(tab, filePath, true)
 }
 
 const runningSaves = new WeakMap<DesignTab, Promise<boolean>>()

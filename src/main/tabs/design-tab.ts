@@ -16,6 +16,7 @@ export interface DesignTabInit {
   filePath?: string | null
   filePlace?: string
   fileContent?: ContentMark
+  fileDisk?: number | null
   label?: string
   untitledNumber?: number | null
   recoveredFrom?: string | null
@@ -50,6 +51,8 @@ export class DesignTab {
   filePlace: string | null = null
   /** What the file held when it was read or written last; null when nobody knows. */
   fileContent: ContentMark | null = null
+  /** The disk on which it was then. */
+  fileDisk: number | null = null
   /** What the tab is called while the design has neither a name of its own nor a file. */
   label: string
   /** N of a new design that is called "Untitled N"; null for every other kind of tab. */
@@ -85,11 +88,21 @@ export class DesignTab {
   constructor(
     readonly id: string,
     readonly bus: CommandBus,
-    { filePath, filePlace, fileContent, label, untitledNumber, recoveredFrom, saveStem }: DesignTabInit = {},
+    {
+      filePath,
+      filePlace,
+      fileContent,
+      fileDisk,
+      label,
+      untitledNumber,
+      recoveredFrom,
+      saveStem,
+    }: DesignTabInit = {},
   ) {
     this.filePath = filePath ?? null
     this.filePlace = filePlace ?? this.filePlace
     this.fileContent = fileContent ?? null
+    this.fileDisk = fileDisk ?? null
     this.label = label ?? nameText('untitled')
     this.untitledNumber = untitledNumber ?? null
     this.recoveredFrom = recoveredFrom ?? null
