@@ -2,17 +2,16 @@
 import path from 'node:path'
 import { type Box, boxHeight, boxUnion, boxWidth } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
-import { drawingBox } from '../../shared/tracing/drawings/drawn-regions'
 import { assignColorRoles } from '../../shared/tracing/traced/colour-roles'
 import { DEFAULT_PIPELINE_PARAMS } from '../../shared/tracing/traced/pipeline-params'
 import { tracedShapeBox } from '../../shared/tracing/traced/placement'
 import { pipelineTraceFields } from '../../shared/tracing/traced/trace-fields'
 import type { TracedRegion, TraceRequest } from '../../shared/tracing/traced/traced-picture'
-import { plan } from '../compute'
 import { callSidecar } from '../engine'
 import { mainT } from '../localisation'
 import { warningTexts } from '../machine-files/machine-file'
 import { readPicture } from '../pictures/read-picture'
+import { sizedDrawing } from '../pictures/sized-drawing'
 
 export interface Artwork {
   readonly shapes: readonly TracedRegion[]
@@ -52,12 +51,13 @@ async function picture(file: string, finishedMm: number): Promise<Artwork> {
 
 async function drawing(file: string, finishedMm: number): Promise<Artwork> {
   const answer = await callSidecar('parseSvgRegions', { svg_path: file })
-  const { regions } = answer
   const warnings = warningTexts(answer)
-  const drawn = drawingBox(regions)
-  if (!drawn) throw new Error([mainT('batch.svgNoRegions'), ...warnings].join(' '))
-  const scale = (finishedMm * UNITS_PER_MM) / Math.max(boxWidth(drawn), boxHeight(drawn))
-  const { shapes, box, hasBackground } = await plan('drawnArtwork', regions, drawn, scale)
+  const artwork = await sizedDrawing(
+    answer.regions,
+    (drawn) => (finishedMm * UNITS_PER_MM) / Math.max(boxWidth(drawn), boxHeight(drawn)),
+  )
+  if (!artwork) throw new Error([mainT('batch.svgNoRegions'), ...warnings].join(' '))
+  const { shapes, box, hasBackground } = artwork
   if (!shapes.length) throw new Error(mainT('batch.svgTooSmall'))
   const notes = [...(hasBackground ? [mainT('batch.artboardNote')] : []), ...warnings]
   return { shapes, box, notes }

@@ -67,6 +67,17 @@ it('brings a drawing into the design that was in front, in the middle of its hoo
   ])
 })
 
+it('goes by what is sewn for the size and the middle of a drawing, not by a speck far away', async () => {
+  const { bus } = designTabs.active
+  draws({ regions: [box(100, '#ff0000'), box(60, '#0000ff', 20), box(0.1, '#000000', 300)] })
+  await doImportSvg('/rose.svg')
+  const { minX, maxX } = pointsBox(bus.getState().shapes.flatMap(({ points }) => points))!
+  expect([Math.round(minX), Math.round(maxX)]).toEqual([50, 950])
+  expect(window.shown).toMatchObject([
+    { detail: expect.stringMatching(/^2 regions, .*90\.0 x 90\.0 mm.*1 region was too small/s) },
+  ])
+})
+
 it('finishes a drawing that comes after others by itself, and tells which object is its background', async () => {
   const { bus } = designTabs.active
   const points = square(50, 900)

@@ -15,10 +15,9 @@ import {
   type PlannedArtwork,
   plannedArtwork,
 } from '../../shared/tracing/digitize-traced-image'
-import { type DrawnArtwork, drawingBox } from '../../shared/tracing/drawings/drawn-regions'
+import type { DrawnArtwork } from '../../shared/tracing/drawings/drawn-regions'
 import { unlessStopped } from '../../shared/unless-stopped'
 import { pushToWindow } from '../bridge'
-import { plan } from '../compute'
 import { appDialog } from '../dialogs/app-dialog'
 import { pickFile } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
@@ -32,6 +31,7 @@ import { log } from '../log'
 import { openTab } from '../machine-files/import-stitches'
 import { warningTexts } from '../machine-files/machine-file'
 import { letterColumns, letterColumnsEnabled } from '../pictures/letter-columns'
+import { sizedDrawing } from '../pictures/sized-drawing'
 import { finishMeanwhile } from '../sew-path/order-and-finish'
 import { expectDesign } from '../stitches/expect-design'
 import type { DesignTab } from '../tabs/design-tab'
@@ -117,13 +117,12 @@ async function wantsWithoutDetail(filePath: string, { skipped, box }: DrawnArtwo
 
 async function readDrawing({ filePath, tab }: DrawingImport) {
   const drawing = await callSidecar('parseSvgRegions', { svg_path: filePath })
-  const { regions } = drawing
-  const warnings = warningTexts(drawing)
-  const drawn = drawingBox(regions)
-  if (!drawn) return { artwork: null, warnings }
-  const fit = fitScaleInHoop(boxWidth(drawn), boxHeight(drawn), designFrame(tab.bus.getState()))
-  const scale = fit * HOOP_FILL_FRACTION * UNITS_PER_MM
-  return { artwork: await plan('drawnArtwork', regions, drawn, scale), warnings }
+  const hoop = designFrame(tab.bus.getState())
+  const artwork = await sizedDrawing(
+    drawing.regions,
+    (drawn) => fitScaleInHoop(boxWidth(drawn), boxHeight(drawn), hoop) * HOOP_FILL_FRACTION * UNITS_PER_MM,
+  )
+  return { artwork, warnings: warningTexts(drawing) }
 }
 
 const plannedObjects = (
