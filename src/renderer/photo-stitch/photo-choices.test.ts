@@ -1,7 +1,9 @@
 import { expect, it, test } from 'vitest'
 import { PHOTO_STITCH_DEFAULTS, type PhotoStitchSettings } from '../../shared/photo-stitch/settings'
+import { THREAD_CHARTS } from '../../shared/threads/charts'
 import { type PhotoChoices, withChart, withFraming, withKeptSwitched, withThreadSwapped } from './choices'
 import { draggedCrop } from './crop/crop'
+import { photoRequest } from './photo-request'
 import { isLargerThanHoop, sizeInHoop } from './sewn-size'
 import { settingsFromRecord } from './stored-settings'
 
@@ -101,4 +103,15 @@ it('opens with what is usable of stored settings', () => {
     detail: 80,
     angleDeg: 12,
   })
+})
+
+it.each([
+  ['sews no covered cloth anew', {}, true],
+  ['looks through to the cloth', { fabricShows: true }, false],
+  ['lays one thread on the cloth', { style: 'mono' }, false],
+] as const)('%s for another fabric', (_, settings, isSame) => {
+  const [cream, black] = ['#e9e4d8', '#000000'].map((fabric) =>
+    photoRequest({ ...choicesWith(settings), fabric }, 'photo.jpg', THREAD_CHARTS.quendleUniversal),
+  )
+  expect(JSON.stringify(cream) === JSON.stringify(black)).toBe(isSame)
 })

@@ -1,5 +1,6 @@
 // What the engine is asked for.
 import type { PhotoChart, PhotoStitchRequest } from '../../shared/photo-stitch/photo-stitch'
+import { DEFAULT_FABRIC_COLOR } from '../../shared/preferences/preferences'
 import { remembered } from '../../shared/remembered'
 import { type ThreadChart, threadName } from '../../shared/threads/chart'
 import { rgbToHex } from '../../shared/threads/colour'
@@ -18,6 +19,8 @@ export function photoRequest(
   chart: ThreadChart,
 ): PhotoStitchRequest {
   const { autoLevels, brightness, contrast, midtones, saturation, sharpen } = settings
+  // Rows of colour hide the cloth: nobody waits for the same photo again because it lies on another one.
+  const isHidden = settings.style === 'colour' && !settings.fabricShows
   return {
     image_path: imagePath,
     chart: photoChart(chart),
@@ -31,7 +34,7 @@ export function photoRequest(
     detail: settings.detail,
     angle_deg: settings.angleDeg,
     stitch_mm: settings.stitchMm,
-    fabric,
+    fabric: isHidden ? DEFAULT_FABRIC_COLOR : fabric,
     thread_count: settings.threadCount,
     locked: settings.locked,
     fabric_shows: settings.fabricShows,
