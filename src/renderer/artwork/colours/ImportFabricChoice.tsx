@@ -39,7 +39,7 @@ export function ImportFabricChoice(props: ImportFabricChoiceProps) {
   if (options.every(({ value }) => value !== fabric)) options.push(option(fabric, fabric))
   const note = sewsEnclosed
     ? 'app.importFabricChoice.pageColouredAreasSewn'
-    : fabric !== 'page' && !fabricDiffersFromPage(fabric, page)
+    : fabric !== 'page' && page !== null && !fabricDiffersFromPage(fabric, page)
       ? 'app.importFabricChoice.fabricMatchesPageSoPage'
       : null
   return (

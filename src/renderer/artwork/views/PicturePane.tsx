@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { percentText } from '../../../shared/localisation'
+import { hexToLab, labDistance } from '../../../shared/threads/colour'
 import type { TracedRegion } from '../../../shared/tracing/traced/traced-picture'
 import { useTranslation } from '../../localisation'
 import { Button, IconButton, Segments, Toggle } from '../../ui'
@@ -24,6 +25,9 @@ interface PicturePaneProps {
 }
 
 const ZOOM_STEP = 1.25
+/** The squares that stand for what isn't sewn, and how near to them a white logo for a dark jacket is: it would be lost there. */
+const SQUARES = hexToLab('#ebebeb')
+const LOST = 15
 const NO_PATHS: readonly TracedRegion[] = []
 
 /** The picture, its colours or its traced paths. */
@@ -35,6 +39,9 @@ export function PicturePane(props: PicturePaneProps) {
   const { maxX: width, maxY: height } = pictureBox(session)
   const { window, view, ...viewport } = useImageView(width, height)
   const preview = session.segmentation?.preview
+  const isPale = session.segmentation?.colors.some(
+    ({ hex }) => !excluded.has(hex) && labDistance(hexToLab(hex), SQUARES) < LOST,
+  )
   const views = [
     {
       value: 'segments' as const,
@@ -84,7 +91,12 @@ export function PicturePane(props: PicturePaneProps) {
           </Button>
         </div>
       </div>
-      <div ref={window} className={styles.window} onPointerDown={viewport.press}>
+      <div
+        ref={window}
+        className={styles.window}
+        data-pale={isPale || undefined}
+        onPointerDown={viewport.press}
+      >
         <div
           className={styles.stage}
           style={{
