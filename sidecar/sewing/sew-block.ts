@@ -30,7 +30,7 @@ import { gradationFade } from './rows/row-positions'
 import { sewSatinStrokes } from './rows/satin-strokes'
 import { HIDDEN_STITCH } from './run-stitches'
 import { NOTHING_SEWN, type Pins, type SewnObject, sewnNeedles } from './sewn-object'
-import type { Thread } from './thread'
+import { SHORTEST_STITCH, type Thread } from './thread'
 import { sewUnderCover } from './under-sew/region-under-sew'
 
 export function sewBlock(
@@ -85,8 +85,11 @@ export function sewBlock(
 
   // The body ends with a run along the outline, under the border to come, which begins on its last point.
   const start = border.contours.length === 1 && pins.exit ? pins.exit : border.startNear(thread)
-  const way = runningPoints(wayAlong(border.contours[0], thread, start), false, HIDDEN_STITCH)
   const sewnBorder = border.sew(start, pins.exit)
+  // A thread to a hole would show on the fabric, or between the lines: it is cut.
+  const isAside = polylineNearest(border.contours[0].points, thread, true)!.distance >= SHORTEST_STITCH
+  if (!isArea && isAside) return { ...found, ...sewnBorder }
+  const way = runningPoints(wayAlong(border.contours[0], thread, start), false, HIDDEN_STITCH)
   for (const { x, y } of way.slice(0, -1)) thread.to(x, y)
   const [x, y] = sewnBorder.border?.needles ?? [start.x, start.y]
   thread.to(x, y)

@@ -1,14 +1,15 @@
 // Where rows, corners or turns of a border meet in one place, the needle would come down in one hole again and again, until
 // the cloth gives way. Some of these stitches end a little earlier.
 import { machineGrid } from '../../src/shared/geometry/machine-grid'
+import { type Point, pointDistance } from '../../src/shared/geometry/point'
 import { HOLE_REACH } from '../../src/shared/preflight/needle-holes'
 import { fullestHole } from './fullest-hole'
 import { SHORTEST_STITCH } from './thread'
 
 /** With so many needle points a hole is worn. */
-const WORN = 7
-/** A place with fewer than this takes another one. */
-const ROOMY = 5
+export const WORN = 7
+/** A place with fewer than this takes another one; where there is none, one with a few more does. */
+const ROOMY = [5, 6]
 /** So much earlier a stitch may end, in document units. */
 const EARLIER = [3, 5, 7, 9, 12]
 
@@ -29,18 +30,18 @@ class MovingNeedles {
     return cell
   }
 
-  /** How many others lie in the hole at a place. */
-  near(x: number, y: number, but: number): number {
-    let count = 0
+  /** Those that lie in the hole at a place. */
+  inHole(x: number, y: number): number[] {
+    const found: number[] = []
     for (let dy = -HOLE_REACH; dy <= HOLE_REACH; dy += HOLE_REACH) {
       for (let dx = -HOLE_REACH; dx <= HOLE_REACH; dx += HOLE_REACH) {
         for (const i of this.#cells.get(
           Math.floor((y + dy) / HOLE_REACH) * 1e6 + Math.floor((x + dx) / HOLE_REACH),
         ) ?? [])
-          if (i !== but && Math.hypot(this.needles[i] - x, this.needles[i + 1] - y) <= HOLE_REACH) count++
+          if (Math.hypot(this.needles[i] - x, this.needles[i + 1] - y) <= HOLE_REACH) found.push(i)
       }
     }
-    return count
+    return found
   }
 
   move(i: number, x: number, y: number): void {
@@ -61,25 +62,40 @@ class MovingNeedles {
 export function spareHoles(needles: Float64Array, longest: number, ends: readonly number[] = []): void {
   if (fullestHole(needles, WORN) < WORN) return
   const moving = new MovingNeedles(needles)
-  const stay = new Set(ends.flatMap((end) => [2 * end - 2, 2 * end]))
-  for (let i = 2; i < needles.length - 2; i += 2) {
+  const stay = new Set([0, needles.length - 2, ...ends.flatMap((end) => [2 * end - 2, 2 * end])])
+  /** Whether it found another place for a needle point, outside of the hole at a place. */
+  const isMoved = (i: number, hole: Point, roomy: number): boolean => {
+    if (stay.has(i)) return false
     const [x, y] = [needles[i], needles[i + 1]]
-    if (stay.has(i) || moving.near(x, y, i) + 1 < WORN) continue
     const place = EARLIER.flatMap((earlier) =>
       [i - 2, i + 2].map((beside) => {
         const [dx, dy] = [needles[beside] - x, needles[beside + 1] - y]
         const share = earlier / Math.max(earlier, Math.hypot(dx, dy))
-        return [machineGrid(x + dx * share), machineGrid(y + dy * share)] as const
+        return { x: machineGrid(x + dx * share), y: machineGrid(y + dy * share) }
       }),
     ).find(
-      ([toX, toY]) =>
-        moving.near(toX, toY, i) < ROOMY &&
+      (to) =>
+        pointDistance(to, hole) > HOLE_REACH &&
+        moving.inHole(to.x, to.y).length < roomy &&
         [i - 2, i + 2].every((beside) => {
           const [fromX, fromY] = [needles[beside], needles[beside + 1]]
-          const length = Math.hypot(toX - fromX, toY - fromY)
+          const length = Math.hypot(to.x - fromX, to.y - fromY)
           return length >= SHORTEST_STITCH && length <= Math.max(longest, Math.hypot(x - fromX, y - fromY))
         }),
     )
-    if (place) moving.move(i, ...place)
+    if (place) moving.move(i, place.x, place.y)
+    return place !== undefined
+  }
+  for (const roomy of ROOMY) {
+    for (let i = 0; i < needles.length; i += 2) {
+      const hole = { x: needles[i], y: needles[i + 1] }
+      const worn = moving.inHole(hole.x, hole.y)
+      let left = worn.length
+      // The needle point in the middle goes first.
+      for (const one of [i, ...worn.filter((other) => other !== i)]) {
+        if (left < WORN) break
+        if (isMoved(one, hole, roomy)) left--
+      }
+    }
   }
 }

@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest'
 import { turnAngle } from '../../../src/shared/geometry/angle'
 import { pointDistance } from '../../../src/shared/geometry/point'
 import { ringPoints } from '../flat-region'
+import { fullestHole } from '../fullest-hole'
 import { generateStitches } from '../generate-stitches'
 import { qualityFaults, sewingQuality } from '../quality'
 import { sewObject } from '../sew-object'
@@ -100,4 +101,32 @@ describe('an appliqué', () => {
     expect(applique_sequence).toHaveLength(6)
     expect(border_stitches![0]).toEqual(stitches.at(-1))
   })
+
+  it('is cut before a border that begins at a hole: no thread runs across the fabric', () => {
+    const shape = sampleBorder(outlines.ring, 'satin')
+    const { stitches, border_stitches } = generateStitches({
+      shape: {
+        ...shape,
+        borderAttributes: { ...shape.borderAttributes!, holeBorders: true },
+        appliqueAttributes: sampleApplique(outlines.ring).appliqueAttributes,
+      },
+    })
+    expect(pointDistance(stitches.at(-1)!, stitches.at(-2)!)).toBeLessThan(30)
+    expect(pointDistance(stitches.at(-1)!, border_stitches![0])).toBeGreaterThan(30)
+  })
+
+  it.each(['satin', 'eStitch'] as const)(
+    'wears out no cloth between small holes that are traced: %s',
+    (coverType) => {
+      const square = (x: number, y: number, side: number) => [
+        { x, y },
+        { x: x + side, y },
+        { x: x + side, y: y + side },
+        { x, y: y + side },
+      ]
+      const keys = [5, 17, 29, 41].flatMap((x) => [5, 17, 29].map((y) => square(x, y, 8)))
+      const { body } = sewObject(sampleApplique({ points: square(0, 0, 55), holes: keys }, { coverType }))
+      expect(fullestHole(body)).toBeLessThan(7)
+    },
+  )
 })

@@ -4,16 +4,19 @@ import type { AppliqueAttributes } from '../../../src/shared/document/settings/a
 import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
 import { polylineAt, polylineNearest } from '../../../src/shared/geometry/polyline'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
+import { inscribedRadius } from '../../../src/shared/sewing/inscribed-radius'
 import type { Line, LineFamily } from '../body'
 import { sewZigzagBorder } from '../borders/zigzag'
 import { sewBandBorder } from '../columns/sew-band'
 import { type Contour, hasRoomRound, lineFrom, seamNear, wayAlong } from '../contour'
+import { fullestHole } from '../fullest-hole'
 import { usualRoom } from '../lines/line-room'
 import { sewPattern } from '../lines/repeats'
 import { runningPoints, sewRunning } from '../lines/running'
 import { ContourIndex } from '../patterns/contour-index'
 import { HIDDEN_STITCH } from '../run-stitches'
 import type { Pins, SewnStep } from '../sewn-object'
+import { spareHoles, WORN } from '../spared-holes'
 import { SHORTEST_STITCH, type Thread } from '../thread'
 
 /** The tack-down is so much narrower than the cover, and never narrower than the least, in document units. */
@@ -28,23 +31,53 @@ const STEPS_TO_MIDDLE = 16
 const TOOTH_IN_ROOM = 2
 /** Teeth lean a little in bends: their own edge may be nearer than they are long, down to this share. */
 const LEANING = 0.75
-/** The thread is held by stitches of at least this length. */
-const HOLD = 12
+/** The thread is held by stitches of at least these lengths: in each of the three steps elsewhere, to spare the cloth. */
+const HOLDS = [12, 16, 20] as const
+
+interface Edges {
+  outlines: readonly Contour[]
+  holes: readonly Contour[]
+}
 
 /** Sews the steps one after another and answers where each begins. It ends on the outline. */
 export function sewApplique(
   applique: AppliqueAttributes,
-  { outlines, holes }: { outlines: readonly Contour[]; holes: readonly Contour[] },
+  { outlines, holes }: Edges,
+  thread: Thread,
+  pins: Pins,
+): SewnStep[] {
+  const sewn = (traced: readonly Contour[]) => {
+    const branch = thread.branch()
+    const steps = sewSteps(applique, { outlines, holes: traced }, branch, pins)
+    const needles = branch.needles().slice()
+    spareHoles(
+      needles,
+      branch.longest,
+      steps.map(({ from }) => from),
+    )
+    return { traced, steps, thread: branch, worn: fullestHole(needles, WORN) }
+  }
+  let best = sewn(applique.traceHoles ? holes.filter(hasRoomRound) : [])
+  if (best.worn && best.traced.length > 0) {
+    // Small holes side by side wear out the cloth, and the cover closes them anyway.
+    const reach = (applique.coverWidthMm * UNITS_PER_MM) / 2
+    const open = sewn(best.traced.filter(({ points }) => inscribedRadius(points, [], 1, reach) > reach))
+    if (open.worn < best.worn) best = open
+  }
+  thread.become(best.thread)
+  return best.steps
+}
+
+function sewSteps(
+  applique: AppliqueAttributes,
+  { outlines, holes }: Edges,
   thread: Thread,
   { entry, exit }: Pins,
 ): SewnStep[] {
   const pin = exit ?? entry ?? outlines[0].points[0]
   const toPin = ({ points }: Contour) => polylineNearest(points, pin, true)!.distance
   const outline = outlines.reduce((nearest, one) => (toPin(one) < toPin(nearest) ? one : nearest))
-  const traced = [
-    ...outlines.filter((one) => one !== outline),
-    ...(applique.traceHoles ? holes.filter(hasRoomRound) : []),
-  ]
+  const traced = [...outlines.filter((one) => one !== outline), ...holes]
   const [place, tackDown, cover] = stepsOf(applique, [outline, ...traced])
   const clear = cover.width * 1.5
   const start = exit ?? seamNear(outline, entry ?? outline.points[0], clear)
@@ -52,21 +85,21 @@ export function sewApplique(
   const inwards = outwards.toReversed()
   const steps: SewnStep[] = []
   let at: TracedContour | null = null
-  const sewEach = (step: Step, contours: readonly TracedContour[], stopBefore = false) =>
+  const sewEach = (step: Step, contours: readonly TracedContour[], hold: number, stopBefore = false) =>
     contours.forEach((one, i) => {
       const stop = i === 0 && stopBefore
       // A thread from one contour to the next would show on the fabric.
-      if (at && at !== one) steps.push({ from: cutTo(thread, one), stop, cut: true })
-      else if (i === 0) steps.push({ from: at ? nextStep(thread, stop) : 0, stop })
+      if (at && at !== one) steps.push({ from: cutTo(thread, one, hold), stop, cut: true })
+      else if (i === 0) steps.push({ from: at ? nextStep(thread, stop, hold) : 0, stop })
       sewAlong(step, one, thread)
       at = one
     })
 
   const way = entry ? wayAlong(outline, entry, start) : []
   if (way.length > 1) for (const { x, y } of runningPoints(way, false, HIDDEN_STITCH)) thread.to(x, y)
-  sewEach(place, entry ? inwards : outwards)
-  sewEach(tackDown, entry ? outwards : inwards, applique.emitStop)
-  sewEach(cover, outwards, applique.trimStop)
+  sewEach(place, entry ? inwards : outwards, HOLDS[0])
+  sewEach(tackDown, entry ? outwards : inwards, HOLDS[1], applique.emitStop)
+  sewEach(cover, outwards, HOLDS[2], applique.trimStop)
   return steps
 }
 
@@ -104,10 +137,10 @@ function sewAlong({ sew, ...settings }: Step, { contour, seam }: TracedContour, 
  * Ends a step and answers where the next one begins. At a stop the hoop may leave the machine, and the thread is cut: on
  * both sides it is held by stitches there and back along its own line, which the cover hides.
  */
-function nextStep(thread: Thread, isStop: boolean): number {
+function nextStep(thread: Thread, isStop: boolean, hold: number): number {
   if (!isStop) return thread.settle()
   const seam = { x: thread.x, y: thread.y }
-  const held = holdEnd(thread)
+  const held = holdEnd(thread, hold)
   const next = thread.settle()
   if (held) {
     thread.to(held.x, held.y)
@@ -117,11 +150,11 @@ function nextStep(thread: Thread, isStop: boolean): number {
 }
 
 /** Cuts the thread, held in the same way, and answers where the next step begins on another contour. */
-function cutTo(thread: Thread, { contour, seam }: TracedContour): number {
-  holdEnd(thread)
+function cutTo(thread: Thread, { contour, seam }: TracedContour, hold: number): number {
+  holdEnd(thread, hold)
   const next = thread.settle()
   const line = lineFrom(contour, seam).points
-  const { x, y } = polylineAt([...line, line[0]], HOLD)
+  const { x, y } = polylineAt([...line, line[0]], hold)
   thread.jumpTo(x, y)
   holdNew(thread, seam)
   return next
@@ -131,14 +164,14 @@ function cutTo(thread: Thread, { contour, seam }: TracedContour): number {
  * Each step begins and ends at the seam, and the cloth would give way where the needle comes down again and again. So a
  * thread that ends is held beside it, by a stitch back along its way and half of one on. Answers where it turned.
  */
-function holdEnd(thread: Thread): Point | null {
+function holdEnd(thread: Thread, hold: number): Point | null {
   const { x, y } = thread
   const needles = thread.needles()
   for (let i = needles.length - 2; i >= 0; i -= 2) {
     const before = { x: needles[i], y: needles[i + 1] }
     const distance = pointDistance(before, { x, y })
-    if (distance < HOLD) continue
-    const held = pointBetween({ x, y }, before, HOLD / distance)
+    if (distance < hold) continue
+    const held = pointBetween({ x, y }, before, hold / distance)
     thread.to(held.x, held.y)
     thread.to((held.x + x) / 2, (held.y + y) / 2)
     return held
