@@ -1,6 +1,6 @@
 // Reads the thread chart in a file, whatever its encoding and layout.
-import { readFile, stat } from 'node:fs/promises'
 import path from 'node:path'
+import { readWholeFile } from '../../node/read-file'
 import { withDecimals } from '../../shared/localisation'
 import { fileErrorText } from '../disk/file-error'
 import { mainT } from '../localisation'
@@ -12,16 +12,21 @@ const MEBIBYTE = 1024 * 1024
 const MAX_IMPORT_BYTES = MEBIBYTE
 
 export async function readThreadChartFile(file: string): Promise<ChartAnswer> {
-  let size: number
+  let size = 0
+  const refuseLarge = (stats: { size: number }) => {
+    size = stats.size
+    if (size > MAX_IMPORT_BYTES) throw new Error('too large')
+  }
+  let bytes: Uint8Array
   try {
-    size = (await stat(file)).size
+    bytes = await readWholeFile(file, { check: refuseLarge })
   } catch (error) {
+    if (size > MAX_IMPORT_BYTES) {
+      return refused(mainT('settings.threadCharts.tooLarge', { megabytes: withDecimals(size / MEBIBYTE, 1) }))
+    }
     return refused(mainT('settings.threadCharts.notOpened', { reason: fileErrorText(error) }))
   }
-  if (size > MAX_IMPORT_BYTES) {
-    return refused(mainT('settings.threadCharts.tooLarge', { megabytes: withDecimals(size / MEBIBYTE, 1) }))
-  }
-  return parseThreadChart(decodeChartBytes(await readFile(file)), path.basename(file))
+  return parseThreadChart(decodeChartBytes(bytes), path.basename(file))
 }
 
 /** UTF-16 tells itself by its first bytes; what is no UTF-8 comes from an old Windows program. */

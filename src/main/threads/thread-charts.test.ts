@@ -54,6 +54,15 @@ it('installs charts one after another, under names of their own, and finds them 
   expect(userThreadCharts()).toEqual(kept)
 })
 
+it('says why a file that is there can not be read', async () => {
+  window.desktop.chooseFile.mockResolvedValueOnce(folders.home)
+  const answer = await window.page.importThreadChart()
+  expect(answer).toMatchObject({
+    ok: false,
+    error: expect.stringContaining('There is a folder with that name.'),
+  })
+})
+
 it('reads the template that it writes', async () => {
   const file = path.join(folders.home, 'mine.csv')
   window.desktop.chooseSavePath.mockResolvedValueOnce(file)
