@@ -1,14 +1,22 @@
+// Objects come to a design in many ways: drawn, typed, pasted, traced. Foam is laid once, and what lies flat on the cloth can only
+// be sewn before.
 import type { Shape } from '../../shared/document/shape'
-import { orderBeforeFoam } from '../../shared/puff/order'
-import type { CommandBus } from './command-bus'
+import { isHidden } from '../../shared/overlap/hidden'
+import { isPuffShape } from '../../shared/puff/eligibility'
+import { flatBeforeFoam } from '../../shared/puff/order'
 
-/** Puts what came last before the foam, but for its details, in the same undo step. */
-export function putBeforeFoam(
-  bus: CommandBus,
-  before: readonly Shape[],
-  undoGroup: string,
+/**
+ * The objects with those that came last where they can sew. `details` are the ones that lie on the foam; unless told, they are what
+ * it would hide: nobody draws an eye to have it buried.
+ */
+export function beforeFoam(
+  shapes: readonly Shape[],
+  come: readonly Shape[],
   details?: readonly string[],
-): void {
-  const order = orderBeforeFoam(before, bus.getState().shapes, details)
-  if (order) bus.dispatch({ type: 'ReorderShapes', payload: { order }, undoGroup })
+): readonly Shape[] {
+  // What is still being drawn stays over everything else.
+  const flat = come.filter((shape) => shape.closed && !isPuffShape(shape))
+  const raised = flat.length ? shapes.filter(isPuffShape) : []
+  if (!raised.length || (!details && flat.every((shape) => isHidden(shape, raised)))) return shapes
+  return flatBeforeFoam(shapes, new Set(flat.flatMap(({ id }) => (details?.includes(id) ? [] : id))))
 }

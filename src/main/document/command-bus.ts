@@ -14,11 +14,11 @@ import { withHaltsKept } from '../../shared/document/edits/kept-halts'
 import { sameRecord } from '../../shared/document/edits/same-record'
 import type { Shape } from '../../shared/document/shape'
 import type { TextValues } from '../../shared/localisation'
-import { newBeforeFoam } from '../../shared/puff/order'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { withoutBaredWays } from './bared-ways'
 import { applyCommand } from './commands'
+import { withShapesAdded } from './commands/handler'
 import { withoutEmptiedWords } from './emptied-words'
 import { autoMatchThreads } from './match-threads'
 import { type Snapshot, SnapshotStore } from './snapshot-store'
@@ -94,12 +94,10 @@ export class CommandBus extends EventEmitter<{ stateChange: [state: DesignDocume
   }
 
   /**
-   * Takes over objects that commands have made in a copy of the design. They are checked already, and many come at once. No flat
-   * one is sewn through foam.
+   * Takes over objects that commands have made in a copy of the design. They are checked already, and many come at once.
    */
   addMade(shapes: readonly Shape[], undoGroup: string): void {
-    const before = this.#current.shapes
-    const design = { ...this.#current, shapes: newBeforeFoam(before, [...before, ...shapes]) }
+    const design = withShapesAdded(this.#current, shapes)
     const next = this.#store.capture(this.#bulk ? design : autoMatchThreads(design), this.#current)
     this.#take(next, undoGroup)
   }

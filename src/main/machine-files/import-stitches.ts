@@ -4,7 +4,6 @@ import type { Command } from '../../shared/document/commands'
 import { nameText } from '../../shared/document/names'
 import { rebuiltGroupId } from '../../shared/machine-files/rebuilt-group'
 import { pushToWindow } from '../bridge'
-import { putBeforeFoam } from '../document/before-foam'
 import { callSidecar } from '../engine'
 import { mainT } from '../localisation'
 import { log } from '../log'
@@ -56,10 +55,7 @@ export async function addStitchesAsTheyAre(filePath: string, tabId: string): Pro
       ...(medianStitchMm > 0 && { medianStitchMm }),
     }
   })
-  const undoGroup = `stitches:${stamp}`
-  const { before } = dispatch(tab, { type: 'ImportStitchBlocks', payload: { blocks }, undoGroup })
-  putBeforeFoam(tab.bus, before.shapes, undoGroup)
-  const step = { before, after: tab.bus.getState() }
+  const step = dispatch(tab, { type: 'ImportStitchBlocks', payload: { blocks } })
   // They lie in the middle of the hoop, over what is there: the user wants to move them.
   if (step.before.shapes.length) {
     pushToWindow(
@@ -96,7 +92,6 @@ export async function addRebuiltObjects(
   const { before } = dispatch(tab, { type: 'ImportDigitizedShapes', payload, undoGroup: id })
   if (shapeIds.length > 1)
     dispatch(tab, { type: 'GroupShapes', payload: { shapeIds, groupId: id }, undoGroup: id })
-  putBeforeFoam(tab.bus, before.shapes, id)
   const step = { before, after: tab.bus.getState() }
   if (tab.viewedFile?.filePath === filePath) tab.viewedFile.rebuilt = { idStart: id, step }
   log.info(`[stitch-rebuild] ${filePath}: ${shapes.length} native shapes imported`)

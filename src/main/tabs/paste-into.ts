@@ -2,24 +2,19 @@ import type { DispatchResult } from '../../shared/document/commands'
 import type { PastePlan } from '../../shared/document/edits/paste'
 import { flatAfterPuff } from '../../shared/puff/order'
 import { pushToWindow } from '../bridge'
-import { putBeforeFoam } from '../document/before-foam'
 import type { DesignTab } from './design-tab'
 
 /** Brings another design's objects into one, as one undo step, and tells the window which they are. */
 export function pasteInto({ id, bus }: DesignTab, plans: readonly PastePlan[]): DispatchResult {
-  const undoGroup = `paste:${plans[0]?.newIds[0]}`
-  const before = bus.getState().shapes
   const result = bus.dispatch({
     type: 'PasteShapes',
     payload: {
       shapes: plans.flatMap(({ shapes }) => shapes),
       textObjects: plans.flatMap(({ textObjects }) => textObjects),
+      details: plans.flatMap(({ shapes }) => flatAfterPuff(shapes).map(({ id }) => id)),
     },
-    undoGroup,
   })
   if (result.ok) {
-    const details = plans.flatMap(({ shapes }) => flatAfterPuff(shapes).map(({ id }) => id))
-    putBeforeFoam(bus, before, undoGroup, details)
     pushToWindow(
       'onShapesAdded',
       plans.flatMap(({ newIds }) => newIds),

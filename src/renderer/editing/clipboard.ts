@@ -4,7 +4,6 @@ import { createStore } from 'zustand/vanilla'
 import { buildPaste, type Clipboard, copySelection, EMPTY_CLIPBOARD } from '../../shared/document/edits/paste'
 import { idsWithoutShadows } from '../../shared/document/edits/shadows'
 import { copiesOnFoam } from '../../shared/puff/order'
-import { addBeforeFoam } from '../document/add-before-foam'
 import { bringSelection, selectionInTurn } from '../document/coming-selection'
 import { inTurn, readDesign } from '../document/command-series'
 import { dispatch } from '../document/edits'
@@ -80,7 +79,8 @@ export async function paste(): Promise<void> {
     const offset = (isBack ? count + 1 : count) * PASTE_OFFSET
     const { newIds, ...payload } = buildPaste(clip, newStamp(), offset, offset)
     const onFoam = newIds.filter((_, i) => details.includes(clip.shapes[i].id))
-    const answer = await addBeforeFoam({ type: 'PasteShapes', payload }, tabId, onFoam)
+    const command = { type: 'PasteShapes', payload: { ...payload, details: onFoam } } as const
+    const answer = await dispatch(command, tabId)
     if (answer.ok) selectObjects(idsWithoutShadows(newIds), tabId)
   })
 }

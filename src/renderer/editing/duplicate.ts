@@ -1,9 +1,8 @@
 import { groupCloneIds, wholeWordCloneIds } from '../../shared/document/edits/paste'
 import { copyIds, idsWithoutShadows, withShadows } from '../../shared/document/edits/shadows'
-import { copiesOnFoam } from '../../shared/puff/order'
-import { addBeforeFoam } from '../document/add-before-foam'
 import { bringSelection, selectionInTurn } from '../document/coming-selection'
 import { readDesign } from '../document/command-series'
+import { dispatch } from '../document/edits'
 import { shownTabId } from '../document/open-designs'
 import { newStamp } from '../document/shape-ids'
 import { selectObjects } from './select'
@@ -30,7 +29,7 @@ async function duplicateIn(tabId: string, selection: readonly string[]): Promise
   const newTextIds = wholeWordCloneIds(shapes, shapeIds, stamp)
   const newGroupIds = groupCloneIds(shapes, shapeIds, stamp, newTextIds)
   const isSome = (ids: object) => Object.keys(ids).length > 0
-  const answer = await addBeforeFoam(
+  const answer = await dispatch(
     {
       type: 'DuplicateShapes',
       payload: {
@@ -43,7 +42,6 @@ async function duplicateIn(tabId: string, selection: readonly string[]): Promise
       },
     },
     tabId,
-    copiesOnFoam(shapes, shapeIds, newIds),
   )
   if (answer.ok) selectObjects(idsWithoutShadows(newIds), tabId)
 }

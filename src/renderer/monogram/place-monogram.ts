@@ -3,9 +3,8 @@ import type { BuiltMonogram } from '../../bridge/monogram'
 import { boxCentre, pointsBox } from '../../shared/geometry/box'
 import { vectorBetween } from '../../shared/geometry/vector'
 import type { MonogramSettings } from '../../shared/monogram/settings'
-import { addBeforeFoam } from '../document/add-before-foam'
 import { dispatch, undo } from '../document/edits'
-import { getDesign, shownTabId } from '../document/open-designs'
+import { getDesign } from '../document/open-designs'
 import { setSelection } from '../document/selection'
 import { t } from '../localisation'
 import { showNotice } from '../notices/notices'
@@ -38,9 +37,7 @@ export async function placeMonogram(
   }
   const ids = placed.shapes.map(({ id }) => id)
   const turn = placed.replaces ? standingTurn(placed.replaces, getDesign()) : NOT_TURNED
-  const command = { type: 'PlaceMonogram', payload: placed, undoGroup } as const
-  // One that is placed anew is sewn where it was.
-  const answer = await (placed.replaces ? dispatch(command) : addBeforeFoam(command, shownTabId(), []))
+  const answer = await dispatch({ type: 'PlaceMonogram', payload: placed, undoGroup })
   if (!answer.ok) {
     if (hoop) await undo()
     return refused(answer.error, 'app.app.monogramCouldNotPutInto')

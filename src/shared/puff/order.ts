@@ -24,27 +24,13 @@ export function sewPuffLastOrder(shapes: readonly Shape[]): string[] | null {
   return ordered === shapes ? null : ordered.map(({ id }) => id)
 }
 
-/**
- * The objects with new flat ones before the foam; the very same list when they are. `details` are those of the new ones that are meant
- * to lie on it. What was there keeps its place.
- */
-export function newBeforeFoam(
-  before: readonly Shape[],
-  now: readonly Shape[],
-  details: readonly string[] = [],
-): readonly Shape[] {
-  const staying = new Set([...before.map(({ id }) => id), ...details])
-  const foam = now.findIndex(isPuffShape)
-  const isLate = (shape: Shape, place: number) =>
-    place > foam && !isPuffShape(shape) && !staying.has(shape.id)
-  if (foam < 0 || !now.some(isLate)) return now
-  const others = now.filter((shape, place) => !isLate(shape, place))
-  return others.toSpliced(foam, 0, ...now.filter(isLate))
-}
-
-export function orderBeforeFoam(...objects: Parameters<typeof newBeforeFoam>): string[] | null {
-  const ordered = newBeforeFoam(...objects)
-  return ordered === objects[1] ? null : ordered.map(({ id }) => id)
+/** The objects with some flat ones before the foam; the very same list when they are. */
+export function flatBeforeFoam(shapes: readonly Shape[], ids: ReadonlySet<string>): readonly Shape[] {
+  const foam = shapes.findIndex(isPuffShape)
+  const isLate = (shape: Shape, place: number) => place > foam && ids.has(shape.id) && !isPuffShape(shape)
+  if (foam < 0 || !shapes.some(isLate)) return shapes
+  const others = shapes.filter((shape, place) => !isLate(shape, place))
+  return others.toSpliced(foam, 0, ...shapes.filter(isLate))
 }
 
 /** Those copies whose originals lie on foam. */

@@ -8,14 +8,7 @@ import { carriedPuff } from './carried'
 import { puffChecks } from './checks'
 import { puffEligibility } from './eligibility'
 import { puffInstructions } from './instructions'
-import {
-  copiesOnFoam,
-  flatAfterPuff,
-  foamStopIndex,
-  orderBeforeFoam,
-  puffLast,
-  sewPuffLastOrder,
-} from './order'
+import { flatAfterPuff, foamStopIndex, puffLast, sewPuffLastOrder } from './order'
 
 const satin = { ...defaultSewAttributes('straightBlock'), sewType: 'satin' as const }
 const flat = (more: Partial<Shape> = {}) => sampleShape({ id: 'flat', ...more })
@@ -58,22 +51,6 @@ describe('the order of foam and flat', () => {
     expect(sewPuffLastOrder(mixed)).toEqual(['a', 'c', 'b'])
     const sorted = [flat(), puff()]
     expect(puffLast(sorted)).toBe(sorted)
-  })
-
-  it('puts new flat objects before the foam, and leaves what is sewn on it', () => {
-    const before = [flat({ id: 'a' }), puff({ id: 'b' })]
-    expect(orderBeforeFoam(before, [...before, flat({ id: 'c' })])).toEqual(['a', 'c', 'b'])
-    const detailed = [puff({ id: 'b' }), flat({ id: 'detail' })]
-    const copies = [puff({ id: 'd' }), flat({ id: 'its detail' }), flat({ id: 'c' })]
-    const details = copiesOnFoam(detailed, ['b', 'detail', 'other'], ['d', 'its detail', 'c'])
-    expect(orderBeforeFoam(detailed, [...detailed, ...copies], details)).toEqual([
-      'c',
-      'b',
-      'detail',
-      'd',
-      'its detail',
-    ])
-    expect(orderBeforeFoam([], detailed, ['detail'])).toBeNull()
   })
 
   it('finds what would sew through the foam, a border round an unsewn body included', () => {

@@ -3,6 +3,7 @@
 import type { CheckedPayload, CommandType } from '../../../shared/document/commands'
 import type { DesignDocument } from '../../../shared/document/design-document'
 import type { Shape } from '../../../shared/document/shape'
+import { beforeFoam } from '../before-foam'
 
 export type CommandHandlers<T extends CommandType = CommandType> = {
   readonly [K in T]: (doc: DesignDocument, payload: CheckedPayload<K>) => DesignDocument
@@ -23,7 +24,9 @@ export function withShapes(
   return { ...doc, shapes: doc.shapes.map((shape) => (listed.has(shape.id) ? change(shape) : shape)) }
 }
 
-export const withShapesAdded = (doc: DesignDocument, shapes: readonly Shape[]): DesignDocument => ({
-  ...doc,
-  shapes: [...doc.shapes, ...shapes],
-})
+/** The design with new objects, which sew last but for foam. `details` are those of them that lie on it. */
+export const withShapesAdded = (
+  doc: DesignDocument,
+  shapes: readonly Shape[],
+  details?: readonly string[],
+): DesignDocument => ({ ...doc, shapes: beforeFoam([...doc.shapes, ...shapes], shapes, details) })

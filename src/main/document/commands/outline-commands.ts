@@ -9,6 +9,7 @@ import {
   withRails,
 } from '../../../shared/document/edits/node-edits'
 import { isBlockType, isRegionShape } from '../../../shared/document/shape-types'
+import { beforeFoam } from '../before-foam'
 import { lineClosed } from './closed-line'
 import { type CommandHandlers, withShape } from './handler'
 
@@ -43,7 +44,11 @@ export const outlineCommands: CommandHandlers<
   DeletePoint: (doc, { shapeId, pointIndex }) =>
     withShape(doc, shapeId, (shape) => withNodeDeleted(shape, pointIndex)),
 
-  CloseShape: (doc, { shapeId }) => withShape(doc, shapeId, (shape) => ({ ...shape, closed: true })),
+  CloseShape(doc, { shapeId }) {
+    const finished = withShape(doc, shapeId, (shape) => ({ ...shape, closed: true }))
+    const come = finished.shapes.filter((shape, i) => shape.closed && !doc.shapes[i].closed)
+    return { ...finished, shapes: beforeFoam(finished.shapes, come) }
+  },
 
   CloseOpenLine: (doc, { shapeId }) => withShape(doc, shapeId, lineClosed),
 

@@ -4,7 +4,7 @@ import { copyWaits, pastedHalts, waits, withoutHalt } from '../../../shared/docu
 import { shapeMoved, textMoved } from '../../../shared/document/edits/moved'
 import { redrawn } from '../../../shared/document/edits/shadows'
 import type { Shape } from '../../../shared/document/shape'
-import { newBeforeFoam } from '../../../shared/puff/order'
+import { copiesOnFoam } from '../../../shared/puff/order'
 import { medianStepMm } from '../../../shared/stitches/median-step'
 import { type CommandHandlers, withShapesAdded } from './handler'
 import { withPartsKept } from './kept-parts'
@@ -17,12 +17,15 @@ function withNewIds<T extends { readonly id: string }>(present: readonly T[], ad
   return added.filter(({ id }) => !taken.has(id) && taken.add(id))
 }
 
-/** Puts the objects where the replaced ones sewed, or at the end. */
-const groupPlaced = (
+/** Puts the objects where the replaced ones sewed, or where new ones do. */
+function groupPlaced(
   doc: DesignDocument,
   shapes: readonly Shape[],
-  isReplaced: (shape: Shape) => boolean,
-): DesignDocument => ({ ...doc, shapes: redrawn(doc.shapes, doc.shapes.filter(isReplaced), () => shapes) })
+  replaced: readonly Shape[],
+): DesignDocument {
+  if (!replaced.length) return withShapesAdded(doc, shapes)
+  return { ...doc, shapes: redrawn(doc.shapes, replaced, () => shapes) }
+}
 
 /** What is placed replaces its own group too: placed twice, as by a double click, it is there once. */
 const inGroups =
@@ -40,9 +43,8 @@ const recordPlaced = <T extends { readonly groupId: string }>(
 export const placingCommands: CommandHandlers<
   'PasteShapes' | 'DuplicateShapes' | 'PlacePhotoStitch' | 'PlaceMonogram'
 > = {
-  PasteShapes: (doc, { shapes, textObjects = [] }) => ({
-    ...doc,
-    shapes: [...doc.shapes, ...pastedHalts(doc.shapes, withNewIds(doc.shapes, shapes))],
+  PasteShapes: (doc, { shapes, textObjects = [], details = [] }) => ({
+    ...withShapesAdded(doc, pastedHalts(doc.shapes, withNewIds(doc.shapes, shapes)), details),
     textObjects: [...doc.textObjects, ...withNewIds(doc.textObjects, textObjects)],
   }),
 
@@ -78,7 +80,7 @@ export const placingCommands: CommandHandlers<
       ]
     })
     return {
-      ...withShapesAdded(doc, copies),
+      ...withShapesAdded(doc, copies, copiesOnFoam(doc.shapes, shapeIds, newIds)),
       textObjects: [
         ...doc.textObjects,
         ...doc.textObjects
@@ -98,24 +100,19 @@ export const placingCommands: CommandHandlers<
       importedStitchLenMm: medianStepMm(shape.points) ?? undefined,
     }))
     const shapes = border ? [...stitches, { ...border, groupId }] : stitches
-    const isReplaced = inGroups(replaces, groupId)
-    const placed = groupPlaced(doc, shapes, isReplaced)
     return {
-      ...placed,
-      // A new one isn't sewn through the foam of what was there.
-      shapes: doc.shapes.some(isReplaced) ? placed.shapes : newBeforeFoam(doc.shapes, placed.shapes),
+      ...groupPlaced(doc, shapes, doc.shapes.filter(inGroups(replaces, groupId))),
       photoStitches: recordPlaced(doc.photoStitches, record, replaces),
     }
   },
 
   PlaceMonogram(doc, { shapes, textObjects, record, replaces }) {
-    const isReplaced = inGroups(replaces, record.groupId)
-    const replaced = doc.shapes.filter(isReplaced)
+    const replaced = doc.shapes.filter(inGroups(replaces, record.groupId))
     const placed = sewnAsBefore(shapes, replaced)
     const replacedWords = new Set(replaced.map(({ textGroupId }) => textGroupId))
     const words = doc.textObjects.filter(({ id }) => !replacedWords.has(id))
     return {
-      ...groupPlaced(doc, withPartsKept(placed, replaced) ?? placed, isReplaced),
+      ...groupPlaced(doc, withPartsKept(placed, replaced) ?? placed, replaced),
       textObjects: [...words, ...textObjects],
       monograms: recordPlaced(doc.monograms, record, replaces),
     }

@@ -6,8 +6,6 @@ import type { Shape } from '../../../shared/document/shape'
 import { boxCentre, pointsBox } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { frameCentre } from '../../../shared/multi-hoop/design-frame'
-import { copiesOnFoam } from '../../../shared/puff/order'
-import { addBeforeFoam } from '../../document/add-before-foam'
 import { newStamp } from '../../document/shape-ids'
 import { t } from '../../localisation'
 import { oneStep, type Refusal, runAction } from '../run-action'
@@ -46,7 +44,7 @@ export const copiesPlanned = ({ mode, count, rows, columns }: ArraySettings): nu
   Math.max(0, (mode === 'circular' ? Math.round(count) : Math.round(rows) * Math.round(columns)) - 1)
 
 export const createArray = (settings: ArraySettings): Promise<Refusal> =>
-  runAction('layout', async ({ tabId, design, selection, selected, trySend }) => {
+  runAction('layout', async ({ design, selection, selected, send }) => {
     if (!selection.length) throw new Error(t('app.uiToolPanel.selectObjectSRepeatFirst'))
     const box = pointsBox(selected.flatMap(({ points }) => points))
     if (!box) return
@@ -63,13 +61,7 @@ export const createArray = (settings: ArraySettings): Promise<Refusal> =>
     const label =
       settings.mode === 'circular' ? t('app.canvasArea.circularArray') : t('app.canvasArea.stepRepeat')
     const commands = copyCommands(design.shapes, shapeIds, copies)
-    const details = commands.flatMap((command) =>
-      command.type === 'DuplicateShapes'
-        ? copiesOnFoam(design.shapes, command.payload.shapeIds, command.payload.newIds)
-        : [],
-    )
-    const answer = await addBeforeFoam(oneStep(label, commands), tabId, details, trySend)
-    if (!answer.ok) throw new Error(answer.error)
+    await send(oneStep(label, commands))
   })
 
 function copyCommands(

@@ -135,6 +135,8 @@ export const creationPayloads = {
   PasteShapes: z.object({
     shapes: z.array(PastedShapeSchema).min(1, msg('nothingToPaste')),
     textObjects: z.array(PastedTextSchema).optional(),
+    /** Those of the objects that lie on foam. */
+    details: z.array(idText()).optional(),
   }),
   DuplicateShapes: z
     .object({

@@ -68,7 +68,9 @@ export function copySelection(
 }
 
 /** What "PasteShapes" takes, and the ids of the new objects in their order. */
-export type PastePlan = Required<CommandPayload<'PasteShapes'>> & { readonly newIds: readonly string[] }
+export type PastePlan = Required<Omit<CommandPayload<'PasteShapes'>, 'details'>> & {
+  readonly newIds: readonly string[]
+}
 
 /** The stamp, the time in milliseconds, makes the ids new: no two plans may have the same. */
 export function buildPaste(clip: Clipboard, stamp: number, dx: number, dy: number): PastePlan {
