@@ -11,6 +11,8 @@ export function pasteInto({ id, bus }: DesignTab, plans: readonly PastePlan[]): 
     payload: {
       shapes: plans.flatMap(({ shapes }) => shapes),
       textObjects: plans.flatMap(({ textObjects }) => textObjects),
+      photoStitches: plans.flatMap(({ photoStitches }) => photoStitches),
+      monograms: plans.flatMap(({ monograms }) => monograms),
       details: plans.flatMap(({ shapes }) => flatAfterPuff(shapes).map(({ id }) => id)),
     },
   })

@@ -17,7 +17,7 @@ export function templatePastePlan(
   const words = new Set(shapes.map(({ textGroupId }) => textGroupId))
   const [from, to] = [frameCentre(template), frameCentre(design)]
   return buildPaste(
-    { shapes, textObjects: textObjects.filter(({ id }) => words.has(id)) },
+    { ...template, textObjects: textObjects.filter(({ id }) => words.has(id)) },
     stamp,
     to.x - from.x,
     to.y - from.y,

@@ -32,14 +32,19 @@ const holdsSomething = ({ clip }: Held) => clip.shapes.length > 0
 export const canPaste = (): boolean => holdsSomething(store.getState())
 export const useCanPaste = (): boolean => useStore(store, holdsSomething)
 
+/** Told whenever objects are copied or cut. */
+export const followCopies = (follower: () => void): (() => void) =>
+  store.subscribe(({ clip }, before) => clip !== before.clip && follower())
+
 /** What is on its way to the design, such as the end of a drag, comes first. */
 async function take(
   tabId: string,
   ids: readonly string[],
   from: Omit<Held, 'clip' | 'details'>,
 ): Promise<Clipboard> {
-  const { shapes, textObjects } = await readDesign(tabId)
-  const clip = copySelection(shapes, textObjects, ids)
+  const design = await readDesign(tabId)
+  const { shapes, textObjects } = design
+  const clip = copySelection(shapes, textObjects, ids, design)
   const taken = clip.shapes.map(({ id }) => id)
   store.setState({ clip, details: copiesOnFoam(shapes, taken, taken), ...from }, true)
   return clip

@@ -43,3 +43,39 @@ export const isOfPhoto = (
 export const MonogramRecordSchema = z.object({ groupId: GroupIdSchema, settings: ScreenSettingsSchema })
 
 export type MonogramRecord = Immutable<z.infer<typeof MonogramRecordSchema>>
+
+/** What was placed in a design, and can be opened again. */
+export interface PlacedRecords {
+  readonly photoStitches?: readonly PhotoStitchRecord[]
+  readonly monograms?: readonly MonogramRecord[]
+}
+
+type Ids = ReadonlyMap<string | undefined, string>
+
+/** The records of what is copied whole, for the copies. Part of a monogram is none. */
+export function recordsCopied(
+  { photoStitches = [], monograms = [] }: PlacedRecords,
+  shapes: readonly { readonly id: string; readonly groupId?: string }[],
+  copies: Ids,
+  groups: Ids,
+): Required<PlacedRecords> {
+  const parted = new Set(shapes.flatMap(({ id, groupId }) => (copies.has(id) ? [] : groupId)))
+  const copied = <T extends { readonly groupId: string }>(records: readonly T[]): T[] =>
+    records.flatMap((record) => {
+      const groupId = groups.get(record.groupId)
+      return groupId === undefined || parted.has(record.groupId) ? [] : { ...record, groupId }
+    })
+  const byCopy = <T>(byObject?: Readonly<Record<string, T>>) =>
+    byObject &&
+    Object.fromEntries(
+      Object.entries(byObject).flatMap(([id, value]) => (copies.has(id) ? [[copies.get(id), value]] : [])),
+    )
+  return {
+    monograms: copied(monograms),
+    photoStitches: copied(photoStitches).map((photo) => ({
+      ...photo,
+      offsets: byCopy(photo.offsets),
+      marks: byCopy(photo.marks),
+    })),
+  }
+}

@@ -161,6 +161,29 @@ describe('pasting and duplicating', () => {
   })
 })
 
+it.each([
+  ['whole is one that can be opened again', ['a', 'b'], {}, ['mono', 'copy']],
+  ['in part is none', ['a'], {}, ['mono']],
+  ['as a shadow is none', ['a', 'b'], { retagTextGroupIds: {} }, ['mono']],
+])('a monogram that is copied %s', (_, shapeIds, more, groups) => {
+  const shapes = ['a', 'b'].map((id) => sampleShape({ id, groupId: 'mono' }))
+  const { monograms } = designAfter(
+    { shapes, monograms: [{ groupId: 'mono', settings: {} }] },
+    {
+      type: 'DuplicateShapes',
+      payload: {
+        shapeIds,
+        newIds: shapeIds.map((id) => `${id}2`),
+        dx: 9,
+        dy: 9,
+        newGroupIds: { mono: 'copy' },
+        ...more,
+      },
+    },
+  )
+  expect(monograms?.map(({ groupId }) => groupId)).toEqual(groups)
+})
+
 describe('placed work that replaces earlier work', () => {
   const group = (id: string, groupId?: string, more: Partial<Shape> = {}) =>
     sampleShape({ id, groupId, ...more })

@@ -3,6 +3,7 @@ import type { DesignDocument } from '../../../shared/document/design-document'
 import { copyWaits, pastedHalts, waits, withoutHalt } from '../../../shared/document/edits/kept-halts'
 import { shapeMoved, textMoved } from '../../../shared/document/edits/moved'
 import { redrawn } from '../../../shared/document/edits/shadows'
+import { type PlacedRecords, recordsCopied } from '../../../shared/document/placed-records'
 import type { Shape } from '../../../shared/document/shape'
 import { copiesOnFoam } from '../../../shared/puff/order'
 import { medianStepMm } from '../../../shared/stitches/median-step'
@@ -40,11 +41,28 @@ const recordPlaced = <T extends { readonly groupId: string }>(
   replaces?: string,
 ): T[] => [...records.filter(({ groupId }) => groupId !== replaces && groupId !== record.groupId), record]
 
+/** The records with those of copies. */
+function recordsAdded(doc: DesignDocument, { photoStitches, monograms }: PlacedRecords): PlacedRecords {
+  const all = <T extends { readonly groupId: string }>(
+    present: readonly T[] = [],
+    added: readonly T[] = [],
+  ) => {
+    const taken = new Set(present.map(({ groupId }) => groupId))
+    const records = [...present, ...added.filter(({ groupId }) => !taken.has(groupId))]
+    return records.length ? records : undefined
+  }
+  return {
+    photoStitches: all(doc.photoStitches, photoStitches),
+    monograms: all(doc.monograms, monograms),
+  }
+}
+
 export const placingCommands: CommandHandlers<
   'PasteShapes' | 'DuplicateShapes' | 'PlacePhotoStitch' | 'PlaceMonogram'
 > = {
-  PasteShapes: (doc, { shapes, textObjects = [], details = [] }) => ({
+  PasteShapes: (doc, { shapes, textObjects = [], details = [], ...placed }) => ({
     ...withShapesAdded(doc, pastedHalts(doc.shapes, withNewIds(doc.shapes, shapes)), details),
+    ...recordsAdded(doc, placed),
     textObjects: [...doc.textObjects, ...withNewIds(doc.textObjects, textObjects)],
   }),
 
@@ -81,6 +99,9 @@ export const placingCommands: CommandHandlers<
     })
     return {
       ...withShapesAdded(doc, copies, copiesOnFoam(doc.shapes, shapeIds, newIds)),
+      // A shadow says what its letters say, and isn't edited by itself.
+      ...(!payload.retagTextGroupIds &&
+        recordsAdded(doc, recordsCopied(doc, doc.shapes, idsOfCopies, groups))),
       textObjects: [
         ...doc.textObjects,
         ...doc.textObjects

@@ -137,6 +137,8 @@ export const creationPayloads = {
     textObjects: z.array(PastedTextSchema).optional(),
     /** Those of the objects that lie on foam. */
     details: z.array(idText()).optional(),
+    photoStitches: z.array(PhotoStitchRecordSchema).optional(),
+    monograms: z.array(MonogramRecordSchema).optional(),
   }),
   DuplicateShapes: z
     .object({

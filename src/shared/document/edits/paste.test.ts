@@ -66,6 +66,33 @@ describe('a pasted selection', () => {
   })
 })
 
+it('opens copies of what was placed again, but no part of it', () => {
+  const placed = {
+    monograms: [{ groupId: 'pair', settings: { initials: 'AB' } }],
+    photoStitches: [
+      {
+        ...{
+          groupId: 'other',
+          image: 'data:image/png,',
+          imageName: '',
+          settings: {},
+          chartId: 'a',
+          fabric: 'b',
+        },
+        excluded: [],
+        offsets: { c: { x: 1, y: 2 }, gone: { x: 3, y: 4 } },
+      },
+    ],
+  }
+  const plan = (...ids: string[]) => buildPaste(copySelection(shapes, words, ids, placed), 5, 0, 0)
+  expect(plan('a', 'b').monograms).toEqual([{ groupId: 'grp-5-p0', settings: { initials: 'AB' } }])
+  expect(plan('a').monograms).toEqual([])
+  const { shapes: pasted, photoStitches } = plan('c')
+  expect(pasted[0].groupId).toBe('grp-5-p0')
+  expect(photoStitches).toMatchObject([{ groupId: 'grp-5-p0', offsets: { 'dup-5-0': { x: 1, y: 2 } } }])
+  expect(Object.keys(photoStitches[0].offsets!)).toHaveLength(1)
+})
+
 it('counts on from the ids that are taken', () => {
   const ids = ['shape-7', 'shape-12', 'dup-99-0', 'shape-40b', 'my-shape-50']
   expect(highestShapeNumber(ids.map((id) => ({ id })))).toBe(12)

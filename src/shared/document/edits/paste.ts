@@ -1,5 +1,6 @@
 // The clipboard, and how its objects become new ones: with ids of their own, moved, and linked among themselves only.
 import type { CommandPayload } from '../commands'
+import { type PlacedRecords, recordsCopied } from '../placed-records'
 import type { Shape } from '../shape'
 import type { TextObject } from '../text-object'
 import { withHaltsKept } from './kept-halts'
@@ -8,7 +9,7 @@ import { copyIds, copyWordId, withShadows } from './shadows'
 import { TRACED_GROUP_ID_PREFIX } from './smart-trace'
 import { wholeWordIds } from './words'
 
-export interface Clipboard {
+export interface Clipboard extends PlacedRecords {
   readonly shapes: readonly Shape[]
   /** Only of words whose letters are all there. */
   readonly textObjects: readonly TextObject[]
@@ -55,10 +56,16 @@ export function copySelection(
   shapes: readonly Shape[],
   textObjects: readonly TextObject[],
   ids: Iterable<string>,
+  placed: PlacedRecords = {},
 ): Clipboard {
   const selected = new Set(withShadows(shapes, ids))
   const words = new Set(wholeWordIds(shapes, selected))
+  const taken = new Map([...selected].map((id) => [id, id]))
+  const groups = new Map(
+    shapes.flatMap(({ id, groupId }) => (groupId && selected.has(id) ? [[groupId, groupId]] : [])),
+  )
   return {
+    ...recordsCopied(placed, shapes, taken, groups),
     shapes: withHaltsKept(
       shapes,
       shapes.filter(({ id }) => selected.has(id)),
@@ -74,16 +81,18 @@ export type PastePlan = Required<Omit<CommandPayload<'PasteShapes'>, 'details'>>
 
 /** The stamp, the time in milliseconds, makes the ids new: no two plans may have the same. */
 export function buildPaste(clip: Clipboard, stamp: number, dx: number, dy: number): PastePlan {
+  const { photoStitches = [], monograms = [] } = clip
   const words = new Map(clip.textObjects.map(({ id }, i) => [id, `text-${stamp}-p${i}`]))
 
-  // letters that come without their word stay together as a group; a group of one is none
+  // letters that come without their word stay together as a group; a group of one is none, unless it can be opened again
   const groupOf = ({ groupId, textGroupId }: Shape) =>
     groupId ?? (copyWordId(textGroupId, words) === undefined ? textGroupId : undefined)
   const sizes = new Map<string | undefined, number>()
   for (const shape of clip.shapes) sizes.set(groupOf(shape), (sizes.get(groupOf(shape)) ?? 0) + 1)
+  const placed = new Set([...photoStitches, ...monograms].map(({ groupId }) => groupId))
   const groups = new Map(
     [...sizes]
-      .filter(([group, size]) => group !== undefined && size >= 2)
+      .filter(([group, size]) => group !== undefined && (size >= 2 || placed.has(group)))
       .map(([group], i) => [group, `${groupIdPrefix(group)}${stamp}-p${i}`]),
   )
 
@@ -109,6 +118,7 @@ export function buildPaste(clip: Clipboard, stamp: number, dx: number, dy: numbe
       ...textMoved(text, dx, dy),
       id: words.get(text.id)!,
     })),
+    ...recordsCopied(clip, clip.shapes, new Map(clip.shapes.map(({ id }, i) => [id, newIds[i]])), groups),
     newIds,
   }
 }
