@@ -24,6 +24,12 @@ export interface RefusedWording {
   readonly reason: string
 }
 
+/** An object that was placed while the engine was at other work: how it is best sewn is still to be found. */
+export interface UnsettledObject {
+  readonly tabId: string
+  readonly name: string
+}
+
 /** How an object is best sewn, where that was found only once it lay in the design. */
 export interface LateSewing extends Pick<Shape, 'sewAttributes'> {
   readonly directionLines: readonly DirectionLine[]
@@ -42,5 +48,6 @@ export const documentOperations = {
   onStateUpdate: push<(state: TabState) => void>(),
   /** A design is about to be written or closed: what is still being typed belongs to it. */
   onEditsWanted: push<(requestId: string) => void>(),
-  editsHandedIn: notice<(requestId: string, refused: readonly RefusedWording[]) => void>(),
+  editsHandedIn:
+    notice<(requestId: string, missing: readonly (RefusedWording | UnsettledObject)[]) => void>(),
 }

@@ -66,12 +66,17 @@ export const dialogs = {
   refusedWordingMessage: '„{{wording}}“ ist nicht in diesem Design: Dort steht noch „{{text}}“.',
   lateChangeMessage: 'Die letzte Änderung an „{{text}}“ ist noch nicht in diesem Design.',
   newWordingMessage: '„{{wording}}“ ist nicht in diesem Design.',
+  unsettledTitle: 'Stiche fehlen noch',
+  unsettledMessage: '„{{name}}“ hat noch nicht seine endgültigen Stiche.',
+  unsettledDetail:
+    'Die Stich-Engine ist noch anderweitig beschäftigt. Eine jetzt geschriebene Datei würde dieses Objekt als einfache Füllung sticken. Versuchen Sie es gleich noch einmal.',
   viewedFileTitle: 'Stiche neben dem Design',
   viewedFileMessage: '{{file}} liegt über diesem Design, gehört aber noch nicht dazu.',
   viewedFileDetail:
     'Fügen Sie die Stiche hinzu, um sie mit dem Design zu schreiben, oder lassen Sie sie weg.',
   addStitches: 'Stiche hinzufügen',
   leaveOut: 'Weglassen',
+  writeAnyway: 'Trotzdem schreiben',
   recoverTitle: 'Ungespeicherte Arbeit wiederherstellen?',
   recoverMessage_one: 'Quendle Studio wurde geschlossen, bevor {{name}} gespeichert wurde.',
   recoverMessage_other:

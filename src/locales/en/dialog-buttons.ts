@@ -12,6 +12,7 @@ export const dialogs = {
   saveAs: 'Save As…',
   addStitches: 'Add Stitches',
   leaveOut: 'Leave Out',
+  writeAnyway: 'Write Anyway',
   exportOneFilePer: 'One file per {{what}}',
   exportWholeDesign: 'The whole design as one file',
   exportAnyway: 'Export anyway',

@@ -53,6 +53,10 @@ export const dialogs = {
   refusedWordingMessage: '“{{wording}}” is not in this design, which still says “{{text}}”.',
   lateChangeMessage: 'The last change to “{{text}}” is not in this design yet.',
   newWordingMessage: '“{{wording}}” is not in this design.',
+  unsettledTitle: 'Stitches Still to Come',
+  unsettledMessage: '“{{name}}” does not have its final stitches yet.',
+  unsettledDetail:
+    'The stitch engine is still busy with other work. A file written now would sew this object as a plain fill. Try again in a moment.',
   viewedFileTitle: 'Stitches Beside the Design',
   viewedFileMessage: '{{file}} lies over this design, but is not a part of it yet.',
   viewedFileDetail: 'Add its stitches to write them with the design, or leave them out.',

@@ -67,11 +67,16 @@ export const dialogs = {
   refusedWordingMessage: "« {{wording}} » n'est pas dans ce design, qui contient encore « {{text}} ».",
   lateChangeMessage: "La dernière modification de « {{text}} » n'est pas encore dans ce design.",
   newWordingMessage: "« {{wording}} » n'est pas dans ce design.",
+  unsettledTitle: 'Points encore attendus',
+  unsettledMessage: "« {{name}} » n'a pas encore ses points définitifs.",
+  unsettledDetail:
+    'Le moteur de points est encore occupé à autre chose. Un fichier écrit maintenant broderait cet objet en simple remplissage. Réessayez dans un instant.',
   viewedFileTitle: 'Des points à côté du design',
   viewedFileMessage: "{{file}} est posé sur ce design, mais n'en fait pas encore partie.",
   viewedFileDetail: 'Ajoutez ses points pour les écrire avec le design, ou laissez-les de côté.',
   addStitches: 'Ajouter les points',
   leaveOut: 'Laisser de côté',
+  writeAnyway: 'Écrire quand même',
   recoverTitle: 'Récupérer le travail non enregistré ?',
   recoverMessage_one: "Quendle Studio s'est fermé avant que {{name}} soit enregistré.",
   recoverMessage_other:

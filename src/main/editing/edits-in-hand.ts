@@ -1,5 +1,5 @@
 // What the user has typed last may still be on its way: in the window, or waiting for the engine.
-import type { RefusedWording } from '../../bridge/document'
+import type { RefusedWording, UnsettledObject } from '../../bridge/document'
 import { onHeardChange, pushToWindow, windowHears } from '../bridge'
 import { windowQuestions } from '../dialogs/questions'
 import type { CommandBus } from '../document/command-bus'
@@ -8,7 +8,9 @@ import { wordsToCome } from '../lettering/words-to-come'
 import { mainT } from '../localisation'
 import type { DesignTab } from '../tabs/design-tab'
 
-const questions = windowQuestions<readonly RefusedWording[]>('e')
+type NotTaken = RefusedWording | UnsettledObject
+
+const questions = windowQuestions<readonly NotTaken[]>('e')
 
 /** What was typed into a design that couldn't take it. */
 export interface MissingWording extends Pick<RefusedWording, 'reason'> {
@@ -18,9 +20,15 @@ export interface MissingWording extends Pick<RefusedWording, 'reason'> {
   readonly text: string | null
 }
 
+/** An object whose sewing is still to be found. */
+export type UnsettledSewing = Pick<UnsettledObject, 'name'>
+
 /** Resolves when the design has all that the user did to it. Answers what it couldn't take, or still waits for. */
-export async function editsIn({ id, bus }: DesignTab): Promise<readonly MissingWording[]> {
-  const refused: RefusedWording[] = []
+export async function editsIn({
+  id,
+  bus,
+}: DesignTab): Promise<readonly (MissingWording | UnsettledSewing)[]> {
+  const refused: NotTaken[] = []
   await unlessLong(allIn(bus, refused))
   const late = wordsToCome(bus).map(({ textId, wording = null }) => ({
     tabId: id,
@@ -29,22 +37,24 @@ export async function editsIn({ id, bus }: DesignTab): Promise<readonly MissingW
     reason: mainT('lettering.lettersLate'),
   }))
   const textOf = (textId: string) => bus.getState().textObjects.find(({ id }) => id === textId)?.text
-  return [...refused, ...late].flatMap(({ tabId, textId, wording, reason }) => {
-    if (tabId !== id) return []
+  return [...refused, ...late].flatMap((edit) => {
+    if (edit.tabId !== id) return []
+    if ('name' in edit) return { name: edit.name }
+    const { textId, wording, reason } = edit
     const text = textId === null ? null : textOf(textId)
     return text === undefined || text === wording ? [] : { wording, reason, text }
   })
 }
 
 /** What the window tells is known at once, however long the rest takes. */
-async function allIn(bus: CommandBus, refused: RefusedWording[]): Promise<void> {
+async function allIn(bus: CommandBus, refused: NotTaken[]): Promise<void> {
   if (windowHears('onEditsWanted'))
     refused.push(...(await questions.ask((requestId) => pushToWindow('onEditsWanted', requestId))))
   await turnsDone(bus)
 }
 
-export const editsHandedIn = (requestId: string, refused: readonly RefusedWording[]): void =>
-  questions.answer(requestId, refused)
+export const editsHandedIn = (requestId: string, missing: readonly NotTaken[]): void =>
+  questions.answer(requestId, missing)
 
 onHeardChange((name, heard) => {
   if (name === 'onEditsWanted' && !heard) questions.answerAll([])

@@ -1,6 +1,6 @@
 import { holdKeys } from '../desktop'
 import { appDialog } from '../dialogs/app-dialog'
-import { editsIn, type MissingWording } from '../editing/edits-in-hand'
+import { editsIn, type MissingWording, type UnsettledSewing } from '../editing/edits-in-hand'
 import { mainT } from '../localisation'
 import type { DesignTab } from '../tabs/design-tab'
 import { bringInViewedFile } from './viewed-file'
@@ -14,7 +14,9 @@ export const placeToWrite = <T>(tab: DesignTab, ask: () => Promise<T | null>): P
   holdKeys(askAndBringIn(tab, ask))
 
 async function askAndBringIn<T>(tab: DesignTab, ask: () => Promise<T | null>): Promise<T | null> {
-  if (!(await isWantedWithout(await editsIn(tab)))) return null
+  const missing = await editsIn(tab)
+  if (!(await isWantedWithout(missing.filter((edit) => 'reason' in edit)))) return null
+  if (!(await isWantedUnsettled(missing.filter((edit) => 'name' in edit)))) return null
   const place = await ask()
   return place !== null && (await bringInViewedFile(tab)) ? place : null
 }
@@ -28,6 +30,21 @@ async function isWantedWithout(missing: readonly MissingWording[]): Promise<bool
     message: [...new Set(missing.map(messageOf))].join('\n'),
     detail: [...new Set(missing.map(({ reason }) => reason))].join('\n'),
     buttons: [mainT('dialogs.leaveOut'), mainT('dialogs.cancel')],
+    defaultId: 1,
+    cancelId: 1,
+  })
+  return response === 0
+}
+
+/** The file would hold a plain fill where the canvas shows satin a moment later. */
+async function isWantedUnsettled(objects: readonly UnsettledSewing[]): Promise<boolean> {
+  if (!objects.length) return true
+  const { response } = await appDialog({
+    type: 'warning',
+    title: mainT('dialogs.unsettledTitle'),
+    message: objects.map(({ name }) => mainT('dialogs.unsettledMessage', { name })).join('\n'),
+    detail: mainT('dialogs.unsettledDetail'),
+    buttons: [mainT('dialogs.writeAnyway'), mainT('dialogs.cancel')],
     defaultId: 1,
     cancelId: 1,
   })

@@ -11,6 +11,7 @@ import { toldWhenLate } from './late-edits'
 import { getDesign, shownTabId } from './open-designs'
 import { wordsRebuilt } from './rebuild-word'
 import { refusedWordings } from './refused-edits'
+import { sewingSettled, unsettledObjects } from './unsettled-sewing'
 
 let lastStep: Promise<unknown> = Promise.resolve()
 let stepsToCome = 0
@@ -36,13 +37,14 @@ export const areStepsToCome = (): boolean => stepsToCome > 0
 export async function everythingHandedIn(): Promise<void> {
   await handInEdits()
   await inTurn(async () => {})
+  await sewingSettled()
 }
 
 /** Before a design is written or closed. */
 export const followWantedEdits = (): (() => void) =>
   appBridge.onEditsWanted(async (requestId) => {
     await everythingHandedIn()
-    appBridge.editsHandedIn(requestId, refusedWordings())
+    appBridge.editsHandedIn(requestId, [...refusedWordings(), ...unsettledObjects()])
   })
 
 /** What the user does to one design: it keeps to that design, whichever is in front when its commands leave. */

@@ -7,6 +7,7 @@ import { appBridge } from '../../bridge'
 import { commandSeries, inTurn, readDesign } from '../../document/command-series'
 import { setSelection } from '../../document/selection'
 import { nextShapeId } from '../../document/shape-ids'
+import { sewingFollows } from '../../document/unsettled-sewing'
 import { storedSwitch } from '../../preferences/stored-choice'
 import { mergeWithNeighbours } from '../../tool-kit/finished-region'
 import { nextColour } from '../../tool-kit/new-object'
@@ -55,7 +56,7 @@ export function makeObjects(shape: LibraryShapeDef, box: PlacedBox): void {
     }
     if (found) return merge()
     const { shapes } = await readDesign(tabId)
-    void looking.then((late) =>
+    const settled = looking.then((late) =>
       inTurn(async () => {
         const sewings = late.flatMap((sewing, i) => {
           const placed = shapes.find(({ id }) => id === shapeIds[i])
@@ -65,6 +66,7 @@ export function makeObjects(shape: LibraryShapeDef, box: PlacedBox): void {
         await merge()
       }),
     )
+    sewingFollows({ tabId, name }, settled)
   })
 }
 
