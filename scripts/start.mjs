@@ -20,14 +20,15 @@ const program = process.argv.includes('--live') ? await buildLive() : 'build/mai
  */
 const FILE_THREADS = '16'
 
-const app = spawn(
-  process.execPath,
-  ['--enable-source-maps', path.join(root, program), ...process.argv.slice(2)],
-  {
-    stdio: 'inherit',
-    env: { UV_THREADPOOL_SIZE: FILE_THREADS, ...process.env },
-  },
-)
+// npm starts this in the folder of the package, and files are named from the one that the user is in.
+const named = process.argv
+  .slice(2)
+  .map((word) => (word.startsWith('-') ? word : path.resolve(process.env.INIT_CWD ?? '', word)))
+
+const app = spawn(process.execPath, ['--enable-source-maps', path.join(root, program), ...named], {
+  stdio: 'inherit',
+  env: { UV_THREADPOOL_SIZE: FILE_THREADS, ...process.env },
+})
 // Ctrl+C reaches the application by itself. On Windows, passing it on would end the application before it is ready.
 for (const signal of ['SIGINT', 'SIGTERM'])
   process.on(signal, () => process.platform !== 'win32' && app.kill(signal))

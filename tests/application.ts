@@ -13,7 +13,7 @@ import { HostDialogs } from './host-dialogs'
 
 export { expect } from '@playwright/test'
 
-const PROGRAM = fileURLToPath(new URL('../build/main.js', import.meta.url))
+export const PROGRAM = fileURLToPath(new URL('../build/main.js', import.meta.url))
 
 /** Says something to the main process as the window would. */
 export const tell = (page: Page, message: PageMessage) =>
@@ -81,8 +81,8 @@ export const test = base.extend<{
   environment: Record<string, string>
   /** Leaves open what the application shows at its first start. */
   isFirstStart: boolean
-  /** Starts the application once more, as after a crash of the one before. */
-  start: () => Promise<{ program: ChildProcess; page: Page }>
+  /** Starts the application once more, as after a crash of the one before, and maybe with files to open. */
+  start: (...files: string[]) => Promise<{ program: ChildProcess; page: Page }>
   page: Page
   dialogs: HostDialogs
   /** The main log so far. */
@@ -110,10 +110,10 @@ export const test = base.extend<{
     const browsers: Browser[] = []
     let complaints = ''
     try {
-      await use(async () => {
+      await use(async (...files) => {
         // A killed copy has left the port of its browser.
         await rm(path.join(userData, 'window', 'DevToolsActivePort'), { force: true })
-        const program = spawn(process.execPath, ['--enable-source-maps', PROGRAM], {
+        const program = spawn(process.execPath, ['--enable-source-maps', PROGRAM, ...files], {
           env: { ...headless(userData), ...environment },
           stdio: ['ignore', 'ignore', 'pipe'],
         })

@@ -1,5 +1,8 @@
-import { execFileSync } from 'node:child_process'
-import { chooseExit, expect, isRunning, tell, test } from './application'
+import { execFileSync, spawnSync } from 'node:child_process'
+import { copyFile } from 'node:fs/promises'
+import path from 'node:path'
+import { chooseExit, expect, isRunning, PROGRAM, tell, test } from './application'
+import { headless } from './attached-page'
 
 /** The programs that the process has started and that still run, with their ids. */
 function programsOf(parent: string): { id: number; command: string }[] {
@@ -55,4 +58,19 @@ test('works on when the terminal that it was started from is closed', async ({ s
   process.kill(engine.id, 'SIGKILL')
   await expect.poll(readLog).toContain('signal=SIGKILL intentional=false')
   expect(await readLog()).not.toContain('EPIPE')
+})
+
+test('opens the designs that it is started with, in the window that is there', async ({
+  start,
+  folder,
+  userData,
+}) => {
+  const templates = path.join(import.meta.dirname, '../resources/starter-library/My Templates')
+  for (const name of ['Anchor.qndl', 'Daisy.qndl'])
+    await copyFile(path.join(templates, name), path.join(folder, name))
+  const { page } = await start(path.join(folder, 'Anchor.qndl'))
+  await expect(page).toHaveTitle(/^Anchor/)
+  spawnSync(process.execPath, [PROGRAM, 'Daisy.qndl'], { cwd: folder, env: headless(userData) })
+  await expect(page).toHaveTitle(/^Daisy/)
+  await expect(page.getByLabel('Open designs').getByRole('tab')).toHaveCount(2)
 })

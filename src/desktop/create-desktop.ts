@@ -56,8 +56,8 @@ export function createDesktop(options: DesktopOptions): Desktop {
   })
 
   return {
-    async acquireSingleInstance(onSecondStart) {
-      lock = await acquireInstanceLock(options.userDataFolder, onSecondStart)
+    async acquireSingleInstance(onSecondStart, files) {
+      lock = await acquireInstanceLock(options.userDataFolder, onSecondStart, files)
       return lock !== null
     },
 

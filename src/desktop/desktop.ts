@@ -20,9 +20,13 @@ export interface DesktopOptions {
 export interface Desktop {
   /**
    * True for the first running copy of this user-data folder. Later starts get false, are told to the first
-   * one, and should end. If that answers false, because it ends itself, they wait for its place.
+   * one with the files that they were to open, and should end. If that answers false, because it ends itself, they wait for its
+   * place.
    */
-  acquireSingleInstance(onSecondStart: () => boolean): Promise<boolean>
+  acquireSingleInstance(
+    onSecondStart: (files: readonly string[]) => boolean,
+    files?: readonly string[],
+  ): Promise<boolean>
   /** Begins what takes longest when a window opens, before it is known what it shows. `openWindow` goes on from there. */
   startWindow(): void
   /** One window at a time; after it has closed, another may be opened. */

@@ -16,8 +16,9 @@ afterEach(() => rmSync(folder, { recursive: true, force: true }))
 it('gives the lock to the first copy, tells it of the others, and passes it on when it ends', async () => {
   const second = vi.fn(() => true)
   const lock = await acquireInstanceLock(folder, second)
-  expect(await acquireInstanceLock(folder, () => true)).toBeNull()
-  await vi.waitFor(() => expect(second).toHaveBeenCalledTimes(1))
+  const files = ['/designs/Größe 7\n.qndl', '/designs/oak.qndl']
+  expect(await acquireInstanceLock(folder, () => true, files)).toBeNull()
+  await vi.waitFor(() => expect(second.mock.calls).toEqual([[files]]))
   lock!.release()
   const next = await acquireInstanceLock(folder, () => true)
   expect(next).not.toBeNull()

@@ -5,7 +5,10 @@ import os from 'node:os'
 import path from 'node:path'
 
 // The first copy of the application listens at a socket in its user-data folder. Later ones find the place taken, and
-// calling there tells the first one of them.
+// calling there tells the first one of them, and of the files that they were to open.
+
+/** Answers whether the copy that runs takes over; one that is about to end doesn't. */
+type SecondStart = (files: readonly string[]) => boolean
 
 export interface InstanceLock {
   release(): void
@@ -20,7 +23,8 @@ const ENDS_WITHIN_MS = 15_000
  */
 export async function acquireInstanceLock(
   userDataFolder: string,
-  onSecondStart: () => boolean,
+  onSecondStart: SecondStart,
+  files: readonly string[] = [],
 ): Promise<InstanceLock | null> {
   mkdirSync(userDataFolder, { recursive: true })
   try {
@@ -30,21 +34,26 @@ export async function acquireInstanceLock(
     // Some file systems know no rights.
   }
   const folder = realpathSync(userDataFolder)
-  if (process.platform === 'win32') return acquireAt(`\\\\.\\pipe\\${folderMark(folder)}`, onSecondStart)
+  if (process.platform === 'win32')
+    return acquireAt(`\\\\.\\pipe\\${folderMark(folder)}`, onSecondStart, files)
   try {
-    return await acquireAt(socketIn(folder), onSecondStart)
+    return await acquireAt(socketIn(folder), onSecondStart, files)
   } catch (error) {
     // Some file systems hold no sockets. A name without a file can be taken by any user of the machine.
-    if (process.platform === 'linux') return acquireAt(`\0${folderMark(folder)}`, onSecondStart)
+    if (process.platform === 'linux') return acquireAt(`\0${folderMark(folder)}`, onSecondStart, files)
     throw error
   }
 }
 
-async function acquireAt(address: string, onSecondStart: () => boolean): Promise<InstanceLock | null> {
+async function acquireAt(
+  address: string,
+  onSecondStart: SecondStart,
+  files: readonly string[],
+): Promise<InstanceLock | null> {
   for (;;) {
     const found = fileMark(address)
     const lock = await listen(address, onSecondStart)
-    if (lock || (await call(address))) return lock
+    if (lock || (await call(address, files))) return lock
     // A copy that was killed has left its socket, unless another start has put its own there meanwhile.
     if (found && fileMark(address) === found) rmSync(address, { force: true })
   }
@@ -76,13 +85,31 @@ function fileMark(address: string): string | undefined {
   return stats && `${stats.ino} ${stats.ctimeNs}`
 }
 
-const listen = (address: string, onCall: () => boolean) =>
+/** Some systems let others call. */
+const LONGEST_CALL = 1_000_000
+
+function filesIn(said: string): string[] {
+  try {
+    const files: unknown = JSON.parse(said)
+    return Array.isArray(files) ? files.filter((file) => typeof file === 'string') : []
+  } catch {
+    return []
+  }
+}
+
+const listen = (address: string, onCall: SecondStart) =>
   new Promise<InstanceLock | null>((resolve, reject) => {
     const waiting = new Set<net.Socket>()
     const server = net.createServer((caller) => {
-      caller.on('error', () => {})
-      if (onCall()) caller.end('told')
-      else waiting.add(caller.unref())
+      let said = ''
+      caller.on('error', () => {}).setEncoding('utf8')
+      caller.on('data', (text) => {
+        said += text
+        if (said.length > LONGEST_CALL) caller.destroy()
+        else if (!said.endsWith('\n')) return
+        else if (onCall(filesIn(said))) caller.end('told')
+        else waiting.add(caller.unref())
+      })
     })
     server.once('error', (error: NodeJS.ErrnoException) => {
       if (error.code === 'EADDRINUSE') resolve(null)
@@ -100,7 +127,7 @@ const listen = (address: string, onCall: () => boolean) =>
   })
 
 /** Whether somebody answers; without an answer the line breaks when the other copy is gone. */
-const call = (address: string) =>
+const call = (address: string, files: readonly string[]) =>
   new Promise<boolean>((resolve) => {
     const line = net.connect(address)
     const end = (isTold: boolean) => {
@@ -109,4 +136,5 @@ const call = (address: string) =>
     }
     line.on('error', () => {}).once('close', () => end(false))
     line.once('data', () => end(true)).setTimeout(ENDS_WITHIN_MS, () => end(true))
+    line.write(`${JSON.stringify(files)}\n`)
   })

@@ -7,11 +7,11 @@ import { startUp } from './start-up'
 
 export { secondStart } from './start-up'
 
-export async function startApplication() {
+export async function startApplication(files: readonly string[]) {
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, endApplication)
   answerWindow(bridgeHandlers)
   try {
-    await startUp()
+    await startUp(files)
   } catch (error) {
     // Whoever ends the application while it starts takes the window from it.
     if (isEnding()) return

@@ -4,6 +4,7 @@ import { fileURLToPath } from 'node:url'
 import { version } from '../../package.json'
 import { desktop, startDesktop } from './desktop'
 import { folders, resourcesFolder } from './folders'
+import { givenFiles } from './given-files'
 import { log } from './log'
 
 startDesktop({
@@ -16,8 +17,14 @@ startDesktop({
 })
 
 let application: typeof import('./application') | null = null
+const files = givenFiles()
+const secondStart = (more: readonly string[]) => {
+  if (application) return application.secondStart(more)
+  files.push(...more)
+  return true
+}
 
-if (await desktop.acquireSingleInstance(() => application?.secondStart() ?? true)) {
+if (await desktop.acquireSingleInstance(secondStart, files)) {
   desktop.startWindow()
   log.keepIn(folders.userData)
   // The work of every open design hangs on this process: what nobody expected is noted, and it goes on.
@@ -25,7 +32,7 @@ if (await desktop.acquireSingleInstance(() => application?.secondStart() ?? true
   // The terminal that it was started from may be closed: what is told there then goes to the log alone.
   for (const stream of [process.stdout, process.stderr]) stream.on('error', () => {})
   application = await import('./application')
-  await application.startApplication()
+  await application.startApplication(files)
 } else {
   console.log(
     'Quendle Studio is running already. Its window comes to the front; without a display, look where you started it ' +

@@ -11,6 +11,7 @@ import { followEngineRestarts } from './engine/handlers'
 import { loadExportSetConfig } from './export/export-set-sizes'
 import { loadOutputConfig } from './export/output-folder'
 import { startDesignsWithPreferences } from './files/new-design'
+import { doOpen } from './files/open'
 import { restoreSession } from './files/session'
 import { folders, resourcesFolder } from './folders'
 import { setMainLanguage } from './localisation'
@@ -31,8 +32,8 @@ import { reportAppEvent, setTelemetryEnabled } from './usage-events'
 import { bringStarterLibrary } from './user-library/starter-library'
 import { createWindow, mainWindow, refreshWindowTitle } from './window/main-window'
 
-/** Brings the application up. Each step may build on those before it. */
-export async function startUp() {
+/** Brings the application up, and opens the files that it was started with. Each step may build on those before it. */
+export async function startUp(files: readonly string[]) {
   const { userData } = folders
   leaveLargeFilesTo(designFilesThread)
   await loadOutputConfig(userData)
@@ -64,17 +65,33 @@ export async function startUp() {
   updates.initUpdates()
   if (preferences.restoreSession) await restoreSession(userData)
   expectDesignAfterStart()
+  openGiven(files)
+  beginOpening()
   log.info(`[app] Ready: version ${version} on Node ${process.versions.node}`)
 }
 
+let beginOpening = () => {}
+let lastOpened = new Promise<void>((resolve) => {
+  beginOpening = resolve
+})
+
+/** One after another, once the designs of the last session are open. */
+function openGiven(files: readonly string[]) {
+  for (const file of files)
+    lastOpened = lastOpened
+      .then(() => doOpen(file))
+      .catch((error) => log.error(`[file] Open failed (${file}):`, error))
+}
+
 /**
- * The application was started while it runs: its window comes to the front. False while it ends, which leaves its place to
- * the later start.
+ * The application was started while it runs: its window comes to the front, and the files that it was started with are opened there.
+ * False while it ends, which leaves its place to the later start.
  */
-export function secondStart(): boolean {
+export function secondStart(files: readonly string[]): boolean {
   if (isEnding()) return false
   void mainWindow?.focus()
   log.info('[app] A second instance was launched')
+  openGiven(files)
   return true
 }
 
