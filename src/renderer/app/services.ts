@@ -22,6 +22,7 @@ import { followStartView } from '../view/view-mode'
 import { followStitchFiles } from '../view/viewed-file'
 import { followMenu } from './commands/editor-commands'
 import { followEditorKeys } from './commands/editor-keys'
+import { followPasteKey } from './commands/paste-key'
 import { followRegionKeys } from './commands/region-keys'
 import { followScreens } from './screens/follow-screens'
 import { followTabSwitch } from './tab-switch'
@@ -46,6 +47,7 @@ const SERVICES = [
   followMenu,
   followScreens,
   followEditorKeys,
+  followPasteKey,
   followRegionKeys,
   followCanvasMenu,
   followTools,
