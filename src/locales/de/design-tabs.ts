@@ -1,6 +1,8 @@
 export const designTabs = {
   listLabel: 'Offene Designs',
   renameLabel: 'Designname',
+  fileKeepsName:
+    'Die Datei heißt weiterhin {{file}}. „Speichern unter…“ schreibt dieses Design unter seinem neuen Namen.',
   notSaved: 'Noch nicht in einer Datei gespeichert',
   tabTip: '{{title}}\n{{file}}\nZum Umbenennen doppelklicken',
   tabTipDirty: '{{title}}\n(nicht gespeicherte Änderungen)\n{{file}}\nZum Umbenennen doppelklicken',

@@ -3,6 +3,7 @@
 export const designTabs = {
   listLabel: 'Open designs',
   renameLabel: 'Design name',
+  fileKeepsName: 'The file is still called {{file}}. Save As… writes this design under its new name.',
   notSaved: 'Not saved to a file yet',
   tabTip: '{{title}}\n{{file}}\nDouble-click to rename',
   tabTipDirty: '{{title}}\n(unsaved changes)\n{{file}}\nDouble-click to rename',

@@ -1,6 +1,8 @@
 export const designTabs = {
   listLabel: 'Diseños abiertos',
   renameLabel: 'Nombre del diseño',
+  fileKeepsName:
+    'El archivo se sigue llamando {{file}}. «Guardar como…» escribe este diseño con su nuevo nombre.',
   notSaved: 'Aún no se ha guardado en un archivo',
   tabTip: '{{title}}\n{{file}}\nHaz doble clic para cambiar el nombre',
   tabTipDirty: '{{title}}\n(cambios sin guardar)\n{{file}}\nHaz doble clic para cambiar el nombre',

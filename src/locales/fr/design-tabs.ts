@@ -1,6 +1,8 @@
 export const designTabs = {
   listLabel: 'Designs ouverts',
   renameLabel: 'Nom du design',
+  fileKeepsName:
+    "Le fichier s'appelle toujours {{file}}. « Enregistrer sous… » écrit ce design sous son nouveau nom.",
   notSaved: 'Pas encore enregistré dans un fichier',
   tabTip: '{{title}}\n{{file}}\nDouble-cliquez pour renommer',
   tabTipDirty: '{{title}}\n(modifications non enregistrées)\n{{file}}\nDouble-cliquez pour renommer',

@@ -1,6 +1,8 @@
 export const designTabs = {
   listLabel: 'Designs abertos',
   renameLabel: 'Nome do design',
+  fileKeepsName:
+    'O arquivo continua se chamando {{file}}. “Salvar como…” grava este projeto com o novo nome.',
   notSaved: 'Ainda não salvo em um arquivo',
   tabTip: '{{title}}\n{{file}}\nClique duas vezes para renomear',
   tabTipDirty: '{{title}}\n(alterações não salvas)\n{{file}}\nClique duas vezes para renomear',

@@ -6,6 +6,7 @@ import { Icon } from '../icons'
 import { useTranslation } from '../localisation'
 import { classes, Heard, IconButton, Menu, platformText, roveFocus, tipAttributes } from '../ui'
 import styles from './DesignTabStrip.module.css'
+import { renameDesign } from './rename-design'
 import { TabNameEditor } from './TabNameEditor'
 import { DRAG_START_PX, dropGap, placeInGap } from './tab-drop'
 import { tabMenuEntries } from './tab-menu'
@@ -136,7 +137,7 @@ export function DesignTabStrip() {
                 start={renameStartText(tab.title)}
                 onDone={(name) => {
                   setRenamingId(null)
-                  if (name !== null) appBridge.renameTab(tab.id, name)
+                  if (name !== null) void renameDesign(tab, name)
                 }}
               />
             ) : (
