@@ -127,6 +127,7 @@ it.each([
     [color(RED, 50, 0.5), color(BLACK, 44, 0.5), color(WHITE, 6, 0)],
     null,
   ],
+  ['none where a white frame runs round clear ground', [color(WHITE, 25, 1), color(RED, 17, 0)], null],
   ['none when there is one colour', [color(WHITE, 100, 1)], null],
   ['the largest when the border was not measured', [color(RED, 40), color(WHITE, 60)], WHITE],
   ['none of a picture that was cut out', [color(RED, 40, 0), color(BLUE, 10, 0)], null],

@@ -29,6 +29,9 @@ const CUT_OUT = 0.5
 /** What has more of the outline of a picture that was cut out belongs to its shape. */
 const DRAWN_OUTLINE = 0.05
 
+/** Nobody leaves a page round clear ground: what has the whole border, and at least so much of that within, is a frame. */
+const LEAST_CLEAR_PCT = 10
+
 /** What runs out of the picture does so on two sides or more; lights and shades of one area do it together. */
 const SIDES_OF_ONE = 2
 const ALL_SIDES = 4
@@ -54,7 +57,8 @@ export function backgroundColour(colors: readonly SegmentedColor[]): string | nu
   const lightness = ({ hex }: SegmentedColor) => hexToLab(hex).L
   const sheet = sorted.find(isSheet)
   if (sheet) return sheet.hex
-  const isDrawn = (color: SegmentedColor) => isOutline(color) || isBand(color) || isHalf(color, colors)
+  const isDrawn = (color: SegmentedColor) =>
+    isOutline(color) || isBand(color) || isHalf(color, colors) || isFrame(color, colors)
   if (edgeShare(owner) > BACKGROUND_EDGE_SHARE && isPaper(owner) && !isDrawn(owner)) {
     // a pale tile with round corners lies on its page
     const round = owner.corners === 0 && sorted.find(({ corners }) => corners === ALL_CORNERS)
@@ -110,6 +114,10 @@ const isHalf = (color: SegmentedColor, colors: readonly SegmentedColor[]): boole
       sides.length === OTHER_HALF.sides &&
       edge_share > OTHER_HALF.edgeShare,
   )
+
+const isFrame = ({ edge_share = 0 }: SegmentedColor, colors: readonly SegmentedColor[]): boolean =>
+  edge_share >= WHOLE_BORDER &&
+  colors.reduce((sum, { percentage }) => sum + percentage, 0) <= 100 - LEAST_CLEAR_PCT
 
 const isOutline = ({ outline_share = 0 }: SegmentedColor): boolean => outline_share > DRAWN_OUTLINE
 
