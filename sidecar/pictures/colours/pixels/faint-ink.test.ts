@@ -30,6 +30,18 @@ it.each<[what: string, side: number, draw: (context: SKRSContext2D) => void, col
     ['#cc0000', '#eb9999'],
   ],
   [
+    'in a tint as pale as a cheek, without the shadow beneath it',
+    300,
+    (context) => {
+      disc(context, '#cc0000', 80)
+      context.translate(100, 100)
+      disc(context, '#cc000020', 20)
+      context.translate(-200, 0)
+      disc(context, '#00000030', 40)
+    },
+    ['#cc0000', '#f9dfdf'],
+  ],
+  [
     'in lines finer than a pixel',
     300,
     (context) => {
