@@ -3,11 +3,11 @@ import { useDesign } from '../document/open-designs'
 import { useSelection } from '../document/selection'
 import { useTranslation } from '../localisation'
 import { groupSelection, ungroupSelection } from '../tools/group/group-selection'
-import { IconButton, platformText } from '../ui'
+import { IconButton } from '../ui'
 
 export function GroupButtons() {
   const { t } = useTranslation()
-  const text = (key: string) => platformText(t(`app.activeDesignPanel.${key}`))
+  const text = (key: string) => t(`app.activeDesignPanel.${key}`)
   const selection = useSelection()
   const isGrouped = useDesign(({ shapes }) =>
     shapesNamed(shapes, selection).some(({ groupId, textGroupId }) => groupId || textGroupId),

@@ -5,7 +5,7 @@ import { useSelection } from '../document/selection'
 import { moveSelection } from '../editing/sewing-order'
 import type { IconName } from '../icons'
 import { useTranslation } from '../localisation'
-import { IconButton, platformText } from '../ui'
+import { IconButton } from '../ui'
 import styles from './DesignPanel.module.css'
 
 const MOVES: Readonly<Record<SewOrderMove, IconName>> = {
@@ -30,7 +30,7 @@ export function SewOrderButtons() {
           icon={icon}
           size="small"
           keepFocus
-          label={platformText(t(`app.sewOrderButtons.${move}`))}
+          label={t(`app.sewOrderButtons.${move}`)}
           disabled={!possible[move]}
           reason={selection.length ? undefined : t('app.activeDesignPanel.selectObjectsListCanvasMove')}
           onClick={() => void moveSelection(move)}

@@ -12,6 +12,8 @@ it.each([
   ['Ctrl+Z/Y', '[Ctrl]+[Z/Y]'],
   ['Press Shift+Enter', 'Press [Shift]+[Enter]'],
   ['Ctrl+Click', '[Ctrl]+Click'],
+  ['⌘G groups; ⌘Shift+G ungroups', '[⌘]+[G] groups; [⌘]+[Shift]+[G] ungroups'],
+  ['⌘click an edge', '[⌘]+click an edge'],
   ['Z/X and Deleted name no key', 'Z/X and Deleted name no key'],
 ])('%s', (text, marked) => {
   const shown = hintSegments(text).map(({ text: part, isKey }) => (isKey ? `[${part}]` : part))

@@ -18,8 +18,11 @@ const OTHER_KEYS = [
 const MODIFIER = anyOf(...MODIFIERS)
 const CHORD_END = anyOf(...CLICKS, ...PAGE_KEYS, '[A-Z](?:/[A-Z])*')
 
+/** A Mac's key for commands stands before the others with no sign between. */
+const COMMAND = '⌘'
+
 const KEY_PATTERN = new RegExp(
-  `${MODIFIER}(?:\\+${MODIFIER})*\\+${CHORD_END}(?!\\p{L})|(?<![\\p{L}\\d_])${anyOf(...OTHER_KEYS, ...MODIFIERS)}(?![\\p{L}\\d_])`,
+  `(?:${COMMAND}|${MODIFIER}\\+)(?:${MODIFIER}\\+)*${CHORD_END}(?!\\p{L})|(?<![\\p{L}\\d_])${anyOf(...OTHER_KEYS, ...MODIFIERS)}(?![\\p{L}\\d_])`,
   'gu',
 )
 
@@ -38,10 +41,13 @@ export function hintSegments(text: string): HintSegment[] {
   let end = 0
   for (const match of text.matchAll(KEY_PATTERN)) {
     add(text.slice(end, match.index), false)
-    match[0].split('+').forEach((part, i) => {
-      if (i > 0) add('+', false)
-      add(part, !CLICKS.includes(part))
-    })
+    match[0]
+      .replace(COMMAND, `${COMMAND}+`)
+      .split('+')
+      .forEach((part, i) => {
+        if (i > 0) add('+', false)
+        add(part, !CLICKS.includes(part))
+      })
     end = match.index + match[0].length
   }
   add(text.slice(end), false)

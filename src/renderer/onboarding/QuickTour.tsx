@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { EXPORT_FORMATS } from '../../shared/machine-files/formats'
 import { useHasGuides } from '../help/has-guides'
 import { useTranslation } from '../localisation'
-import { Button, classes, platformText } from '../ui'
+import { Button, classes } from '../ui'
 import { OnboardingDialog } from './OnboardingDialog'
 import check from './pictures/check.webp'
 import exporting from './pictures/export.webp'
@@ -105,7 +105,7 @@ export function QuickTour({ onClose }: { onClose: () => void }) {
       }
     >
       <div className={styles.notes}>
-        {hasHint && <p className={styles.hint}>{platformText(t(`onboarding.tour.${id}.hint`))}</p>}
+        {hasHint && <p className={styles.hint}>{t(`onboarding.tour.${id}.hint`)}</p>}
         {place === LAST && <p>{t('onboarding.tour.replay')}</p>}
       </div>
     </OnboardingDialog>

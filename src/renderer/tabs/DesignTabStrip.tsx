@@ -4,7 +4,7 @@ import { appBridge } from '../bridge'
 import { useShownTabId, useTabs } from '../document/open-designs'
 import { Icon } from '../icons'
 import { useTranslation } from '../localisation'
-import { classes, Heard, IconButton, Menu, platformText, roveFocus, tipAttributes } from '../ui'
+import { classes, Heard, IconButton, Menu, roveFocus, tipAttributes } from '../ui'
 import styles from './DesignTabStrip.module.css'
 import { renameDesign } from './rename-design'
 import { TabNameEditor } from './TabNameEditor'
@@ -155,7 +155,7 @@ export function DesignTabStrip() {
               onDoubleClick={(event) => event.stopPropagation()}
               onClick={() => appBridge.closeTab(tab.id)}
               {...tipAttributes({
-                tip: platformText(t(tab.id === shownId ? 'designTabs.closeShortcut' : 'designTabs.closeBtn')),
+                tip: t(tab.id === shownId ? 'designTabs.closeShortcut' : 'designTabs.closeBtn'),
               })}
             >
               <span className={styles.dot} />
@@ -169,7 +169,7 @@ export function DesignTabStrip() {
         size="small"
         keepFocus
         label={t('designTabs.new')}
-        tip={platformText(t('designTabs.newShortcut'))}
+        tip={t('designTabs.newShortcut')}
         onClick={() => appBridge.newTab()}
       />
       <Heard>{tabs.find(({ id }) => id === shownId)?.title}</Heard>

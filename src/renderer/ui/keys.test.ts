@@ -5,17 +5,15 @@ afterEach(() => vi.unstubAllGlobals())
 const keysOn = async (platform: string) => {
   vi.resetModules()
   vi.stubGlobal('desktop', { platform })
-  return import('./keys')
+  return { ...(await import('./keys')), ...(await import('../localisation')) }
 }
 
 it('writes keys in words, and with the symbols of a Mac on a Mac', async () => {
-  const { shortcutLabel, platformText } = await keysOn('linux')
+  const { shortcutLabel, t } = await keysOn('linux')
   const mac = await keysOn('darwin')
   const labels = (write: typeof shortcutLabel) =>
     ['CmdOrCtrl+Shift+S', 'Alt+Escape', 'Command+Q', 'F11', 'CmdOrCtrl+=', ''].map((keys) => write(keys))
   expect(labels(shortcutLabel)).toEqual(['Ctrl+Shift+S', 'Alt+Escape', 'Ctrl+Q', 'F11', 'Ctrl+=', ''])
   expect(labels(mac.shortcutLabel)).toEqual(['⌘⇧S', '⌥⎋', '⌘Q', 'F11', '⌘=', ''])
-  const text = 'Zoom in (Ctrl+=). Hold Ctrl to pan'
-  expect(platformText(text)).toBe(text)
-  expect(mac.platformText(text)).toBe('Zoom in (⌘=). Hold Cmd to pan')
+  expect([t('canvas.zoomIn'), mac.t('canvas.zoomIn')]).toEqual(['Zoom in (Ctrl+=)', 'Zoom in (⌘=)'])
 })

@@ -1,11 +1,6 @@
 // How key combinations are written for the user: with the symbols of a Mac on a Mac, elsewhere as the keys are labelled
 // where the language is spoken.
-import { t } from '../localisation'
-
-const fromDesktop = (globalThis as { desktop?: { platform: string } }).desktop?.platform === 'darwin'
-const userAgent = globalThis.navigator?.userAgent ?? ''
-
-export const IS_MAC: boolean = fromDesktop || userAgent.includes('Mac')
+import { IS_MAC, t } from '../localisation'
 
 export const MOD = IS_MAC ? '⌘' : 'Ctrl'
 export const CTRL = MOD
@@ -53,12 +48,3 @@ export function shortcutLabel<T extends string | null | undefined>(accelerator: 
   const sign = /^(.|f\d+)$/i.test(key) ? key.toUpperCase() : (MAC_KEY_SIGNS[key] ?? key)
   return modifiers.map((word) => MAC_KEYS[word.toLowerCase()] ?? word).join('') + sign
 }
-
-/** A text that names keys, such as "Zoom in (Ctrl+=)", with the keys as this system writes them. */
-export const platformText = (text: string): string =>
-  IS_MAC
-    ? text
-        .replaceAll('CmdOrCtrl+', '⌘')
-        .replace(/\b(Ctrl|Strg)\+/g, '⌘')
-        .replace(/\b(Ctrl|Strg)\b/g, 'Cmd')
-    : text

@@ -1,6 +1,6 @@
 import { useHints } from '../../dock/use-hints'
-import { useTranslation } from '../../localisation'
-import { classes, IS_MAC, tipAttributes } from '../../ui'
+import { IS_MAC, useTranslation } from '../../localisation'
+import { classes, tipAttributes } from '../../ui'
 import styles from './StatusBar.module.css'
 
 /** The line at the foot of the window: what the armed tool waits for, else how to move about the canvas. */

@@ -5,7 +5,7 @@ import { useSelection } from '../../document/selection'
 import { useTranslation } from '../../localisation'
 import { useScale, useSize } from '../../stage/view/use-view'
 import { getUiZoom } from '../../theme/ui-zoom'
-import { classes, platformText, Toolbar, tipAttributes } from '../../ui'
+import { classes, Toolbar, tipAttributes } from '../../ui'
 import { canvasInsets, canvasView, centreOnHoop } from '../../view/canvas-view'
 import styles from './CanvasControls.module.css'
 import { holdArrow, stepOnce, type Way } from './held-arrow'
@@ -105,7 +105,7 @@ function ZoomRow() {
   const { t } = useTranslation()
   const scale = useScale(canvasView)
   const tip = (key: 'zoomOut' | 'zoomChip' | 'zoomIn') => {
-    const text = platformText(t(`canvas.${key}`))
+    const text = t(`canvas.${key}`)
     return { ...tipAttributes({ tip: text }), 'aria-label': text }
   }
   return (

@@ -1,7 +1,7 @@
 import { useEffect, useId, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
 import { classes } from '../classes'
-import { platformText, shortcutLabel } from '../keys'
+import { shortcutLabel } from '../keys'
 import { layerStack } from './layer-stack'
 import { usePlace } from './Popover'
 import styles from './Tips.module.css'
@@ -121,7 +121,7 @@ function Tip({ anchor }: { anchor: HTMLElement }) {
       {picture && (
         <span className={styles.picture} ref={(box) => box?.replaceChildren(picture.cloneNode(true))} />
       )}
-      <TipBody text={platformText(anchor.dataset.tip ?? '')} />
+      <TipBody text={anchor.dataset.tip ?? ''} />
       {anchor.dataset.tipKeys && <kbd className={styles.keys}>{shortcutLabel(anchor.dataset.tipKeys)}</kbd>}
     </div>
   )

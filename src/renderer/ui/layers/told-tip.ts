@@ -1,5 +1,5 @@
 // Who can't see a tip hears it after the name of the control that has the focus.
-import { platformText, shortcutLabel } from '../keys'
+import { shortcutLabel } from '../keys'
 import { tabStopsIn } from './tab-stops'
 
 const wordsOf = (text: string) =>
@@ -26,7 +26,7 @@ function tipOf(control: HTMLElement): DOMStringMap | undefined {
 export function tellTip(control: HTMLElement, place: HTMLElement): void {
   const { tip, tipKeys } = tipOf(control) ?? {}
   if (!tip || control.hasAttribute('aria-describedby')) return
-  const lines = linesBeyond(nameOf(control), [platformText(tip), shortcutLabel(tipKeys)].join('\n'))
+  const lines = linesBeyond(nameOf(control), [tip, shortcutLabel(tipKeys)].join('\n'))
   if (!lines.length) return
   // The unit of a number, which its description told so far.
   place.textContent = [control.ariaDescription, ...lines].filter(Boolean).join('. ')
