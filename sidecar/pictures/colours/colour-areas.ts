@@ -17,6 +17,7 @@ import type { Channels } from './pixels/colour-distance'
 import { withFullInk, withFullLines } from './pixels/faint-ink'
 import { NO_COLOUR } from './pixels/growing'
 import { labelCounts } from './pixels/label-counts'
+import { withMixedDots } from './pixels/mixed-dots'
 import { withLargePixels } from './pixels/pixel-art'
 import { seenPicture } from './pixels/seen-picture'
 import { withClearEdges } from './pixels/tiny-drawing'
@@ -59,7 +60,9 @@ export async function colourAreas(file: string): Promise<ColourAreas> {
 }
 
 function findAreas(file: Picture): ColourAreas {
-  const picture = withFullLines(withClearEdges(withLargePixels(withFullInk(withEvenPaper(file)))))
+  const picture = withFullLines(
+    withClearEdges(withLargePixels(withMixedDots(withFullInk(withEvenPaper(file))))),
+  )
   const seen = seenPicture(picture)
   const found = foundColours(seen)
   const { palette, owners, areBands } = joinTones(seen, found)
