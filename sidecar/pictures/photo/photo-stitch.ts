@@ -17,7 +17,7 @@ import { arePeopleLikely, likelySkin } from './people/likely-people'
 import { softSideLight } from './people/side-light'
 import { portraitThreads } from './portrait-threads'
 import { readRequest } from './read-request'
-import { leaveClothBare } from './threads/bare-cloth'
+import { withBareCloth } from './threads/bare-cloth'
 
 const MOST_PIXELS = 4e6
 /** Cells of usual photos, and how many there are at most along a side: those of very large photos are longer. */
@@ -83,19 +83,19 @@ function rowsOf(raster: Raster, request: PhotoStitchRequest): PhotoRows {
  */
 function inColours(
   request: PhotoStitchRequest,
-  rows: PhotoRows,
+  whole: PhotoRows,
   outline: readonly Point[],
   raster: Raster,
 ): ReturnType<typeof colourBlocks> {
   const scale = Math.max(request.width_mm, request.height_mm) / PEOPLE_SEEN_AT_MM
   const isUsual = Math.abs(scale - 1) < SAME_SIZE
-  const usual = isUsual ? rows : rowsOf(raster, { ...request, ...usualSize(request, scale) })
-  const faces = knownFaces(usual)
-  const isLikely = !faces.length && arePeopleLikely(usual)
-  if (request.fabric_shows) {
-    for (const shown of new Set([rows, usual])) leaveClothBare(shown, request.fabric)
-    if (!rows.inside.includes(1)) throw new EngineError('photoEmpty')
-  }
+  const wholeUsual = isUsual ? whole : rowsOf(raster, { ...request, ...usualSize(request, scale) })
+  const faces = knownFaces(wholeUsual)
+  const isLikely = !faces.length && arePeopleLikely(wholeUsual)
+  const sewn = (photo: PhotoRows) => (request.fabric_shows ? withBareCloth(photo, request.fabric) : photo)
+  const rows = sewn(whole)
+  const usual = isUsual ? rows : sewn(wholeUsual)
+  if (!rows.inside.includes(1)) throw new EngineError('photoEmpty')
   const showsPeople = (faces.length > 0 || isLikely) && usual.inside.includes(1)
   const ownFaces = isUsual ? faces : faces.map((face) => scaledFace(face, scale))
   const withLight = (photo: PhotoRows, known: readonly KnownFace[]) =>

@@ -9,7 +9,9 @@ const MATCH = 14
 /** Shorter gaps would be more cuts than they are worth. */
 const SHORTEST_GAP_MM = 2.5
 
-export function leaveClothBare({ inside, light, rows, columns, cellMm }: PhotoRows, fabric: string): void {
+export function withBareCloth(photo: PhotoRows, fabric: string): PhotoRows {
+  const { light, rows, columns, cellMm } = photo
+  const inside = photo.inside.slice()
   const cloth = sewnThread({ code: '', name: '', rgb: fabric }).lab
   const matches = (cell: number) =>
     inside[cell] === 1 &&
@@ -23,4 +25,5 @@ export function leaveClothBare({ inside, light, rows, columns, cellMm }: PhotoRo
       from = Math.max(from, to)
     }
   }
+  return { ...photo, inside }
 }
