@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { sampleShape } from '../../shared/document/design-fixtures'
+import { sampleShape, square } from '../../shared/document/design-fixtures'
 import { CommandBus } from '../document/command-bus'
 import { settleSewing } from './late-sewing'
 
@@ -24,4 +24,21 @@ it('gives objects their sewing wherever they lie by now, in no step of its own',
   expect(bus.redo()?.shapes[1]).toMatchObject({ sewAttributes: rows })
   bus.undo()
   expect(bus.undo()?.shapes[0].directionLines).toEqual(directionLines)
+})
+
+it('gives it to copies that were made meanwhile, but not to others of the shape in other sizes', () => {
+  const bus = new CommandBus()
+  const placed = sampleShape({ id: 'placed', name: 'Flame' })
+  bus.addMade([placed, sampleShape({ id: 'large', name: 'Flame', points: square(300) })], 'place')
+  bus.dispatch({
+    type: 'DuplicateShapes',
+    payload: { shapeIds: ['placed'], newIds: ['copy'], dx: 20, dy: 0 },
+  })
+  const sewAttributes = { ...placed.sewAttributes, sewType: 'satin' } as const
+  settleSewing(bus, [{ placed, sewAttributes, directionLines: [] }])
+  expect(bus.getState().shapes.map((shape) => [shape.id, shape.sewAttributes.sewType])).toEqual([
+    ['placed', 'satin'],
+    ['large', 'fill'],
+    ['copy', 'satin'],
+  ])
 })

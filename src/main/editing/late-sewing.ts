@@ -9,7 +9,7 @@ export function settleSewing(bus: CommandBus, found: readonly LateSewing[]): voi
   const byId = new Map(found.map((sewing) => [sewing.placed.id, sewing]))
   bus.amend((state) => {
     const shapes = state.shapes.map((shape) => {
-      const sewing = byId.get(shape.id)
+      const sewing = byId.get(shape.id) ?? found.find(({ placed }) => isCopy(shape, placed))
       return sewing ? sewnSo(shape, sewing) : shape
     })
     return shapes.some((shape, i) => shape !== state.shapes[i]) ? { ...state, shapes } : state
@@ -18,6 +18,14 @@ export function settleSewing(bus: CommandBus, found: readonly LateSewing[]): voi
 
 /** Less comes of rounding. */
 const LEAST_TURN = 0.001
+const LEAST_GROWTH = 0.001
+
+/** Of the same size: what suits a small one may not suit a large one. */
+function isCopy(shape: Shape, { name, type, points }: Shape): boolean {
+  if (shape.name !== name || shape.type !== type || shape.points.length !== points.length) return false
+  const onto = transformBetween(points, shape.points)
+  return !!onto && Math.abs(Math.abs(onto.a * onto.d - onto.b * onto.c) - 1) < LEAST_GROWTH
+}
 
 /** It may have been moved, turned or resized by now. What was drawn anew or is sewn in another way stays as it is. */
 function sewnSo(shape: Shape, { placed, sewAttributes, directionLines }: LateSewing): Shape {
