@@ -47,7 +47,7 @@ async function changeBlock(area: ClickedArea, block: Shape, op: 'add' | 'subtrac
     { type: 'ReplaceShapeGeometry', payload: { shapeId: block.id, ...outline, holes } },
   ]
   const ids = others.map(nextShapeId)
-  const { color, thread, sewAttributes, borderAttributes } = block
+  const { color, thread, sewAttributes, borderAttributes, puffAttributes } = block
   if (others.length) {
     const shapes = others.map((piece, i) => ({
       ...blockPayload(piece),
@@ -58,6 +58,8 @@ async function changeBlock(area: ClickedArea, block: Shape, op: 'add' | 'subtrac
     }))
     commands.push({ type: 'CreateShapesWithPoints', payload: { shapes } })
     if (thread) commands.push({ type: 'SetShapeColor', payload: { shapeIds: ids, color, thread } })
+    if (puffAttributes)
+      commands.push({ type: 'SetPuffAttributes', payload: { shapeIds: ids, puffAttributes } })
   }
   const answer = await change(commands)
   if (!answer.ok) return t('app.clickObjectTool.notDoneV', { v: answer.error })

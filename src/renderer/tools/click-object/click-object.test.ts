@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { emptyDocument } from '../../../shared/document/design-document'
 import { sampleShape, square } from '../../../shared/document/design-fixtures'
+import { defaultPuffAttributes } from '../../../shared/document/settings/puff-attributes'
 import type { ClickedOutline, StrokeAnswer } from '../../../shared/tracing/traced/clicked-area'
 import { openDesigns } from '../../document/open-designs'
 import { getSelection, setSelection } from '../../document/selection'
@@ -65,11 +66,18 @@ beforeEach(() => {
 })
 
 it('changes a block and makes what falls off it in one step, or nothing at all', async () => {
+  show(0, [{ ...block, puffAttributes: defaultPuffAttributes() }])
   expect(await clicked({ alt: true, shift: true })).toEqual([expect.stringContaining('apart into 2 objects')])
   const { types, payload } = takeSent()
   expect([types, payload]).toMatchObject([
     ['CompositeEdit'],
-    { commands: [{ type: 'ReplaceShapeGeometry' }, { type: 'CreateShapesWithPoints' }] },
+    {
+      commands: [
+        { type: 'ReplaceShapeGeometry' },
+        { type: 'CreateShapesWithPoints' },
+        { type: 'SetPuffAttributes' },
+      ],
+    },
   ])
   expect(engine.clickRegionBoolean.mock.lastCall![0].op).toBe('subtract')
 
