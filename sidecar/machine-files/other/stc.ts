@@ -24,7 +24,7 @@ export const stc: StitchFormat = {
       else needle.jump(dx, dy)
       if (code >= does.firstNeedle) needle.changeThread(code - does.firstNeedle)
     }
-    needle.end({ isMarked, found, foreign })
+    needle.end({ isMarked, found, foreign, behind: file.rest() })
     return needle.design()
   },
 }
