@@ -20,6 +20,7 @@ import { labelCounts } from './pixels/label-counts'
 import { withMixedDots } from './pixels/mixed-dots'
 import { withLargePixels } from './pixels/pixel-art'
 import { seenPicture } from './pixels/seen-picture'
+import { withSoftGlow } from './pixels/soft-glow'
 import { withClearEdges } from './pixels/tiny-drawing'
 
 /** On the largest hoop still 3 pixels to the millimetre, and borders are found to a fraction of a pixel. */
@@ -59,10 +60,19 @@ export async function colourAreas(file: string): Promise<ColourAreas> {
   return recent(picture.key, async () => findAreas(picture))
 }
 
+/** What is done to a picture before its colours are looked for, where it needs that. */
+const STEPS_BEFORE: readonly ((picture: Picture) => Picture)[] = [
+  withEvenPaper,
+  withSoftGlow,
+  withFullInk,
+  withMixedDots,
+  withLargePixels,
+  withClearEdges,
+  withFullLines,
+]
+
 function findAreas(file: Picture): ColourAreas {
-  const picture = withFullLines(
-    withClearEdges(withLargePixels(withMixedDots(withFullInk(withEvenPaper(file))))),
-  )
+  const picture = STEPS_BEFORE.reduce((cleared, step) => step(cleared), file)
   const seen = seenPicture(picture)
   const found = foundColours(seen)
   const { palette, owners, areBands } = joinTones(seen, found)
