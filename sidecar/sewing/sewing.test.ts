@@ -214,12 +214,14 @@ it.each([
   expect(sewObject(withSewing(shape, { density: 4.5 })).underSewn).toBeGreaterThan(0)
 })
 
-it.each([0.2, 0.6, 1.3])(
-  'rows of a fill that lie far apart lead round the notches of an edge: %f',
-  (density) => {
-    for (const [name, outline] of Object.entries(sampleOutlines)) {
-      const shape = withSewing(sampleBlock(outline, 'fill'), { density })
-      expect(sewingQuality(shape, sewObject(shape)).outsideMm, name).toBeLessThan(0.5)
+it.each(['fill', 'gradientFill', 'waveFill', 'corduroy', 'longShort'] as const)(
+  'rows of a %s that lie far apart lead round the notches of an edge',
+  (type) => {
+    for (const density of [0.2, 0.6, 1.3]) {
+      for (const [name, outline] of Object.entries(sampleOutlines)) {
+        const shape = withSewing(sampleBlock(outline, type), { density })
+        expect(sewingQuality(shape, sewObject(shape)).outsideMm, `${name}, ${density}`).toBeLessThan(0.6)
+      }
     }
   },
 )

@@ -1,8 +1,9 @@
 // Closed fills whose texture comes from their rows: these wave, lie in pairs or break at changing places.
 import type { Body } from '../body'
 import type { BodySettings } from '../body-settings'
+import { isLightCover } from '../light-cover'
 import type { RowBreaks } from '../rows/back-and-forth'
-import { fillDirection, sewTatami } from '../rows/fill'
+import { fillDirection, KNOWN_EDGE, sewTatami } from '../rows/fill'
 import { rowReach } from '../rows/row-ends'
 import { rowPositions } from '../rows/row-positions'
 import { type Bend, BentRows, type RowSpace, StraightRows } from '../rows/row-space'
@@ -20,8 +21,35 @@ function sewTexture(
   positions: (region: RegionInRows) => Float64Array = (region) => rowPositions(region, body.settings),
 ): void {
   const inRows = regionInRows(body.region, space)
-  const rows = cutRows(inRows, positions(inRows))
-  sewTatami(body, { rows, reach: rowReach(body, rows) }, undefined, breaks)
+  const wanted = positions(inRows)
+  const known = isLightCover(body.settings) ? rowsBetween(inRows, wanted) : null
+  const rows = cutRows(inRows, known?.v ?? wanted)
+  sewTatami(
+    body,
+    { rows, reach: rowReach(body, rows) },
+    known?.picked,
+    known ? (row, ...place) => breaks(known.number[row], ...place) : breaks,
+  )
+}
+
+/** Rows that are far apart, and so many others that the thread finds its way round the notches of an edge between them. */
+function rowsBetween({ lowest, highest }: RegionInRows, wanted: Float64Array) {
+  const v: number[] = []
+  const picked: number[] = []
+  const number: number[] = []
+  let from = lowest
+  ;[...wanted, highest].forEach((to, row) => {
+    const steps = Math.max(1, Math.ceil((to - from) / KNOWN_EDGE))
+    for (let step = 1; step <= steps; step++) {
+      const isWanted = step === steps
+      if (isWanted && row === wanted.length) break
+      v.push(from + ((to - from) * step) / steps)
+      picked.push(isWanted ? 1 : 0)
+      number.push(row)
+    }
+    from = to
+  })
+  return { v: Float64Array.from(v), picked: Uint8Array.from(picked), number }
 }
 
 const WAVE_LENGTH = 130

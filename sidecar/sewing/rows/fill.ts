@@ -25,12 +25,13 @@ export function fillDirection({ shape, settings }: Pick<Body, 'shape' | 'setting
 }
 
 /** Rows that lie no farther apart know the edge between them. */
-const KNOWN_EDGE = 5
+export const KNOWN_EDGE = 5
 
 /**
  * Between rows that are far apart the thread would cut across the notches of an edge: it follows those that are left out.
+ * `wanted` are the rows that the pitch asks for.
  */
-export function sewFill(body: Body): void {
+function knownRows(body: Body): { cover: CoverRows; wanted: number[] } {
   const { settings } = body
   const half = isLightCover(settings) ? Math.ceil((settings.pitch / KNOWN_EDGE - 1) / 2) : 0
   const finer = 2 * half + 1
@@ -41,14 +42,34 @@ export function sewFill(body: Body): void {
   const { v } = cover.rows
   // The smallest area has one.
   const first = Math.min(half, v.length >> 1)
-  const picked = half ? Uint8Array.from(v, (_, row) => ((row - first) % finer === 0 ? 1 : 0)) : undefined
-  sewTatami(body, cover, picked)
+  const count = Math.ceil((v.length - first) / finer)
+  return { cover, wanted: Array.from({ length: count }, (_, row) => first + row * finer) }
+}
+
+function pickedRows({ rows }: CoverRows, wanted: readonly number[]): Uint8Array {
+  const picked = new Uint8Array(rows.v.length)
+  for (const row of wanted) picked[row] = 1
+  return picked
+}
+
+export function sewFill(body: Body): void {
+  const { cover, wanted } = knownRows(body)
+  const isAll = wanted.length === cover.rows.v.length
+  sewTatami(body, cover, isAll ? undefined : pickedRows(cover, wanted))
 }
 
 export function sewGradientFill(body: Body): void {
-  const cover = coverRows(body, fillDirection(body))
+  const { cover, wanted } = knownRows(body)
   const { gradientStart, gradientEnd } = body.settings
-  sewTatami(body, cover, gradientRows(cover.rows.v.length, gradientStart, gradientEnd))
+  const isSewn = gradientRows(wanted.length, gradientStart, gradientEnd)
+  sewTatami(
+    body,
+    cover,
+    pickedRows(
+      cover,
+      wanted.filter((_, row) => isSewn[row]),
+    ),
+  )
 }
 
 /** Sews rows back and forth in running stitches, all of them or those that are picked. */
