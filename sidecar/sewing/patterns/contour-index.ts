@@ -26,6 +26,7 @@ export class ContourIndex {
   readonly #contourOf: Int32Array
   readonly #first: number[] = []
   readonly #grid: BoxGrid
+  readonly #minX: number
   readonly #maxX: number
 
   /** @param contours that don't cross: outlines, and holes in them */
@@ -41,16 +42,19 @@ export class ContourIndex {
     const bounds = new Float64Array(count * 4)
     this.#contourOf = new Int32Array(count)
     let edge = 0
+    let minX = Infinity
     let maxX = -Infinity
     contours.forEach((ring, contour) => {
       this.#first.push(edge)
       ring.forEach((a, i) => {
         const b = ring[(i + 1) % ring.length]
         bounds.set([Math.min(a.x, b.x), Math.min(a.y, b.y), Math.max(a.x, b.x), Math.max(a.y, b.y)], edge * 4)
+        minX = Math.min(minX, a.x)
         maxX = Math.max(maxX, a.x)
         this.#contourOf[edge++] = contour
       })
     })
+    this.#minX = minX
     this.#maxX = maxX
     this.#grid = new BoxGrid(bounds)
   }
@@ -100,6 +104,16 @@ export class ContourIndex {
         return { contour, station: stations[corner], point: ring[corner] }
     }
     return null
+  }
+
+  /** Where a line along the x axis crosses the contours, from left to right. Behind an odd number of these it runs inside. */
+  crossedAt(y: number): number[] {
+    const found: number[] = []
+    this.#grid.eachMeeting(this.#minX, y, this.#maxX, y, (edge) => {
+      const { a, b } = this.#edge(edge)
+      if (a.y > y !== b.y > y) found.push(a.x + ((y - a.y) * (b.x - a.x)) / (b.y - a.y))
+    })
+    return found.sort((a, b) => a - b)
   }
 
   contains({ x, y }: Point): boolean {

@@ -28,12 +28,12 @@ export function circlesInNarrowParts(
       const steps = Math.ceil(length / SEARCH)
       for (let step = 0; step < steps; step++) {
         const edge = pointBetween(from, to, (step + 0.5) / steps)
-        if (all.room(edge, apart) < apart) continue
+        if (all.room(edge.x, edge.y, apart, apart) < apart) continue
         const inside = { x: edge.x - (to.y - from.y) / length, y: edge.y + (to.x - from.x) / length }
         if (!contours.contains(inside)) continue
         const { place, room } = middleOfPart(inside, contours, largest)
         const radius = Math.min(room - BESIDE_OUTLINE, largest)
-        if (radius < smallest || all.room(place, apart) <= apart / 2) continue
+        if (radius < smallest || all.room(place.x, place.y, apart) <= apart / 2) continue
         const circle = { ...place, radius, name: all.circles.length }
         all.add(circle)
         added.add(circle)
