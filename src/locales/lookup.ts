@@ -8,6 +8,7 @@ import {
   writeNumbersAs,
   writtenNumber,
 } from '../shared/localisation'
+import { withMacKeys } from './mac-keys'
 
 /**
  * Catalogues know two plural forms. Some languages have more categories, such as "many" for whole millions in
@@ -48,22 +49,25 @@ const numberFormat = {
 export type Translations = { readonly [language in LanguageId]?: () => Promise<TextTree> }
 
 /** Loads a language before it is spoken. */
-const loader = (translations: Translations): BackendModule => ({
+const loader = (translations: Translations, written: typeof withMacKeys): BackendModule => ({
   type: 'backend',
   init() {},
   // A promise is only awaited from a function of two parameters.
-  read: async (language, _namespace) => (await translations[language as LanguageId]?.()) ?? {},
+  read: async (language, _namespace) => written((await translations[language as LanguageId]?.()) ?? {}),
 })
 
-/** English is there from the start, and stands in for what another language lacks. */
-export function createLookup(english: TextTree, translations: Translations): i18n {
+/**
+ * English is there from the start, and stands in for what another language lacks. On a Mac, all texts name the keys of a Mac.
+ */
+export function createLookup(english: TextTree, translations: Translations, isMac = false): i18n {
+  const written = isMac ? withMacKeys : (texts: TextTree) => texts
   const lookup = createInstance()
   lookup
     .use(twoPlurals as Module)
     .use(numberFormat)
-    .use(loader(translations))
+    .use(loader(translations, written))
   lookup.init({
-    resources: { en: { translation: english } },
+    resources: { en: { translation: written(english) } },
     partialBundledLanguages: true,
     lng: 'en',
     fallbackLng: 'en',

@@ -5,7 +5,7 @@ import { TRANSLATIONS } from '../locales/translations'
 import type { ProblemName } from '../shared/engine/problems'
 import { type LanguageId, registerSharedI18n, sharedT, type TextValues } from '../shared/localisation'
 
-const lookup = createLookup(en, TRANSLATIONS)
+const lookup = createLookup(en, TRANSLATIONS, process.platform === 'darwin')
 
 export const mainT = (key: string, values?: TextValues): string => lookup.t(key, values)
 

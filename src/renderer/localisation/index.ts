@@ -1,6 +1,6 @@
 export { type TextValues, type Translate, withDecimals } from '../../shared/localisation'
 export { inAnyCase } from './in-any-case'
-export { IS_MAC } from './platform-text'
+export { IS_MAC } from './is-mac'
 export { RichText } from './RichText'
 export { useTextMemo, useTranslation } from './useTranslation'
 export { applyLanguage, loadLaterTexts, speakAsBefore, t } from './window-texts'

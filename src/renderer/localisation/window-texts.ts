@@ -2,27 +2,22 @@
 // of that moment.
 import { enAtStart } from '../../locales/en'
 import { createLookup } from '../../locales/lookup'
+import { withMacKeys } from '../../locales/mac-keys'
 import { TRANSLATIONS } from '../../locales/translations'
 import {
   LANGUAGE_IDS,
   type LanguageId,
-  mapTexts,
   pseudoResources,
   registerSharedI18n,
-  type TextTree,
   type Translate,
 } from '../../shared/localisation'
-import { IS_MAC, platformText } from './platform-text'
+import { IS_MAC } from './is-mac'
 
-/** Every text may name keys. */
-const onThisSystem = (texts: TextTree): TextTree => (IS_MAC ? mapTexts(texts, platformText) : texts)
-
-const translations = Object.entries({
-  ...TRANSLATIONS,
-  pseudo: async () => pseudoResources((await import('../../locales')).en),
-}).map(([language, load]) => [language, async () => onThisSystem(await load())])
-
-export const lookup = createLookup(onThisSystem(enAtStart), Object.fromEntries(translations))
+export const lookup = createLookup(
+  enAtStart,
+  { ...TRANSLATIONS, pseudo: async () => pseudoResources((await import('../../locales')).en) },
+  IS_MAC,
+)
 
 /** Asked for by the hundred whenever something is drawn: the texts by their keys and values, and which keys have one. */
 const texts = new Map<string, string>()
@@ -78,7 +73,7 @@ let hasLaterTexts = false
 export async function loadLaterTexts(): Promise<void> {
   if (hasLaterTexts) return
   const { enLater } = await import('../../locales/en/later')
-  lookup.addResourceBundle('en', 'translation', onThisSystem(enLater), true)
+  lookup.addResourceBundle('en', 'translation', IS_MAC ? withMacKeys(enLater) : enLater, true)
   forgetTexts()
   hasLaterTexts = true
 }

@@ -1,5 +1,5 @@
 // The wheel zooms at the pointer. On a Mac two fingers move the view, and a pinch, which arrives as a wheel with Ctrl, zooms.
-import { IS_MAC } from '../../localisation/platform-text'
+import { IS_MAC } from '../../localisation/is-mac'
 import type { View } from './view'
 
 const ZOOM_FACTOR = 1.12
