@@ -1,4 +1,5 @@
 // The areas of one colour in a picture, whatever number of colours is asked for.
+import { mixedDots } from '../../../src/shared/pictures/mixed-dots'
 import { rgbToHex } from '../../../src/shared/threads/colour'
 import { type Picture, type Raster, readPicture } from '../picture-file'
 import { rememberRecent } from '../remember-recent'
@@ -17,7 +18,6 @@ import type { Channels } from './pixels/colour-distance'
 import { withFullInk, withFullLines } from './pixels/faint-ink'
 import { NO_COLOUR } from './pixels/growing'
 import { labelCounts } from './pixels/label-counts'
-import { withMixedDots } from './pixels/mixed-dots'
 import { withLargePixels } from './pixels/pixel-art'
 import { seenPicture } from './pixels/seen-picture'
 import { withSoftGlow } from './pixels/soft-glow'
@@ -58,6 +58,12 @@ const recent = rememberRecent<Promise<ColourAreas>>(REMEMBERED)
 export async function colourAreas(file: string): Promise<ColourAreas> {
   const picture = await readPicture(file, MOST_PIXELS, 'artwork')
   return recent(picture.key, async () => findAreas(picture))
+}
+
+/** Old clip art and many GIFs mix their colours of dots. */
+function withMixedDots(picture: Picture): Picture {
+  const pixels = picture.isJpeg ? null : mixedDots(picture.raster)
+  return pixels ? { ...picture, raster: { ...picture.raster, pixels } } : picture
 }
 
 /** What is done to a picture before its colours are looked for, where it needs that. */

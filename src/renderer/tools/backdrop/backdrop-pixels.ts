@@ -1,4 +1,5 @@
 // The picture that lies under the design, as pixels. There is one at a time, and only while something works with it.
+import { mixedDots } from '../../../shared/pictures/mixed-dots'
 import { once } from '../../../shared/remembered'
 import { colourGradient, edgeStrengths, labPixels, type PixelMap } from './picture-edges'
 
@@ -29,7 +30,10 @@ export async function readBackdrop(source: string): Promise<BackdropPixels | nul
   const context = new OffscreenCanvas(width, height).getContext('2d', { willReadFrequently: true })
   context?.drawImage(picture, 0, 0, width, height)
   picture.close()
-  return context && backdropPixels(width, height, context.getImageData(0, 0, width, height).data)
+  if (!context) return null
+  const { data: pixels } = context.getImageData(0, 0, width, height)
+  // Who points at orange means the orange, and not one of the red and yellow dots that mix it.
+  return backdropPixels(width, height, mixedDots({ width, height, pixels }) ?? pixels)
 }
 
 export function backdropPixels(width: number, height: number, rgba: Uint8ClampedArray): BackdropPixels {

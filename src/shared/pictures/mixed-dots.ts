@@ -1,7 +1,12 @@
 // Old clip art and many GIFs have few colours, and mix all others of dots, as newspapers do. Each dot would be an object of its own,
 // so the dots are given back as the colour that they mix.
-import type { Picture, Raster } from '../../picture-file'
-import { levelDifference } from './grain'
+
+/** Red, green, blue and alpha of each pixel, row by row. */
+interface Raster {
+  readonly width: number
+  readonly height: number
+  readonly pixels: Uint8ClampedArray
+}
 
 const MOST_COLOURS = 256
 /** A dot is so many levels lighter or darker than what lies round it. */
@@ -27,15 +32,14 @@ const ALIKE = [255, 48, 28, 20] as const
 /** By pixel, the colours that a dot mixes: its own, and those that lie on two of its sides. */
 type Dots = ReadonlyMap<number, readonly number[]>
 
-/** The picture with the colours that its dots mix; any other picture as it is. */
-export function withMixedDots(picture: Picture): Picture {
-  const { raster, isJpeg } = picture
+/** The pixels with the colours that their dots mix; null for a picture without such dots. */
+export function mixedDots(raster: Raster): Uint8ClampedArray | null {
   const { width, height, pixels } = raster
   const colours = new Uint32Array(pixels.buffer, pixels.byteOffset, width * height)
-  if (isJpeg || !hasFewColours(colours)) return picture
+  if (!hasFewColours(colours)) return null
   const dots = dotsOf(raster, colours)
   const squares = dottedSquares(raster, colours, dots)
-  return squares ? { ...picture, raster: mixed(raster, mixtures(raster, colours, dots, squares)) } : picture
+  return squares && mixed(raster, mixtures(raster, colours, dots, squares))
 }
 
 function hasFewColours(colours: Uint32Array): boolean {
@@ -129,24 +133,28 @@ function spread(count: number, columns: number, isPart: (square: number) => bool
 
 /** 1 for each pixel that is part of a mixture, and not of a line across it. */
 function mixtures(raster: Raster, colours: Uint32Array, dots: Dots, squares: Uint8Array): Uint8Array {
+  const { width, pixels } = raster
   const isDot = new Uint8Array(colours.length)
   for (const pixel of dots.keys()) isDot[pixel] = 1
   const found = new Uint8Array(colours.length)
   for (let pixel = 0; pixel < colours.length; pixel++) {
-    if (!squares[squareAt(raster.width, pixel)] || raster.pixels[pixel * 4 + 3] < 255) continue
+    if (!squares[squareAt(width, pixel)] || pixels[pixel * 4 + 3] < 255) continue
     let [own, all, same] = [0, 0, 0]
-    eachNear(raster, pixel, (near) => {
-      if (colours[near] === colours[pixel]) same++
-      if (!isDot[near]) return
-      all++
-      if (dots.get(near)!.includes(colours[pixel])) own++
-    })
+    const { left, right, top, bottom } = placesNear(raster, pixel)
+    for (let row = top; row <= bottom && own < FEWEST_DOTS; row++) {
+      for (let near = row * width + left; near <= row * width + right; near++) {
+        if (colours[near] === colours[pixel]) same++
+        if (!isDot[near]) continue
+        all++
+        if (dots.get(near)!.includes(colours[pixel])) own++
+      }
+    }
     if (own >= FEWEST_DOTS || (all >= FEWEST_DOTS && same <= MOST_SCATTERED)) found[pixel] = 1
   }
   return found
 }
 
-function mixed(raster: Raster, isMixed: Uint8Array): Raster {
+function mixed(raster: Raster, isMixed: Uint8Array): Uint8ClampedArray {
   const { pixels } = raster
   let seen = pixels
   for (const alike of ALIKE) {
@@ -154,28 +162,40 @@ function mixed(raster: Raster, isMixed: Uint8Array): Raster {
     for (let pixel = 0; pixel < isMixed.length; pixel++) {
       if (!isMixed[pixel]) continue
       const at = pixel * 4
+      const [ownRed, ownGreen, ownBlue] = [seen[at], seen[at + 1], seen[at + 2]]
       let [count, red, green, blue] = [0, 0, 0, 0]
-      eachNear(raster, pixel, (near) => {
-        const other = near * 4
-        if (!isMixed[near] || levelDifference(seen, at, other) > alike) return
-        count++
-        red += pixels[other]
-        green += pixels[other + 1]
-        blue += pixels[other + 2]
-      })
+      const { left, right, top, bottom } = placesNear(raster, pixel)
+      for (let row = top; row <= bottom; row++) {
+        for (let near = row * raster.width + left; near <= row * raster.width + right; near++) {
+          const other = near * 4
+          if (
+            !isMixed[near] ||
+            Math.abs(seen[other] - ownRed) > alike ||
+            Math.abs(seen[other + 1] - ownGreen) > alike ||
+            Math.abs(seen[other + 2] - ownBlue) > alike
+          )
+            continue
+          count++
+          red += pixels[other]
+          green += pixels[other + 1]
+          blue += pixels[other + 2]
+        }
+      }
       next[at] = red / count
       next[at + 1] = green / count
       next[at + 2] = blue / count
     }
     seen = next
   }
-  return { ...raster, pixels: seen }
+  return seen
 }
 
-function eachNear({ width, height }: Raster, pixel: number, look: (near: number) => void): void {
+function placesNear({ width, height }: Raster, pixel: number) {
   const [x, y] = [pixel % width, Math.floor(pixel / width)]
-  const [left, right] = [Math.max(0, x - REACH), Math.min(width - 1, x + REACH)]
-  const bottom = Math.min(height - 1, y + REACH)
-  for (let row = Math.max(0, y - REACH); row <= bottom; row++)
-    for (let near = row * width + left; near <= row * width + right; near++) look(near)
+  return {
+    left: Math.max(0, x - REACH),
+    right: Math.min(width - 1, x + REACH),
+    top: Math.max(0, y - REACH),
+    bottom: Math.min(height - 1, y + REACH),
+  }
 }

@@ -3,9 +3,9 @@ import { tmpdir } from 'node:os'
 import path from 'node:path'
 import { createCanvas } from '@napi-rs/canvas'
 import { afterAll, expect, it } from 'vitest'
-import { traceFields } from '../../../../src/shared/tracing/traced/trace-fields'
-import { vectorizeRegions } from '../../borders/vectorize-regions'
-import { segmentImage } from '../segment-image'
+import { traceFields } from '../../../src/shared/tracing/traced/trace-fields'
+import { vectorizeRegions } from '../borders/vectorize-regions'
+import { segmentImage } from './segment-image'
 
 const folder = mkdtempSync(path.join(tmpdir(), 'dots-'))
 afterAll(() => rmSync(folder, { recursive: true }))
