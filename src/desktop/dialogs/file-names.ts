@@ -10,6 +10,8 @@ export type NameFault = { characters: string } | 'reserved'
 export function fileNameFault(name: string, platform: string = process.platform): NameFault | null {
   if (name.includes('\0') || name.includes('/')) return { characters: '/' }
   if (name === '.' || name === '..') return 'reserved'
+  // It would be hidden, from the next dialog, too.
+  if (name.startsWith('.')) return { characters: '.' }
   if (platform !== 'win32') return null
   if (/[<>:"\\|?*]/.test(name)) return { characters: '< > : " / \\ | ? *' }
   return RESERVED_ON_WINDOWS.test(name) ? 'reserved' : null

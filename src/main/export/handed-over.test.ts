@@ -53,11 +53,11 @@ it('puts pictures beside what is there, and never outside the folder', async () 
   const names = ['Rose', 'Rose', '..\\Rose: blue', '../con', '']
   await Promise.all(names.map((name) => window.page.exportPngToFolder(PNG, target, name)))
   expect(readdirSync(target).sort()).toEqual([
-    '.._Rose_ blue.png',
-    '.._con.png',
     'Rose.png',
     'Rose_2.png',
     'Rose_3.png',
+    '_Rose_ blue.png',
+    '_con.png',
     'design.png',
   ])
   expect(readFileSync(path.join(target, 'Rose.png'), 'utf8')).toBe('mine')

@@ -1,6 +1,7 @@
 import { lstat } from 'node:fs/promises'
 import path from 'node:path'
-import { libraryFileName, libraryName, moveToFreeName, newFolder } from './free-names'
+import { safeFileStem } from '../../shared/document/file-stem'
+import { libraryFileName, moveToFreeName, newFolder } from './free-names'
 import { isInside, placeIn } from './inside'
 
 const factsOf = (target: string) => lstat(target).catch(() => null)
@@ -11,7 +12,7 @@ export async function createLibraryFolder(
   place: string,
   typed: string,
 ): Promise<{ rel: string; name: string }> {
-  const name = libraryName(typed)
+  const name = safeFileStem(typed)
   const within = placeIn(root, place)
   if (!name || within === null) throw new Error()
   const folder = await newFolder(path.join(root, within), name)
@@ -46,7 +47,7 @@ export async function renameLibraryEntry(root: string, given: string, typed: str
   const target = path.resolve(given)
   const facts = await factsOf(target)
   const isFolder = !!facts?.isDirectory()
-  const name = isFolder ? libraryName(typed) : libraryFileName(typed)
+  const name = isFolder ? safeFileStem(typed) : libraryFileName(typed)
   if (!name || !isInside(root, target) || !(isFolder || facts?.isFile())) throw new Error()
   const { dir, ext } = path.parse(target)
   return moveToFreeName(target, dir, name, isFolder ? '' : ext, isFolder)

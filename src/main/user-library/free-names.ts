@@ -13,11 +13,8 @@ import { followMoved } from './open-files'
 
 const MOST_NUMBERED = 9999
 
-/** What the user typed, as the name of a file or folder. With a full stop before it, it would be hidden. */
-export const libraryName = (typed: string): string => safeFileStem(typed).replace(/^[. ]+/, '')
-
-/** The same for a file, whose extension the user may have typed, too. */
-export const libraryFileName = (typed: string): string => libraryName(withoutExtension(typed))
+/** What the user typed, as the name of a file. Its extension may have been typed, too. */
+export const libraryFileName = (typed: string): string => safeFileStem(withoutExtension(typed))
 
 /** The first of "rose.pes", "rose (2).pes", "rose (3).pes" … that can be taken. The extension has its full stop. */
 async function firstFree(

@@ -4,6 +4,7 @@ import { designDisplayName, fileStem, safeFileStem, suggestedFileStem } from './
 it.each([
   ['a/b:c', 'a b c'],
   ['Rose  . ..', 'Rose'],
+  ['. .5 inch heart', '5 inch heart'],
   ['CON', 'CON_'],
   ['lpt9', 'lpt9_'],
   ['con.v2', 'con_.v2'],

@@ -13,13 +13,16 @@ function shortened(name: string): string {
   return Array.from(name.slice(0, read)).slice(0, STEM_MAX_CHARS).join('')
 }
 
-/** A name as a file name without its extension; empty when nothing of it can stay. */
+/**
+ * A name as a file name without its extension; empty when nothing of it can stay. With a full stop at its beginning, the file
+ * would be hidden.
+ */
 export const safeFileStem = (name: string): string =>
   shortened(
     name
       .replace(/[\\/:*?"<>|\u0000-\u001f]/g, ' ')
       .replace(/\s+/g, ' ')
-      .trim(),
+      .replace(/^[. ]+/, ''),
   )
     .replace(/[. ]+$/, '')
     .replace(WINDOWS_DEVICE, '$1_')
