@@ -118,20 +118,6 @@ test('a colour that was chosen freely shows the thread that it became, and the u
   await expect(colour).toHaveValue(before)
 })
 
-test('two colours are exchanged in one step', async ({ page }) => {
-  await openDesign(page)
-  await panel(page).getByRole('tab', { name: 'Colours' }).click()
-  const colours = panel(page).getByRole('button', { name: /^Select the objects sewn in/ })
-  const names = () => colours.evaluateAll((all) => all.map((colour) => colour.getAttribute('aria-label')))
-  const before = await names()
-  expect(before).toHaveLength(2)
-  await colours.first().click({ button: 'right' })
-  await page.getByRole('menuitem').last().click()
-  await expect.poll(names).toEqual(before.toReversed())
-  await page.keyboard.press('Control+z')
-  await expect.poll(names).toEqual(before)
-})
-
 test('an object that cannot be sewn says why in its row, and the others play', async ({ page }) => {
   await openDesign(page)
   const line = [100, 300, 200].map((x) => ({ x, y: 800 }))

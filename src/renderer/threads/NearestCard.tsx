@@ -35,7 +35,7 @@ interface NearestCardProps {
 
 export function NearestCard({ subject, anchor, onClose }: NearestCardProps) {
   const { t } = useTranslation()
-  const { hex, chartId, code, name, note, hint } = subject
+  const { hex, chartId, code, name, note } = subject
   const charts = useThreadCharts()
   // biome-ignore lint/correctness/useExhaustiveDependencies: the rows are read from the installed charts
   const rows = useMemo(() => nearestInEachChart(hex, chartId), [hex, chartId, charts])
@@ -44,7 +44,7 @@ export function NearestCard({ subject, anchor, onClose }: NearestCardProps) {
   const isRight = (left + right) / 2 > window.innerWidth / 2
   usePlace(card, anchor, { side: isRight ? 'left' : 'right', gap: 10, shift: -10 })
 
-  const context = [chartId && threadChartLabel(chartId), note, hint].filter(Boolean).join(' · ')
+  const context = [chartId && threadChartLabel(chartId), note].filter(Boolean).join(' · ')
   const more = rows.length - MAX_ROWS
   return (
     <Layer

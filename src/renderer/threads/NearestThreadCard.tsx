@@ -15,8 +15,6 @@ export interface CardSubject {
   readonly name?: string
   /** A line about it from the caller. */
   readonly note?: string
-  /** What else can be done with it. */
-  readonly hint?: string | false
 }
 
 /**

@@ -125,8 +125,6 @@ export const sewOrderButtons = {
 export const coloursTab = {
   colourNote_one: 'Farbe {{v}} · {{count}} Objekt; klicken, um es auszuwählen',
   colourNote_other: 'Farbe {{v}} · {{count}} Objekte; klicken, um sie auszuwählen',
-  exchangeWith: 'Tauschen mit',
-  exchangeHint: 'Rechtsklick, um sie mit einer anderen Farbe zu tauschen',
   find: 'Suchen…',
   importAChart: 'Garnkarte importieren…',
   industryThreadChartDesignDigitized:

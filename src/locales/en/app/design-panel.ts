@@ -136,8 +136,6 @@ export const coloursTab = {
   // v: its number
   colourNote_one: 'colour {{v}} · {{count}} object; click to select it',
   colourNote_other: 'colour {{v}} · {{count}} objects; click to select them',
-  exchangeWith: 'Exchange with',
-  exchangeHint: 'right-click to exchange it with another colour',
   find: 'Find…',
   importAChart: 'Import a chart…',
   industryThreadChartDesignDigitized:

@@ -124,8 +124,6 @@ export const sewOrderButtons = {
 export const coloursTab = {
   colourNote_one: 'color {{v}} · {{count}} objeto; haz clic para seleccionarlo',
   colourNote_other: 'color {{v}} · {{count}} objetos; haz clic para seleccionarlos',
-  exchangeWith: 'Intercambiar con',
-  exchangeHint: 'clic derecho para intercambiarlo con otro color',
   find: 'Buscar…',
   importAChart: 'Importar un gráfico…',
   industryThreadChartDesignDigitized:

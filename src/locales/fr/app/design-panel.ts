@@ -123,8 +123,6 @@ export const sewOrderButtons = {
 export const coloursTab = {
   colourNote_one: 'couleur {{v}} · {{count}} objet ; cliquez pour le sélectionner',
   colourNote_other: 'couleur {{v}} · {{count}} objets ; cliquez pour les sélectionner',
-  exchangeWith: 'Échanger avec',
-  exchangeHint: "clic droit pour l'échanger avec une autre couleur",
   find: 'Chercher…',
   importAChart: 'Importer un tableau…',
   industryThreadChartDesignDigitized:

@@ -122,8 +122,6 @@ export const sewOrderButtons = {
 export const coloursTab = {
   colourNote_one: 'cor {{v}} · {{count}} objeto; clique para selecioná-lo',
   colourNote_other: 'cor {{v}} · {{count}} objetos; clique para selecioná-los',
-  exchangeWith: 'Trocar com',
-  exchangeHint: 'clique com o botão direito para trocá-la por outra cor',
   find: 'Procurar…',
   importAChart: 'Importar um gráfico…',
   industryThreadChartDesignDigitized:
