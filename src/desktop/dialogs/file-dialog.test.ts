@@ -116,7 +116,7 @@ it('suggests no name for a new file that another has', () => {
 it('refuses names that the system would refuse', () => {
   expect(fileNameFault('a/b', 'linux')).toEqual({ characters: '/' })
   expect(fileNameFault('a:b?', 'linux')).toBeNull()
-  expect(fileNameFault('.5 inch heart', 'linux')).toEqual({ characters: '.' })
+  expect(fileNameFault('.5 inch heart', 'linux')).toBe('hidden')
   expect(fileNameFault('a:b', 'win32')).toMatchObject({ characters: expect.stringContaining(':') })
   expect(fileNameFault('com1.qndl', 'win32')).toBe('reserved')
 })

@@ -160,6 +160,7 @@ async function asSpelled(target: string): Promise<string> {
 function nameProblem(name: string): string | null {
   const fault = fileNameFault(name)
   if (!fault) return name ? null : ''
+  if (fault === 'hidden') return desktopText('nameHidden')
   if (fault === 'reserved') return desktopText('nameReserved', { name })
   return desktopText('nameForbidden', { name, characters: fault.characters })
 }

@@ -4,14 +4,14 @@ import { plainFileName } from '../../shared/plain-file-name'
 
 const RESERVED_ON_WINDOWS = /^(con|prn|aux|nul|com\d|lpt\d)(\..*)?$/i
 
-export type NameFault = { characters: string } | 'reserved'
+export type NameFault = { characters: string } | 'reserved' | 'hidden'
 
-/** Why the system would refuse the name, or null when it is a good one. */
+/** Why the name can't be taken, or null when it is a good one. */
 export function fileNameFault(name: string, platform: string = process.platform): NameFault | null {
   if (name.includes('\0') || name.includes('/')) return { characters: '/' }
   if (name === '.' || name === '..') return 'reserved'
-  // It would be hidden, from the next dialog, too.
-  if (name.startsWith('.')) return { characters: '.' }
+  // The next dialog wouldn't show it either.
+  if (name.startsWith('.')) return 'hidden'
   if (platform !== 'win32') return null
   if (/[<>:"\\|?*]/.test(name)) return { characters: '< > : " / \\ | ? *' }
   return RESERVED_ON_WINDOWS.test(name) ? 'reserved' : null

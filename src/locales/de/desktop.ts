@@ -44,6 +44,8 @@ export const desktop = {
   notFound: 'Hier gibt es kein „{{name}}“.',
   notAFolder: '„{{name}}“ ist kein Ordner.',
   nameForbidden: 'Eine Datei kann nicht „{{name}}“ heißen. Lassen Sie diese Zeichen weg: {{characters}}',
+  nameHidden:
+    'Namen, die mit einem Punkt beginnen, sind versteckt. Beginnen Sie mit einem Buchstaben oder einer Ziffer.',
   nameReserved: 'Der Name „{{name}}“ ist dem System vorbehalten. Wählen Sie einen anderen.',
   nameTaken: '„{{name}}“ ist bereits vorhanden. Wählen Sie einen anderen Namen.',
   writeForbidden:

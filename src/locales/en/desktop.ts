@@ -45,6 +45,7 @@ export const desktop = {
   notFound: 'There is no “{{name}}” here.',
   notAFolder: '“{{name}}” is not a folder.',
   nameForbidden: 'A file cannot be called “{{name}}”. Leave out these characters: {{characters}}',
+  nameHidden: 'Names that begin with a full stop are hidden. Begin it with a letter or a digit.',
   nameReserved: 'The system keeps the name “{{name}}” for itself. Choose another one.',
   nameTaken: '“{{name}}” is already there. Choose another name.',
   writeForbidden: 'You have no permission to save in the folder “{{name}}”. Choose another one.',

@@ -44,6 +44,7 @@ export const desktop = {
   notFound: 'Aquí no hay ningún «{{name}}».',
   notAFolder: '«{{name}}» no es una carpeta.',
   nameForbidden: 'Un archivo no puede llamarse «{{name}}». Quita estos caracteres: {{characters}}',
+  nameHidden: 'Los nombres que empiezan por un punto quedan ocultos. Empieza por una letra o una cifra.',
   nameReserved: 'El sistema se reserva el nombre «{{name}}». Elige otro.',
   nameTaken: '«{{name}}» ya existe. Elige otro nombre.',
   writeForbidden: 'No tienes permiso para guardar en la carpeta «{{name}}». Elige otra.',

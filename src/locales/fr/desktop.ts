@@ -44,6 +44,7 @@ export const desktop = {
   notFound: "« {{name}} » n'existe pas ici.",
   notAFolder: "« {{name}} » n'est pas un dossier.",
   nameForbidden: "Un fichier ne peut pas s'appeler « {{name}} ». Évitez ces caractères : {{characters}}",
+  nameHidden: 'Les noms qui commencent par un point sont masqués. Commencez par une lettre ou un chiffre.',
   nameReserved: 'Le système se réserve le nom « {{name}} ». Choisissez-en un autre.',
   nameTaken: '« {{name}} » existe déjà. Choisissez un autre nom.',
   writeForbidden:

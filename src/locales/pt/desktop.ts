@@ -44,6 +44,7 @@ export const desktop = {
   notFound: 'Não há nenhum “{{name}}” aqui.',
   notAFolder: '“{{name}}” não é uma pasta.',
   nameForbidden: 'Um arquivo não pode se chamar “{{name}}”. Tire estes caracteres: {{characters}}',
+  nameHidden: 'Nomes que começam com um ponto ficam ocultos. Comece com uma letra ou um algarismo.',
   nameReserved: 'O nome “{{name}}” é reservado pelo sistema. Escolha outro.',
   nameTaken: '“{{name}}” já existe. Escolha outro nome.',
   writeForbidden: 'Você não tem permissão para salvar na pasta “{{name}}”. Escolha outra.',
