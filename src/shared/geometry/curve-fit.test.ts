@@ -21,3 +21,13 @@ it('keeps the bay of a small shape, though its nodes lie close together', () => 
   const outline = smoothCurvedOutline(nodes, true, [], true)
   for (const x of [-5, 5]) expect(ringContains(outline, { x, y: 2 })).toBe(false)
 })
+
+it.each([
+  [1, 1],
+  [1, -1],
+  [-1, 1],
+  [-1, -1],
+])('needs no nodes but its ends for a straight line, whichever way it goes (%i, %i)', (x, y) => {
+  const line = Array.from({ length: 100 }, (_, i) => ({ x: i * x, y: i * 0.1 * y }))
+  expect(fitCurve(line, false, { tolerance: 0.5, turn: 0.65, nearest: 1 })).toHaveLength(2)
+})

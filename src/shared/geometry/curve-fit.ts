@@ -102,7 +102,8 @@ function measureBend(line: readonly Point[], closed: boolean) {
     const inY = point.y - before.y
     const outX = after.x - point.x
     const outY = after.y - point.y
-    const turn = Math.atan2(inX * outY - inY * outX, inX * outX + inY * outY) / reach
+    // The ends of an open line turn nowhere. Without the + 0, one that goes left and up would seem to turn round: its 0 is -0.
+    const turn = Math.atan2(inX * outY - inY * outX, inX * outX + inY * outY + 0) / reach
     turned[i + 1] = turned[i] + turn
   }
   // what turns to and fro is no bend
