@@ -27,12 +27,15 @@ const INK_SHARE = 0.8
 const FULL_LIGHT = 0.1
 /** Strong compression leaves a photo as plain as a drawing. But in that the ground is as light everywhere, and on paper it differs by so much. */
 const UNEVEN = 0.04
+/** The pale ground of a patch is as uneven, but ends at its rim. Such a sheet has this share of the picture's border. */
+const LEAST_BORDER = 0.5
 
 /** The photographed drawing as on white paper in even light; any other picture as it is. */
 export function withEvenPaper(picture: Picture): Picture {
   const { raster } = picture
   const paper = picture.isJpeg ? paperLight(raster) : null
-  if (!paper || (isDrawn(raster) && !isUneven(paper)) || !isDrawnOn(paper, raster)) return picture
+  if (!paper || (isDrawn(raster) && !(isUneven(paper) && reachesBorder(paper))) || !isDrawnOn(paper, raster))
+    return picture
   const pixels = new Uint8ClampedArray(raster.pixels.length).fill(255)
   const light = paperColour(paper, FULL_LIGHT)
   const lines = ruledLines(inkOn(paper, raster))
@@ -69,6 +72,14 @@ function isUneven(paper: PaperLight): boolean {
     lightnessAt(paperColour(paper, lighter), 0),
   )
   return light - dark > UNEVEN * light
+}
+
+function reachesBorder({ columns, rows, isWithin }: PaperLight): boolean {
+  const border = [...isWithin.keys()].filter((square) => {
+    const [column, row] = [square % columns, Math.floor(square / columns)]
+    return column === 0 || row === 0 || column === columns - 1 || row === rows - 1
+  })
+  return border.filter((square) => isWithin[square]).length >= LEAST_BORDER * border.length
 }
 
 function isDrawnOn(paper: PaperLight, raster: Raster): boolean {
