@@ -59,7 +59,7 @@ export async function colourBlocks(
   if (request.underlay && !request.fabric_shows && !photo.isCutOut) underlay(request, outline, stitched[0])
   const colours = threads.map(({ rgb }) => rgb)
   return {
-    ...sewnPhoto(request, stitched),
+    ...sewnPhoto(request, photo, stitched),
     previews: { map: await threadMap(photo, labels, colours, request) },
   }
 }

@@ -250,6 +250,8 @@ it('sews nothing where a photo is clear, and where the crop reaches past it', as
   const half = await sew(cutOut)
   expect(half.outline).toBeNull()
   expect(Math.max(...stitches(half).map(({ x }) => x))).toBeLessThan(15.5)
+  const whole = await sew(photo((context) => box(context, '#c02020', 0, 0, 30, 20)))
+  expect(half.stats.stitches_per_mm2 / whole.stats.stitches_per_mm2).toBeGreaterThan(0.75)
 
   const past = await sew(still, { crop: { x: 0.5, y: 0, w: 1, h: 1 } })
   expect(Math.max(...(past.outline ?? []).map(([x]) => x))).toBeCloseTo(15)

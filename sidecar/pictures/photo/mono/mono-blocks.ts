@@ -26,7 +26,7 @@ export function monoBlocks(request: PhotoStitchRequest, photo: PhotoRows) {
   const pieces = tiedPieces(photo, lines.pieces())
   const area = photo.inside.reduce((sum, value) => sum + value, 0)
   const covered = cover.reduce((sum, value) => sum + value, 0)
-  return sewnPhoto(request, [{ thread, share: covered / Math.max(1, area), pieces }])
+  return sewnPhoto(request, photo, [{ thread, share: covered / Math.max(1, area), pieces }])
 }
 
 /** The given one, else the one that differs most from the cloth in lightness: a dark one but on dark cloth. */

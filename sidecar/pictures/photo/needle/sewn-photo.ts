@@ -8,6 +8,7 @@ import type {
   PhotoStitchResult,
 } from '../../../../src/shared/photo-stitch/photo-stitch'
 import { EngineError } from '../../../protocol/engine-error'
+import type { PhotoRows } from '../light/photo-rows'
 import type { SewnThread } from '../threads/chosen-threads'
 
 export interface ThreadStitches {
@@ -19,6 +20,7 @@ export interface ThreadStitches {
 
 export function sewnPhoto(
   request: PhotoStitchRequest,
+  { inside, cellMm, rowMm }: PhotoRows,
   stitched: readonly ThreadStitches[],
 ): Pick<PhotoStitchResult, 'blocks' | 'palette' | 'stats'> {
   const sewn = stitched.filter(({ pieces }) => pieces.length > 0)
@@ -27,6 +29,8 @@ export function sewnPhoto(
   const kept = stitched.filter(({ thread, pieces }) => pieces.length > 0 || thread.isLocked)
   const blocks = sewn.map(({ thread, pieces }) => block(thread, pieces, request.chart.id))
   const stitches = blocks.reduce((sum, { points }) => sum + points.length / 2, 0)
+  // Round what was cut out nothing is sewn.
+  const sewnMm2 = inside.reduce((sum, value) => sum + value, 0) * cellMm * rowMm
   return {
     blocks,
     palette: kept.map(({ thread: { code, name, rgb, isLocked }, share }) => ({
@@ -40,7 +44,7 @@ export function sewnPhoto(
       stitches,
       threads: blocks.length,
       trims: blocks.reduce((sum, { breaks }) => sum + breaks.length, 0),
-      stitches_per_mm2: stitches / (request.width_mm * request.height_mm),
+      stitches_per_mm2: stitches / sewnMm2,
       min_stitch_mm: shortestStitch(blocks),
     },
   }
