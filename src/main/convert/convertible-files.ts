@@ -1,6 +1,7 @@
-import { readdir, stat } from 'node:fs/promises'
+import { stat } from 'node:fs/promises'
 import path from 'node:path'
 import { type ConvertFile, type FoundFiles, MOST_FILES_FOUND } from '../../bridge/convert'
+import { entriesIn } from '../../node/folder-entries'
 import { isHidden } from '../../node/hidden-files'
 import { type AskDisk, inTurns, lookAt } from '../../node/look-at'
 import { unlessSilent } from '../../node/unless-silent'
@@ -35,12 +36,11 @@ async function filesFound(ask: AskDisk, root: string, recursive: boolean, most: 
   let unread: FoundFiles['unread']
   // The list grows while it is gone through.
   for (const folder of folders) {
-    const leaveOut = (error: unknown) => {
+    const leaveOut = (error: unknown): [] => {
       unread ??= { folder, reason: fileErrorText(error) }
       return []
     }
-    const entries = await ask(() => readdir(folder, { withFileTypes: true }).catch(leaveOut))
-    for (const entry of entries) {
+    for (const entry of await entriesIn(ask, folder, leaveOut)) {
       if (isHidden(entry.name)) continue
       const place = path.join(folder, entry.name)
       if (entry.isDirectory() && recursive) folders.push(place)

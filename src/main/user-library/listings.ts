@@ -1,5 +1,4 @@
-import { type Dirent, stat as statWithCallback } from 'node:fs'
-import { readdir } from 'node:fs/promises'
+import { stat as statWithCallback } from 'node:fs'
 import path from 'node:path'
 import { promisify } from 'node:util'
 import type {
@@ -9,6 +8,7 @@ import type {
   LibraryListing,
 } from '../../bridge/user-library'
 import { clearBegun } from '../../node/begun-files'
+import { entriesIn, type ListedEntry } from '../../node/folder-entries'
 import { isHidden } from '../../node/hidden-files'
 import { type AskDisk, lookAt } from '../../node/look-at'
 import { placeIn } from './inside'
@@ -23,14 +23,13 @@ const NAMES = new Intl.Collator()
 /** Takes half the time of the one that makes its own promises, which counts with thousands of files. */
 const stat = promisify(statWithCallback)
 
-const entriesOf = (ask: AskDisk, folder: string): Promise<Dirent[]> =>
-  ask(() => readdir(folder, { withFileTypes: true }).catch(() => []))
+const entriesOf = (ask: AskDisk, folder: string) => entriesIn(ask, folder, () => [])
 
 /**
  * Everything that isn't hidden, in the order in which the system lists it. What can't be read is passed over, and what a
  * killed application has begun is cleared away.
  */
-async function* entriesUnder(ask: AskDisk, folder: string, deepest = Infinity): AsyncGenerator<Dirent> {
+async function* entriesUnder(ask: AskDisk, folder: string, deepest = Infinity): AsyncGenerator<ListedEntry> {
   for (const entry of await entriesOf(ask, folder)) {
     if (isHidden(entry.name)) {
       await clearBegun(folder, entry.name)
@@ -78,7 +77,7 @@ async function folderListing(
   const dirs: string[] = []
   let truncated = false
   // On a disk that is gone there is not "nothing yet".
-  for (const entry of await ask(() => readdir(folder, { withFileTypes: true }))) {
+  for (const entry of await entriesIn(ask, folder)) {
     if (isHidden(entry.name)) continue
     if (entry.isDirectory()) dirs.push(entry.name)
     else if (entry.isFile() && libraryKindOf(entry.name) === kind) {
