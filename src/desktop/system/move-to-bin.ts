@@ -22,6 +22,7 @@ async function moveOnWindows(file: string) {
     `[Microsoft.VisualBasic.FileIO.FileSystem]::${kind}($env:QUENDLE_TARGET, 'OnlyErrorDialogs', 'SendToRecycleBin')`
   await runProgram('powershell.exe', ['-NoProfile', '-NonInteractive', '-Command', script], {
     env: { ...process.env, QUENDLE_TARGET: file },
+    windowsHide: true,
   })
 }
 

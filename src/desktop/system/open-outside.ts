@@ -18,21 +18,24 @@ export async function openLink(address: string): Promise<void> {
 }
 
 export async function openFolder(folder: string): Promise<void> {
-  // The Explorer answers with an error even when all went well.
-  if (process.platform === 'win32') await runProgram('explorer.exe', [folder]).catch(() => {})
-  else await runProgram(process.platform === 'darwin' ? 'open' : 'xdg-open', [path.resolve(folder)])
+  const place = path.resolve(folder)
+  if (process.platform === 'win32') await explore(`"${place}"`)
+  else await runProgram(process.platform === 'darwin' ? 'open' : 'xdg-open', [place])
 }
 
 /** Shows the file selected in its folder, or at least its folder. */
 export async function revealFile(file: string): Promise<void> {
   if (process.platform === 'darwin') return runProgram('open', ['-R', file])
-  if (process.platform === 'win32') {
-    // It wants quotes in the middle of an argument; a path has none of its own there.
-    const select = `/select,"${path.resolve(file)}"`
-    return runProgram('explorer.exe', [select], { windowsVerbatimArguments: true }).catch(() => {})
-  }
+  if (process.platform === 'win32') return explore(`/select,"${path.resolve(file)}"`)
   await askFileManager(file).catch(() => openFolder(path.dirname(file)))
 }
+
+/**
+ * The Explorer takes a comma outside of quotes for the end of a path, and wants them in the midst of an argument; a path has none of
+ * its own there. It answers with an error even when all went well.
+ */
+const explore = (place: string) =>
+  runProgram('explorer.exe', [place], { windowsVerbatimArguments: true }).catch(() => {})
 
 const askFileManager = (file: string) =>
   runProgram('dbus-send', [

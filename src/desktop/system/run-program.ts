@@ -5,7 +5,6 @@ export function runProgram(program: string, args: string[], options: SpawnOption
   return new Promise((resolve, reject) => {
     const child = spawn(program, args, {
       stdio: 'ignore',
-      windowsHide: true,
       // What it opens, such as a browser, lives on when the application ends.
       detached: process.platform !== 'win32',
       ...options,
