@@ -107,6 +107,22 @@ it('waits on Windows until a virus scanner lets the file go', async () => {
   expect(read('rose.pes')).toBe('rose')
 })
 
+it('says on Windows that another program uses the file, which the system calls forbidden', async () => {
+  const platform = vi.spyOn(process, 'platform', 'get').mockReturnValue('win32')
+  const forbidden = Object.assign(new Error('It may not be renamed.'), { code: 'EPERM' })
+  const usual = vi.mocked(rename).getMockImplementation()!
+  vi.mocked(rename).mockRejectedValue(forbidden)
+  writeFileSync(at('rose.pes'), 'old')
+  const [open, fresh] = await Promise.allSettled([
+    writeWholeFile(at('rose.pes'), 'new'),
+    writeWholeFile(at('oak.pes'), 'new'),
+  ])
+  vi.mocked(rename).mockImplementation(usual)
+  platform.mockRestore()
+  expect([open, fresh]).toMatchObject([{ reason: { code: 'EBUSY' } }, { reason: forbidden }])
+  expect([readdirSync(folder), read('rose.pes')]).toEqual([['rose.pes'], 'old'])
+})
+
 it('clears away what a killed program has begun long ago, and nothing else', async () => {
   const old = [
     '.rose.pes.quendle-0123456789ab.tmp',

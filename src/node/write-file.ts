@@ -32,6 +32,8 @@ const PIECE_BYTES = 4 * 1024 * 1024
 /** Virus scanners and indexers hold new files open for a moment on Windows, which refuses the renaming. */
 const HELD_FILE = new Set(['EPERM', 'EACCES', 'EBUSY'])
 const RETRY_AFTER_MS = [10, 20, 50, 100, 200, 400, 800]
+const mayBeHeld = (error: unknown) =>
+  process.platform === 'win32' && HELD_FILE.has((error as NodeJS.ErrnoException).code ?? '')
 
 const MOST_LINKS = 40
 
@@ -95,7 +97,7 @@ async function replaceFile(
       await handle.close()
     }
     answered()
-    await renamePatiently(beside, target)
+    await putInPlace(beside, target)
   } catch (error) {
     await rm(beside, { force: true }).catch(() => {})
     throw error
@@ -140,17 +142,47 @@ async function takeRights(handle: FileHandle, { uid, gid, mode }: Stats) {
   await handle.chmod(mode & 0o777).catch(() => {})
 }
 
-/** Renames a file or folder, and waits while a scanner holds it. */
-export async function renamePatiently(from: string, to: string) {
-  for (const delay of process.platform === 'win32' ? RETRY_AFTER_MS : []) {
+/** Windows says of a file that another program has open that its user has no right to it. Who may write to it knows better. */
+async function putInPlace(beside: string, target: string) {
+  try {
+    await renamePatiently(beside, target)
+  } catch (error) {
+    if (!mayBeHeld(error)) throw error
+    const handle = await open(target, 'r+').catch(({ code }: NodeJS.ErrnoException) => {
+      if (code !== 'EBUSY') throw error
+    })
+    await handle?.close()
+    throw Object.assign(new Error(`EBUSY: another program has it open, ${target}`), { code: 'EBUSY' })
+  }
+}
+
+/** Works on a file again and again while a scanner holds it. */
+export async function unlessHeld<T>(work: () => Promise<T>): Promise<T> {
+  for (const delay of RETRY_AFTER_MS) {
     try {
-      return await rename(from, to)
+      return await work()
     } catch (error) {
-      if (!HELD_FILE.has((error as NodeJS.ErrnoException).code ?? '')) throw error
+      if (!mayBeHeld(error)) throw error
       await new Promise((resolve) => setTimeout(resolve, delay))
     }
   }
-  await rename(from, to)
+  return work()
+}
+
+/** Renames a file or folder. */
+export const renamePatiently = (from: string, to: string) => unlessHeld(() => rename(from, to))
+
+function renamePatientlySync(from: string, to: string) {
+  const clock = new Int32Array(new SharedArrayBuffer(4))
+  for (const delay of RETRY_AFTER_MS) {
+    try {
+      return renameSync(from, to)
+    } catch (error) {
+      if (!mayBeHeld(error)) throw error
+      Atomics.wait(clock, 0, 0, delay)
+    }
+  }
+  renameSync(from, to)
 }
 
 /** So that the new name, too, outlasts a power cut. Not every system can do so with a folder. */
@@ -172,7 +204,7 @@ export function writeWholeFileSync(file: string, data: string | Uint8Array) {
     } finally {
       closeSync(descriptor)
     }
-    renameSync(beside, target)
+    renamePatientlySync(beside, target)
   } catch (error) {
     rmSync(beside, { force: true })
     throw error

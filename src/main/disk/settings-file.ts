@@ -1,7 +1,7 @@
 import { mkdirSync } from 'node:fs'
 import { readFile } from 'node:fs/promises'
 import path from 'node:path'
-import { writeWholeFile } from '../../node/write-file'
+import { unlessHeld, writeWholeFile } from '../../node/write-file'
 import { log } from '../log'
 import { putAside } from './put-aside'
 import { noteUnwritten, noteWritten } from './unwritten'
@@ -53,7 +53,7 @@ export function settingsFile<T>(
 
 async function readStored(file: string): Promise<{ stored?: unknown; aside?: string }> {
   try {
-    return { stored: JSON.parse(await readFile(file, 'utf8')) }
+    return { stored: JSON.parse(await unlessHeld(() => readFile(file, 'utf8'))) }
   } catch (error) {
     if ((error as NodeJS.ErrnoException).code === 'ENOENT') return {}
     // The next change writes the file anew.

@@ -1,8 +1,9 @@
 // Finds the recovery copies of runs that died. Only one application runs with these files at a time: every copy that isn't of
 // this run is of a dead one, whatever process has its number by now, and whatever the clock says.
-import { access, readdir, readFile, rename, rm, stat } from 'node:fs/promises'
+import { access, readdir, readFile, rm, stat } from 'node:fs/promises'
 import path from 'node:path'
 import * as z from 'zod'
+import { renamePatiently } from '../../node/write-file'
 import { givenDesignName } from '../../shared/document/design-name'
 import { openArchive } from '../design-file/design-archive'
 import { loadQndl } from '../design-file/design-file'
@@ -50,7 +51,8 @@ function stemAndPid(name: string): [stem: string, pid: number][] {
 async function settleBegun(file: string, { qndlPath }: RecoveryFiles) {
   const isDesign = path.basename(file).includes(path.basename(qndlPath))
   const loaded = isDesign && (await loadQndl(file).catch(() => null))
-  if (loaded && !loaded.damage) await rename(file, qndlPath)
+  // Where somebody holds it, it is found again at the next start.
+  if (loaded && !loaded.damage) await renamePatiently(file, qndlPath).catch(() => {})
   else await rm(file, { force: true }).catch(() => {})
 }
 
