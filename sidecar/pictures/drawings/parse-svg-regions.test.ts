@@ -61,8 +61,9 @@ it.each<[string, string, string[]]>([
     'classes, styles and attributes, in the order of their strength',
     `<style>.a { fill: blue } rect { fill: green } g > .b { fill: #0f0 !important }</style>
      <g><rect class="a" fill="red" width="9" height="9"/><rect class="b" width="9" height="9"/>
-     <rect class="a" style="fill:gray" width="9" height="9"/></g>`,
-    ['#0000ff 0,0 to 9,9', '#00ff00 0,0 to 9,9', '#808080 0,0 to 9,9'],
+     <rect class="a" style="fill:gray" width="9" height="9"/>
+     <rect class="b" style="fill:gray" x="20" width="9" height="9"/></g>`,
+    ['#0000ff 0,0 to 9,9', '#00ff00 0,0 to 9,9', '#808080 0,0 to 9,9', '#00ff00 20,0 to 29,9'],
   ],
   [
     'the two fill rules',

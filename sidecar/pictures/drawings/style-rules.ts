@@ -18,26 +18,35 @@ interface Simple {
   readonly classes: readonly string[]
 }
 
-export function declarationsOf(text: string): Declarations {
-  const found = new Map<string, string>()
+const IMPORTANT = /!\s*important\s*$/i
+
+/** Those that are important have a say of their own. */
+function declarationsOf(text: string): { readonly usual: Declarations; readonly important: Declarations } {
+  const usual = new Map<string, string>()
+  const important = new Map<string, string>()
   for (const part of text.split(';')) {
     const colon = part.indexOf(':')
     if (colon < 0) continue
-    const value = part.slice(colon + 1).replace(/!\s*important/i, '')
-    found.set(part.slice(0, colon).trim().toLowerCase(), value.trim())
+    const value = part.slice(colon + 1)
+    const found = IMPORTANT.test(value) ? important : usual
+    found.set(part.slice(0, colon).trim().toLowerCase(), value.replace(IMPORTANT, '').trim())
   }
-  return found
+  return { usual, important }
 }
+
+/** More than any selector has. */
+const OWN_WEIGHT = 1e9
+const IMPORTANT_WEIGHT = 1e12
 
 /** Of all rules for all elements. */
 const MOST_LOOKED_AT = 500_000
 
-/** The declarations that a style sheet has for an element, the strongest last. */
+/** The declarations that hold for an element, those of its own style among them, the strongest last. */
 export function styleRules(sheets: readonly string[]): (element: Element) => readonly Declarations[] {
   // by what the element itself has to be, so that large sheets stay quick
   const rules = new Map<string, Rule[]>()
   for (const [selectors, body] of sheets.flatMap(rulesIn)) {
-    const declarations = declarationsOf(body)
+    const { usual, important } = declarationsOf(body)
     for (const text of selectors.split(',')) {
       const selector = text
         .trim()
@@ -51,11 +60,12 @@ export function styleRules(sheets: readonly string[]): (element: Element) => rea
         0,
       )
       const others = rules.get(key) ?? []
-      others.push({ selector: known, weight, declarations })
+      others.push({ selector: known, weight, declarations: usual })
+      if (important.size)
+        others.push({ selector: known, weight: weight + IMPORTANT_WEIGHT, declarations: important })
       rules.set(key, others)
     }
   }
-  if (rules.size === 0) return () => []
   let looked = 0
   return (element) => {
     const keys = [
@@ -67,8 +77,12 @@ export function styleRules(sheets: readonly string[]): (element: Element) => rea
     const candidates = keys.flatMap((key) => rules.get(key) ?? [])
     looked += candidates.length
     if (looked > MOST_LOOKED_AT) throw new EngineError('drawingTooDetailed')
-    return candidates
-      .filter(({ selector }) => matches(selector, element))
+    const own = declarationsOf(element.attributes.get('style') ?? '')
+    return [
+      ...candidates.filter(({ selector }) => matches(selector, element)),
+      { weight: OWN_WEIGHT, declarations: own.usual },
+      { weight: OWN_WEIGHT + IMPORTANT_WEIGHT, declarations: own.important },
+    ]
       .sort((a, b) => a.weight - b.weight)
       .map(({ declarations }) => declarations)
   }

@@ -1,5 +1,5 @@
 // How an element is painted: by its own attributes, the style sheets, and what it inherits.
-import { type Declarations, declarationsOf } from './style-rules'
+import type { Declarations } from './style-rules'
 import { isPaint } from './written-colours'
 import type { Element } from './xml-tree'
 
@@ -59,12 +59,7 @@ export function styleOf(
   rulesFor: (element: Element) => readonly Declarations[],
 ): Style {
   const style: Record<Name, string> = { ...around, ...own }
-  const sources = [
-    element.attributes,
-    ...rulesFor(element),
-    declarationsOf(element.attributes.get('style') ?? ''),
-  ]
-  for (const source of sources) {
+  for (const source of [element.attributes, ...rulesFor(element)]) {
     for (const [name, written] of source) {
       const value = Object.hasOwn(style, name) && written.trim()
       if (!value || value === 'inherit' || value.length > LONGEST_VALUE) continue
