@@ -1,8 +1,6 @@
 import { commandKey } from '../../shared/command-key'
 import { isTextField, isTextKey, matchesAccelerator } from './keys'
 
-const isPasteKey = (event: KeyboardEvent, isMac: boolean) => matchesAccelerator('CmdOrCtrl+V', event, isMac)
-
 /**
  * Gives the menu its keys before the page sees them, and keeps the browser's own commands, such as its new window or
  * its print, from everything that the page leaves over.
@@ -34,8 +32,6 @@ export class Accelerators {
   silenceBrowser(event: KeyboardEvent) {
     const isText = isTextField(event.composedPath()[0]) || !getSelection()?.isCollapsed
     if (isText && isTextKey(event, this.isMac)) return
-    // Outside a field it changes nothing, but tells the page what was copied elsewhere.
-    if (isPasteKey(event, this.isMac)) return
     // Opens the menu of what has the focus, as the menu key does.
     if (event.shiftKey && event.key === 'F10') return
     if (event.altKey && ['F4', 'Tab', ' '].includes(event.key)) return

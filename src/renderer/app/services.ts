@@ -22,7 +22,6 @@ import { followStartView } from '../view/view-mode'
 import { followStitchFiles } from '../view/viewed-file'
 import { followMenu } from './commands/editor-commands'
 import { followEditorKeys } from './commands/editor-keys'
-import { followPasteKey } from './commands/paste-key'
 import { followRegionKeys } from './commands/region-keys'
 import { followScreens } from './screens/follow-screens'
 import { followTabSwitch } from './tab-switch'
@@ -47,7 +46,6 @@ const SERVICES = [
   followMenu,
   followScreens,
   followEditorKeys,
-  followPasteKey,
   followRegionKeys,
   followCanvasMenu,
   followTools,

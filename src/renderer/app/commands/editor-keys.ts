@@ -14,14 +14,15 @@ interface CommandKey {
   needsSelection?: boolean
 }
 
-const { undo, redo, cut, copy, duplicate, selectAll } = EDITOR_COMMANDS
+const { undo, redo, cut, copy, paste, duplicate, selectAll } = EDITOR_COMMANDS
 const move = (to: SewOrderMove) => () => moveSelection(to)
 
-/** With Ctrl, or Cmd. Pasting has a key of its own kind. */
+/** With Ctrl, or Cmd. */
 const COMMAND_KEYS: Readonly<Record<string, CommandKey>> = {
   a: { run: selectAll },
   c: { run: copy, needsSelection: true },
   x: { run: cut, needsSelection: true },
+  v: { run: paste },
   d: { run: duplicate, needsSelection: true },
   z: { run: undo, withShift: redo },
   y: { run: redo },
