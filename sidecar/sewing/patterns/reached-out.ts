@@ -48,18 +48,28 @@ export function reachedOut(
     const own = reaches.filter((reach) => reach.curve === number).sort((a, b) => a.at - b.at)
     if (own.length === 0) return curve
     const size = curve.length
-    const drawn: number[] = []
+    // Three points take the place of each that is drawn out.
+    const drawn = new Float64Array(size + 4 * own.length)
     let from = 0
+    let to = 0
     for (const { at, tip } of own) {
       const [x, y] = [curve[at * 2], curve[at * 2 + 1]]
       const before = (at * 2 + size - 2) % size
       const after = (at * 2 + 2) % size
-      drawn.push(...curve.subarray(from, at * 2))
-      drawn.push((x + curve[before]) / 2, (y + curve[before + 1]) / 2, tip.x, tip.y)
-      drawn.push((x + curve[after]) / 2, (y + curve[after + 1]) / 2)
+      drawn.set(curve.subarray(from, at * 2), to)
+      to += at * 2 - from
+      drawn.set(
+        [
+          ...[(x + curve[before]) / 2, (y + curve[before + 1]) / 2, tip.x, tip.y],
+          ...[(x + curve[after]) / 2, (y + curve[after + 1]) / 2],
+        ],
+        to,
+      )
+      to += 6
       from = at * 2 + 2
     }
-    return Float64Array.from([...drawn, ...curve.subarray(from)])
+    drawn.set(curve.subarray(from), to)
+    return drawn
   })
 }
 
