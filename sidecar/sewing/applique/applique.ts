@@ -31,8 +31,11 @@ const STEPS_TO_MIDDLE = 16
 const TOOTH_IN_ROOM = 2
 /** Teeth lean a little in bends: their own edge may be nearer than they are long, down to this share. */
 const LEANING = 0.75
-/** The thread is held by stitches of at least these lengths: in each of the three steps elsewhere, to spare the cloth. */
-const HOLDS = [12, 16, 20] as const
+/**
+ * The thread is held by stitches of at least these lengths: in each of the three steps elsewhere, to spare the cloth. Those of
+ * the cover are seen.
+ */
+const HOLDS = [20, 16, 12] as const
 
 interface Edges {
   outlines: readonly Contour[]
