@@ -1,5 +1,7 @@
 import { spawnSync } from 'node:child_process'
+import { EventEmitter } from 'node:events'
 import { chmodSync, mkdtempSync, rmSync, statSync } from 'node:fs'
+import net from 'node:net'
 import os from 'node:os'
 import path from 'node:path'
 import { fileURLToPath, pathToFileURL } from 'node:url'
@@ -62,4 +64,17 @@ it('is free again when its copy was killed, for one of several that start togeth
   const locks = await Promise.all([1, 2, 3, 4].map(() => acquireInstanceLock(folder, () => true)))
   expect(locks.filter(Boolean)).toHaveLength(1)
   for (const lock of locks) lock?.release()
+})
+
+it('gives up where an administrator’s copy holds the place on Windows', async () => {
+  vi.spyOn(process, 'platform', 'get').mockReturnValue('win32')
+  const failing = (code: string) => {
+    const line = Object.assign(new EventEmitter(), { listen() {}, write() {}, setTimeout() {}, destroy() {} })
+    setImmediate(() => line.emit('error', Object.assign(new Error(code), { code })) && line.emit('close'))
+    return line as unknown as net.Server & net.Socket
+  }
+  vi.spyOn(net, 'createServer').mockImplementation(() => failing('EADDRINUSE'))
+  vi.spyOn(net, 'connect').mockImplementation(() => failing('EPERM'))
+  await expect(acquireInstanceLock(folder, () => true)).rejects.toThrow('administrator')
+  vi.restoreAllMocks()
 })

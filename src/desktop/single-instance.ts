@@ -14,6 +14,9 @@ export interface InstanceLock {
   release(): void
 }
 
+const HELD_BY_ADMINISTRATOR =
+  'Quendle Studio is running already, started by an administrator. Close it, then start it as your usual user.'
+
 /** A copy that doesn't end within this time won't. */
 const ENDS_WITHIN_MS = 15_000
 
@@ -126,15 +129,22 @@ const listen = (address: string, onCall: SecondStart) =>
     })
   })
 
-/** Whether somebody answers; without an answer the line breaks when the other copy is gone. */
+/**
+ * Whether somebody answers; without an answer the line breaks when the other copy is gone. On Windows, one that an administrator
+ * has started takes calls from nobody else.
+ */
 const call = (address: string, files: readonly string[]) =>
-  new Promise<boolean>((resolve) => {
+  new Promise<boolean>((resolve, reject) => {
     const line = net.connect(address)
     const end = (isTold: boolean) => {
       resolve(isTold)
       line.destroy()
     }
-    line.on('error', () => {}).once('close', () => end(false))
+    line
+      .on('error', ({ code }: NodeJS.ErrnoException) => {
+        if (code === 'EPERM' && process.platform === 'win32') reject(new Error(HELD_BY_ADMINISTRATOR))
+      })
+      .once('close', () => end(false))
     line.once('data', () => end(true)).setTimeout(ENDS_WITHIN_MS, () => end(true))
     line.write(`${JSON.stringify(files)}\n`)
   })

@@ -7,8 +7,9 @@ const LIST = 'HKCU\\Software\\Microsoft\\Windows\\CurrentVersion\\Explorer\\User
 
 /** The user's folders by the names that Windows has for them; none when it can't be asked. */
 export function windowsFolders(env: NodeJS.ProcessEnv): Record<string, string | undefined> {
-  const folder = mkdtempSync(path.join(os.tmpdir(), 'quendle-folders-'))
+  let folder = ''
   try {
+    folder = mkdtempSync(path.join(os.tmpdir(), 'quendle-folders-'))
     const file = path.join(folder, 'folders.reg')
     const program = path.join(env.SYSTEMROOT ?? 'C:\\Windows', 'System32', 'reg.exe')
     // What it prints lacks the letters that a terminal doesn't have; what it writes to a file has them all.
@@ -17,7 +18,7 @@ export function windowsFolders(env: NodeJS.ProcessEnv): Record<string, string | 
   } catch {
     return {}
   } finally {
-    rmSync(folder, { recursive: true, force: true })
+    if (folder) rmSync(folder, { recursive: true, force: true, maxRetries: 3 })
   }
 }
 
