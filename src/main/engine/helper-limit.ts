@@ -1,4 +1,5 @@
 import os from 'node:os'
+import { freeMemory } from './free-memory'
 
 const MAX_ENGINE_HELPERS = 5
 const HELPER_MEMORY_BYTES = 400 * 1024 ** 2
@@ -14,14 +15,14 @@ export function engineHelperLimit(logicalCpus: number, freeMemBytes: number, cap
   return Math.max(0, Math.min(MAX_ENGINE_HELPERS, cores - 1, byMemory, byUser))
 }
 
-/** To ask the system for its free memory takes longer than to hand over a request. */
-const HOLDS_MS = 1000
+/** To ask the system for its free memory takes longer than to hand over a request, and on a Mac a program has to be started. */
+const HOLDS_MS = process.platform === 'darwin' ? 10_000 : 1000
 let known = { limit: 0, until: 0 }
 
 export function helperLimitOfThisMachine(): number {
   const now = Date.now()
   if (now >= known.until) {
-    const limit = engineHelperLimit(os.availableParallelism(), os.freemem(), process.env[ENGINE_HELPERS_ENV])
+    const limit = engineHelperLimit(os.availableParallelism(), freeMemory(), process.env[ENGINE_HELPERS_ENV])
     known = { limit, until: now + HOLDS_MS }
   }
   return known.limit
