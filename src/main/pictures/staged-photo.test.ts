@@ -1,4 +1,5 @@
-import { existsSync, readFileSync } from 'node:fs'
+import { existsSync, readFileSync, rmSync } from 'node:fs'
+import path from 'node:path'
 import { expect, it } from 'vitest'
 import { removeStagedFiles } from '../disk/staged-files'
 import { stagePhoto } from './staged-photo'
@@ -9,6 +10,11 @@ it('gives the engine one file for each photo, and takes all of them away at the 
   expect(again).toBe(cat)
   expect(readFileSync(cat, 'utf8')).toBe('cat')
   expect(readFileSync(dog, 'utf8')).toBe('dog')
+
+  // As systems do with temporary files that nobody has used for days.
+  rmSync(path.dirname(cat), { recursive: true })
+  const later = await stagePhoto(photo('cat'))
+  expect(readFileSync(later, 'utf8')).toBe('cat')
   await removeStagedFiles()
-  expect([cat, dog].filter(existsSync)).toEqual([])
+  expect([cat, dog, later].filter(existsSync)).toEqual([])
 })

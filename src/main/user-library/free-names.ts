@@ -87,7 +87,7 @@ export async function writeUnderFreeName<T>(
     )
     return { path: file, written }
   } finally {
-    await rm(hidden, { recursive: true, force: true }).catch(() => {})
+    await rm(hidden, { recursive: true, force: true, maxRetries: 3 }).catch(() => {})
   }
 }
 
