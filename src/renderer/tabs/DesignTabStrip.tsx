@@ -4,7 +4,7 @@ import { appBridge } from '../bridge'
 import { useShownTabId, useTabs } from '../document/open-designs'
 import { Icon } from '../icons'
 import { useTranslation } from '../localisation'
-import { classes, Heard, IconButton, Menu, roveFocus, tipAttributes } from '../ui'
+import { classes, Heard, IconButton, Menu, pressedButton, roveFocus, tipAttributes } from '../ui'
 import styles from './DesignTabStrip.module.css'
 import { renameDesign } from './rename-design'
 import { TabNameEditor } from './TabNameEditor'
@@ -56,7 +56,7 @@ export function DesignTabStrip() {
   /** Follows the pointer until it is released: a press that travels sideways moves the tab. */
   const press = (event: MouseEvent, id: string) => {
     if (event.button === MIDDLE_BUTTON) event.preventDefault()
-    if (event.button !== 0) return
+    if (pressedButton(event) !== 0) return
     event.preventDefault()
     if (id !== shownId || id !== askedFor.current) appBridge.activateTab(id)
     askedFor.current = id

@@ -8,6 +8,7 @@ import type { CanvasClick, CanvasPointer } from '../../tool-kit/pointer'
 import { objectUnder } from '../../tool-kit/under-pointer'
 import { clickTool, doubleClickTool } from '../../tools/canvas-input'
 import { openLayer } from '../../ui/layers/layer-stack'
+import { pressedButton } from '../../ui/pressed-button'
 import { canvasView } from '../../view/canvas-view'
 import { getLiveEdit, showEdit } from '../../view/live-edit'
 import { beginDrag } from './begin-drag'
@@ -80,7 +81,7 @@ export function followPointer(element: HTMLElement): () => void {
     if (running) return
     canvasView.hold()
     const pointer = pointerOf(event)
-    const drag = beginDrag(event.button, isSpaceHeld(), pointer)
+    const drag = beginDrag(pressedButton(event), isSpaceHeld(), pointer)
     if (!drag) return
     if (event.button === 1) event.preventDefault()
     // The drag is heard of wherever it goes, over the controls on the canvas too.

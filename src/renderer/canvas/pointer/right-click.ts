@@ -1,6 +1,7 @@
 // A right click goes over to the twin of the tool in hand. A tool without a twin, or Shift, opens the menu instead.
 import { createStore } from 'zustand/vanilla'
 import type { Point } from '../../../shared/geometry/point'
+import { IS_MAC } from '../../localisation/is-mac'
 import { getToolState } from '../../tool-kit/current-state'
 import type { CanvasPointer } from '../../tool-kit/pointer'
 import { objectUnder } from '../../tool-kit/under-pointer'
@@ -33,12 +34,13 @@ function tellSwap(note: SwapNote) {
 }
 
 export function rightClicked(
-  { clientX: x, clientY: y, shiftKey, buttons }: MouseEvent,
+  { clientX: x, clientY: y, shiftKey, ctrlKey, buttons }: MouseEvent,
   pointer: CanvasPointer,
 ): void {
   const swap = shiftKey ? null : rightClickSwap()
   if (swap) {
-    if (buttons & 1) return
+    // On a Mac, the main button with Ctrl is a right click.
+    if (buttons & 1 && !(IS_MAC && ctrlKey)) return
     swap.apply()
     tellSwap({ x, y, text: swap.name })
     return

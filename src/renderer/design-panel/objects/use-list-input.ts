@@ -9,6 +9,7 @@ import {
   useState,
 } from 'react'
 import { flushSync } from 'react-dom'
+import { pressedButton } from '../../ui'
 import { chooseItem, chooseRange } from './choose-item'
 import type { ListItem } from './list-items'
 import type { RowMenuRequest } from './RowMenu'
@@ -89,7 +90,7 @@ export function useListInput({ view, items, isSelected, reveal, beginDrag, wasDr
     onPointerDownCapture(event: PointerEvent) {
       lastInput.current = performance.now()
       const item = aimedAt(event)
-      if (item && event.button === 0) beginDrag(item, event.clientY)
+      if (item && pressedButton(event) === 0) beginDrag(item, event.clientY)
     },
     onClick(event: MouseEvent) {
       const item = aimedAt(event)
