@@ -1,7 +1,7 @@
 // The threads of a photo, with or without people.
 import { partCells } from './faces/face-areas'
 import type { KnownFace } from './faces/known-faces'
-import { type CalmPhoto, calmGrounds, calmOrPlain, hidesClothes } from './grounds/calm-grounds'
+import { calmGrounds, calmOrPlain, hidesClothes } from './grounds/calm-grounds'
 import { plainPlaces } from './grounds/plain-places'
 import type { PhotoRows } from './light/photo-rows'
 import { clearFeatures } from './people/clear-features'
@@ -32,21 +32,14 @@ export function portraitThreads(
     const likely = isLikely ? { ...likelyPeople(photo), plain: plainPlaces(photo) } : null
     return photoThreads(wishes, photo, likely)
   }
-  const warmed = warmedPeople(photo, found)
-  const isBlond = goldenHair(warmed, found) !== warmed
-  const chosen = threadsOf(wishes, photo, faces, found, isBlond)
-  const threads = withSkinSteps(chosen, wishes, calmPeople(photo, found))
-  // Blond hair is nearly as yellow as olive skin: its thread is right.
-  const tinted = isBlond ? threads : withSkinTints(threads, wishes, warmed, found)
+  const chosen = threadsOf(wishes, photo, faces, found)
   const lit = softSideLight(photo, faces)
-  const calm = calmPeople(lit, portraitOf(lit, faces) ?? found)
-  const toned = withSkinTones(tinted, wishes, calm)
-  return withHairThread(toned, wishes, calm, gingerBeards(goldenHair(calm.photo, calm.portrait), faces))
-}
-
-function calmPeople(photo: PhotoRows, found: Portrait): CalmPhoto {
-  const calm = calmGrounds(photo, found)
-  return { ...calm, photo: warmedPeople(calm.photo, calm.portrait) }
+  const calm = calmGrounds(lit, portraitOf(lit, faces) ?? found)
+  const people = { ...calm, photo: warmedPeople(calm.photo, calm.portrait) }
+  return [withSkinSteps, withSkinTints, withSkinTones, withHairThread].reduce(
+    (threads, better) => better(threads, wishes, people),
+    chosen,
+  )
 }
 
 function threadsOf(
@@ -54,7 +47,6 @@ function threadsOf(
   photo: PhotoRows,
   faces: readonly KnownFace[],
   found: Portrait,
-  isBlond: boolean,
 ): readonly SewnThread[] {
   const features = partCells(photo, faces, 'eyes', 'brows', 'nostrils', 'lips')
   const beards = gingerCells(photo, faces)
@@ -71,6 +63,8 @@ function threadsOf(
   if (!grounds.givesWay && !hidesClothes(grounds, threads)) return threads
   const plain = calmOrPlain(grounds, plainPlaces(grounds.photo))
   const calm = chosenFor(grounds.photo, grounds.portrait, plain)
+  const warmed = warmedPeople(photo, found)
+  const isBlond = goldenHair(warmed, found) !== warmed
   const isEnough = !isBlond && wishes.thread_count - wishes.locked.length >= ENOUGH
   if (!isEnough || !hidesClothes(grounds, calm)) return calm
   const own = nearestThread(freeThreads(wishes), grounds.clothes[0])

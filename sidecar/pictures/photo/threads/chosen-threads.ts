@@ -74,6 +74,13 @@ export function freeThreads({ chart, locked, excluded }: ThreadWishes): SewnThre
   return free.length ? free : all
 }
 
+/** What may be sewn with besides these. */
+export const otherThreads = (wishes: ThreadWishes, threads: readonly SewnThread[]): SewnThread[] =>
+  freeThreads(wishes).filter(({ code }) => threads.every((thread) => thread.code !== code))
+
+export const fromLightest = (threads: readonly SewnThread[]): readonly SewnThread[] =>
+  threads.toSorted((a, b) => b.lab.L - a.lab.L)
+
 /** Where a photo shows people: how much of each cell is face, with what counts more in it, skin or hair, and how plain it is. */
 interface PeopleSeen {
   readonly faces: Float32Array

@@ -24,7 +24,7 @@ function sewn(hair: string, locked: readonly string[]) {
   const chart = { id: '', name: '', threads: [...THREADS, GREY].map(thread) }
   const wishes = { chart, locked, excluded: [], thread_count: THREADS.length }
   const chosen = THREADS.map((rgb) => sewnThread(thread(rgb), locked.includes(rgb)))
-  return withHairThread(chosen, wishes, calmGrounds(photo, portrait), photo).map(({ rgb }) => rgb)
+  return withHairThread(chosen, wishes, calmGrounds(photo, portrait)).map(({ rgb }) => rgb)
 }
 
 it.each([

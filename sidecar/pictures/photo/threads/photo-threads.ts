@@ -3,7 +3,7 @@ import { type Lab, labDistance } from '../../../../src/shared/threads/colour'
 import { placesOf } from '../light/photo-places'
 import type { PhotoRows } from '../light/photo-rows'
 import type { Portrait } from '../people/portrait'
-import { chosenThreads, type SewnThread, type ThreadWishes } from './chosen-threads'
+import { chosenThreads, fromLightest, type SewnThread, type ThreadWishes } from './chosen-threads'
 
 /** How much more eyes and lips count than skin. */
 const FEATURES_COUNT = 3
@@ -24,7 +24,7 @@ export function photoThreads(
         faces: people.faces.map((share, cell) => share * (1 + FEATURES_COUNT * people.features[cell])),
       })
     : chosenThreads(isOneColour(photo) ? withOneThread(request) : request, photo, null)
-  return threads.sort((a, b) => b.lab.L - a.lab.L)
+  return fromLightest(threads)
 }
 
 /** Two threads that are both nearly right would show as stripes. */

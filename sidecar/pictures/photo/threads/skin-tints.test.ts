@@ -19,7 +19,7 @@ function sewn(locked: readonly string[] = []) {
   const threads = [WALL, GREYISH, SKIN].map((rgb) => sewnThread(thread(rgb), locked.includes(rgb)))
   const chart = { id: '', name: '', threads: [WALL, GREYISH, SKIN, AS_LIGHT].map(thread) }
   const wishes = { chart, locked, excluded: [], thread_count: 3 }
-  return withSkinTints(threads, wishes, photo, portrait).map(({ rgb }) => rgb)
+  return withSkinTints(threads, wishes, { photo, portrait }).map(({ rgb }) => rgb)
 }
 
 it('gives a head that shines greyly a thread with the tint of skin, and the wall keeps its own', () => {

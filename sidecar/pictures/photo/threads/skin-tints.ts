@@ -1,12 +1,19 @@
 // The thread that comes nearest to skin in a certain light may be grey or olive, as on a bald head or in the shade of a cheek. There it
 // looks like a cap or like dirt, so another one as light takes its place, which has the tint of skin.
-import { type Lab, labDistance } from '../../../../src/shared/threads/colour'
+import type { Lab } from '../../../../src/shared/threads/colour'
 import type { Tint } from '../faces/usual-skin'
-import { labOfCell } from '../light/lab-of-light'
-import type { PhotoRows } from '../light/photo-rows'
-import type { Portrait } from '../people/portrait'
+import type { CalmPhoto } from '../grounds/calm-grounds'
+import type { Place } from '../light/photo-places'
+import { goldenHair } from '../people/golden-hair'
 import { seenSkin, usualSkins } from '../people/seen-skin'
-import { freeThreads, nearestThread, type SewnThread, type ThreadWishes } from './chosen-threads'
+import {
+  fromLightest,
+  nearestThread,
+  otherThreads,
+  type SewnThread,
+  type ThreadWishes,
+} from './chosen-threads'
+import { sewnPlaces } from './sewn-places'
 
 /** What has less colour than this is grey, and what has less than this share of the red of skin is olive. */
 const GREY = 13
@@ -25,45 +32,32 @@ const MOSTLY_SKIN = 0.5
 export function withSkinTints(
   threads: readonly SewnThread[],
   wishes: ThreadWishes,
-  photo: PhotoRows,
-  portrait: Portrait,
+  { photo, portrait }: Pick<CalmPhoto, 'photo' | 'portrait'>,
 ): readonly SewnThread[] {
-  const [own] = usualSkins(photo, portrait)
-  if (!own) return threads
+  const [usual] = usualSkins(photo, portrait)
+  // Blond hair is nearly as yellow as olive skin: its thread is right.
+  if (!usual || goldenHair(photo, portrait) !== photo) return threads
   const isOff = ({ lab: { L, a, b }, isLocked }: SewnThread) =>
     !isLocked &&
     L <= SHINE &&
-    L >= DARK * own.L &&
-    (Math.hypot(a, b) < GREY || a < OLIVE * own.red * (L + 16))
+    L >= DARK * usual.L &&
+    (Math.hypot(a, b) < GREY || a < OLIVE * usual.red * (L + 16))
   if (!threads.some(isOff)) return threads
-  const isForSkin = threadsForSkin(threads, photo, seenSkin(photo, portrait).skin)
+  const { skin } = seenSkin(photo, portrait)
+  const places = sewnPlaces(photo, portrait, threads, { skin, prices: threads.map(() => 0) })
+  const all = skinOf(places, skin)
   const sewn = [...threads]
   for (const [i, thread] of threads.entries()) {
-    if (!isForSkin[i] || !isOff(thread)) continue
-    const wanted = inTheTintOf(own, thread.lab)
-    const others = freeThreads(wishes).filter(
-      ({ code }) => !sewn.some((other, j) => j !== i && other.code === code),
-    )
-    sewn[i] = nearestThread(others, wanted)
+    const own = places.filter((place) => place.thread === i)
+    const ofSkin = skinOf(own, skin)
+    if (!isOff(thread) || ofSkin <= MOSTLY_SKIN * own.length || ofSkin <= LEAST_OF_SKIN * all) continue
+    sewn[i] = nearestThread([thread, ...otherThreads(wishes, sewn)], inTheTintOf(usual, thread.lab))
   }
-  return sewn.sort((a, b) => b.lab.L - a.lab.L)
+  return fromLightest(sewn)
 }
 
-/** Which threads sew mostly skin, and enough of it. */
-function threadsForSkin(threads: readonly SewnThread[], photo: PhotoRows, skin: Float32Array): boolean[] {
-  const cells = threads.map(() => 0)
-  const ofSkin = threads.map(() => 0)
-  for (const [cell, share] of skin.entries()) {
-    if (!photo.inside[cell]) continue
-    const lab = labOfCell(photo.light, cell)
-    const distances = threads.map((thread) => labDistance(thread.lab, lab))
-    const nearest = distances.indexOf(Math.min(...distances))
-    cells[nearest]++
-    ofSkin[nearest] += share
-  }
-  const all = ofSkin.reduce((sum, share) => sum + share, 0)
-  return ofSkin.map((share, i) => share > MOSTLY_SKIN * cells[i] && share > LEAST_OF_SKIN * all)
-}
+const skinOf = (places: readonly Place[], skin: Float32Array) =>
+  places.reduce((sum, { cells }) => sum + skin[cells[0]], 0)
 
 /** As light, and as colourful as it is, but at least as far as skin is. */
 function inTheTintOf(skin: Tint, { L, a, b }: Lab): Lab {

@@ -7,7 +7,7 @@ import type { CalmPhoto } from '../grounds/calm-grounds'
 import { labOfCell } from '../light/lab-of-light'
 import { liftedShades } from '../people/lifted-shades'
 import { usualSkins } from '../people/seen-skin'
-import { freeThreads, type SewnThread, type ThreadWishes } from './chosen-threads'
+import { freeThreads, fromLightest, type SewnThread, type ThreadWishes } from './chosen-threads'
 import { SKIN_PRICE, skinPrices } from './skin-prices'
 
 /** The thread must sew so much of the skin, and so much of what it sews of people must be skin: walls may be a little off. */
@@ -65,7 +65,7 @@ export function withSkinTones(
       if (off(best) < off(sewn[i]) - NEARER) sewn[i] = best
     }
   }
-  return sewn.sort((a, b) => b.lab.L - a.lab.L)
+  return fromLightest(sewn)
 }
 
 const pinkness = ({ a, b }: Lab) => Math.max(0, a - YELLOW * b)
