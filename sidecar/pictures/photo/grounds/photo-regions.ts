@@ -10,15 +10,13 @@ import { figurePlaces, isFacePlace } from './figure-places'
 const BORDERS = [0.5, 0.75, 1, 1.25, 1.5, 2, 2.5, 3, 3.5, 4]
 /** So far from one another two colours aren't one any more. */
 const ONE_COLOUR = 28
-/** But what is left in the corners of a dark frame would be a speck: so many places. */
-const CORNER = 60
 /** What is smaller belongs to the ground or the clothes round it: so many places, and borders that are so faint, the faintest first. */
 const ISLAND = 234
 const ISLAND_BORDERS = [5, 6, 8, 10]
 /** But clothes have patterns: theirs are no further from one another. */
 const ONE_CLOTH = 10
-/** A wall that was taken for people is still a wall: up to the first border it goes on, or up to the second in the same colour. */
-const SAME_WALL = { border: 1.5, alikeBorder: 2.5, alike: 3 }
+/** A wall that was taken for people is still a wall: it goes on up to such a border. */
+const SAME_WALL = 1.5
 /** Clothes begin so far below a face's middle, in its heights. */
 const CHIN = 0.5
 
@@ -68,9 +66,8 @@ export function photoRegions(photo: PhotoRows, portrait: Portrait): readonly Pho
       joined[from] = into
     }
   }
-  for (const most of BORDERS) join(most, (a, b) => belongTogether(a, b, most))
-  join(SAME_WALL.alikeBorder, (a, b) => isOneWall(a, b, SAME_WALL.alike))
-  join(SAME_WALL.border, (a, b) => isOneWall(a, b, ONE_COLOUR))
+  for (const most of BORDERS) join(most, belongTogether)
+  join(SAME_WALL, isOneWall)
   for (const most of ISLAND_BORDERS) join(most, isIsland)
   return regions.filter((_, at) => joined[at] === at)
 }
@@ -108,14 +105,13 @@ function wholeBorders(
 const faintBorders = (borders: readonly Border[], most: number): Border[] =>
   borders.filter(({ sum, count }) => sum <= most * count).sort((a, b) => a.sum / a.count - b.sum / b.count)
 
-const belongTogether = (a: PhotoRegion, b: PhotoRegion, most: number) =>
+const belongTogether = (a: PhotoRegion, b: PhotoRegion) =>
   (a.kind === 'ground') === (b.kind === 'ground') &&
   (!a.kind || !b.kind || a.kind === b.kind) &&
-  (labDistance(a.lab, b.lab) <= ONE_COLOUR ||
-    (most === BORDERS.at(-1) && Math.min(a.places.length, b.places.length) < CORNER))
+  labDistance(a.lab, b.lab) <= ONE_COLOUR
 
-const isOneWall = (a: PhotoRegion, b: PhotoRegion, apart: number) =>
-  a.kind !== 'face' && b.kind !== 'face' && labDistance(a.lab, b.lab) <= apart
+const isOneWall = (a: PhotoRegion, b: PhotoRegion) =>
+  a.kind !== 'face' && b.kind !== 'face' && labDistance(a.lab, b.lab) <= ONE_COLOUR
 
 function isIsland(a: PhotoRegion, b: PhotoRegion): boolean {
   const [small, large] = [a.places.length, b.places.length].sort((one, other) => one - other)
