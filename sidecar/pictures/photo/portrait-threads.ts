@@ -36,7 +36,8 @@ export function portraitThreads(
   const lit = softSideLight(photo, faces)
   const calm = calmGrounds(lit, portraitOf(lit, faces) ?? found)
   const people = { ...calm, photo: warmedPeople(calm.photo, calm.portrait) }
-  return [withSkinSteps, withSkinTints, withSkinTones, withHairThread].reduce(
+  // Threads that get the colour of skin may move apart, so steps come once more.
+  return [withSkinSteps, withSkinTints, withSkinTones, withSkinSteps, withHairThread].reduce(
     (threads, better) => better(threads, wishes, people),
     chosen,
   )
