@@ -197,6 +197,15 @@ it.each(['center', 'edges', 'zigzag'] as const)(
   },
 )
 
+it('runs along a rough edge without a stitch for each of its nodes', () => {
+  const points = Array.from({ length: 700 }, (_, i) => {
+    const angle = (i * 2 * Math.PI) / 700
+    return { x: (100 + 1.5 * (i % 2)) * Math.cos(angle), y: (100 + 1.5 * (i % 2)) * Math.sin(angle) }
+  })
+  const shape = withSewing(sampleBlock({ points }, 'fill'), { underSewPattern: 'edges' })
+  expect(sewObject(shape).underSewn).toBeLessThan(60)
+})
+
 it('under-sews a comb without a thread beside its teeth', () => {
   const points = sampleOutlines.comb.points.map(({ x, y }) => ({ x: x * 0.64, y: y * 0.64 }))
   expect(faults(sampleBlock({ points }, 'fill'))).toEqual([])

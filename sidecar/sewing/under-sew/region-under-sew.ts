@@ -1,12 +1,14 @@
 // The layer under the cover of a region: it holds the cloth and lifts the stitches above.
 import { SATIN_AREA_CROSSINGS } from '../../../src/shared/document/settings/densities'
 import type { UnderlayPattern } from '../../../src/shared/document/settings/sew-attributes'
+import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import { ringLength } from '../../../src/shared/geometry/ring'
 import type { Body } from '../body'
 import {
   type FlatRegion,
   type FlatRing,
   flatRegionParts,
+  flatRing,
   flatRingDoubleArea,
   regionMeanWidth,
   regionOfParts,
@@ -111,8 +113,16 @@ function runToDensest({ region, settings, thread, ground }: Body, direction: num
 const trueEdges = (region: FlatRegion): FlatRegion =>
   region.holes.length ? regionOfParts(flatRegionParts(region)) : region
 
+/** Runs along an edge take no notice of what is smaller: it would only heap up stitches. */
+const ROUGHNESS = 2
+
 function sewEdges(thread: Thread, region: FlatRegion, ground: Ground): void {
-  for (const line of innerLines(trueEdges(region), INSET)) {
+  const { outlines, holes } = trueEdges(region)
+  const smoothed = (ring: FlatRing) => {
+    const smooth = flatRing(ringSimplified(ringPoints(ring), ROUGHNESS))
+    return smooth.length < 6 ? ring : smooth
+  }
+  for (const line of innerLines({ outlines: outlines.map(smoothed), holes: holes.map(smoothed) }, INSET)) {
     if (line.length >= 6) runRound(thread, line, ground)
   }
 }
