@@ -1,22 +1,41 @@
 // Copies are selected once the design has them, and so are the new letters of a word that is built anew. What the user does
 // to the selection before that is meant for them.
 import type { Shape } from '../../shared/document/shape'
-import { inTurn, readDesign } from './command-series'
+import { inTurn, orPutOff, readDesign } from './command-series'
 import { getDesign, shownTabId } from './open-designs'
 import { getHiddenShapes, getSelection, withRebuiltWords } from './selection'
 
-/** The designs of such steps. */
-const coming: string[] = []
+interface Coming {
+  readonly tabId: string
+  readonly objects: Promise<readonly string[]>
+}
 
-/** A step at whose end other objects are selected. */
-export function bringSelection(step: () => Promise<unknown>): Promise<unknown> {
+/** Of steps that haven't had their turn. */
+let coming: readonly Coming[] = []
+
+/** A step at whose end other objects are selected. Where it answers some, it is for them that later steps were meant. */
+export function bringSelection(step: () => Promise<readonly string[] | undefined>): Promise<unknown> {
   const tabId = shownTabId()
-  coming.push(tabId)
-  return inTurn(step).finally(() => coming.splice(coming.indexOf(tabId), 1))
+  let bring = (_: readonly string[]) => {}
+  const objects = new Promise<readonly string[]>((resolve) => {
+    bring = resolve
+  })
+  const one = { tabId, objects }
+  coming = [...coming, one]
+  const done = inTurn(async () => {
+    try {
+      bring((await step()) ?? getSelection(tabId))
+    } finally {
+      // Once the step is put off, the user goes on with what is selected.
+      coming = coming.filter((other) => other !== one)
+    }
+  })
+  // Of a step that failed there is nothing to wait for.
+  return done.finally(() => bring(getSelection(tabId)))
 }
 
 /** What is selected still, down to a node, is not what the user means. */
-export const isSelectionComing = (): boolean => coming.includes(shownTabId())
+export const isSelectionComing = (): boolean => coming.some(({ tabId }) => tabId === shownTabId())
 
 /** Whether there is something to work on, even if it is still on its way. */
 export const hasSelection = (): boolean => getSelection().length > 0 || isSelectionComing()
@@ -33,15 +52,26 @@ export function withNewLetters(ids: readonly string[]): (now: readonly Shape[]) 
   }
 }
 
-/** The objects that the user works on now. Whoever has waited for the turn asks for them then. */
+/** The objects that the user works on now. Whoever has waited for all that was asked for before asks for them then. */
+export function meantObjects(): () => Promise<readonly string[]> {
+  const meant = objectsMeant()
+  return () => meant((objects) => objects)
+}
+
+/** The same for a step that has its turn: it is put off while they are still to come, as those of a word whose letters are late. */
 export function selectionInTurn(): () => Promise<readonly string[]> {
+  const meant = objectsMeant()
+  return () => meant(orPutOff)
+}
+
+function objectsMeant() {
   const tabId = shownTabId()
   const selected = withNewLetters(getSelection())
-  const isComing = isSelectionComing()
-  return async () => {
-    if (isComing) return getSelection(tabId)
+  const brought = coming.findLast((one) => one.tabId === tabId)?.objects
+  return async (wait: (objects: Promise<readonly string[]>) => Promise<readonly string[]>) => {
+    const objects = brought && (await wait(brought))
     const { shapes } = await readDesign(tabId)
-    const ids = selected(shapes)
+    const ids = objects ?? selected(shapes)
     const present = new Set(shapes.map(({ id }) => id))
     return ids.every((id) => present.has(id)) ? ids : getSelection(tabId)
   }

@@ -16,18 +16,36 @@ import { sewingSettled, unsettledObjects } from './unsettled-sewing'
 let lastStep: Promise<unknown> = Promise.resolve()
 let stepsToCome = 0
 
+/** What a step throws that can't begin yet: it leaves its turn to the others, and has another one later. */
+class PutOff {
+  constructor(readonly until: Promise<unknown>) {}
+}
+
+const NOT_YET = Symbol('not yet')
+
+/** What a step needs before it begins. It is put off while that is still to come. */
+export async function orPutOff<T>(needed: Promise<T>): Promise<T> {
+  const value = await Promise.race([needed, Promise.resolve(NOT_YET)])
+  if (value === NOT_YET) throw new PutOff(needed)
+  return value as T
+}
+
 /**
  * Runs after every step that was asked for before, and once words that are built anew have their new letters. One that fails
- * doesn't hold up the next.
+ * doesn't hold up the next. Resolves when the step is done.
  */
 export function inTurn(step: () => Promise<unknown>): Promise<unknown> {
   stepsToCome++
-  lastStep = lastStep
+  const turn = lastStep
     .then(wordsRebuilt)
     .then(() => toldWhenLate(step()))
-    .catch((error) => console.error('[tools] A step failed:', error))
+    .catch((error) => {
+      if (error instanceof PutOff) return error
+      console.error('[tools] A step failed:', error)
+    })
     .finally(() => stepsToCome--)
-  return lastStep
+  lastStep = turn
+  return turn.then((end) => (end instanceof PutOff ? end.until.then(() => inTurn(step)) : end))
 }
 
 /** Whether the design will be another one when the next step has its turn. */

@@ -5,12 +5,12 @@ import { buildPaste, type Clipboard, copySelection, EMPTY_CLIPBOARD } from '../.
 import { idsWithoutShadows } from '../../shared/document/edits/shadows'
 import { copiesOnFoam } from '../../shared/puff/order'
 import { bringSelection, selectionInTurn } from '../document/coming-selection'
-import { inTurn, readDesign } from '../document/command-series'
+import { inTurn, orPutOff, readDesign } from '../document/command-series'
 import { dispatch } from '../document/edits'
 import { shownTabId } from '../document/open-designs'
 import { newStamp } from '../document/shape-ids'
 import { t } from '../localisation'
-import { selectObjects } from './select'
+import { selectLater } from './select'
 
 /** How far each further copy lies from the one before it, in document units. */
 const PASTE_OFFSET = 20
@@ -50,31 +50,39 @@ async function take(
   return clip
 }
 
+/** Settles when the clipboard has what was copied or cut last. */
+let taken: Promise<unknown> = Promise.resolve()
+
 export async function copy(): Promise<void> {
   const tabId = shownTabId()
   const selection = selectionInTurn()
-  await inTurn(async () => {
+  taken = inTurn(async () => {
     const ids = await selection()
     if (ids.length) await take(tabId, ids, { copies: { [tabId]: 1 } })
   })
+  await taken
 }
 
 export async function cut(): Promise<void> {
   const tabId = shownTabId()
   const selection = selectionInTurn()
-  await inTurn(async () => {
+  taken = inTurn(async () => {
     const ids = await selection()
     if (!ids.length) return
     const { shapes } = await take(tabId, ids, { copies: {}, cutFrom: tabId })
     const commands = shapes.map(({ id }) => ({ type: 'DeleteShape', payload: { shapeId: id } }))
     await dispatch({ type: 'CompositeEdit', payload: { label: t('app.canvasArea.cut'), commands } }, tabId)
   })
+  await taken
 }
 
 /** What was cut, or copied from another design, comes to the place that it had. */
 export async function paste(): Promise<void> {
   const tabId = shownTabId()
+  const copied = taken
+  const select = selectLater(tabId)
   await bringSelection(async () => {
+    await orPutOff(copied)
     const { clip, details, copies, cutFrom } = store.getState()
     if (!clip.shapes.length) return
     const isBack =
@@ -86,6 +94,9 @@ export async function paste(): Promise<void> {
     const onFoam = newIds.filter((_, i) => details.includes(clip.shapes[i].id))
     const command = { type: 'PasteShapes', payload: { ...payload, details: onFoam } } as const
     const answer = await dispatch(command, tabId)
-    if (answer.ok) selectObjects(idsWithoutShadows(newIds), tabId)
+    if (!answer.ok) return
+    const pasted = idsWithoutShadows(newIds)
+    select(pasted)
+    return pasted
   })
 }

@@ -5,7 +5,7 @@ import { readDesign } from '../document/command-series'
 import { dispatch } from '../document/edits'
 import { shownTabId } from '../document/open-designs'
 import { newStamp } from '../document/shape-ids'
-import { selectObjects } from './select'
+import { selectLater } from './select'
 
 /** How far a copy lies from its original, in document units. */
 const DUPLICATE_OFFSET = 20
@@ -17,10 +17,19 @@ const DUPLICATE_OFFSET = 20
 export function duplicateSelection(): Promise<unknown> {
   const tabId = shownTabId()
   const selection = selectionInTurn()
-  return bringSelection(async () => duplicateIn(tabId, await selection()))
+  const select = selectLater(tabId)
+  return bringSelection(async () => {
+    const copies = await duplicateIn(tabId, await selection())
+    if (copies) select(copies)
+    return copies
+  })
 }
 
-async function duplicateIn(tabId: string, selection: readonly string[]): Promise<void> {
+/** Answers the copies, if there are any, without their shadows. */
+async function duplicateIn(
+  tabId: string,
+  selection: readonly string[],
+): Promise<readonly string[] | undefined> {
   const { shapes } = await readDesign(tabId)
   const shapeIds = withShadows(shapes, selection)
   if (!shapeIds.length) return
@@ -43,5 +52,5 @@ async function duplicateIn(tabId: string, selection: readonly string[]): Promise
     },
     tabId,
   )
-  if (answer.ok) selectObjects(idsWithoutShadows(newIds), tabId)
+  return answer.ok ? idsWithoutShadows(newIds) : undefined
 }

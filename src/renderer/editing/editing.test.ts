@@ -5,7 +5,8 @@ import { sampleShape, sampleText } from '../../shared/document/design-fixtures'
 import { shadowId } from '../../shared/document/edits/shadows'
 import type { Shape } from '../../shared/document/shape'
 import { alignSelection, mirrorSelection, turnSelection } from '../actions/arrange/arrange'
-import { inTurn } from '../document/command-series'
+import { bringSelection } from '../document/coming-selection'
+import { inTurn, orPutOff } from '../document/command-series'
 import { openDesigns } from '../document/open-designs'
 import { whileRebuilding } from '../document/rebuild-word'
 import { getSelection, setHiddenShapes, setSelection } from '../document/selection'
@@ -185,6 +186,30 @@ it('works on the copies that are on their way, not on what they were copied from
     ['TranslateShapes', { shapeIds: [copy], dx: 5, dy: 0 }],
     ['DeleteShape', { shapeId: copy }],
   ])
+})
+
+it('copies and duplicates a word whose letters are late once they come, and holds up nothing else', async () => {
+  let come = (_: readonly string[]) => {}
+  const letters = new Promise<readonly string[]>((resolve) => {
+    come = resolve
+  })
+  setSelection([])
+  void bringSelection(() => orPutOff(letters))
+  const done = Promise.all([duplicateSelection(), duplicateSelection(), copy(), paste()])
+  await inTurn(async () => {})
+  setSelection(['leaf'])
+  nudgeSelection(5, 0)
+  await inTurn(async () => {})
+  expect(sent.map(({ command }) => command)).toMatchObject([{ payload: { shapeIds: ['leaf'] } }])
+  armTool('straightBlock')
+  setToolState({ draft: { kind: 'outline' } })
+  come(['r1', 'r2'])
+  await done
+  expect([getTool(), getSelection()]).toEqual(['straightBlock', ['leaf']])
+  setToolState({})
+  const [, first, second, pasted] = sent.map(({ command }) => command.payload as Record<string, string[]>)
+  expect([first.shapeIds, second.shapeIds]).toEqual([['r1', 'r2'], first.newIds])
+  expect(pasted.shapes).toHaveLength(2)
 })
 
 it.each<[string, () => unknown]>([

@@ -5,6 +5,7 @@ import { getKindFilter } from '../document/kind-filter'
 import { getDesign, shownTabId } from '../document/open-designs'
 import { setSelection } from '../document/selection'
 import { armTool, getTool } from '../tool-kit/armed-tool'
+import { getDraft } from '../tool-kit/current-state'
 import { TOOLS } from '../tools/tool-table'
 import { shownObjects } from '../view/shown-objects'
 
@@ -15,6 +16,14 @@ export function selectObjects(ids: readonly string[], tabId = shownTabId()): voi
     if (!tool || !TOOLS[tool].usesSelection) armTool('select')
   }
   setSelection(ids, tabId)
+}
+
+/** The same for objects that the engine may keep waiting: who has begun to draw by then draws on. */
+export function selectLater(tabId: string): (ids: readonly string[]) => void {
+  const wasDrawing = getDraft() !== null
+  return (ids) => {
+    if (wasDrawing || tabId !== shownTabId() || getDraft() === null) selectObjects(ids, tabId)
+  }
 }
 
 const setOf = ({ groupId, textGroupId }: Shape) => groupId ?? textGroupId
@@ -29,14 +38,16 @@ export function selectAll(): void {
     return
   }
   const tabId = shownTabId()
-  void bringSelection(async () => tabId === shownTabId() && selectShown())
+  void bringSelection(async () => (tabId === shownTabId() ? selectShown() : undefined))
 }
 
 /** With the hidden parts of its groups and words: left behind, they sew beside them. */
-function selectShown(): void {
+function selectShown(): readonly string[] | undefined {
   const shown = new Set(shownObjects())
   const sets = new Set([...shown].map(setOf))
   const isPart = (shape: Shape) => !getKindFilter() && !!setOf(shape) && sets.has(setOf(shape))
   const ids = getDesign().shapes.flatMap((shape) => (shown.has(shape) || isPart(shape) ? shape.id : []))
-  if (ids.length) selectObjects(ids)
+  if (!ids.length) return
+  selectObjects(ids)
+  return ids
 }

@@ -8,7 +8,7 @@ import type { NewText } from '../../../shared/lettering/text-request'
 import { sameHex } from '../../../shared/threads/colour'
 import { appBridge } from '../../bridge'
 import { bringSelection } from '../../document/coming-selection'
-import { readDesign } from '../../document/command-series'
+import { orPutOff, readDesign } from '../../document/command-series'
 import { dispatch } from '../../document/edits'
 import { unlessLate } from '../../document/late-letters'
 import { shownTabId } from '../../document/open-designs'
@@ -101,14 +101,18 @@ async function finish(typed: TypedText): Promise<void> {
   if (!typed.value.trim()) return cancelTyping()
   armingsBefore = armingCount()
   change({ isFinishing: true, error: null })
-  const making = addLettering(typed).catch((reason) => {
+  const making = addLettering(typed).catch((reason): Made => {
     console.error('[lettering] The typed word could not be made:', reason)
-    return t('app.app.wordCouldNotSewnV', { v: (reason as Error).message })
+    return { letters: [], error: t('app.app.wordCouldNotSewnV', { v: (reason as Error).message }) }
   })
-  // A key such as Ctrl+D is for the new word already. It takes no turn itself, since an undo in its turn waits for it.
-  void bringSelection(() => unlessLate(making))
-  const error = await making
-  if (error === null) return
+  // A key such as Ctrl+D is for the new word already, however late that is. It takes no turn itself, since an undo in its turn
+  // waits for it.
+  void bringSelection(async () => {
+    await unlessLate(making)
+    return (await orPutOff(making)).letters
+  })
+  const { error } = await making
+  if (!error) return
   if (isOpen(typed)) change({ isFinishing: false, error })
   if (!isOpen(typed) || typed.tabId !== shownTabId()) {
     if (isOpen(typed)) cancelTyping()
@@ -116,18 +120,23 @@ async function finish(typed: TypedText): Promise<void> {
   }
 }
 
-/** Answers why there is none. */
-async function addLettering(typed: TypedText): Promise<string | null> {
+interface Made {
+  readonly letters: readonly string[]
+  /** Why there are none. */
+  readonly error?: string
+}
+
+async function addLettering(typed: TypedText): Promise<Made> {
   const { tabId } = typed
   const armings = armingCount()
   if (!newFace()) await ensureFonts()
   const [text, face] = [newText(typed), newFace()]
-  if (!text || !face) return t('app.app.noFontCouldFoundSew')
+  if (!text || !face) return { letters: [], error: t('app.app.noFontCouldFoundSew') }
   const { thread } = nextObject.get()
   const isPinned = !!thread && sameHex(thread.hex, text.color)
   const undoGroup = isPinned ? `text-pin:${Date.now()}` : undefined
   const answer = await appBridge.addText(text, tabId, undoGroup)
-  if (!answer.ok) return answer.error
+  if (!answer.ok) return { letters: [], error: answer.error }
 
   faceUsed(face)
   const letters = lettersOf((await readDesign(tabId)).shapes, answer.textId)
@@ -142,5 +151,5 @@ async function addLettering(typed: TypedText): Promise<string | null> {
     const payload = { shapeIds: letters, color: thread.hex, thread: pinnedThread(thread) }
     await dispatch({ type: 'SetShapeColor', payload, undoGroup }, tabId)
   }
-  return null
+  return { letters }
 }
