@@ -120,7 +120,9 @@ export async function openBrowserWindow(
 
   return {
     isOwnWindow: true,
-    maximise: () => changeBounds(() => ({ windowState: 'maximized' })),
+    // The browser refuses it for a window that its user has minimised or made fill the screen meanwhile.
+    maximise: () =>
+      changeBounds(({ windowState }) => (windowState === 'normal' ? { windowState: 'maximized' } : null)),
     async focus() {
       await changeBounds(({ windowState }) =>
         windowState === 'minimized' ? { windowState: 'normal' } : null,
