@@ -3,6 +3,7 @@ import { Icon, type IconName } from '../../icons'
 import { Button, IconButton } from '../Button'
 import { classes } from '../classes'
 import { shortcutLabel } from '../keys'
+import { pressedButton } from '../pressed-button'
 import { useLatest } from '../use-latest'
 import { useTyped } from '../use-typed'
 import { Layer } from './Layer'
@@ -247,7 +248,8 @@ function MenuList({
             data-active={row === active && !item.disabled ? (isLeft ? 'left' : '') : undefined}
             onPointerMove={() => onHover(row)}
             onPointerUp={(event) => {
-              if (event.button === 0 && isSelectable(item) && !item.submenu) onActivate(item)
+              // The click that opened the menu ends over it, too.
+              if (pressedButton(event) === 0 && isSelectable(item) && !item.submenu) onActivate(item)
             }}
           >
             {hasMarks && <span className={styles.mark}>{markOf(item)}</span>}
