@@ -4,7 +4,7 @@ import path from 'node:path'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import type { FileDialogPurpose } from './dialog-records'
 import { fileDialog } from './file-dialog'
-import { fileNameFault, freeFileName, withExtension } from './file-names'
+import { fileNameFault, folderName, freeFileName, withExtension } from './file-names'
 import { folderTrail } from './read-folder'
 
 const FILTERS = [
@@ -119,6 +119,10 @@ it('refuses names that the system would refuse', () => {
   expect(fileNameFault('.5 inch heart', 'linux')).toBe('hidden')
   expect(fileNameFault('a:b', 'win32')).toMatchObject({ characters: expect.stringContaining(':') })
   expect(fileNameFault('com1.qndl', 'win32')).toBe('reserved')
+  expect(['linux', 'win32'].map((system) => folderName(' Roses etc. ', system))).toEqual([
+    'Roses etc.',
+    'Roses etc',
+  ])
 })
 
 it('knows the way from the root on either system', () => {

@@ -11,7 +11,7 @@ import type {
   FolderAnswer,
   FolderView,
 } from './dialog-records'
-import { fileNameFault, withExtension } from './file-names'
+import { fileNameFault, folderName, withExtension } from './file-names'
 import { readFolder } from './read-folder'
 import { desktopText } from './texts'
 
@@ -78,7 +78,7 @@ export function fileDialog(
 
   return {
     readFolder: (folder) => showFolder(resolveTyped(os.homedir(), folder)),
-    createFolder: (parent, name) => orSilence(parent, createFolder(parent, name.trim())),
+    createFolder: (parent, name) => orSilence(parent, createFolder(parent, folderName(name))),
     choose: (choice) => orSilence(choice.folder, choose(choice)),
   }
 }
@@ -145,6 +145,8 @@ export async function startOf(
 /** "~/designs", an absolute path, or something in the folder that is shown. */
 function resolveTyped(folder: string, name: string): string {
   if (name === '~' || /^~[\\/]/.test(name)) return path.join(os.homedir(), name.slice(1))
+  // "C:" alone would be whatever folder of the drive the application is in.
+  if (path.sep === '\\' && /^[a-z]:$/i.test(name)) return `${name}\\`
   return path.resolve(folder, name)
 }
 

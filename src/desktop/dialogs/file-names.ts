@@ -17,6 +17,10 @@ export function fileNameFault(name: string, platform: string = process.platform)
   return RESERVED_ON_WINDOWS.test(name) ? 'reserved' : null
 }
 
+/** Windows leaves out a full stop at the end. Node doesn't, and no other program there could open the folder or delete it. */
+export const folderName = (typed: string, platform: string = process.platform): string =>
+  platform === 'win32' ? typed.replace(/[. ]+$/, '').trim() : typed.trim()
+
 interface Filter {
   extensions: string[]
 }
