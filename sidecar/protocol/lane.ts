@@ -1,4 +1,5 @@
 import type { Worker } from 'node:worker_threads'
+import { type TimeLimit, timeLimit } from '../../src/node/time-limit'
 import { failureLine } from './answer'
 import { EngineError } from './engine-error'
 import type { LaneSettings } from './method'
@@ -14,7 +15,8 @@ export interface Job {
 interface Thread {
   worker: Worker
   job: Job | null
-  timer: NodeJS.Timeout | null
+  limit: TimeLimit | null
+  restTimer: NodeJS.Timeout | null
 }
 
 /**
@@ -30,13 +32,13 @@ export function openLane(
 
   function begin(thread: Thread, job: Job) {
     thread.job = job
-    if (thread.timer) clearTimeout(thread.timer)
-    thread.timer = setTimeout(() => lose(thread, new EngineError('tookTooLong')), limitMinutes * 60_000)
+    if (thread.restTimer) clearTimeout(thread.restTimer)
+    thread.limit = timeLimit(limitMinutes * 60_000, () => lose(thread, new EngineError('tookTooLong')))
     thread.worker.postMessage(job.line, [job.line.buffer])
   }
 
   function finish(thread: Thread, answer: Uint8Array) {
-    if (thread.timer) clearTimeout(thread.timer)
+    thread.limit?.end()
     thread.job?.answer(answer)
     thread.job = null
   }
@@ -50,7 +52,7 @@ export function openLane(
   }
 
   function rest(thread: Thread) {
-    if (restSeconds && !thread.job) thread.timer = setTimeout(() => end(thread), restSeconds * 1000)
+    if (restSeconds && !thread.job) thread.restTimer = setTimeout(() => end(thread), restSeconds * 1000)
   }
 
   function lose(thread: Thread, failure: unknown) {
@@ -60,7 +62,7 @@ export function openLane(
   }
 
   function addThread(): Thread {
-    const thread: Thread = { worker: startThread(), job: null, timer: null }
+    const thread: Thread = { worker: startThread(), job: null, limit: null, restTimer: null }
     thread.worker.on('message', (answer: Uint8Array) => {
       if (!threads.includes(thread)) return
       finish(thread, answer)

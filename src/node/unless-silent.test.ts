@@ -15,7 +15,7 @@ it.skipIf(process.platform === 'win32')(
     // Nobody writes into the pipe: to open it takes for ever, as on a disk that is gone.
     const pipe = path.join(folder, 'rose.qndl')
     execFileSync('mkfifo', [pipe])
-    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+    vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] })
     const silent = expect(readWholeFile(pipe)).rejects.toMatchObject({ code: 'ETIMEDOUT' })
     vi.advanceTimersByTime(60_000)
     await silent

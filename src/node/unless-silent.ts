@@ -1,6 +1,8 @@
 // A disk may give no answer at all: a network drive that sleeps, a stick that dies. Nothing that was asked of it can be
 // called back, and each question holds one of the process's file threads until it is answered.
 
+import { timeLimit } from './time-limit'
+
 /** Disks that wake up, and slow ones that write, answer within this time. */
 const PATIENCE_MS = 15_000
 
@@ -27,19 +29,19 @@ export function unlessSilent<T>(
   if (silent.has(place)) return Promise.reject(new DiskSilent(place))
   return new Promise((resolve, reject) => {
     let isGivenUp = false
-    const timer = setTimeout(() => {
+    const limit = timeLimit(patienceMs, () => {
       isGivenUp = true
       silent.add(place)
       reject(new DiskSilent(place))
-    }, patienceMs)
+    })
     const answered = () => {
       if (isGivenUp) throw new DiskSilent(place)
-      timer.refresh()
+      limit.restart()
     }
     work(answered)
       .then(resolve, reject)
       .finally(() => {
-        clearTimeout(timer)
+        limit.end()
         if (isGivenUp) silent.delete(place)
       })
   })
