@@ -1,3 +1,5 @@
+import { stat as statWithCallback } from 'node:fs'
+import { promisify } from 'node:util'
 import { unlessSilent } from './unless-silent'
 
 /** Who opens a folder waits for it. */
@@ -5,6 +7,9 @@ const PATIENCE_MS = 5_000
 
 /** Each holds a file thread until the disk answers: half of them stay for work. */
 const QUESTIONS_AT_ONCE = 8
+
+/** Takes half the time of the one that makes its own promises, which counts with thousands of files. */
+export const stat = promisify(statWithCallback)
 
 /** Asks the disk something when it is the question's turn. */
 export type AskDisk = <T>(question: () => Promise<T>) => Promise<T>

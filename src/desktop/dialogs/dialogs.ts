@@ -2,7 +2,7 @@ import path from 'node:path'
 import type { Desktop, FileFilter, MessageBoxOptions, OpenFileOptions, SaveFileOptions } from '../desktop'
 import { userFolders } from '../folders'
 import type { DialogRequest, FileDialogPurpose } from './dialog-records'
-import { type FileDialog, fileDialog, firstReadable, startOf } from './file-dialog'
+import { type FileDialog, fileDialog, firstReadable, listedKinds, startOf } from './file-dialog'
 import { freeFileName } from './file-names'
 import { lastFolders } from './last-folders'
 import { readPlaces } from './places'
@@ -142,7 +142,10 @@ export class Dialogs {
     return this.inTurn(async () => {
       const { folder, fileName } = await startOf(defaultPath)
       const { documents, home } = userFolders()
-      const start = await firstReadable([folder, this.lastFolders.of(subject), firstFolder, documents, home])
+      const start = await firstReadable(
+        [folder, this.lastFolders.of(subject), firstFolder, documents, home],
+        listedKinds(purpose, filters),
+      )
       const taken = options.isNewFile ? start.entries.map(({ name }) => name) : []
       const suggested = freeFileName(fileName, taken)
       const places = await readPlaces()

@@ -1,4 +1,4 @@
-import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import { mkdirSync, mkdtempSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
 import os from 'node:os'
 import path from 'node:path'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
@@ -78,6 +78,25 @@ it('chooses the folder that is shown or the one selected in it, and creates new 
   expect(await selected.createFolder(folder, ' tulips ')).toMatchObject({ folder: { entries: [] } })
   await selected.choose(['tulips'])
   expect(selected.chosen()).toEqual(['tulips'])
+})
+
+it.each([
+  ['file', ['rose.dst', 'rose.qndl']],
+  ['folder', []],
+] as const)('a dialog for a %s asks for the sizes of what it lists alone', async (purpose, measured) => {
+  writeFileSync(path.join(folder, 'rose.txt'), '')
+  symlinkSync('rose.txt', path.join(folder, 'link.dst'))
+  const answer = await open(purpose).readFolder(folder)
+  const entries = 'folder' in answer ? answer.folder.entries : []
+  expect(entries.map(({ name, isFolder }) => (isFolder ? `${name}/` : name)).sort()).toEqual([
+    'link.dst',
+    'rose.dst',
+    'rose.qndl',
+    'rose.txt',
+    'roses/',
+  ])
+  const files = entries.filter(({ name, sizeText }) => sizeText && name !== 'link.dst')
+  expect(files.map(({ name }) => name).sort()).toEqual(measured)
 })
 
 it('shows a folder without its hidden files, and says why one can’t be shown', async () => {

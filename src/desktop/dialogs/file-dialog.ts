@@ -22,11 +22,22 @@ export interface FileDialog {
   choose(choice: FileChoice): Promise<FileChoiceAnswer>
 }
 
+/** The endings of all files that a dialog may list. */
+export const listedKinds = (
+  purpose: FileDialogPurpose,
+  filters: NonNullable<SaveFileOptions['filters']>,
+): readonly string[] => {
+  if (purpose === 'folder') return []
+  return filters.length ? filters.flatMap(({ extensions }) => extensions) : ['*']
+}
+
 export function fileDialog(
   purpose: FileDialogPurpose,
   filters: NonNullable<SaveFileOptions['filters']>,
   chosen: (paths: string[]) => void,
 ): FileDialog {
+  const kinds = listedKinds(purpose, filters)
+  const show = (folder: string) => showFolder(folder, kinds)
   const done = (paths: string[]): FileChoiceAnswer => {
     chosen(paths)
     return { done: true }
@@ -38,7 +49,7 @@ export function fileDialog(
     if (fault) return { problem: fault }
     const target = await asSpelled(path.join(folder, withExtension(path.basename(file), filters, filter)))
     const kind = await kindOf(target)
-    if (kind === 'folder') return showFolder(target)
+    if (kind === 'folder') return show(target)
     if (kind === 'file' && !mayReplace) return { replace: said('replaceTitle', target) }
     return done([target])
   }
@@ -52,7 +63,7 @@ export function fileDialog(
     for (const typed of full) {
       const candidate = await asSpelled(typed)
       const kind = await kindOf(candidate)
-      if (kind === 'folder') return showFolder(candidate)
+      if (kind === 'folder') return show(candidate)
       if (kind === 'file') {
         return purpose === 'folder' ? { problem: said('notAFolder', candidate) } : done([candidate])
       }
@@ -65,7 +76,7 @@ export function fileDialog(
     if (purpose === 'folder' && !targets.length) return done([choice.folder])
     if (!targets.length) return { problem: '' }
     if (purpose === 'save') {
-      return (await kindOf(targets[0])) === 'folder' ? showFolder(targets[0]) : save(targets[0], choice)
+      return (await kindOf(targets[0])) === 'folder' ? show(targets[0]) : save(targets[0], choice)
     }
     if (targets.length === 1) {
       const isChosenFolder = purpose === 'folder' && (await kindOf(targets[0])) === 'folder'
@@ -77,13 +88,13 @@ export function fileDialog(
   }
 
   return {
-    readFolder: (folder) => showFolder(resolveTyped(os.homedir(), folder)),
-    createFolder: (parent, name) => orSilence(parent, createFolder(parent, folderName(name))),
+    readFolder: (folder) => show(resolveTyped(os.homedir(), folder)),
+    createFolder: (parent, name) => orSilence(parent, createFolder(parent, folderName(name), kinds)),
     choose: (choice) => orSilence(choice.folder, choose(choice)),
   }
 }
 
-async function createFolder(parent: string, name: string): Promise<FolderAnswer> {
+async function createFolder(parent: string, name: string, kinds: readonly string[]): Promise<FolderAnswer> {
   const fault = nameProblem(name)
   if (fault) return { problem: fault }
   const folder = path.join(parent, name)
@@ -95,7 +106,7 @@ async function createFolder(parent: string, name: string): Promise<FolderAnswer>
     if (isForbidden(reason)) return { problem: said('writeForbidden', parent) }
     return { problem: desktopText('createFailed', { reason }) }
   }
-  return showFolder(folder)
+  return showFolder(folder, kinds)
 }
 
 const orSilence = <T>(folder: string, answer: Promise<T>): Promise<T | { problem: string }> =>
@@ -105,9 +116,9 @@ const orSilence = <T>(folder: string, answer: Promise<T>): Promise<T | { problem
   })
 
 /** The folder, or what stands in the way in the user's words. */
-async function showFolder(folder: string): Promise<FolderAnswer> {
+async function showFolder(folder: string, kinds: readonly string[]): Promise<FolderAnswer> {
   try {
-    return { folder: await readFolder(folder) }
+    return { folder: await readFolder(folder, kinds) }
   } catch (error) {
     const reason = code(error)
     if (reason === 'ENOENT') return { problem: said('folderGone', folder) }
@@ -119,9 +130,12 @@ async function showFolder(folder: string): Promise<FolderAnswer> {
 }
 
 /** The first of the folders that can be shown; the root at last. */
-export async function firstReadable(folders: (string | null | undefined)[]): Promise<FolderView> {
+export async function firstReadable(
+  folders: (string | null | undefined)[],
+  kinds: readonly string[],
+): Promise<FolderView> {
   for (const folder of folders) {
-    const answer = folder ? await showFolder(path.resolve(folder)) : null
+    const answer = folder ? await showFolder(path.resolve(folder), kinds) : null
     if (answer && 'folder' in answer) return answer.folder
   }
   return { path: path.parse(process.cwd()).root, trail: [], entries: [] }

@@ -1,27 +1,37 @@
-import { readdir, stat } from 'node:fs/promises'
+import type { Dirent } from 'node:fs'
+import { readdir } from 'node:fs/promises'
 import path from 'node:path'
 import { isHidden } from '../../node/hidden-files'
-import { lookAt } from '../../node/look-at'
+import { type AskDisk, lookAt, stat } from '../../node/look-at'
 import { fileSize } from '../../shared/localisation'
 import type { FolderEntry, FolderView } from './dialog-records'
+import { isOfKind } from './file-kind'
 
-export const readFolder = (folder: string): Promise<FolderView> =>
+/** The sizes and times of other kinds than these are not asked for: thousands of files would be waited for in vain. */
+export const readFolder = (folder: string, kinds: readonly string[]): Promise<FolderView> =>
   lookAt(folder, async (ask) => {
-    const names = (await ask(() => readdir(folder))).filter((name) => !isHidden(name))
-    const entries = await Promise.all(names.map((name) => ask(() => readEntry(folder, name))))
+    const found = await ask(() => readdir(folder, { withFileTypes: true }))
+    const shown = found.filter(({ name }) => !isHidden(name))
+    const entries = await Promise.all(shown.map((entry) => readEntry(ask, folder, entry, kinds)))
     return { path: folder, trail: folderTrail(folder), entries: entries.filter((entry) => entry !== null) }
   })
 
 /** A link counts as what it leads to; one that leads nowhere, or a file that went away meanwhile, is left out. */
-async function readEntry(folder: string, name: string): Promise<FolderEntry | null> {
-  try {
-    const found = await stat(path.join(folder, name))
-    const { size, mtimeMs: modified } = found
-    const isFolder = found.isDirectory()
-    return { name, isFolder, size, sizeText: isFolder ? '' : fileSize(size), modified }
-  } catch {
-    return null
+async function readEntry(
+  ask: AskDisk,
+  folder: string,
+  entry: Dirent,
+  kinds: readonly string[],
+): Promise<FolderEntry | null> {
+  const { name } = entry
+  if (entry.isFile() && !isOfKind(name, kinds)) {
+    return { name, isFolder: false, size: 0, sizeText: '', modified: 0 }
   }
+  const found = await ask(() => stat(path.join(folder, name)).catch(() => null))
+  if (!found) return null
+  const { size, mtimeMs: modified } = found
+  const isFolder = found.isDirectory()
+  return { name, isFolder, size, sizeText: isFolder ? '' : fileSize(size), modified }
 }
 
 /** The folders from the root down: "/", "home", "anna". */

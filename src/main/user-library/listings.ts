@@ -1,6 +1,4 @@
-import { stat as statWithCallback } from 'node:fs'
 import path from 'node:path'
-import { promisify } from 'node:util'
 import type {
   LibraryFile,
   LibraryFolderListing,
@@ -10,7 +8,7 @@ import type {
 import { clearBegun } from '../../node/begun-files'
 import { entriesIn, type ListedEntry } from '../../node/folder-entries'
 import { isHidden } from '../../node/hidden-files'
-import { type AskDisk, lookAt } from '../../node/look-at'
+import { type AskDisk, lookAt, stat } from '../../node/look-at'
 import { placeIn } from './inside'
 import { libraryKindOf } from './library-kind'
 
@@ -19,9 +17,6 @@ export const MOST_FILES = 20_000
 export const DEEPEST = 12
 
 const NAMES = new Intl.Collator()
-
-/** Takes half the time of the one that makes its own promises, which counts with thousands of files. */
-const stat = promisify(statWithCallback)
 
 const entriesOf = (ask: AskDisk, folder: string) => entriesIn(ask, folder, () => [])
 

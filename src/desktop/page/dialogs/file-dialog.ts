@@ -1,6 +1,7 @@
 import type { PageSide } from '../../../bridge/operation'
 import { commandKey } from '../../../shared/command-key'
 import type { FileRequest, FolderEntry, FolderView } from '../../dialogs/dialog-records'
+import { isOfKind } from '../../dialogs/file-kind'
 import type { HostOperations } from '../../host-operations'
 import { typeInField } from '../keys'
 import { showCard } from './card'
@@ -8,7 +9,6 @@ import { element } from './element'
 import { FileList } from './file-list'
 import { icon } from './icons'
 import { PathBar } from './path-bar'
-import { isOfKind } from './sort-entries'
 
 /** Lets the user choose files or a folder. All that touches the disk is done by the main process. */
 export class FileDialog {

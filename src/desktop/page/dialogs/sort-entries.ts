@@ -38,7 +38,3 @@ export function fileTime(time: number): string {
   }
   return written.times.format(time)
 }
-
-/** Whether a file is of one of the kinds; "*" stands for all. */
-export const isOfKind = (name: string, extensions: string[]): boolean =>
-  extensions.some((one) => one === '*' || name.toLowerCase().endsWith(`.${one.toLowerCase()}`))
