@@ -3,7 +3,7 @@ import type { DesignDocument } from '../document/design-document'
 import { FIELD_ROUNDING, type HoopSize, isRoundHoop } from '../document/hoop-size'
 import type { Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
-import { boxCentre, boxHeight, boxRing, boxWidth, pointsBox } from '../geometry/box'
+import { boxCentre, boxHeight, boxRing, boxUnion, boxWidth, pointsBox } from '../geometry/box'
 import type { Point } from '../geometry/point'
 import { UNITS_PER_MM } from '../geometry/units'
 import { frameCentre, wayToMiddle } from '../multi-hoop/design-frame'
@@ -45,9 +45,11 @@ export const leavesField = (shape: Shape, field: Field): boolean =>
 /** No curve reaches farther beyond the box of its nodes than this share of its sides. */
 const CURVE_REACH = 1 / 6
 
+const nodesBox = remembered(({ points }: Shape) => pointsBox(points))
+
 /** Room in which a whole object lies, told without its curves. */
 const roomOf = remembered((shape: Shape): readonly Point[] => {
-  const box = pointsBox(shape.points)
+  const box = nodesBox(shape)
   if (!box) return []
   const [x, y] = [boxWidth(box) * CURVE_REACH, boxHeight(box) * CURVE_REACH]
   return boxRing({ minX: box.minX - x, maxX: box.maxX + x, minY: box.minY - y, maxY: box.maxY + y })
@@ -61,7 +63,7 @@ export function leavesHoop({ shapes, ...design }: HoopedDesign & Pick<DesignDocu
 
 /** Whether a needle would reach every object, were the design moved to the middle of its hoop or its hoopings. */
 export function fitsWhenCentred(design: HoopedDesign, shapes: readonly Shape[]): boolean {
-  const box = pointsBox(shapes.flatMap(({ points }) => points))
+  const box = boxUnion(shapes.map(nodesBox))
   return !box || shapes.every(heldBy(design, wayToMiddle(boxCentre(box), frameCentre(design))))
 }
 
