@@ -85,3 +85,17 @@ it('a word that undo has taken back is asked for no thread', async () => {
   await finishTyping()
   expect([getTypedText(), dispatch.mock.calls]).toEqual([null, []])
 })
+
+it('an undo after a word whose letters are late waits no second time', async () => {
+  vi.useFakeTimers()
+  addText.mockReturnValueOnce(new Promise(() => {}))
+  beginTyping({ x: 0, y: 0 })
+  typeText('Anna')
+  const finished = vi.fn()
+  void finishTyping()
+  await vi.advanceTimersByTimeAsync(5000)
+  void finishTyping().then(finished)
+  await vi.advanceTimersByTimeAsync(1)
+  expect(finished).toHaveBeenCalled()
+  vi.useRealTimers()
+})

@@ -77,7 +77,7 @@ export function newText({ value: text, at: position }: TypedText): NewText | nul
   return { ...fontOf(face), text, heightMm, letterSpacingMm, direction, color, sewStyle, position }
 }
 
-/** Settles when all that was typed is made. */
+/** Settles when all that was typed is made, or late: whoever asks then has no need to wait once more. */
 let finishing: Promise<unknown> = Promise.resolve()
 let armingsBefore = 0
 
@@ -90,7 +90,7 @@ export const isReadyForAnother = (): boolean => {
 /** Makes lettering of it. What can't be made stays open with the reason; a wording without a letter just goes. */
 export async function finishTyping(): Promise<void> {
   const typed = getTypedText()
-  if (typed && !typed.isFinishing) finishing = Promise.all([finishing, finish(typed)])
+  if (typed && !typed.isFinishing) finishing = Promise.all([finishing, unlessLate(finish(typed))])
   await finishing
 }
 
