@@ -490,6 +490,19 @@ describe('settings', () => {
     ])
   })
 
+  it('are single lines round the parts of an emblem so small that satin would swallow them', async () => {
+    const file = drawn((context) => {
+      disc(context, '#202020', 200, 150, 130)
+      disc(context, '#d02030', 200, 150, 124)
+    })
+    const tracedAt = (finishedMm: number) => traced(file, traceFields({ finishedMm }))
+    expect((await tracedAt(40)).map(({ role }) => role)).toEqual(['fill', 'fill'])
+    const [area, line] = await tracedAt(20)
+    expect([area.role, line.role]).toEqual(['fill', 'outline'])
+    // the area ends in the middle beneath its line
+    expect(Math.sqrt(sewnArea(area) / Math.PI)).toBeCloseTo(127, 0)
+  })
+
   it('widen thin strokes, less what trapping adds', async () => {
     const file = drawn((context) => box(context, '#202020', 20, 150, 360, 2))
     const [{ points, corner_nodes }] = await traced(file, {

@@ -10,7 +10,7 @@ import { listParam, textParam } from '../../protocol/params'
 import { colourAreas } from '../colours/colour-areas'
 import { withAlikeStrokes } from './alike-strokes'
 import { engravedParts, engraving } from './lines/engraving'
-import { fineStrokes, measuredEdges } from './lines/fine-strokes'
+import { fineStrokes, isSmallEmblem, measuredEdges } from './lines/fine-strokes'
 import { smallLettering } from './lines/small-lettering'
 import { fineLines, partLines } from './lines/traced-lines'
 import { calmThreads, isPhoto, isPhotographedDrawing } from './parts/calm-photo'
@@ -32,6 +32,9 @@ import { inSewingOrder } from './sewing-order'
 import { smallFeatures } from './small-features'
 import { longParts, spreadBeneath, strokesOnGround } from './strokes-on-ground'
 import { drawnRing, partRegions } from './traced-regions'
+
+/** What is lighter is a thin part, and no outline. */
+const DARK_OUTLINE = 45
 
 export async function vectorizeRegions(params: TraceRequest): Promise<TracedPicture> {
   const areas = await colourAreas(textParam(params, 'image_path'))
@@ -79,11 +82,17 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
       found = findParts(map)
       edges = measuredEdges(found, perMm)
     }
-    const letters = withAlikeStrokes(found, edges, fineStrokes(found, edges, perMm, smallest.sewn))
+    const lightness = (part: number) => hexToLab(map.threads[found.threads[part] - 1].hex).L
+    const isEmblemOutline = (part: number) =>
+      isSmallEmblem(params.finished_mm) && lightness(part) < DARK_OUTLINE
+    const letters = withAlikeStrokes(
+      found,
+      edges,
+      fineStrokes(found, edges, perMm, smallest.sewn, isEmblemOutline),
+    )
     const isArea = (part: number) =>
       !letters.has(part) && map.threads[found.threads[part] - 1].role === 'fill'
     const long = longParts(found, edges, perMm)
-    const lightness = (part: number) => hexToLab(map.threads[found.threads[part] - 1].hex).L
     const over = strokesOnGround(found, edges, perMm, new Set([...long].filter(isArea)), lightness)
     if (over.strokes.size) {
       const [ground] = over.into.values()
@@ -121,7 +130,11 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
     unreadable = lettering.unreadable
     fine = new Map([...known, ...lettering.lines].filter(([part]) => !unreadable.has(part)))
   }
-  const parts = sewnParts(map, found, { ...smallest, lines: new Set([...fine.keys(), ...unreadable.keys()]) })
+  const parts = sewnParts(map, found, {
+    ...smallest,
+    lines: new Set([...fine.keys(), ...unreadable.keys()]),
+    areLinesBroad: isSmallEmblem(params.finished_mm),
+  })
   const lowerOnes = new Map<TracedRegion, readonly TracedRegion[]>()
   const drawnAreas = (parts: Parts, wanted?: ReadonlySet<number>): TracedRegion[] => {
     const { pieces, rings } = traceBorders(parts, placeOf)

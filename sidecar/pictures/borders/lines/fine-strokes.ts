@@ -7,6 +7,10 @@ import { UNSEWN } from '../parts/pixel-threads'
 const WIDEST_STROKE_MM = 0.9
 /** A thread covers what is no wider. What is shorter for its width is mostly what blur has left between two colours. */
 const HAIRLINE_MM = 0.3
+/** In an emblem so small, satin round each part would leave little of them: there a broader outline is a line, too. */
+const SMALL_EMBLEM_MM = 20
+const EMBLEM_OUTLINE_MM = 0.6
+export const isSmallEmblem = (finishedMm = Infinity): boolean => finishedMm <= SMALL_EMBLEM_MM
 const HAIRLINE_LENGTH = 33
 /** From one stroke to the next, where thread of the least width leaves no cloth between them. */
 const LEAST_PITCH_MM = 1.65
@@ -33,8 +37,10 @@ export function fineStrokes(
   { edges }: MeasuredEdges,
   perMm: number,
   least: number,
+  isEmblemOutline: (part: number) => boolean,
 ): ReadonlySet<number> {
   const { areas, threads } = found
+  const hairline = (part: number) => (isEmblemOutline(part) ? EMBLEM_OUTLINE_MM : HAIRLINE_MM) * perMm
   const thin: number[] = []
   for (let part = 1; part < areas.length; part++) {
     const width = (2 * areas[part]) / edges[part]
@@ -46,7 +52,7 @@ export function fineStrokes(
   const letters = new Set(thin.filter((part) => !broad.has(part)))
   // A brow beside hair is no letter.
   const { crowded, beside } = measuredEdges(found, perMm, new Set(letters))
-  const hairlines = thin.filter((part) => 2 * areas[part] < HAIRLINE_MM * perMm * edges[part])
+  const hairlines = thin.filter((part) => 2 * areas[part] < hairline(part) * edges[part])
   const pieces = nearPieces(found, new Set(hairlines), Math.round(HAIRLINE_MM * perMm))
   const fine = new Set<number>()
   for (const first of letters) {
@@ -59,7 +65,7 @@ export function fineStrokes(
     const sum = (list: Float64Array) => word.reduce((all, letter) => all + list[letter], 0)
     const length = sum(edges) / 2
     const width = sum(areas) / length
-    const isHairline = width < HAIRLINE_MM * perMm && length > HAIRLINE_LENGTH * width
+    const isHairline = width < hairline(first) && length > HAIRLINE_LENGTH * width
     if (isHairline || sum(crowded) > CROWDED_SHARE * sum(edges)) for (const letter of word) fine.add(letter)
   }
   return fine

@@ -28,6 +28,8 @@ export interface SmallestParts {
   readonly hole: number
   /** Parts that are drawn otherwise: what lies round them goes on beneath them. */
   readonly lines: ReadonlySet<number>
+  /** They were broader than the thread that draws them: it hides less than they did. */
+  readonly areLinesBroad?: boolean
 }
 
 export function sewnParts(map: PixelThreads, found: FoundParts, least: SmallestParts): SewnParts {
@@ -36,8 +38,38 @@ export function sewnParts(map: PixelThreads, found: FoundParts, least: SmallestP
   const leftOut = leftOutParts(found, owner, least.lines)
   const pixels = found.pixels
   const shown = owner.map((part) => (threads[part] === UNSEWN ? GROUND : part))
+  const beneath = least.areLinesBroad ? partsBeneathLines(map, pixels, shown, least.lines) : []
   for (let pixel = 0; pixel < pixels.length; pixel++) pixels[pixel] = shown[pixels[pixel]]
+  for (const [pixel, part] of beneath) if (part === GROUND || pixels[pixel] === GROUND) pixels[pixel] = part
   return { width: map.width, height: map.height, pixels, threads, joinsBefore: found.joinsBefore, leftOut }
+}
+
+/**
+ * For each pixel of a line what lies nearest to it. So two areas meet beneath its middle: else one of them would show on the far side,
+ * or cloth on the near one.
+ */
+function partsBeneathLines(
+  { width }: PixelThreads,
+  pixels: Int32Array,
+  shown: Int32Array,
+  lines: ReadonlySet<number>,
+): ReadonlyMap<number, number> {
+  const beneath = new Map<number, number>()
+  const isLine = Uint8Array.from(shown, (_, part) => (lines.has(part) ? 1 : 0))
+  const spread = (pixel: number, part: number) => {
+    const x = pixel % width
+    const beside = [
+      pixel - width,
+      pixel + width,
+      x > 0 ? pixel - 1 : pixel,
+      x + 1 < width ? pixel + 1 : pixel,
+    ]
+    for (const next of beside) if (isLine[pixels[next]] && !beneath.has(next)) beneath.set(next, part)
+  }
+  for (let pixel = 0; pixel < pixels.length; pixel++)
+    if (!isLine[pixels[pixel]]) spread(pixel, shown[pixels[pixel]])
+  for (const [pixel, part] of beneath) spread(pixel, part)
+  return beneath
 }
 
 const SLIVER_SIDE = 0.3
