@@ -204,6 +204,7 @@ it('runs along a rough edge without a stitch for each of its nodes', () => {
   })
   const shape = withSewing(sampleBlock({ points }, 'fill'), { underSewPattern: 'edges' })
   expect(sewObject(shape).underSewn).toBeLessThan(60)
+  expect(faults(sampleBlock({ points }, 'honeycomb'))).toEqual([])
 })
 
 it('under-sews a comb without a thread beside its teeth', () => {
