@@ -143,8 +143,11 @@ const FILE_PROBLEMS = {
   ENETUNREACH: 'diskSilent',
   ENETDOWN: 'diskSilent',
   ECONNRESET: 'diskSilent',
-  // ESTALE, for which Node has no name: the server of a network folder was started anew.
+  // ESTALE, for which Node has no name: the server of a network folder was started anew. Macs have another number for it.
   'Unknown system error -116': 'diskSilent',
+  'Unknown system error -70': 'diskSilent',
+  // What Windows says of a stick that was pulled out, a server that is gone, and OneDrive when that doesn't run.
+  UNKNOWN: 'diskSilent',
 } as const
 
 export function fileProblem(error: unknown) {
