@@ -18,7 +18,7 @@ const CLEARLY = 0.5
 /** A thread whose red and yellow are so far from those of all others sews something with a colour of its own, as a shirt or lips. */
 const OWN_COLOUR = 16
 /** What sews so much of the photo is a wall, a coat or hair, and stays, too. */
-const MUCH_OF_PHOTO = 0.08
+const MUCH_OF_PHOTO = 0.1
 /** How many times more the new thread must help than the old one is missed. */
 const BETTER = 1.6
 
