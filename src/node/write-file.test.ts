@@ -13,7 +13,7 @@ import {
   utimesSync,
   writeFileSync,
 } from 'node:fs'
-import { rename } from 'node:fs/promises'
+import { open, rename } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import path from 'node:path'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
@@ -21,7 +21,7 @@ import { writeWholeFile, writeWholeFileSync } from './write-file'
 
 vi.mock('node:fs/promises', async (original) => {
   const files = await original<typeof import('node:fs/promises')>()
-  return { ...files, rename: vi.fn(files.rename) }
+  return { ...files, rename: vi.fn(files.rename), open: vi.fn(files.open) }
 })
 
 let folder: string
@@ -121,6 +121,20 @@ it('says on Windows that another program uses the file, which the system calls f
   platform.mockRestore()
   expect([open, fresh]).toMatchObject([{ reason: { code: 'EBUSY' } }, { reason: forbidden }])
   expect([readdirSync(folder), read('rose.pes')]).toEqual([['rose.pes'], 'old'])
+})
+
+it.each([
+  ['EINVAL', 'new'],
+  ['EIO', 'old'],
+])('writes to disks that can’t sync, but reports those that fail: %s', async (code, content) => {
+  const usual = vi.mocked(open).getMockImplementation()!
+  vi.mocked(open).mockImplementationOnce(async (...file) => {
+    const failure = Object.assign(new Error(code), { code })
+    return Object.assign(await usual(...file), { sync: () => Promise.reject(failure) })
+  })
+  writeFileSync(at('rose.pes'), 'old')
+  const failed = await writeWholeFile(at('rose.pes'), 'new').catch((error) => error.code)
+  expect([failed, read('rose.pes')]).toEqual([content === 'old' ? code : undefined, content])
 })
 
 it('clears away what a killed program has begun long ago, and nothing else', async () => {

@@ -35,6 +35,9 @@ const RETRY_AFTER_MS = [10, 20, 50, 100, 200, 400, 800]
 const mayBeHeld = (error: unknown) =>
   process.platform === 'win32' && HELD_FILE.has((error as NodeJS.ErrnoException).code ?? '')
 
+/** Some network and virtual disks can't be told to write at once. The last one is what Node makes of Windows' words for it. */
+const NO_SYNC = new Set(['EINVAL', 'ENOTSUP', 'ENOSYS', 'EISDIR'])
+
 const MOST_LINKS = 40
 
 const lastWrites = new Map<string, Promise<void>>()
@@ -89,7 +92,7 @@ async function replaceFile(
     try {
       for (let at = 0; at < data.length; at += PIECE_BYTES) {
         await handle.writeFile(data.subarray(at, at + PIECE_BYTES))
-        await handle.sync()
+        await syncFile(handle)
         answered()
       }
       if (before) await takeRights(handle, before)
@@ -105,6 +108,12 @@ async function replaceFile(
   answered()
   await syncFolder(folder)
   void clearBeside(target)
+}
+
+async function syncFile(handle: FileHandle) {
+  await handle.sync().catch((error) => {
+    if (!NO_SYNC.has(error.code)) throw error
+  })
 }
 
 /**
