@@ -1,8 +1,10 @@
 // Copies are selected once the design has them, and so are the new letters of a word that is built anew. What the user does
 // to the selection before that is meant for them.
+import { shapesNamed } from '../../shared/document/named-shapes'
 import type { Shape } from '../../shared/document/shape'
 import { inTurn, orPutOff, readDesign } from './command-series'
 import { getDesign, shownTabId } from './open-designs'
+import { newLettersCome } from './rebuild-word'
 import { getHiddenShapes, getSelection, withRebuiltWords } from './selection'
 
 interface Coming {
@@ -62,6 +64,17 @@ export function meantObjects(): () => Promise<readonly string[]> {
 export function selectionInTurn(): () => Promise<readonly string[]> {
   const meant = objectsMeant()
   return () => meant(orPutOff)
+}
+
+/** The same for who copies them: a copy of a word has the wording that was typed last, however late its letters are. */
+export function selectionToCopy(): () => Promise<readonly string[]> {
+  const selection = selectionInTurn()
+  const isLettering = shapesNamed(getDesign().shapes, getSelection()).some(({ textGroupId }) => textGroupId)
+  const lettersCome = isLettering ? newLettersCome() : Promise.resolve()
+  return async () => {
+    await orPutOff(lettersCome)
+    return selection()
+  }
 }
 
 function objectsMeant() {

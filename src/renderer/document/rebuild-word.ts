@@ -7,17 +7,25 @@ import { unlessLate } from './late-letters'
 import { shownTabId } from './open-designs'
 
 const underWay = new Set<Promise<unknown>>()
+/** The same, however late they are. */
+const rebuilds = new Set<Promise<unknown>>()
 
 /** Until `rebuild` is done, the design has the letters that the word had before. */
 export function whileRebuilding<T>(rebuild: Promise<T>): Promise<T> {
   const soon = unlessLate(rebuild)
   underWay.add(soon)
   void soon.then(() => underWay.delete(soon))
+  rebuilds.add(rebuild)
+  const end = () => void rebuilds.delete(rebuild)
+  rebuild.then(end, end)
   return rebuild
 }
 
 /** Resolves when the words that are built anew have their new letters, or have waited too long for them. */
 export const wordsRebuilt = (): Promise<unknown> => Promise.allSettled(underWay)
+
+/** Resolves when all words that are built anew by now have their new letters. */
+export const newLettersCome = (): Promise<unknown> => Promise.allSettled(rebuilds)
 
 /** `failure` is the text for a rebuild that went wrong; it is given the reason as `v`. */
 export async function rebuildWord(

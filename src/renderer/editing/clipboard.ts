@@ -4,7 +4,7 @@ import { createStore } from 'zustand/vanilla'
 import { buildPaste, type Clipboard, copySelection, EMPTY_CLIPBOARD } from '../../shared/document/edits/paste'
 import { idsWithoutShadows } from '../../shared/document/edits/shadows'
 import { copiesOnFoam } from '../../shared/puff/order'
-import { bringSelection, selectionInTurn } from '../document/coming-selection'
+import { bringSelection, selectionToCopy } from '../document/coming-selection'
 import { inTurn, orPutOff, readDesign } from '../document/command-series'
 import { dispatch } from '../document/edits'
 import { shownTabId } from '../document/open-designs'
@@ -55,7 +55,7 @@ let taken: Promise<unknown> = Promise.resolve()
 
 export async function copy(): Promise<void> {
   const tabId = shownTabId()
-  const selection = selectionInTurn()
+  const selection = selectionToCopy()
   taken = inTurn(async () => {
     const ids = await selection()
     if (ids.length) await take(tabId, ids, { copies: { [tabId]: 1 } })
@@ -65,7 +65,7 @@ export async function copy(): Promise<void> {
 
 export async function cut(): Promise<void> {
   const tabId = shownTabId()
-  const selection = selectionInTurn()
+  const selection = selectionToCopy()
   taken = inTurn(async () => {
     const ids = await selection()
     if (!ids.length) return

@@ -174,6 +174,23 @@ it.each([
   expect(ids()).toEqual(['r1', 'r2', 'r3'])
 })
 
+it('never copies a wording that was typed over, however late the new letters are', async () => {
+  vi.useFakeTimers()
+  setSelection(['r1', 'r2'])
+  let answer = () => {}
+  void whileRebuilding(new Promise<void>((resolve) => (answer = resolve)))
+  const copied = duplicateSelection()
+  await vi.advanceTimersByTimeAsync(6000)
+  setSelection(['leaf'])
+  await duplicateSelection()
+  expect(sent.map(({ command }) => command.payload)).toMatchObject([{ shapeIds: ['leaf'] }])
+  openDesigns.setState(({ design }) => ({ design: { ...design, shapes: [...shapes, letter('r3', 'rose')] } }))
+  answer()
+  await copied
+  expect(payload('DuplicateShapes').shapeIds).toEqual(['r1', 'r2', 'r3'])
+  vi.useRealTimers()
+})
+
 it('works on the copies that are on their way, not on what they were copied from', async () => {
   setSelection(['leaf'])
   void duplicateSelection()
