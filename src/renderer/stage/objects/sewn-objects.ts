@@ -6,6 +6,7 @@ import { isSewnInRows, type SewType } from '../../../shared/document/settings/se
 import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { isPuffShape } from '../../../shared/puff/eligibility'
 import { remembered } from '../../../shared/remembered'
+import { hasKind } from '../../../shared/sewing/stitch-kinds'
 import type { GeneratedStitches } from '../../../shared/stitches/object-stitches'
 import type { SewnObject } from '../thread/sewn-object'
 import { sewnRings } from './outline'
@@ -49,7 +50,7 @@ function laidAs(shape: Shape): SewnObject['laid'] {
   return isSewnInRows(sewType) ? 'rows' : undefined
 }
 
-const FIELDS = ['color', 'foamMm', 'laid', 'fabric', 'before', 'after'] as const
+const FIELDS = ['color', 'foamMm', 'laid', 'isOfPhoto', 'fabric', 'before', 'after'] as const
 const made = new WeakMap<GeneratedStitches, SewnObject>()
 
 function sewnObject(shape: Shape, stitches: GeneratedStitches, parts: SewnParts): SewnObject {
@@ -58,6 +59,7 @@ function sewnObject(shape: Shape, stitches: GeneratedStitches, parts: SewnParts)
     stitches: shape.manualStitches ? { ...stitches, runBreaks: ownBreaks(shape) } : stitches,
     foamMm: isPuffShape(shape) ? shape.puffAttributes!.foamMm : undefined,
     laid: parts.isWholeRun && shape.borderAttributes?.enabled ? undefined : laidAs(shape),
+    isOfPhoto: hasKind(shape, 'photo'),
     fabric: parts.showsFabric && !parts.awaitsFabric?.includes(shape.id) ? fabricOf(shape) : undefined,
     ...parts.runs?.[shape.id],
   }

@@ -2,7 +2,7 @@
 import { JUMP_BREAK } from '../../../shared/machine-files/needle-points'
 import { shadedRgb, threadRgb } from '../../../shared/thread-look/shade'
 import { needleDistance } from '../../../shared/thread-look/thread-run'
-import { THREAD_WIDTH_BODY, THREAD_WIDTH_BORDER } from '../../../shared/threads/thread-width'
+import { THREAD_COVER, THREAD_WIDTH_BODY, THREAD_WIDTH_BORDER } from '../../../shared/threads/thread-width'
 import type { Strokes } from './strokes'
 
 /** How wide a thin line is, in pixels. */
@@ -65,6 +65,16 @@ export function layTrueLines(
   colour: string,
 ): void {
   layLines(strokes, needles, colour, threadWidth * SOLID_GAIN)
+}
+
+/** And no wider than the rows of a photo: else dark ones hide half of the light ones beside them, and eyes close. */
+export function layRowLines(
+  strokes: Strokes,
+  needles: Float64Array,
+  _threadWidth: number,
+  colour: string,
+): void {
+  layLines(strokes, needles, colour, THREAD_COVER)
 }
 
 function layLines(strokes: Strokes, needles: Float64Array, colour: string, lineWidth: number): void {

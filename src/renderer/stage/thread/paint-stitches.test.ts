@@ -115,22 +115,31 @@ it.each([
   },
 )
 
-// The later rows are wider than their half of the room: the earlier ones keep 36 % of it.
+// The later rows are wider than their half of the room: the earlier ones keep 36 % of it, and half of it in a photo.
 it.each([
-  ['solid', 0.05, '#c8c8c8', 113],
-  ['solid', 0.1, '#c8c8c8', 113],
-  ['solid', 0.2, '#c8c8c8', 113],
-  ['stitch', 0.1, '#404040', 64],
-] as const)('keeps the colours of dense rows in the %s look at a zoom of %f', (look, scale, colour, mean) => {
-  const everyOther = (first: number, color: string): SewnObject => {
-    const rows = Array.from({ length: 150 }, (_, i) => [0, 30, 60].flatMap((x) => [x, first + i * 8]))
-    const runBreaks = rows.map((_, i) => i * 3)
-    const stitches = Float64Array.from(rows.flat())
-    return { color, stitches: { stitches, underlayCount: 0, borderStitches: new Float64Array(0), runBreaks } }
-  }
-  const objects = [everyOther(0, colour), everyOther(4, '#404040')]
-  const viewport = { left: 10, top: 100, scale, width: 40 * scale, height: 1000 * scale }
-  const { data } = stitchImage({ objects, look, lastNeedle: Infinity }, viewport, 1)
-  const reds = data.filter((_, i) => i % 4 === 0)
-  expect(Math.abs(reds.reduce((sum, red) => sum + red, 0) / reds.length - mean)).toBeLessThan(4)
-})
+  ['solid', 0.05, '#c8c8c8', 113, false],
+  ['solid', 0.1, '#c8c8c8', 113, false],
+  ['solid', 0.2, '#c8c8c8', 113, false],
+  ['solid', 0.1, '#c8c8c8', 132, true],
+  ['solid', 1, '#c8c8c8', 132, true],
+  ['stitch', 0.1, '#404040', 64, false],
+] as const)(
+  'keeps the colours of dense rows in the %s look at a zoom of %f',
+  (look, scale, colour, mean, isOfPhoto) => {
+    const everyOther = (first: number, color: string): SewnObject => {
+      const rows = Array.from({ length: 150 }, (_, i) => [0, 30, 60].flatMap((x) => [x, first + i * 8]))
+      const runBreaks = rows.map((_, i) => i * 3)
+      const stitches = Float64Array.from(rows.flat())
+      return {
+        color,
+        stitches: { stitches, underlayCount: 0, borderStitches: new Float64Array(0), runBreaks },
+        isOfPhoto,
+      }
+    }
+    const objects = [everyOther(0, colour), everyOther(4, '#404040')]
+    const viewport = { left: 10, top: 100, scale, width: 40 * scale, height: 1000 * scale }
+    const { data } = stitchImage({ objects, look, lastNeedle: Infinity }, viewport, 1)
+    const reds = data.filter((_, i) => i % 4 === 0)
+    expect(Math.abs(reds.reduce((sum, red) => sum + red, 0) / reds.length - mean)).toBeLessThan(4)
+  },
+)

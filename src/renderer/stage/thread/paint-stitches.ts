@@ -8,7 +8,7 @@ import type { Viewport } from '../../../shared/thread-look/relief'
 import { paintThread } from '../../../shared/thread-look/thread-picture'
 import { type ThreadRun, threadRuns, underSewnRuns } from '../../../shared/thread-look/thread-run'
 import { THREAD_WIDTH_BODY } from '../../../shared/threads/thread-width'
-import { areWidened, layThickLines, layThinLines, layTrueLines } from './line-looks'
+import { areWidened, layRowLines, layThickLines, layThinLines, layTrueLines } from './line-looks'
 import type { SewnObject, StitchLook } from './sewn-object'
 import { Strokes } from './strokes'
 
@@ -44,8 +44,9 @@ export function stitchImage(scene: StitchScene, viewport: Viewport, pixelRatio: 
     { minX: left, minY: top, maxX: left + width / scale, maxY: top + height / scale },
     LINE_REACH + LINE_REACH_PX * pixel,
   )
-  const layAll = (layLines: typeof layThickLines) =>
+  const layAll = (linesOf: (object: SewnObject) => typeof layThickLines) =>
     objects.forEach((object, i) => {
+      const layLines = linesOf(object)
       const last = i === objects.length - 1 ? lastNeedle : Number.POSITIVE_INFINITY
       for (const run of runsOf(object)) {
         if (!boxesMeet(runBox(run), part)) continue
@@ -55,9 +56,10 @@ export function stitchImage(scene: StitchScene, viewport: Viewport, pixelRatio: 
       }
     })
   strokes.begin(viewport)
-  layAll(look === 'solid' ? layThickLines : layThinLines)
+  layAll(() => (look === 'solid' ? layThickLines : layThinLines))
   // What was sewn last would hide the rows beside it, and designs change their colours with the zoom.
-  if (look === 'solid' && areWidened(pixel)) layAll(layTrueLines)
+  if (look === 'solid' && (areWidened(pixel) || objects.some(({ isOfPhoto }) => isOfPhoto)))
+    layAll(({ isOfPhoto }) => (isOfPhoto ? layRowLines : layTrueLines))
   const picture = clearImage(viewport)
   strokes.develop(picture.data)
   return picture

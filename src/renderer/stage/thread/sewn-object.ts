@@ -13,6 +13,8 @@ export interface SewnObject {
   readonly foamMm?: number
   /** How its body is sewn, where that is known: the stitches can't always tell. */
   readonly laid?: Laid
+  /** Rows of a photo's threads lie side by side, and each is a part of the picture. */
+  readonly isOfPhoto?: boolean
   /** The fabric of an appliqué, under the stitches: its outline and the holes cut out of it. */
   readonly fabric?: { readonly colour: string; readonly rings: readonly (readonly Point[])[] }
   /** Travels and ties that lead to the object, and those that lead on. */
