@@ -2,16 +2,22 @@
 // live until the application ends.
 import { createHash } from 'node:crypto'
 import { existsSync, mkdtempSync } from 'node:fs'
-import { rm } from 'node:fs/promises'
+import { readdir, rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import path from 'node:path'
 import { writeWholeFile } from '../../node/write-file'
+
+/** With the process that works in it. */
+const FOLDER = /^quendle-work-(\d+)-/
 
 let folder = ''
 
 /** Systems clear away temporary files that nobody has used for days, and laptops sleep with the application open. */
 function ownFolder(): string {
-  if (!existsSync(folder)) folder = mkdtempSync(path.join(tmpdir(), 'quendle-work-'))
+  if (!existsSync(folder)) {
+    folder = mkdtempSync(path.join(tmpdir(), `quendle-work-${process.pid}-`))
+    void clearLeftFolders()
+  }
   return folder
 }
 
@@ -25,4 +31,22 @@ export async function stageFile(content: Uint8Array, extension: string): Promise
 
 export async function removeStagedFiles(): Promise<void> {
   if (folder) await rm(folder, { recursive: true, force: true, maxRetries: 3 })
+}
+
+/** Who is killed can't take away its folder, with copies of the user's files in it. */
+async function clearLeftFolders(): Promise<void> {
+  const place = tmpdir()
+  for (const name of await readdir(place).catch(() => [])) {
+    const owner = FOLDER.exec(name)?.[1]
+    if (!owner || isRunning(Number(owner))) continue
+    await rm(path.join(place, name), { recursive: true, force: true }).catch(() => {})
+  }
+}
+
+function isRunning(processId: number): boolean {
+  try {
+    return process.kill(processId, 0)
+  } catch (error) {
+    return (error as NodeJS.ErrnoException).code !== 'ESRCH'
+  }
 }
