@@ -4,17 +4,23 @@ import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape, square } from '../../shared/document/design-fixtures'
 import { defaultPuffAttributes } from '../../shared/document/settings/puff-attributes'
 import type { Shape } from '../../shared/document/shape'
+import { boxContainsBox } from '../../shared/geometry/box'
+import { inTurn } from '../document/command-series'
 import { holdEdits } from '../document/edits-in-hand'
 import { openDesigns } from '../document/open-designs'
 import { getSelection, setHiddenShapes, setSelection } from '../document/selection'
+import { shapesBox } from '../stage/objects/boxes'
 import { appBridge, refused, takeSent } from '../tool-kit/fake-bridge'
 import { mergeWithNeighbours } from '../tool-kit/finished-region'
 import { undoForUser } from '../tool-kit/take-back'
+import { canvasView } from '../view/canvas-view'
 import { createArray, DEFAULT_ARRAY } from './array/create-array'
 import { combineSelected, mergeSelected } from './combine/combine'
 import { convertToSatin } from './convert-satin/convert-to-satin'
 import { addEchoRings, DEFAULT_ECHO } from './echo/add-echo-rings'
+import { fitToHoop } from './fit-hoop/fit-to-hoop'
 import { removeOverlap } from './overlap/remove-overlap'
+import { resizeTo } from './resize/resize-design'
 import { addDropShadow, DEFAULT_SHADOW } from './shadow/add-drop-shadow'
 
 vi.mock('../bridge', async () => {
@@ -276,6 +282,23 @@ it('cuts only what is truly covered, and nothing when one answer fails', async (
     .mockRejectedValueOnce(new Error('No worker.'))
   expect(await removeOverlap()).toBe('No worker.')
   expect(takeSent().types).toEqual([])
+})
+
+it.each([
+  ['fitted into its hoop', 480, () => fitToHoop(5)],
+  [
+    'scaled',
+    5000,
+    async () => {
+      resizeTo({ width: 10, height: 10 }, false)
+      await inTurn(async () => {})
+    },
+  ],
+])('shows a design that was %s while the view was elsewhere', async (_, edge, act) => {
+  canvasView.setSize({ width: 800, height: 600 })
+  canvasView.fit({ minX: edge, minY: 0, maxX: edge + 1000, maxY: 1000 })
+  await act()
+  expect(boxContainsBox(canvasView.visible, shapesBox(objects)!)).toBe(true)
 })
 
 it('tells why the design refused', async () => {

@@ -4,10 +4,12 @@ import { fitScaleInHoop } from '../../../shared/document/hoop-fit'
 import { boxCentre, boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { designFrame, frameCentre } from '../../../shared/multi-hoop/design-frame'
+import { getDesign, shownTabId } from '../../document/open-designs'
 import { t } from '../../localisation'
 import { outlinesBox } from '../../stage/objects/outline'
 import { sewnBox } from '../../stitches/sewn-box'
 import { formatSize, type UnitSystem } from '../../units/lengths'
+import { revealShapes } from '../../view/canvas-view'
 import { scaleUntilRight } from '../resize/scale-until-right'
 import { oneStep, type Refusal, runAction } from '../run-action'
 import { fitToHoopPlan } from './fit-plan'
@@ -60,7 +62,7 @@ const SPARE = 0.01
 const ROUNDING = 1e-6
 
 export const fitToHoop = (marginMm: number): Promise<Refusal> =>
-  runAction('layout', ({ tabId, design: before, send }) => {
+  runAction('layout', async ({ tabId, design: before, send }) => {
     const margin = sewableMargin(before, marginMm)
     const next = (design: DesignDocument, tries: number) => {
       const { box, plan } = planFor(design, margin)
@@ -80,5 +82,7 @@ export const fitToHoop = (marginMm: number): Promise<Refusal> =>
           ]),
       }
     }
-    return scaleUntilRight(tabId, next, send)
+    await scaleUntilRight(tabId, next, send)
+    // A name that is too long for the hoop was typed to its end, and the view stands there.
+    if (tabId === shownTabId()) revealShapes(getDesign().shapes.map(({ id }) => id))
   })

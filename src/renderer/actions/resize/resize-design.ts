@@ -3,7 +3,7 @@ import { shapesNamed } from '../../../shared/document/named-shapes'
 import { boxCentre, boxHeight, boxWidth } from '../../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { commandSeries } from '../../document/command-series'
-import { shownTabId } from '../../document/open-designs'
+import { getDesign, shownTabId } from '../../document/open-designs'
 import { shapesBox } from '../../stage/objects/boxes'
 import { followShapes } from '../../view/canvas-view'
 import { type Scaling, scaleUntilRight } from './scale-until-right'
@@ -40,6 +40,6 @@ export function resizeTo(wanted: Size, isFree: boolean, shapeIds?: readonly stri
   }
   step(async (send) => {
     await scaleUntilRight(tabId, next, send)
-    if (shapeIds && tabId === shownTabId()) followShapes(shapeIds)
+    if (tabId === shownTabId()) followShapes(shapeIds ?? getDesign().shapes.map(({ id }) => id))
   })
 }
