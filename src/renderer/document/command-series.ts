@@ -32,14 +32,14 @@ export async function orPutOff<T>(needed: Promise<T>): Promise<T> {
 
 /**
  * Runs after every step that was asked for before, and once words that are built anew have their new letters. One that fails
- * doesn't hold up the next. Resolves when the step is done.
+ * doesn't hold up the next. Resolves with what the step answers.
  */
-export function inTurn(step: () => Promise<unknown>): Promise<unknown> {
+export function inTurn<T>(step: () => Promise<T>): Promise<T | undefined> {
   stepsToCome++
   const turn = lastStep
     .then(wordsRebuilt)
     .then(() => toldWhenLate(step()))
-    .catch((error) => {
+    .catch((error: unknown) => {
       if (error instanceof PutOff) return error
       console.error('[tools] A step failed:', error)
     })

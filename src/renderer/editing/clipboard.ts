@@ -20,45 +20,42 @@ interface Held {
   /** Those of its objects that lay on foam. */
   readonly details: readonly string[]
   /** How many copies of it each design holds, the original among them. */
-  readonly copies: Readonly<Record<string, number>>
+  readonly copies: Map<string, number>
   /** The design that it was cut from: undoing that brings the original back. */
   readonly cutFrom?: string
 }
 
-const store = createStore<Held>(() => ({ clip: EMPTY_CLIPBOARD, details: [], copies: {} }))
+const store = createStore<Held>(() => ({ clip: EMPTY_CLIPBOARD, details: [], copies: new Map() }))
 
 const holdsSomething = ({ clip }: Held) => clip.shapes.length > 0
 
 export const canPaste = (): boolean => holdsSomething(store.getState())
 export const useCanPaste = (): boolean => useStore(store, holdsSomething)
 
-/** Told whenever objects are copied or cut. */
-export const followCopies = (follower: () => void): (() => void) =>
-  store.subscribe(({ clip }, before) => clip !== before.clip && follower())
-
 /** What is on its way to the design, such as the end of a drag, comes first. */
 async function take(
   tabId: string,
-  ids: readonly string[],
+  selection: readonly string[],
   from: Omit<Held, 'clip' | 'details'>,
-): Promise<Clipboard> {
+): Promise<Held> {
   const design = await readDesign(tabId)
   const { shapes, textObjects } = design
-  const clip = copySelection(shapes, textObjects, ids, design)
-  const taken = clip.shapes.map(({ id }) => id)
-  store.setState({ clip, details: copiesOnFoam(shapes, taken, taken), ...from }, true)
-  return clip
+  const clip = copySelection(shapes, textObjects, selection, design)
+  const ids = clip.shapes.map(({ id }) => id)
+  const held = { clip, details: copiesOnFoam(shapes, ids, ids), ...from }
+  store.setState(held, true)
+  return held
 }
 
-/** Settles when the clipboard has what was copied or cut last. */
-let taken: Promise<unknown> = Promise.resolve()
+/** What was copied or cut last, once it is taken: a word that waits for its letters comes after what was copied later. */
+let taken: Promise<Held | undefined> = Promise.resolve(undefined)
 
 export async function copy(): Promise<void> {
   const tabId = shownTabId()
   const selection = selectionToCopy()
   taken = inTurn(async () => {
     const ids = await selection()
-    if (ids.length) await take(tabId, ids, { copies: { [tabId]: 1 } })
+    return ids.length ? take(tabId, ids, { copies: new Map([[tabId, 1]]) }) : undefined
   })
   await taken
 }
@@ -69,9 +66,10 @@ export async function cut(): Promise<void> {
   taken = inTurn(async () => {
     const ids = await selection()
     if (!ids.length) return
-    const { shapes } = await take(tabId, ids, { copies: {}, cutFrom: tabId })
-    const commands = shapes.map(({ id }) => ({ type: 'DeleteShape', payload: { shapeId: id } }))
+    const held = await take(tabId, ids, { copies: new Map(), cutFrom: tabId })
+    const commands = held.clip.shapes.map(({ id }) => ({ type: 'DeleteShape', payload: { shapeId: id } }))
     await dispatch({ type: 'CompositeEdit', payload: { label: t('app.canvasArea.cut'), commands } }, tabId)
+    return held
   })
   await taken
 }
@@ -82,13 +80,12 @@ export async function paste(): Promise<void> {
   const copied = taken
   const select = selectLater(tabId)
   await bringSelection(async () => {
-    await orPutOff(copied)
-    const { clip, details, copies, cutFrom } = store.getState()
+    const { clip, details, copies, cutFrom } = (await orPutOff(copied)) ?? store.getState()
     if (!clip.shapes.length) return
     const isBack =
       tabId === cutFrom && (await readDesign(tabId)).shapes.some(({ id }) => id === clip.shapes[0].id)
-    const count = copies[tabId] ?? 0
-    store.setState({ copies: { ...copies, [tabId]: count + 1 } })
+    const count = copies.get(tabId) ?? 0
+    copies.set(tabId, count + 1)
     const offset = (isBack ? count + 1 : count) * PASTE_OFFSET
     const { newIds, ...payload } = buildPaste(clip, newStamp(), offset, offset)
     const onFoam = newIds.filter((_, i) => details.includes(clip.shapes[i].id))

@@ -229,6 +229,24 @@ it('copies and duplicates a word whose letters are late once they come, and hold
   expect(pasted.shapes).toHaveLength(2)
 })
 
+it('keeps what was copied last, though a word that was copied before gets its letters later', async () => {
+  let come = (_: readonly string[]) => {}
+  const letters = new Promise<readonly string[]>((resolve) => {
+    come = resolve
+  })
+  setSelection([])
+  void bringSelection(() => orPutOff(letters))
+  const late = Promise.all([copy(), paste()])
+  await inTurn(async () => {})
+  setSelection(['leaf'])
+  await copy()
+  come(['r1', 'r2'])
+  await late
+  await paste()
+  const pasted = sent.map(({ command }) => (command.payload as { shapes: Shape[] }).shapes)
+  expect(pasted.map(({ length }) => length)).toEqual([2, 1])
+})
+
 it.each<[string, () => unknown]>([
   ['copies', duplicateSelection],
   ['the object that was finished just before', () => inTurn(async () => added(['new']))],
