@@ -2,7 +2,7 @@
 // live until the application ends.
 import { createHash } from 'node:crypto'
 import { existsSync, mkdtempSync } from 'node:fs'
-import { readdir, rm } from 'node:fs/promises'
+import { lstat, readdir, rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import path from 'node:path'
 import { writeWholeFile } from '../../node/write-file'
@@ -33,13 +33,22 @@ export async function removeStagedFiles(): Promise<void> {
   if (folder) await rm(folder, { recursive: true, force: true, maxRetries: 3 })
 }
 
-/** Who is killed can't take away its folder, with copies of the user's files in it. */
+/**
+ * Who is killed can't take away its folder, with copies of the user's files in it. Another user could put links into theirs, to have
+ * more than that taken away.
+ */
 async function clearLeftFolders(): Promise<void> {
   const place = tmpdir()
   for (const name of await readdir(place).catch(() => [])) {
     const owner = FOLDER.exec(name)?.[1]
     if (!owner || isRunning(Number(owner))) continue
-    await rm(path.join(place, name), { recursive: true, force: true }).catch(() => {})
+    const left = path.join(place, name)
+    const user = await lstat(left).then(
+      ({ uid }) => uid,
+      () => null,
+    )
+    if (process.getuid && user !== process.getuid()) continue
+    await rm(left, { recursive: true, force: true }).catch(() => {})
   }
 }
 
