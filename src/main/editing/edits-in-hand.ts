@@ -36,10 +36,12 @@ export async function editsIn({
     wording,
     reason: mainT('lettering.lettersLate'),
   }))
-  const textOf = (textId: string) => bus.getState().textObjects.find(({ id }) => id === textId)?.text
+  const { shapes, textObjects } = bus.getState()
+  const textOf = (textId: string) => textObjects.find(({ id }) => id === textId)?.text
   return [...refused, ...late].flatMap((edit) => {
     if (edit.tabId !== id) return []
-    if ('name' in edit) return { name: edit.name }
+    // It may have been undone since.
+    if ('name' in edit) return shapes.some(({ name }) => name === edit.name) ? { name: edit.name } : []
     const { textId, wording, reason } = edit
     const text = textId === null ? null : textOf(textId)
     return text === undefined || text === wording ? [] : { wording, reason, text }
