@@ -40,7 +40,7 @@ export interface LateSewing extends Pick<Shape, 'sewAttributes'> {
 export const documentOperations = {
   dispatch: request<(command: Command, tabId: string | null) => DispatchAnswer>(),
   /** As though the objects had come so: it is no step that undo takes back. What the user has chosen since stays. */
-  settleSewing: request<(found: readonly LateSewing[], tabId: string) => void>(),
+  settleSewing: request<(found: readonly LateSewing[], others: readonly string[], tabId: string) => void>(),
   undo: request<(tabId: string | null) => void>(),
   redo: request<(tabId: string | null) => void>(),
   /** The whole design of a tab, or of the one in front; as an update of nothing. */

@@ -56,7 +56,7 @@ export const documentHandlers: Handlers<typeof documentOperations> = {
     if (!tab) return { ok: false, error: mainT('errors.designClosed') }
     return inTurn(tab.bus, 'commands', () => dispatchAware(tab.bus, command))
   },
-  settleSewing: (found, tabId) => settleSewing(busOf(tabId), found),
+  settleSewing: (found, others, tabId) => settleSewing(busOf(tabId), found, others),
   undo: (tabId) => inHistory(tabId, (bus) => bus.undo(), true),
   redo: (tabId) => inHistory(tabId, (bus) => bus.redo()),
   editsHandedIn,

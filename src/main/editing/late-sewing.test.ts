@@ -26,17 +26,19 @@ it('gives objects their sewing wherever they lie by now, in no step of its own',
   expect(bus.undo()?.shapes[0].directionLines).toEqual(directionLines)
 })
 
-it('gives it to copies that were made meanwhile, but not to others of the shape in other sizes', () => {
+it('gives it to copies that were made meanwhile, but to no others of the shape', () => {
   const bus = new CommandBus()
   const placed = sampleShape({ id: 'placed', name: 'Flame' })
-  bus.addMade([placed, sampleShape({ id: 'large', name: 'Flame', points: square(300) })], 'place')
+  const before = sampleShape({ id: 'before', name: 'Flame' })
+  bus.addMade([before, placed, sampleShape({ id: 'large', name: 'Flame', points: square(300) })], 'place')
   bus.dispatch({
     type: 'DuplicateShapes',
     payload: { shapeIds: ['placed'], newIds: ['copy'], dx: 20, dy: 0 },
   })
   const sewAttributes = { ...placed.sewAttributes, sewType: 'satin' } as const
-  settleSewing(bus, [{ placed, sewAttributes, directionLines: [] }])
+  settleSewing(bus, [{ placed, sewAttributes, directionLines: [] }], ['before'])
   expect(bus.getState().shapes.map((shape) => [shape.id, shape.sewAttributes.sewType])).toEqual([
+    ['before', 'fill'],
     ['placed', 'satin'],
     ['large', 'fill'],
     ['copy', 'satin'],

@@ -5,11 +5,18 @@ import type { Shape } from '../../shared/document/shape'
 import { pointTransformed, transformBetween } from '../../shared/geometry/transform'
 import type { CommandBus } from '../document/command-bus'
 
-export function settleSewing(bus: CommandBus, found: readonly LateSewing[]): void {
+/** `others` were in the design before, and are no copies, however alike. */
+export function settleSewing(
+  bus: CommandBus,
+  found: readonly LateSewing[],
+  others: readonly string[] = [],
+): void {
+  const before = new Set(others)
   const byId = new Map(found.map((sewing) => [sewing.placed.id, sewing]))
   bus.amend((state) => {
     const shapes = state.shapes.map((shape) => {
-      const sewing = byId.get(shape.id) ?? found.find(({ placed }) => isCopy(shape, placed))
+      const sewing =
+        byId.get(shape.id) ?? found.find(({ placed }) => !before.has(shape.id) && isCopy(shape, placed))
       return sewing ? sewnSo(shape, sewing) : shape
     })
     return shapes.some((shape, i) => shape !== state.shapes[i]) ? { ...state, shapes } : state

@@ -56,13 +56,14 @@ export function makeObjects(shape: LibraryShapeDef, box: PlacedBox): void {
     }
     if (found) return merge()
     const { shapes } = await readDesign(tabId)
+    const others = shapes.flatMap(({ id }) => (shapeIds.includes(id) ? [] : id))
     const settled = looking.then((late) =>
       inTurn(async () => {
         const sewings = late.flatMap((sewing, i) => {
           const placed = shapes.find(({ id }) => id === shapeIds[i])
           return sewing && placed ? { directionLines: [], ...sewing, placed } : []
         })
-        if (sewings.length) await appBridge.settleSewing(sewings, tabId)
+        if (sewings.length) await appBridge.settleSewing(sewings, others, tabId)
         await merge()
       }),
     )
