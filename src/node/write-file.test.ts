@@ -2,6 +2,7 @@ import {
   chmodSync,
   chownSync,
   existsSync,
+  fsyncSync,
   lchownSync,
   mkdirSync,
   mkdtempSync,
@@ -19,6 +20,10 @@ import path from 'node:path'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { writeWholeFile, writeWholeFileSync } from './write-file'
 
+vi.mock('node:fs', async (original) => {
+  const files = await original<typeof import('node:fs')>()
+  return { ...files, fsyncSync: vi.fn(files.fsyncSync) }
+})
 vi.mock('node:fs/promises', async (original) => {
   const files = await original<typeof import('node:fs/promises')>()
   return { ...files, rename: vi.fn(files.rename), open: vi.fn(files.open) }
@@ -127,14 +132,23 @@ it.each([
   ['EINVAL', 'new'],
   ['EIO', 'old'],
 ])('writes to disks that can’t sync, but reports those that fail: %s', async (code, content) => {
+  const failure = Object.assign(new Error(code), { code })
   const usual = vi.mocked(open).getMockImplementation()!
   vi.mocked(open).mockImplementationOnce(async (...file) => {
-    const failure = Object.assign(new Error(code), { code })
     return Object.assign(await usual(...file), { sync: () => Promise.reject(failure) })
   })
   writeFileSync(at('rose.pes'), 'old')
   const failed = await writeWholeFile(at('rose.pes'), 'new').catch((error) => error.code)
   expect([failed, read('rose.pes')]).toEqual([content === 'old' ? code : undefined, content])
+
+  vi.mocked(fsyncSync).mockImplementationOnce(() => {
+    throw failure
+  })
+  writeFileSync(at('session.json'), 'old')
+  const write = () => writeWholeFileSync(at('session.json'), 'new')
+  if (content === 'old') expect(write).toThrow(code)
+  else write()
+  expect(read('session.json')).toBe(content)
 })
 
 it('clears away what a killed program has begun long ago, and nothing else', async () => {

@@ -92,7 +92,7 @@ async function replaceFile(
     try {
       for (let at = 0; at < data.length; at += PIECE_BYTES) {
         await handle.writeFile(data.subarray(at, at + PIECE_BYTES))
-        await syncFile(handle)
+        await handle.sync().catch(unlessNoSync)
         answered()
       }
       if (before) await takeRights(handle, before)
@@ -110,10 +110,8 @@ async function replaceFile(
   void clearBeside(target)
 }
 
-async function syncFile(handle: FileHandle) {
-  await handle.sync().catch((error) => {
-    if (!NO_SYNC.has(error.code)) throw error
-  })
+const unlessNoSync = (error: unknown) => {
+  if (!NO_SYNC.has((error as NodeJS.ErrnoException).code ?? '')) throw error
 }
 
 /**
@@ -209,7 +207,11 @@ export function writeWholeFileSync(file: string, data: string | Uint8Array) {
     const descriptor = openSync(beside, 'wx')
     try {
       writeFileSync(descriptor, data)
-      fsyncSync(descriptor)
+      try {
+        fsyncSync(descriptor)
+      } catch (error) {
+        unlessNoSync(error)
+      }
     } finally {
       closeSync(descriptor)
     }
