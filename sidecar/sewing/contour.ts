@@ -47,7 +47,10 @@ export const outerContour = (shape: SewnRecord, outlineOf: (shape: SewnRecord) =
 
 /** The holes, each shaped as if it were an outline. */
 export const holeContours = (shape: SewnRecord, outlineOf: (shape: SewnRecord) => SewnOutline): Contour[] =>
-  holesAsShapes(shape).flatMap((hole) => {
+  walkedHoles(holesAsShapes(shape), outlineOf)
+
+const walkedHoles = (holes: readonly SewnRecord[], outlineOf: (shape: SewnRecord) => SewnOutline) =>
+  holes.flatMap((hole) => {
     const outline = outlineOf(hole)
     return outline.points.length < 3 ? [] : [walked(outline, false)]
   })
@@ -58,12 +61,10 @@ export function edgeContours(
   outlineOf: (shape: SewnRecord) => SewnOutline,
 ): { outlines: Contour[]; holes: Contour[] } {
   const { outlines, holes } = edgesAsShapes(shape)
-  const contours = (edges: readonly SewnRecord[], clockwise: boolean) =>
-    edges.map((edge) => walked(outlineOf(edge), clockwise)).filter(({ points }) => points.length >= 3)
-  const drawn = contours(outlines, true)
+  const drawn = outlines.map((outline) => outerContour(outline, outlineOf))
   // What is left between two holes may be a speck.
   const roomy = drawn.filter(hasRoomRound)
-  return { outlines: roomy.length > 0 ? roomy : drawn.slice(0, 1), holes: contours(holes, false) }
+  return { outlines: roomy.length > 0 ? roomy : drawn.slice(0, 1), holes: walkedHoles(holes, outlineOf) }
 }
 
 /** The thread beside a hole closes it when its edge is shorter than this: a border there would only heap up needle points. */

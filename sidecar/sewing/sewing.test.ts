@@ -438,6 +438,7 @@ describe('difficult shapes sew, or say in one sentence why not', () => {
     ['a region without width', sampleBlock({ points: box(300, 0) }, 'satin')],
     ['a net over a region without width', sampleBlock({ points: box(300, 0) }, 'netFill')],
     ['one place three times', sampleBlock({ points: box(0, 0) }, 'fill')],
+    ['an appliqué on one place', sampleApplique({ points: box(0, 0) })],
     ['20,000 nodes', sampleBlock({ points: ring(20000, (i) => 400 + 8 * Math.sin(i / 7)) }, 'fill')],
     ['a saw of spikes', sampleBlock({ points: ring(1500, (i) => (i % 2 ? 400 : 300)) }, 'fill')],
     [
