@@ -30,15 +30,16 @@ class MovingNeedles {
     return cell
   }
 
-  /** Those that lie in the hole at a place. */
-  inHole(x: number, y: number): number[] {
+  /** Those that lie in the hole at a place, or the first so many of them. */
+  inHole({ x, y }: Point, most = Infinity): number[] {
     const found: number[] = []
     for (let dy = -HOLE_REACH; dy <= HOLE_REACH; dy += HOLE_REACH) {
       for (let dx = -HOLE_REACH; dx <= HOLE_REACH; dx += HOLE_REACH) {
         for (const i of this.#cells.get(
           Math.floor((y + dy) / HOLE_REACH) * 1e6 + Math.floor((x + dx) / HOLE_REACH),
         ) ?? [])
-          if (Math.hypot(this.needles[i] - x, this.needles[i + 1] - y) <= HOLE_REACH) found.push(i)
+          if (Math.hypot(this.needles[i] - x, this.needles[i + 1] - y) <= HOLE_REACH && found.push(i) >= most)
+            return found
       }
     }
     return found
@@ -76,12 +77,12 @@ export function spareHoles(needles: Float64Array, longest: number, ends: readonl
     ).find(
       (to) =>
         pointDistance(to, hole) > HOLE_REACH &&
-        moving.inHole(to.x, to.y).length < roomy &&
         [i - 2, i + 2].every((beside) => {
           const [fromX, fromY] = [needles[beside], needles[beside + 1]]
           const length = Math.hypot(to.x - fromX, to.y - fromY)
           return length >= SHORTEST_STITCH && length <= Math.max(longest, Math.hypot(x - fromX, y - fromY))
-        }),
+        }) &&
+        moving.inHole(to, roomy).length < roomy,
     )
     if (place) moving.move(i, place.x, place.y)
     return place !== undefined
@@ -89,7 +90,7 @@ export function spareHoles(needles: Float64Array, longest: number, ends: readonl
   for (const roomy of ROOMY) {
     for (let i = 0; i < needles.length; i += 2) {
       const hole = { x: needles[i], y: needles[i + 1] }
-      const worn = moving.inHole(hole.x, hole.y)
+      const worn = moving.inHole(hole)
       let left = worn.length
       // The needle point in the middle goes first.
       for (const one of [i, ...worn.filter((other) => other !== i)]) {
