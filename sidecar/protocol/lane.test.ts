@@ -52,5 +52,4 @@ it('goes on with its work after the computer has slept', async () => {
   const answer = new Uint8Array()
   threads[0].emit('message', answer)
   expect(answered.mock.calls).toEqual([[answer]])
-  vi.useFakeTimers()
 })
