@@ -184,6 +184,8 @@ function areTwins(one: SmallFeature, other: SmallFeature): boolean {
 /** The area that goes on beneath a part; null where that is bare cloth, or nothing large. */
 function groundOf({ threads }: FoundParts, groups: PartGroups, root: number): number | null {
   const edges = groups.outerEdges(root)
+  // it fills the picture
+  if (edges.size === 0) return null
   const [[ground, shared]] = [...edges].sort((a, b) => b[1] - a[1])
   const isGround =
     threads[ground] !== UNSEWN && !groups.has(ground) && shared >= ON_GROUND * borderLength(edges)

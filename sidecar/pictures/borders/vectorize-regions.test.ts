@@ -449,6 +449,14 @@ describe('settings', () => {
       expect(Math.min(y - 200, 300 - y)).toBeLessThan(0.3)
   })
 
+  it('are sewn up to the border of the picture round a clear window', async () => {
+    const file = drawn((context) => {
+      box(context, '#cc2222', 80, 60, 240, 180)
+      context.clearRect(140, 100, 120, 100)
+    }, '#f0f0f0')
+    expect(await traced(file, traceFields({ finishedMm: 18 }))).toHaveLength(2)
+  })
+
   it('are round up to the edge of the picture, where the ground beside them runs out', async () => {
     const file = drawn((context) => disc(context, '#42ade2', 200, 150, 150), '#3e4347')
     const regions = await traced(file, traceFields({ finishedMm: 100 }))
