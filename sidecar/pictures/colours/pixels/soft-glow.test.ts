@@ -6,9 +6,11 @@ import { withSoftGlow } from './soft-glow'
 const SIDE = 300
 
 /** Its levels in the middle, halfway to the edge, and in a corner. */
-function levelsOf(hasCore: boolean) {
+function levelsOf(hasCore: boolean, isRound = true) {
   const context = createCanvas(SIDE, SIDE).getContext('2d')
-  const glow = context.createRadialGradient(150, 150, 0, 150, 150, 150)
+  const glow = isRound
+    ? context.createRadialGradient(150, 150, 0, 150, 150, 150)
+    : context.createLinearGradient(0, SIDE, 0, 0)
   glow.addColorStop(0, '#0000ff')
   glow.addColorStop(1, '#0000ff00')
   context.fillStyle = glow
@@ -28,6 +30,7 @@ it('draws a glow alone as pale as on white paper', () => {
   expect(corner[3]).toBe(0)
 })
 
-it('leaves the glow round a thing as clear as it is', () => {
+it('leaves the glow round a thing as clear as it is, and what fades on one side only', () => {
   expect(levelsOf(true)[1][3]).toBeLessThan(128)
+  expect(levelsOf(false, false)[1][3]).toBeLessThan(128)
 })

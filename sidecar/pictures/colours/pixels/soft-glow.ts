@@ -7,7 +7,10 @@ const LEAST_SEEN = 25
 /** Between neighbours a glow changes by no more levels. */
 const SOFT_STEP = 24
 
-/** The glow as on white paper. Whatever has a clear edge anywhere is no glow alone, and stays as it is. */
+/**
+ * The glow as on white paper. Whatever has a clear edge anywhere is no glow alone, and stays as it is. So does what fades on one side
+ * only: one of its bands would be taken for the page.
+ */
 export function withSoftGlow(picture: Picture): Picture {
   const { width, pixels } = picture.raster
   const isSoft = (levels: Uint8ClampedArray, channel: number) => {
@@ -17,8 +20,9 @@ export function withSoftGlow(picture: Picture): Picture {
     }
     return true
   }
-  const isClear = pixels[3] === 0
-  if (!isClear || !isSoft(pixels, 3)) return picture
+  const corners = [0, width - 1, pixels.length / 4 - width, pixels.length / 4 - 1]
+  const isClearRound = corners.every((pixel) => pixels[pixel * 4 + 3] === 0)
+  if (!isClearRound || !isSoft(pixels, 3)) return picture
   const onPaper = pixels.slice()
   for (let at = 0; at < pixels.length; at += 4) {
     const level = pixels[at + 3]
