@@ -37,7 +37,7 @@ it.each<[what: string, side: number, draw: (context: SKRSContext2D) => void, col
       context.translate(100, 100)
       disc(context, '#cc000020', 20)
       context.translate(-200, 0)
-      disc(context, '#00000030', 40)
+      disc(context, '#00104030', 40)
     },
     ['#cc0000', '#f9dfdf'],
   ],

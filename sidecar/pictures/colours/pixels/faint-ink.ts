@@ -13,8 +13,12 @@ const FLAT_SHARE = 0.01
 const FLAT_PEAK = 4
 /** A grey fill of less than this share of the fullest ink is a shadow. */
 const LEAST_SHADE = 0.25
-/** One with a hue, such as a pale cheek, is none: its channels differ by so much. It's hardly seen at less than this level, though. */
+/**
+ * One with a hue, such as a pale cheek, is none: its channels differ by so much, and its ink isn't dark, as that of a bluish shadow is.
+ * It's hardly seen at less than this level, though.
+ */
 const HUE = 40
+const DARK = 128
 const LEAST_TINT = 20
 
 /**
@@ -65,7 +69,8 @@ function flatLevels({ width, pixels }: Raster): { readonly greys: Uint32Array; r
 
 function hasHue(pixels: Uint8ClampedArray, at: number): boolean {
   const [red, green, blue] = [pixels[at], pixels[at + 1], pixels[at + 2]]
-  return Math.max(red, green, blue) - Math.min(red, green, blue) >= HUE
+  const most = Math.max(red, green, blue)
+  return most >= DARK && most - Math.min(red, green, blue) >= HUE
 }
 
 /** A fainter line is no more than a shadow. */
