@@ -63,6 +63,14 @@ it('shows a file in the middle of the hoop of the design that it was opened over
   ])
 })
 
+it('shows a file that was read before the window listened', async () => {
+  fakeEngine({ readStitchFile: () => ({ fileName: 'rose.pes', ...facts, blocks: [] }) })
+  await doOpenStitchFile('/rose.pes')
+  const shown = vi.fn()
+  window.page.onStitchFileLoaded(({ filePath }, tabId) => shown(filePath, tabId))
+  await vi.waitFor(() => expect(shown.mock.calls).toEqual([['/rose.pes', designTabs.active.id]]))
+})
+
 it('gives a new design a hoop that holds the file, and its own again when the file is closed', async () => {
   const { bus } = designTabs.active
   const hoop = () => [bus.getState().hoopSize.width, bus.getState().hoopSize.height]

@@ -1,7 +1,7 @@
 import path from 'node:path'
 import type { StitchRun } from '../../bridge/machine-files'
 import type { MachineFileView } from '../../shared/machine-files/read-file'
-import { pushToWindow } from '../bridge'
+import { onHeardChange, pushToWindow } from '../bridge'
 import { pickFile } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
 import { toldOpening } from '../dialogs/told-opening'
@@ -13,6 +13,13 @@ import { noteTabDirty } from '../tabs/tab-list'
 import { centringMove } from './centre-on-hoop'
 import { leaveViewedFile, makeRoomFor } from './hoop-of-file'
 import { ownCopy } from './own-copy'
+
+// One that the application was started with is read before the window listens, and a page that is loaded anew knows of none.
+onHeardChange((name, heard) => {
+  if (name !== 'onStitchFileLoaded' || !heard) return
+  for (const { id, viewedFile } of designTabs.all())
+    if (viewedFile) pushToWindow('onStitchFileLoaded', viewedFile.view, id)
+})
 
 /** Shows a machine file over the design in front. The window then asks what to do with it. */
 export async function doOpenStitchFile(givenPath?: string): Promise<void> {
