@@ -26,7 +26,8 @@ function design(title: string, isDirty: boolean, filePath: string | null = null)
     clearSync: note('removed'),
     stop: note('kept'),
   }
-  return { id: title, title, filePath, bus: { isDirty: () => isDirty }, autosaver } as unknown as DesignTab
+  const bus = { isDirty: () => isDirty, getState: () => ({ shapes: [], textObjects: [] }) }
+  return { id: title, title, filePath, bus, autosaver } as unknown as DesignTab
 }
 
 const open = (...tabs: DesignTab[]) => vi.spyOn(designTabs, 'all').mockReturnValue(tabs)

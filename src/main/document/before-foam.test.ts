@@ -48,3 +48,9 @@ it.each<[string, Command[], string[]]>([
 ])('what %s', (_, commands, order) => {
   expect(designAfter({ shapes: design }, ...commands).shapes.map(({ id }) => id)).toEqual(order)
 })
+
+it('never puts what was drawn beneath a flat object that is sewn after the foam', () => {
+  const beside = sampleShape({ id: 'beside', points: square(100, 300) })
+  const { shapes } = designAfter({ shapes: [...design, beside] }, ...drawn(), closed)
+  expect(shapes.map(({ id }) => id)).toEqual(['cloth', 'foam', 'detail', 'beside', 'new'])
+})

@@ -18,5 +18,9 @@ export function beforeFoam(
   const flat = come.filter((shape) => shape.closed && !isPuffShape(shape))
   const raised = flat.length ? shapes.filter(isPuffShape) : []
   if (!raised.length || (!details && flat.every((shape) => isHidden(shape, raised)))) return shapes
-  return flatBeforeFoam(shapes, new Set(flat.flatMap(({ id }) => (details?.includes(id) ? [] : id))))
+  const ids = new Set(flat.flatMap(({ id }) => (details?.includes(id) ? [] : id)))
+  // Flat ones that were sewn beside the foam all the same would hide what came before them.
+  const isBeside = (shape: Shape) =>
+    shape.closed && !come.includes(shape) && !isPuffShape(shape) && !isHidden(shape, raised)
+  return flatBeforeFoam(shapes, ids, shapes.findLastIndex(isBeside) + 1)
 }

@@ -24,9 +24,13 @@ export function sewPuffLastOrder(shapes: readonly Shape[]): string[] | null {
   return ordered === shapes ? null : ordered.map(({ id }) => id)
 }
 
-/** The objects with some flat ones before the foam; the very same list when they are. */
-export function flatBeforeFoam(shapes: readonly Shape[], ids: ReadonlySet<string>): readonly Shape[] {
-  const foam = shapes.findIndex(isPuffShape)
+/** The objects with some flat ones before the first foam from a place on; the very same list when they are. */
+export function flatBeforeFoam(
+  shapes: readonly Shape[],
+  ids: ReadonlySet<string>,
+  from: number,
+): readonly Shape[] {
+  const foam = shapes.findIndex((shape, place) => place >= from && isPuffShape(shape))
   const isLate = (shape: Shape, place: number) => place > foam && ids.has(shape.id) && !isPuffShape(shape)
   if (foam < 0 || !shapes.some(isLate)) return shapes
   const others = shapes.filter((shape, place) => !isLate(shape, place))
