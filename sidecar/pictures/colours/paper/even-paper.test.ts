@@ -49,6 +49,7 @@ it.each<[what: string, sheet: Sheet]>([
   ['lies upright on a table', { place: [0.8, 0, 0, 0.8, 60, 90] }],
   ['was drawn on with a pencil', { pens: ['#7c7c80'] }],
   ['is ruled', { lines: true }],
+  ['is ruled and lies on a table', { lines: true, place: [0.8, 0, 0, 0.8, 60, 90] }],
 ])('finds the pens of a drawing whose grey paper %s, under a shadow as well', async (what, sheet) => {
   const { pens = ['#d02a20', '#1d4fb0'], place = [1, 0, 0, 1, 0, 0], lines } = sheet
   const file = photo(what, (context) => {

@@ -52,11 +52,12 @@ export function withEvenPaper(picture: Picture): Picture {
 
 function inkOn(paper: PaperLight, raster: Raster): Ink {
   const { width, height } = raster
-  const levels = new Uint8Array(width * height)
+  const [levels, sheet] = [new Uint8Array(width * height), new Uint8Array(width * height)]
   eachShare(paper, raster, 1, (at, shares, shadow) => {
+    sheet[at / 4] = 1
     levels[at / 4] = 255 * Math.max(0, 1 - Math.min(shares[0], shares[1], shares[2]) / shadow)
   })
-  return { width, height, levels }
+  return { width, height, levels, sheet }
 }
 
 /** The colour of the paper where only this share of it is lighter. */

@@ -7,6 +7,8 @@ export interface Ink {
   readonly width: number
   readonly height: number
   readonly levels: Uint8Array
+  /** 1 for each pixel of the sheet, which may lie on a table. */
+  readonly sheet: Uint8Array
 }
 
 /** Less is the grain of a photo. */
@@ -15,9 +17,10 @@ const LEAST_INK = 16
 const MOST_INK = 110
 /** So wide is a line at most, as a share of the picture's longer side. */
 const WIDEST = 0.005
-/** The picture has so many blocks along its longer side, and lines run through so many of them. */
+/** The picture has so many blocks along its longer side, and lines run through so many of those on the sheet. */
 const BLOCKS = 8
 const RULED_BLOCKS = 0.7
+const FEWEST_BLOCKS = 6
 /** So much of a line is seen where it runs through a block. */
 const SEEN = 0.9
 /** Where two of them cross, and where the picture is sharper, there is more ink than elsewhere on them. */
@@ -44,19 +47,21 @@ export function ruledLines(ink: Ink): Uint8Array | null {
 }
 
 /** How much ink the lines have; 0 where there are none. */
-function linesInk({ width, height, levels }: Ink): number {
+function linesInk({ width, height, levels, sheet }: Ink): number {
   const side = Math.ceil(Math.max(width, height) / BLOCKS)
+  const corners = [0, side - 1, (side - 1) * width, (side - 1) * (width + 1)]
   const found: number[] = []
   let blocks = 0
   for (let top = 0; top + side <= height; top += side) {
     for (let left = 0; left + side <= width; left += side) {
       const first = top * width + left
+      if (!corners.every((corner) => sheet[first + corner])) continue
       const lines = [faintestLine(levels, first, 1, width, side), faintestLine(levels, first, width, 1, side)]
       blocks++
       if (Math.min(...lines) <= MOST_INK) found.push(Math.min(...lines))
     }
   }
-  return found.length >= RULED_BLOCKS * blocks && found.length > 0 ? median(found) : 0
+  return found.length >= Math.max(FEWEST_BLOCKS, RULED_BLOCKS * blocks) ? median(found) : 0
 }
 
 /** The ink of the faintest line that runs through a block. It may rise and fall, but no steeper than it's long. */
