@@ -110,6 +110,8 @@ test('what is still being typed is saved with the design, and not closed unasked
   await page.keyboard.press('Control+s')
   await expect.poll(savedText).toContain('"Berta"')
 
+  // Once the design is saved, its user can type on.
+  await expect(wording).toBeFocused()
   await wording.blur()
   await type('Carla', 80)
   await page.keyboard.press('Control+s')

@@ -112,6 +112,26 @@ test('the menu has its keys before the page, and a text field keeps those for ty
   expect(await heard()).toEqual(['Control', 'z', 'Control', 'Control'])
 })
 
+test('a key after a press on the drawing is not for the field that was left, however late the menu is', async ({
+  desktop,
+  page,
+}) => {
+  test.skip(process.platform === 'win32', 'No process can be halted there.')
+  await desktop.call('setMenu', [{ label: 'Save', accelerator: 'CmdOrCtrl+S' }])
+  await page.evaluate(() => document.body.append(document.createElement('canvas')))
+  const field = page.locator('#field')
+  await field.fill('rose')
+  desktop.program.kill('SIGSTOP')
+  await page.keyboard.press('Control+s')
+  await page.keyboard.press('s')
+  await page.locator('canvas').click()
+  await page.keyboard.press('t')
+  desktop.program.kill('SIGCONT')
+  await desktop.reported('menu', 'Save')
+  await expect(field).toHaveValue('roses')
+  await expect(field).not.toBeFocused()
+})
+
 test('a key that is pressed right after a dialog was left is for the page', async ({
   desktop,
   dialogs,

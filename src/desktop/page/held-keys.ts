@@ -112,6 +112,9 @@ export class HeldKeys {
     if (isKey(event)) return this.pressAgain(event)
     const target = document.elementFromPoint(event.clientX, event.clientY) ?? document.body
     target.dispatchEvent(new PointerEvent(event.type, event))
+    // The browser takes the focus from a field only for a press of its own.
+    const { activeElement } = document
+    if (event.type === 'pointerdown' && isTextField(activeElement)) (activeElement as HTMLElement).blur()
     // The next keys are for the field that it may open.
     if (event.type === 'click') this.until(new Promise((resolve) => setTimeout(resolve)))
   }
