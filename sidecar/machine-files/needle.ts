@@ -132,7 +132,9 @@ export class Needle {
     if (isMarked === false && named - found > MISCOUNTED) throw new EngineError('fileCutShort')
     const isAllThere = named > 0 && named - found <= MISCOUNTED
     const isTiedOff = this.knots >= Math.max(TIED_OFF.ends, this.ends) * TIED_OFF.share
-    const isLoose = this.leads === lead.sewn && !this.isKnotted()
+    // Some programs lead the needle home when all is sewn, and let it go down there once.
+    const isHome = this.kept.leads[this.kept.count - 1] !== lead.sewn
+    const isLoose = this.leads === lead.sewn && !isHome && !this.isKnotted()
     const isEnd = isMarked ?? (isAllThere || !isLoose || !(named || isTiedOff))
     const lacksEnd = isMarked === false ? !named : !isEnd || found < named / 2
     this.mayLackStitches = lacksEnd || hasGap || (!!behind && goesOn(behind))
@@ -206,8 +208,11 @@ export class Needle {
 
 /** Whether stitches follow: ones that a disk reads in place of what it has lost may be the mark of the end. */
 function goesOn(behind: Uint8Array): boolean {
-  if (behind.length <= LEAST_LOST_BYTES) return false
-  return behind.reduce((sum, byte, i) => sum + +(i > 0 && byte !== behind[i - 1]), 0) > MOST_CHANGES
+  return behind.length > LEAST_LOST_BYTES && changesIn(behind) > MOST_CHANGES
 }
+
+/** How often a byte differs from the one before: hardly ever in what fills a file up. */
+export const changesIn = (bytes: Uint8Array): number =>
+  bytes.reduce((sum, byte, i) => sum + +(i > 0 && byte !== bytes[i - 1]), 0)
 
 const noStitches = () => new EngineError('noStitchFile')

@@ -251,6 +251,23 @@ it('reads all stitches of a whole file that was filled up with zeros', async () 
 })
 
 it.each([
+  ['zeros', 0x00],
+  ['the end of a text', 0x1a],
+  ['spaces', 0x20],
+])('neither sews nor doubts what fills a file up to a whole sector: %s', async (_, filler) => {
+  const SECTOR = 512
+  const row = block(Array.from({ length: 90 }, (_, i) => [500 + ((i * i) % 90), 500 + 4 * i]))
+  for (const { id } of EXPORT_FORMATS) {
+    await write(`rose.${id}`, [row])
+    const bytes = readFileSync(file(`rose.${id}`))
+    const room = SECTOR - (bytes.length % SECTOR)
+    writeFileSync(file(`rose.${id}`), Buffer.concat([bytes, Buffer.alloc(room, filler)]))
+    const { stitchCount, heightMm, mayLackStitches } = await readStitchFile({ file_path: file(`rose.${id}`) })
+    expect([stitchCount, Math.round(heightMm), mayLackStitches], id).toEqual([90, 36, undefined])
+  }
+})
+
+it.each([
   ['no stitches', 'empty.dst', Buffer.alloc(600, 0x20)],
   ['damaged', 'filled-up.exp', Buffer.alloc(4000)],
 ])('refuses a file with %s instead of drawing nothing', async (reason, name, bytes) => {

@@ -9,11 +9,7 @@ import { beginsAsOther, isOtherFormat, isScattered, isText } from './other-files
 import { faultOf } from './reading-back'
 import type { StitchFormat } from './stitch-format'
 import { STITCH_FORMATS } from './stitch-formats'
-
-/** No format ends a file with so many alike. */
-const UNWRITTEN_BYTES = 32
-/** The last stitch may end with so many zeros. Where any bytes are stitches, it does so with the second of its two at most. */
-const LAST_ZEROS = 8
+import { sewnPart, writtenPart } from './written-part'
 
 /** Reads a machine file in the format that its name tells. It has a stitch at least. */
 export async function readStitches(file: string): Promise<RecordedDesign> {
@@ -22,30 +18,15 @@ export async function readStitches(file: string): Promise<RecordedDesign> {
   const whole = await readInput(file, (size) => {
     if (size > LARGEST_MACHINE_FILE) throw new EngineError('fileTooLarge')
   })
-  const { read, takesAnyBytes } = STITCH_FORMATS[kind.id]
-  const bytes = writtenPart(whole, takesAnyBytes)
+  const { read, takesAnyBytes, endsAnywhere } = STITCH_FORMATS[kind.id]
+  const { bytes, mayLackStitches } = endsAnywhere ? sewnPart(whole) : writtenPart(whole)
   if (beginsAsOther(bytes)) throw new EngineError('noStitchFile')
   if (isOtherFormat(bytes, kind.id)) throw new EngineError('notThisFormat', { format: kind.id.toUpperCase() })
   const design = read(bytes)
   if (!design.count) throw new EngineError('noStitchesInFile')
   if (isText(bytes) || (takesAnyBytes && isScattered(design))) throw new EngineError('noStitchFile')
-  // Nothing else in such a file tells where its stitches end.
-  if (takesAnyBytes && bytes.length < whole.length) design.mayLackStitches = true
+  if (mayLackStitches) design.mayLackStitches = true
   return design
-}
-
-/**
- * A memory stick that is pulled out too early leaves files of full length whose rest was never written. It reads as zeros or
- * ones, and in many formats those are stitches, or the end of them.
- */
-function writtenPart(bytes: Uint8Array, takesAnyBytes = false): Uint8Array {
-  const last = bytes.at(-1)
-  if (last !== 0 && last !== 0xff) return bytes
-  const length = bytes.findLastIndex((byte) => byte !== last) + 1
-  if (bytes.length - length < UNWRITTEN_BYTES) return bytes
-  if (!length) throw new EngineError('fileCutShort')
-  const zeros = takesAnyBytes ? length % 2 : LAST_ZEROS
-  return bytes.subarray(0, last === 0 ? length + zeros : length)
 }
 
 /** Whether a file of this kind tells a stop from a change of thread. */

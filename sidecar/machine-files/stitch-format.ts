@@ -8,6 +8,8 @@ export interface StitchFormat {
   read(bytes: Uint8Array): RecordedDesign
   /** Any pair of bytes is a stitch, and nothing else tells such a file from others. */
   takesAnyBytes?: true
+  /** Nothing in the file tells where its stitches end. */
+  endsAnywhere?: true
   /** Takes designs that went through `adapt`. The name is for formats that show one at the machine. */
   write?(design: MachineDesign, name: string): Uint8Array
   /** Says what the format has no word for in words that it has. */

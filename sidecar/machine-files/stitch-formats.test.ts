@@ -253,6 +253,20 @@ describe('a file that lost its end', () => {
   })
 })
 
+it.each([-9, -1, 1, 8])('reads all stitches of a PCS file whose header counts %i too many', (more) => {
+  const file = Buffer.from(fileOf('pcs', crest))
+  file.writeUInt16LE(Math.max(0, file.readUInt16LE(68) + more), 68)
+  expect(STITCH_FORMATS.pcs.read(file)).toMatchObject({ stitchCount: CREST.length, mayLackStitches: false })
+})
+
+it('sews no colours of an XXX file without a mark at the end of its stitches', () => {
+  const file = Buffer.from(fileOf('xxx', crest))
+  const end = file.readUInt32LE(252)
+  const unmarked = Buffer.concat([file.subarray(0, end - 4), file.subarray(end)])
+  unmarked.writeUInt32LE(end - 4, 252)
+  expect(STITCH_FORMATS.xxx.read(unmarked).stitchCount).toBe(CREST.length)
+})
+
 it('counts a stop just before a change of thread as one step, and finds a thread on its needle again', () => {
   const design = designOf(
     [

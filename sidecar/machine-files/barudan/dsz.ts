@@ -9,6 +9,7 @@ const layout: RecordLayout = { order: 'y x control', always: 0x80, left: 0x40, d
 const does = { stitch: 0, jump: 1, stop: 2, firstNeedle: 3, trim: 27 }
 
 export const dsz: StitchFormat = {
+  endsAnywhere: true,
   read(bytes) {
     const needle = new Needle('up')
     const { found, foreign } = readRecords(new ByteReader(bytes).seek(512), layout, (code, dx, dy) => {

@@ -14,6 +14,7 @@ const broCodes = { changeThread: 0x02, jumps: [0x03] }
 
 export const exp: StitchFormat = {
   takesAnyBytes: true,
+  endsAnywhere: true,
   colours: 'none',
   adapt: stopsAsThreadChanges,
 
@@ -37,6 +38,7 @@ export const exp: StitchFormat = {
 
 /** STX files hold the same moves; their place stands in the header. */
 export const stx: StitchFormat = {
+  endsAnywhere: true,
   read(bytes) {
     const file = new ByteReader(bytes)
     return readMoves(file.seek(file.seek(20).u32()), expCodes).design()
@@ -46,6 +48,7 @@ export const stx: StitchFormat = {
 /** BRO files have a header of 256 bytes and codes of their own. */
 export const bro: StitchFormat = {
   takesAnyBytes: true,
+  endsAnywhere: true,
   read: (bytes) => readMoves(new ByteReader(bytes).seek(256), broCodes).design(),
 }
 

@@ -19,6 +19,10 @@ import { onGrid, placeOnGrid } from './sixths'
 
 const MARK = 0x32
 const COLOURS = 16
+const RECORD_SIZE = 9
+/** The name of a picture ends the file, and a few words about the design. */
+const PICTURE_NAME = 13
+const LONGEST_END = 500
 const does = { stitch: 0, changeThread: 3, move: 4 }
 
 /** With the middle of each hoop in sixths of a millimetre. */
@@ -65,7 +69,7 @@ export const pcs: StitchFormat = {
     const needle = new Needle('up')
     const named = file.u16()
     let found = 0
-    while (found < named && file.left >= 9) {
+    while (isRecord(file.rest(), found < named)) {
       const colour = file.u8()
       const x = file.i24()
       const y = file.skip(1).i24()
@@ -79,7 +83,7 @@ export const pcs: StitchFormat = {
       if (code & does.move) needle.jump(0, 0)
       else needle.goDown()
     }
-    needle.end({ isMarked: false, named, found })
+    needle.end({ isMarked: file.left >= PICTURE_NAME && file.left < LONGEST_END, named, found })
     return needle.design(table)
   },
 
@@ -104,7 +108,7 @@ export const pcs: StitchFormat = {
       if (leads[i]) record(does.move, 0, atX, atY)
       record(does.stitch, 0, atX, atY)
     }
-    const stitches = records.length / 9 - step
+    const stitches = records.length / RECORD_SIZE - step
     atMost(stitches, 0xffff, 'tooManyStitches', 'PCS')
 
     const file = new ByteWriter().u8(MARK, middle.code).u16(COLOURS)
@@ -112,8 +116,18 @@ export const pcs: StitchFormat = {
       const { r, g, b } = hexToRgb(color)
       file.u8(r, g, b, 0)
     }
-    return file.u16(stitches).put(records.done()).fill(13).u8(0).done()
+    return file.u16(stitches).put(records.done()).fill(PICTURE_NAME).u8(0).done()
   },
+}
+
+/**
+ * Whether another stitch follows, or the name of a picture. The number in the header is often wrong: it only tells whether zeros
+ * can be a stitch in the corner of the hoop.
+ */
+function isRecord(rest: Uint8Array, isNamed: boolean): boolean {
+  if (rest.length < RECORD_SIZE || rest[4] || rest[8] > does.move + does.changeThread) return false
+  if (rest.subarray(0, RECORD_SIZE).some(Boolean)) return true
+  return isNamed && rest.length >= RECORD_SIZE + PICTURE_NAME
 }
 
 /** The design's own colours as long as there is room for them, else the standard ones. */

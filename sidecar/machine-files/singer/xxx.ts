@@ -28,7 +28,8 @@ export const xxx: StitchFormat = {
     file.seek(HEADER_SIZE)
     let found = 0
     let isMarked = false
-    while (file.left >= 2) {
+    // Without a mark, the colours behind the stitches would be sewn.
+    while (file.left >= 2 && !(file.position === end && found >= named)) {
       found++
       const first = file.u8()
       if (first === LONG_STITCH) {

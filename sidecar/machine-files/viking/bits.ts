@@ -10,8 +10,8 @@ export class BitReader {
   }
 
   /** Whole bytes that were not read. */
-  get left() {
-    return this.bytes.length - Math.ceil(this.place / 8)
+  rest(): Uint8Array {
+    return this.bytes.subarray(Math.ceil(this.place / 8))
   }
 
   /** Behind the end there are only zeros. */

@@ -9,7 +9,7 @@ import { EngineError } from '../../protocol/engine-error'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
 import { writeMoves } from '../moves'
-import { MOST_BREAKS, MOST_STITCHES, Needle } from '../needle'
+import { changesIn, MOST_BREAKS, MOST_STITCHES, Needle } from '../needle'
 import type { StitchFormat } from '../stitch-format'
 import { nearestPlaces, threadTable } from '../thread-table'
 import { BitReader } from './bits'
@@ -19,8 +19,8 @@ import { HUS_PALETTE, husThreads } from './thread-tables'
 const does = { stitch: 0x80, jump: 0x81, changeThread: 0x84, trim: 0x88, end: 0x90 }
 const COLOURS_AT = 42
 
-/** A list whose packed bytes have more behind its end was unpacked out of step: some of them are damaged. */
-const MOST_LEFT = 16
+/** A list that has more behind its end than what fills it up was unpacked out of step: some of its bytes are damaged. */
+const MOST_CHANGES_LEFT = 16
 
 export const hus: StitchFormat = {
   palette: HUS_PALETTE,
@@ -82,7 +82,7 @@ export function readPackedRecords(bytes: Uint8Array): Needle {
   const unpacked = (packed: Uint8Array, size: number) => {
     const bits = new BitReader(packed)
     const list = unpack(bits, size)
-    hasGap ||= bits.left > MOST_LEFT
+    hasGap ||= changesIn(bits.rest()) > MOST_CHANGES_LEFT
     return list
   }
   const codes = unpacked(bytes.subarray(codesAt, xAt), records)
