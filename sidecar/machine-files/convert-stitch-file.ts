@@ -1,7 +1,8 @@
 import { stat } from 'node:fs/promises'
 import path from 'node:path'
+import { boxCentre } from '../../src/shared/geometry/box'
 import { fileFormatOf } from '../../src/shared/machine-files/formats'
-import { colourCount } from '../../src/shared/machine-files/machine-design'
+import { colourCount, designBox } from '../../src/shared/machine-files/machine-design'
 import type {
   ConvertAnswer,
   ConvertedFile,
@@ -12,7 +13,7 @@ import { writeOutput } from '../protocol/files'
 import { listParam, textParam } from '../protocol/params'
 import { asWarnings, lossesOf } from './losses'
 import type { RecordedDesign } from './needle'
-import { readAllStitches, writeStitches, writingFormat } from './stitch-file'
+import { hasHoop, readAllStitches, writeStitches, writingFormat } from './stitch-file'
 import { stitchPicture } from './stitch-picture'
 import { threadDrawing } from './thread-drawing'
 
@@ -23,22 +24,40 @@ const PICTURE_SIZE = 1024
 export async function convertStitchFile(params: ConvertRequest): Promise<ConvertAnswer> {
   const outputs = listParam(params, 'outputs')
   // An output may take the place of the source, so that is read to its end first.
-  const design = await readAllStitches(textParam(params, 'input_path'))
+  const source = textParam(params, 'input_path')
+  const design = await readAllStitches(source)
+  const inHoop = hasHoop(source) ? design : inMiddleOfHoop(design)
   const results = []
-  for (const output of outputs) results.push({ ...output, ...(await convertTo(design, output)) })
+  for (const output of outputs) results.push({ ...output, ...(await convertTo(design, inHoop, output)) })
   return {
     source: { stitch_count: design.count, color_count: colourCount(design.threads) },
     results,
   }
 }
 
+/**
+ * A file for machines without a hoop of their own that begins with its first stitch says nothing of where in a hoop it lies. On
+ * machines with one it would reach out on two sides.
+ */
+function inMiddleOfHoop(design: RecordedDesign): RecordedDesign {
+  if (design.x[0] || design.y[0]) return design
+  const { x, y } = boxCentre(designBox(design))
+  return {
+    ...design,
+    x: design.x.map((place) => place - Math.round(x)),
+    y: design.y.map((place) => place - Math.round(y)),
+  }
+}
+
 async function convertTo(
-  design: RecordedDesign,
+  read: RecordedDesign,
+  inHoop: RecordedDesign,
   { format, path: file }: ConvertRequest['outputs'][number],
 ): Promise<Omit<ConvertedFile, 'format' | 'path'>> {
   try {
     if (fileFormatOf(`.${format}`)?.machine !== false) {
       const writing = writingFormat(`design.${format}`)
+      const design = writing.hasHoop ? inHoop : read
       const bytes = await writeStitches(file, design, writing)
       const doubts = design.mayLackStitches ? [new EngineError('mayLackStitches')] : []
       const losses = asWarnings([...doubts, ...lossesOf(design, writing)])
@@ -47,10 +66,10 @@ async function convertTo(
     const name = path.parse(file).name
     await writeOutput(
       file,
-      format === 'png' ? await stitchPicture(design, PICTURE_SIZE) : threadDrawing(design, name),
+      format === 'png' ? await stitchPicture(read, PICTURE_SIZE) : threadDrawing(read, name),
     )
     const { size } = await stat(file)
-    return { ok: true, bytes: size, stitch_count: design.count, verified: false, warnings: [] }
+    return { ok: true, bytes: size, stitch_count: read.count, verified: false, warnings: [] }
   } catch (error) {
     const { problem, values } = error instanceof EngineError ? error : {}
     return {

@@ -138,6 +138,22 @@ it('converts a file to several formats, also in its own place, and says what eac
   expect(readdirSync(folder).sort()).toEqual(['rose.dst', 'rose.svg', 'rose.vip', 'rose.vp3'])
 })
 
+it('lays a file that begins with its first stitch in the middle of a machine’s hoop, and moves no other', async () => {
+  const hoopOf = async (source: string, start: number, id: string) => {
+    const row = [start, start + 500, start + 1000].map((x): [number, number] => [x, 0])
+    await exportDesign({ stitch_blocks: [block(row)], file_path: file(source), origin: { x: 0, y: 0 } })
+    const outputs = [{ format: id, path: file(`out.${id}`) }]
+    const { results } = await convertStitchFile({ input_path: file(source), outputs })
+    expect(results[0].warnings, id).toEqual([])
+    const { blocks } = await readStitchFile({ file_path: file(`out.${id}`) })
+    return blocks[0].stitches[0].x
+  }
+  expect(await hoopOf('rose.dst', 0, 'jef')).toBe(-500)
+  expect(await hoopOf('rose.dst', 0, 'exp')).toBe(0)
+  expect(await hoopOf('rose.dst', -100, 'jef')).toBe(-100)
+  expect(await hoopOf('rose.vp3', 0, 'jef')).toBe(0)
+})
+
 it('draws even a single stitch, on a transparent ground', async () => {
   await write('dot.exp', [block([[500, 500]])])
   await renderStitchThumbnail({ file_path: file('dot.exp'), out_path: file('dot.png'), size_px: 64 })

@@ -32,6 +32,9 @@ export async function readStitches(file: string): Promise<RecordedDesign> {
 /** Whether a file of this kind tells a stop from a change of thread. */
 export const saysStops = (file: string): boolean => STITCH_FORMATS[kindOf(file).id].hasStops === true
 
+/** Whether the machines of such a file have a hoop of their own. */
+export const hasHoop = (file: string): boolean => STITCH_FORMATS[kindOf(file).id].hasHoop === true
+
 /** Reads a file of which every stitch counts. */
 export async function readAllStitches(file: string): Promise<RecordedDesign> {
   const design = await readStitches(file)

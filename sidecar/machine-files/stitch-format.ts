@@ -26,6 +26,8 @@ export interface StitchFormat {
   hasStops?: true
   /** Parts of such files are not described anywhere and are written empty. */
   knownInPart?: true
+  /** Its machines take (0, 0) for the middle of their hoop. Others begin there, wherever the needle stands. */
+  hasHoop?: true
   /** The largest hoop that it can name, in millimetres. */
   largestHoop?: { width: number; height: number }
 }

@@ -36,6 +36,7 @@ const CHANGE_THREAD = 0xfe
 const END = 0xff
 
 export const pec: StitchFormat = {
+  hasHoop: true,
   palette: PEC_THREADS,
   adapt: stopsAsThreadChanges,
   read(bytes) {
@@ -150,6 +151,7 @@ export function readPecBlock(bytes: Uint8Array): RecordedDesign {
 
 /** PHB and PHC files hold the block at no fixed place. It begins with a name of 16 characters and a line end. */
 export const phc: StitchFormat = {
+  hasHoop: true,
   read(bytes) {
     for (let at = bytes.indexOf(0x4c); at >= 0; at = bytes.indexOf(0x4c, at + 1)) {
       if (bytes[at + 1] === 0x41 && bytes[at + 2] === 0x3a && bytes[at + 19] === 0x0d) {

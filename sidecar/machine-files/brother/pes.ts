@@ -18,6 +18,7 @@ const MOST = 0xffff
 const BLOCK_END = 0x8003
 
 export const pes: StitchFormat = {
+  hasHoop: true,
   palette: PEC_THREADS,
   adapt: stopsAsThreadChanges,
   read(bytes) {

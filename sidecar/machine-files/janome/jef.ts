@@ -30,6 +30,7 @@ const largestHoopCode = 4
 const WRITTEN_AT = '20200101000000'
 
 export const jef: StitchFormat = {
+  hasHoop: true,
   palette: JEF_THREADS,
   largestHoop: { width: 230, height: 200 },
   adapt: stopsAsThreadChanges,

@@ -14,6 +14,7 @@ const STITCHES_AT = 7544
 const MOST_COLOURS = (STITCHES_AT - 2) / 2
 
 export const sew: StitchFormat = {
+  hasHoop: true,
   takesAnyBytes: true,
   palette: JEF_THREADS,
   knownInPart: true,

@@ -11,6 +11,7 @@ const COMMAND = 0x80
 const does = { jump: 0x80, changeThread: 0x2a, trim: 0xad, lastTrim: 0x90, end: 0xfd }
 
 export const emd: StitchFormat = {
+  hasHoop: true,
   takesAnyBytes: true,
   knownInPart: true,
   colours: 'none',

@@ -53,6 +53,7 @@ const STANDARD = threadRows(
 const standardColours = threadTable(STANDARD)
 
 export const pcs: StitchFormat = {
+  hasHoop: true,
   cuts: false,
   palette: STANDARD,
   ownColours: COLOURS,

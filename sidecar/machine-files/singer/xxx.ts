@@ -18,6 +18,7 @@ const lastNeedle = 0x17
 const COLOUR_PLACES = 21
 
 export const xxx: StitchFormat = {
+  hasHoop: true,
   adapt: stopsAsThreadChanges,
   read(bytes) {
     const file = new ByteReader(bytes)

@@ -23,6 +23,7 @@ const COLOURS_AT = 42
 const MOST_CHANGES_LEFT = 16
 
 export const hus: StitchFormat = {
+  hasHoop: true,
   palette: HUS_PALETTE,
   adapt: stopsAsThreadChanges,
   read(bytes) {

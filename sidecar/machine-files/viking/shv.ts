@@ -21,6 +21,7 @@ const NAME_LENGTH = 12
 const PICTURE_SIDE = 4
 
 export const shv: StitchFormat = {
+  hasHoop: true,
   palette: SHV_PALETTE,
   knownInPart: true,
   cuts: false,

@@ -11,6 +11,7 @@ const MASK = [0x2e, 0x82, 0xe4, 0x6f]
 const FIRST_COLOUR_AT = 46
 
 export const vip: StitchFormat = {
+  hasHoop: true,
   colours: 'first',
   adapt: stopsAsThreadChanges,
   read(bytes) {

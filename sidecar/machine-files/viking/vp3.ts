@@ -23,6 +23,7 @@ const MICROMETRES = 100
 const part = { file: 2, design: 3, colour: 5, stitches: 1 }
 
 export const vp3: StitchFormat = {
+  hasHoop: true,
   holdsThreadNames: true,
   adapt: stopsAsThreadChanges,
   write(design) {
