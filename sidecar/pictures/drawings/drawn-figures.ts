@@ -93,11 +93,14 @@ interface Place {
   readonly isSoft?: true
   /** The outermost one. */
   readonly layer?: Layer
+  /** Of the path that bears the marker which is being read. */
+  readonly borne?: Style
   readonly depth: number
 }
 
 export function drawnFigures(drawing: DrawingFile): DrawnFigures {
   const { root, elements, rulesFor } = drawing
+  const { transform, page, within, pixel } = shownOf(root)
   const leftOut = new Set<LeftOut>()
   let painted = 0
   let read = 0
@@ -177,7 +180,10 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
     return [...new Set(clips)]
   }
 
-  function colourOf(name: 'fill' | 'stroke', style: Style, opacity: number): Colour | null {
+  function colourOf(name: 'fill' | 'stroke', style: Style, opacity: number, borne?: Style): Colour | null {
+    // an arrow in the colour of its line
+    const [, theirs] = /^context-(fill|stroke)$/.exec(style[name]) ?? []
+    if (theirs) return borne ? colourOf(theirs as 'fill' | 'stroke', borne, opacity) : null
     const paint = paintOf(style[name], style.color, drawing)
     if (paint.kind === 'pattern') leftOut.add('drawingPatterns')
     if (!('hex' in paint)) return null
@@ -249,9 +255,13 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
       countNodes(element)
       const path = figurePath(element, place.within)
       if (!path) return []
-      const [fill, stroke] = (['fill', 'stroke'] as const).map((name) => colourOf(name, style, opacity))
+      const isInPixels = style['vector-effect'] === 'non-scaling-stroke'
+      const [fill, stroke] = (['fill', 'stroke'] as const).map((name) =>
+        colourOf(name, style, opacity, place.borne),
+      )
       const { transform, isSoft } = place
-      const own = { path, transform, style: withStrokeWidth(place), fill, stroke }
+      const drawn = isInPixels ? pathInPixels(path, transform, pixel) : { path, transform }
+      const own = { ...drawn, style: withStrokeWidth(place), fill, stroke }
       const figure = { ...own, opacity, clips, isSoft, layer }
       const painted =
         fill && stroke && isStrokeFirst(style)
@@ -311,7 +321,8 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
       )
       const style = ownStyle(marker)
       const clips = style.overflow === 'visible' ? place.clips : [...place.clips, edgeOf(port, transform)]
-      const inside = { ...place, transform: transformSequence(inner, transform), style, clips }
+      const borne = place.style
+      const inside = { ...place, transform: transformSequence(inner, transform), style, clips, borne }
       return whileOpen(marker, () =>
         figuresOf(marker.children, { ...inside, within: view ?? port, depth: place.depth + 1 }),
       )
@@ -333,7 +344,6 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
     return figuresIn(used, moved(place, transformMove(x, y)), size)
   }
 
-  const { transform, page, within } = shownOf(root)
   const style = styleOf(root, plainStyle, rulesFor)
   const edge = page && edgeOf(page, transformMove(0, 0))
   const clips = edge ? [edge] : []
@@ -355,11 +365,24 @@ function shownOf({ attributes }: Element) {
   })
   const port = width && height && width > 0 && height > 0 ? { x: 0, y: 0, width, height } : null
   if (!view || !port)
-    return { transform: transformMove(0, 0), page: view ?? port, within: view ?? port ?? USUAL_PAGE }
+    return {
+      transform: transformMove(0, 0),
+      page: view ?? port,
+      within: view ?? port ?? USUAL_PAGE,
+      pixel: 1,
+    }
   // a page of another shape than the view box shows more than that, or stretches it
   const { a, d, e, f } = viewBoxTransform(view, port, attributes.get('preserveAspectRatio'))
   const page = { x: -e / a, y: -f / a, width: width! / a, height: height! / a }
-  return { transform: transformScale(1, d / a), page, within: view }
+  return { transform: transformScale(1, d / a), page, within: view, pixel: 1 / a }
+}
+
+/** A stroke that is as wide on the screen however its path is scaled: it's drawn there, and the path with it. */
+function pathInPixels(path: Path2D, transform: Transform, pixel: number) {
+  const { a, b, c, d, e, f } = transformSequence(transform, transformScale(1 / pixel, 1 / pixel))
+  const onScreen = new Path2D()
+  onScreen.addPath(path, { a, b, c, d, e, f })
+  return { path: onScreen, transform: transformScale(pixel, pixel) }
 }
 
 /** Programs leave empty texts behind. */
@@ -393,12 +416,10 @@ function turnOf(element: Element, style: Style, within: Size): Transform {
   return transformSequence(transformMove(-left - x, -top - y), turn, transformMove(left + x, top + y))
 }
 
-/** The width in the figure's own units, whatever it is written in. */
-function withStrokeWidth({ style, within, transform: { a, b, c, d } }: Place): Style {
+/** The width in numbers, whatever it is written in. */
+function withStrokeWidth({ style, within }: Place): Style {
   const diagonal = Math.hypot(within.width, within.height) / Math.SQRT2
-  const width = lengthOf(style['stroke-width'], diagonal) ?? 1
-  const scale = style['vector-effect'] === 'non-scaling-stroke' ? Math.sqrt(Math.abs(a * d - b * c)) : 1
-  return { ...style, 'stroke-width': String(width / (scale || 1)) }
+  return { ...style, 'stroke-width': String(lengthOf(style['stroke-width'], diagonal) ?? 1) }
 }
 
 /** The fill then covers the inner half of the stroke. */

@@ -33,8 +33,6 @@ export function paintOf(text: string, current: string, drawing: DrawingFile): Pa
     if (colour) return { kind: 'gradient', ...colour }
     return fallback && !fallback.startsWith('url') ? paintOf(fallback, current, drawing) : NONE
   }
-  const [, unset] = /^var\([^,]*,(.*)\)$/.exec(text) ?? []
-  if (unset) return paintOf(unset.trim(), current, drawing)
   const plain = screenColour(text)
   const colour = plain === 'none' ? null : colourOf(/^currentcolor$/i.test(plain) ? current : plain)
   return colour ? { kind: 'colour', ...colour } : NONE
@@ -54,13 +52,14 @@ function gradientChain(gradient: Element, drawing: DrawingFile): readonly Elemen
   return chain
 }
 
-function stopsOf(chain: readonly Element[], { rulesFor }: DrawingFile): GradientStop[] {
+function stopsOf(chain: readonly Element[], { root, rulesFor }: DrawingFile): GradientStop[] {
+  const around = styleOf(root, plainStyle, rulesFor)
   const stops = chain
     .map(({ children }) => children.filter(({ name }) => name === 'stop'))
     .find(({ length }) => length > 0)
   let reached = 0
   return (stops ?? []).flatMap((stop) => {
-    const style = styleOf(stop, plainStyle, rulesFor)
+    const style = styleOf(stop, around, rulesFor)
     const colour = colourOf(style['stop-color'])
     if (!colour) return []
     reached = Math.max(reached, shareOf(stop.attributes.get('offset') ?? '0'))

@@ -165,6 +165,35 @@ it.each<[string, string, string[]]>([
     ['#d9d9d9 0,0 to 9,9', '#ff0000 20,0 to 29,9'],
   ],
   [
+    'colours that the drawing has named, also by one another, inside a part and in gradients',
+    `<style>:root { --Red: #f00; --roof: var(--Red) } .a { fill: var( --roof , lime) }</style>
+     <linearGradient id="g"><stop stop-color="var(--Red)"/></linearGradient>
+     <path class="a" d="M0 0H9V9z"/><g style="--roof:blue"><path class="a" d="M20 0H29V9z"/></g>
+     <path fill="url(#g)" d="M40 0H49V9z"/><path style="--self:var(--self);fill:var(--self)" d="M60 0H69V9z"/>`,
+    ['#ff0000 0,0 to 9,9', '#0000ff 20,0 to 29,9', '#ff0000 40,0 to 49,9', '#000000 60,0 to 69,9'],
+  ],
+  [
+    'of two classes the one whose rule stands last, whatever their order at the element',
+    '<style>.a{fill:red}.b{fill:lime}</style><path class="b a" d="M0 0H9V9z"/><path class="a b" d="M20 0H29V9z"/>',
+    ['#00ff00 0,0 to 9,9', '#00ff00 20,0 to 29,9'],
+  ],
+  [
+    'rules for children, neighbours, attributes and places',
+    `<style>svg > path, g > g path { fill: red } path + path { fill: lime } [data-name^="Ro"], path:nth-child(4) { fill: blue }</style>
+     <path d="M0 0H9V9z"/><g><path d="M20 0H29V9z"/><path d="M40 0H49V9z"/>
+     <path data-name="Roof" d="M60 0H69V9z"/><path d="M80 0H89V9z"/></g>`,
+    [
+      ...['#ff0000 0,0 to 9,9', '#000000 20,0 to 29,9', '#00ff00 40,0 to 49,9', '#0000ff 60,0 to 69,9'],
+      '#0000ff 80,0 to 89,9',
+    ],
+  ],
+  [
+    'an arrow in the colour of its line',
+    `<marker id="m" markerWidth="9" markerHeight="9" markerUnits="userSpaceOnUse"><path fill="context-stroke" d="M0 0H9V9z"/></marker>
+     <path d="M20 20H60" stroke="red" stroke-width="9" marker-end="url(#m)"/>`,
+    ['#ff0000 20,16 to 60,25', '#ff0000 60,20 to 69,29'],
+  ],
+  [
     'classes that are named in any language',
     '<style>.grün{fill:lime}</style><path class="grün" d="M0 0H9V9z"/>',
     ['#00ff00 0,0 to 9,9'],
@@ -593,6 +622,14 @@ it.each([
   const step = 90 / side
   const uses = places.map(([x, y]) => `<use href="#a" x="${from + x * step}" y="${from + y * step}"/>`)
   expect(drawing(`<defs>${part}</defs>${uses.join('')}`, 'viewBox="0 0 150 150"').regions).toHaveLength(count)
+})
+
+it('gives a line whose width no scale changes the pixels that it has on its page', () => {
+  const line =
+    '<path d="M10 0V40" transform="scale(5 2)" vector-effect="non-scaling-stroke" stroke="red" stroke-width="40"/>'
+  expect(drawing(line, 'viewBox="0 0 100 100" width="400" height="400"').regions.map(described)).toEqual([
+    '#ff0000 45,0 to 55,80',
+  ])
 })
 
 it.each([

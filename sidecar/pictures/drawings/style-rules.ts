@@ -1,21 +1,16 @@
 // The rules of a drawing's own style sheets: which declarations hold for an element.
-import { remembered } from '../../../src/shared/remembered'
 import { EngineError } from '../../protocol/engine-error'
+import { type Selector, selectorKeys, selectorOf, selects } from './selectors'
 import type { Element } from './xml-tree'
 
 export type Declarations = ReadonlyMap<string, string>
 
 interface Rule {
-  /** What the element, and those round it from the outermost on, have to be. */
-  readonly selector: readonly Simple[]
+  readonly selector: Selector
   readonly weight: number
+  /** Of two that weigh the same, the later one wins. */
+  readonly order: number
   readonly declarations: Declarations
-}
-
-interface Simple {
-  readonly name: string | null
-  readonly id: string | null
-  readonly classes: readonly string[]
 }
 
 const IMPORTANT = /!\s*important\s*$/i
@@ -29,7 +24,8 @@ function declarationsOf(text: string): { readonly usual: Declarations; readonly 
     if (colon < 0) continue
     const value = part.slice(colon + 1)
     const found = IMPORTANT.test(value) ? important : usual
-    found.set(part.slice(0, colon).trim().toLowerCase(), value.replace(IMPORTANT, '').trim())
+    const name = part.slice(0, colon).trim()
+    found.set(name.startsWith('--') ? name : name.toLowerCase(), value.replace(IMPORTANT, '').trim())
   }
   return { usual, important }
 }
@@ -43,47 +39,34 @@ const MOST_LOOKED_AT = 500_000
 
 /** The declarations that hold for an element, those of its own style among them, the strongest last. */
 export function styleRules(sheets: readonly string[]): (element: Element) => readonly Declarations[] {
-  // by what the element itself has to be, so that large sheets stay quick
   const rules = new Map<string, Rule[]>()
+  let order = 0
   for (const [selectors, body] of sheets.flatMap(rulesIn)) {
     const { usual, important } = declarationsOf(body)
     for (const text of selectors.split(',')) {
-      const selector = text
-        .trim()
-        .split(/[\s>]+/)
-        .map(simpleSelector)
-      if (selector.includes(null)) continue
-      const known = selector as Simple[]
-      const key = keyOf(known[known.length - 1])
-      const weight = known.reduce(
-        (sum, { name, id, classes }) => sum + (id ? 10_000 : 0) + 100 * classes.length + (name ? 1 : 0),
-        0,
-      )
+      const selector = selectorOf(text)
+      if (!selector) continue
+      const { key, weight } = selector
       const others = rules.get(key) ?? []
-      others.push({ selector: known, weight, declarations: usual })
+      others.push({ selector, weight, order, declarations: usual })
       if (important.size)
-        others.push({ selector: known, weight: weight + IMPORTANT_WEIGHT, declarations: important })
+        others.push({ selector, weight: weight + IMPORTANT_WEIGHT, order, declarations: important })
       rules.set(key, others)
+      order++
     }
   }
   let looked = 0
   return (element) => {
-    const keys = [
-      `#${element.attributes.get('id')}`,
-      ...[...classesOf(element)].map((name) => `.${name}`),
-      element.name,
-      '*',
-    ]
-    const candidates = keys.flatMap((key) => rules.get(key) ?? [])
+    const candidates = selectorKeys(element).flatMap((key) => rules.get(key) ?? [])
     looked += candidates.length
     if (looked > MOST_LOOKED_AT) throw new EngineError('drawingTooDetailed')
     const own = declarationsOf(element.attributes.get('style') ?? '')
     return [
-      ...candidates.filter(({ selector }) => matches(selector, element)),
-      { weight: OWN_WEIGHT, declarations: own.usual },
-      { weight: OWN_WEIGHT + IMPORTANT_WEIGHT, declarations: own.important },
+      ...candidates.filter(({ selector }) => selects(selector, element)),
+      { weight: OWN_WEIGHT, order, declarations: own.usual },
+      { weight: OWN_WEIGHT + IMPORTANT_WEIGHT, order, declarations: own.important },
     ]
-      .sort((a, b) => a.weight - b.weight)
+      .sort((a, b) => a.weight - b.weight || a.order - b.order)
       .map(({ declarations }) => declarations)
   }
 }
@@ -135,39 +118,4 @@ function withoutComments(sheet: string): string {
     at = end + 2
   }
   return kept.join('')
-}
-
-/** Names may have letters of any language. */
-const NAME = '[\\w\\u0080-\\uffff-]+'
-const SIMPLE = new RegExp(`^(\\*|${NAME})?([.#]${NAME})*$`)
-const ELEMENT = new RegExp(`^${NAME}`)
-const ID = new RegExp(`#(${NAME})`)
-const CLASS = new RegExp(`\\.(${NAME})`, 'g')
-
-/** Null for a selector with conditions that are not understood. */
-function simpleSelector(text: string): Simple | null {
-  if (!SIMPLE.test(text) || !text) return null
-  const name = ELEMENT.exec(text)?.[0] ?? null
-  const id = ID.exec(text)?.[1] ?? null
-  return { name, id, classes: [...text.matchAll(CLASS)].map(([, one]) => one) }
-}
-
-const keyOf = ({ name, id, classes }: Simple): string =>
-  id ? `#${id}` : classes[0] ? `.${classes[0]}` : (name ?? '*')
-
-const classesOf = remembered(
-  ({ attributes }: Element) => new Set(attributes.get('class')?.trim().split(/\s+/)),
-)
-
-function matches(selector: readonly Simple[], element: Element): boolean {
-  const isOne = ({ name, id, classes }: Simple, one: Element) =>
-    (!name || name === one.name) &&
-    (!id || id === one.attributes.get('id')) &&
-    classes.every((each) => classesOf(one).has(each))
-  if (!isOne(selector[selector.length - 1], element)) return false
-  let wanted = selector.length - 2
-  for (let around = element.parent; around && wanted >= 0; around = around.parent) {
-    if (isOne(selector[wanted], around)) wanted--
-  }
-  return wanted < 0
 }

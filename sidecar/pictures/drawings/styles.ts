@@ -49,22 +49,51 @@ const LONGEST_VALUE = 2000
 const PAINTS = new Set(['fill', 'stroke', 'color', 'stop-color'])
 
 type Name = keyof typeof inherited | keyof typeof own
-export type Style = Readonly<Record<Name, string>>
+export type Style = Readonly<Record<Name, string>> & {
+  /** What the drawing has named, like "--brand", for itself and all inside. */
+  readonly variables: ReadonlyMap<string, string>
+}
 
-export const plainStyle: Style = { ...inherited, ...own }
+export const plainStyle: Style = { ...inherited, ...own, variables: new Map() }
 
 export function styleOf(
   element: Element,
   around: Style,
   rulesFor: (element: Element) => readonly Declarations[],
 ): Style {
-  const style: Record<Name, string> = { ...around, ...own }
-  for (const source of [element.attributes, ...rulesFor(element)]) {
+  const sources = [element.attributes, ...rulesFor(element)]
+  const named = sources.flatMap((source) => [...source].filter(([name]) => name.startsWith('--')))
+  const variables = named.length ? new Map([...around.variables, ...named]) : around.variables
+  const style = { ...around, ...own, variables }
+  for (const source of sources) {
     for (const [name, written] of source) {
-      const value = Object.hasOwn(style, name) && written.trim()
+      if (!Object.hasOwn(plainStyle, name)) continue
+      const value = withoutVariables(written, variables).trim()
       if (!value || value === 'inherit' || value.length > LONGEST_VALUE) continue
       if (!PAINTS.has(name) || isPaint(value)) style[name as Name] = value
     }
   }
   return style
+}
+
+/** The innermost first; what stands after the comma holds where the name has no value. */
+const VARIABLE = /var\(\s*(--[^\s,()]+)\s*(?:,((?:[^()]|\([^()]*\))*))?\)/g
+/** Variables may be made of others, and of themselves. */
+const MOST_STEPS = 10
+
+/** Nothing when a variable has no value: pages that show the drawing may set it. */
+function withoutVariables(written: string, variables: Style['variables']): string {
+  let value = written
+  for (let step = 0; value.includes('var('); step++) {
+    if (step === MOST_STEPS || value.length > LONGEST_VALUE) return ''
+    let isWhole = true
+    const next = value.replace(VARIABLE, (_, name: string, otherwise?: string) => {
+      const found = variables.get(name) ?? otherwise
+      isWhole &&= found !== undefined
+      return found ?? ''
+    })
+    if (!isWhole || next === value) return ''
+    value = next
+  }
+  return value
 }

@@ -40,6 +40,6 @@ export const hexOf = (channels: readonly number[]): string =>
 /** A colour of a printer follows that of the screen. */
 export const screenColour = (text: string): string => text.split(/\s+icc-color\(/)[0]
 
-/** Whether a drawing can be painted with it. A variable is set by pages that show the drawing, and may say what holds elsewhere. */
+/** Whether a drawing can be painted with it. */
 export const isPaint = (text: string): boolean =>
-  /^(none$|currentcolor|url\(|var\([^,]*,)/i.test(text) || colourOf(screenColour(text)) !== null
+  /^(none$|currentcolor|url\(|context-(fill|stroke)$)/i.test(text) || colourOf(screenColour(text)) !== null
