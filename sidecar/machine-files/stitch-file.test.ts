@@ -283,6 +283,12 @@ it.each([
   }
 })
 
+it('doesn’t call a file missing whose name is no text to this system', async () => {
+  // As "Büch.pes" is listed that an old archive has written in one byte a letter.
+  const read = readStitchFile({ file_path: file('B\ufffdch.pes') })
+  await expect(read).rejects.toThrow('another character set')
+})
+
 it.each([
   ['no stitches', 'empty.dst', Buffer.alloc(600, 0x20)],
   ['damaged', 'filled-up.exp', Buffer.alloc(4000)],

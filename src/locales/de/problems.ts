@@ -91,6 +91,8 @@ export const problems = {
   fileIsFolder: 'Es gibt einen Ordner mit diesem Namen.',
   fileBusy: 'Ein anderes Programm verwendet die Datei.',
   fileNameTooLong: 'Der Name ist zu lang.',
+  fileNameGarbled:
+    'Der Name dieser Datei wurde in einem anderen Zeichensatz geschrieben und lässt sich nicht verwenden. Geben Sie der Datei einen anderen Namen.',
   fileNameRefused:
     'Der Datenträger nimmt diesen Namen nicht an. Lassen Sie Anführungszeichen und die Zeichen : ? * < > | weg.',
   diskFull: 'Der Datenträger ist voll.',

@@ -89,6 +89,8 @@ export const problems = {
   fileIsFolder: 'Hay una carpeta con ese nombre.',
   fileBusy: 'Otro programa está usando el archivo.',
   fileNameTooLong: 'El nombre es demasiado largo.',
+  fileNameGarbled:
+    'El nombre de este archivo se escribió con otro juego de caracteres y no se puede usar. Ponle otro nombre al archivo.',
   fileNameRefused: 'El disco no admite este nombre. Quita las comillas y los caracteres : ? * < > |',
   diskFull: 'El disco está lleno.',
   diskFailed: 'El disco ha fallado.',

@@ -82,6 +82,8 @@ export const problems = {
   fileIsFolder: 'Un dossier porte déjà ce nom.',
   fileBusy: 'Un autre programme utilise le fichier.',
   fileNameTooLong: 'Le nom est trop long.',
+  fileNameGarbled:
+    "Le nom de ce fichier a été écrit dans un autre jeu de caractères et n'est pas utilisable. Renommez le fichier.",
   fileNameRefused: "Le disque n'accepte pas ce nom. Retirez les guillemets et les caractères : ? * < > |",
   diskFull: 'Le disque est plein.',
   diskFailed: 'Le disque est défaillant.',

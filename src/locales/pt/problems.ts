@@ -87,6 +87,8 @@ export const problems = {
   fileIsFolder: 'Há uma pasta com esse nome.',
   fileBusy: 'Outro programa está usando o arquivo.',
   fileNameTooLong: 'O nome é longo demais.',
+  fileNameGarbled:
+    'O nome deste arquivo foi escrito com outro conjunto de caracteres e não pode ser usado. Dê outro nome ao arquivo.',
   fileNameRefused: 'O disco não aceita este nome. Retire as aspas e os caracteres : ? * < > |',
   diskFull: 'O disco está cheio.',
   diskFailed: 'O disco falhou.',

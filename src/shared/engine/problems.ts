@@ -87,6 +87,8 @@ export const problems = {
   fileIsFolder: 'There is a folder with that name.',
   fileBusy: 'Another program is using the file.',
   fileNameTooLong: 'The name is too long.',
+  fileNameGarbled:
+    "The name of this file was written in another character set and can't be used. Give the file another name.",
   fileNameRefused:
     "The disk doesn't take this name. Leave out quotation marks and the characters : ? * < > |",
   diskFull: 'The disk is full.',
@@ -150,7 +152,11 @@ const FILE_PROBLEMS = {
   UNKNOWN: 'diskSilent',
 } as const
 
+/** What a name has in place of bytes that are no text to this system. By that name there is no file. */
+const UNREADABLE_SIGN = '\ufffd'
+
 export function fileProblem(error: unknown) {
-  const { code } = (error ?? {}) as { code?: keyof typeof FILE_PROBLEMS }
+  const { code, path } = (error ?? {}) as { code?: keyof typeof FILE_PROBLEMS; path?: string }
+  if (code === 'ENOENT' && path?.includes(UNREADABLE_SIGN)) return 'fileNameGarbled'
   return code && Object.hasOwn(FILE_PROBLEMS, code) ? FILE_PROBLEMS[code] : null
 }
