@@ -3,8 +3,8 @@ import { useMemo } from 'react'
 import { sewnColours } from '../../shared/document/edits/design-colours'
 import { objectCount } from '../../shared/document/edits/words'
 import type { Shape } from '../../shared/document/shape'
-import { type Box, boxHeight, boxRing, boxWidth, pointsBox } from '../../shared/geometry/box'
-import { pointsTransformed } from '../../shared/geometry/transform'
+import { type Box, boxHeight, boxWidth } from '../../shared/geometry/box'
+import { boxTransformed } from '../../shared/geometry/transform'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { machinePaceOf, sewTimeSeconds } from '../../shared/sewing/sewing-time'
 import { useDesign } from '../document/open-designs'
@@ -161,6 +161,6 @@ function Size({ shapes }: { shapes: readonly Shape[] }) {
   const box = shapesBox(shapes)
   if (!box) return '—'
   const isDragged = live?.transform && shapes.every((shape) => live.shapes.has(shape))
-  const shown: Box = isDragged ? pointsBox(pointsTransformed(boxRing(box), live.transform!))! : box
+  const shown: Box = isDragged ? boxTransformed(box, live.transform!) : box
   return formatSize(boxWidth(shown) / UNITS_PER_MM, boxHeight(shown) / UNITS_PER_MM, unit)
 }

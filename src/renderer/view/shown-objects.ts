@@ -37,6 +37,8 @@ export const useShownObjects = (): Shapes =>
     kind: useKindFilter(),
   })
 
+const isAny = (_: Shape): boolean => true
+
 const withEdit = (shapes: Shapes, edit: LiveEdit | null): Shapes =>
   edit ? shapes.map((shape) => (edit.shapes.has(shape) ? edit.change(shape) : shape)) : shapes
 
@@ -44,10 +46,21 @@ const withEdit = (shapes: Shapes, edit: LiveEdit | null): Shapes =>
 export const drawnObjects = (): Shapes => withEdit(shownObjects(), getLiveEdit())
 
 /** The same, for what draws them. */
-export function useDrawnObjects(): Shapes {
+export function useDrawnObjects(isMeant = isAny): Shapes {
   const shapes = useShownObjects()
   const edit = useLiveEdit()
-  return useMemo(() => withEdit(shapes, edit), [shapes, edit])
+  return useMemo(() => withEdit(shapes.filter(isMeant), edit), [shapes, edit, isMeant])
+}
+
+/**
+ * The same, but what is only moved, turned or scaled stands where it stood: to place a mark of each object takes much less than
+ * to place all of its nodes.
+ */
+export function useReshapedObjects(): Shapes {
+  const shapes = useShownObjects()
+  const edit = useLiveEdit()
+  const reshaping = edit?.transform ? null : edit
+  return useMemo(() => withEdit(shapes, reshaping), [shapes, reshaping])
 }
 
 export function withIds(shapes: Shapes, ids: readonly string[]): Shapes {
@@ -62,10 +75,12 @@ export const selectedObjects = (): Shapes => withIds(shownObjects(), getSelectio
 export const shownWithShadows = (ids: Iterable<string>): ReadonlySet<Shape> =>
   new Set(withIds(shownObjects(), withShadows(shownObjects(), ids)))
 
-export function useSelectedObjects(): Shapes {
-  const shapes = useDrawnObjects()
+export function useSelectedObjects(isMeant = isAny): Shapes {
+  const shapes = useShownObjects()
   const selection = useSelection()
-  return useMemo(() => withIds(shapes, selection), [shapes, selection])
+  const edit = useLiveEdit()
+  const selected = useMemo(() => withIds(shapes, selection).filter(isMeant), [shapes, selection, isMeant])
+  return useMemo(() => withEdit(selected, edit), [selected, edit])
 }
 
 /** The one selected object; null when there are none or several. */

@@ -1,4 +1,5 @@
 import { radians } from './angle'
+import { type Box, boxRing, pointsBox } from './box'
 import type { Point } from './point'
 
 /** An affine transform: x' = a x + c y + e, y' = b x + d y + f. */
@@ -12,6 +13,9 @@ export interface Transform {
 }
 
 export const transformMove = (dx: number, dy: number): Transform => ({ a: 1, b: 0, c: 0, d: 1, e: dx, f: dy })
+
+export const transformIsMove = ({ a, b, c, d }: Transform): boolean =>
+  a === 1 && b === 0 && c === 0 && d === 1
 
 /** Scales about an anchor; a negative factor mirrors. */
 export const transformScale = (
@@ -121,6 +125,10 @@ export const pointTransformed = ({ x, y }: Point, { a, b, c, d, e, f }: Transfor
   x: a * x + c * y + e,
   y: b * x + d * y + f,
 })
+
+/** The upright box round a transformed one. */
+export const boxTransformed = (box: Box, transform: Transform): Box =>
+  pointsBox(pointsTransformed(boxRing(box), transform))!
 
 export const pointsTransformed = (points: readonly Point[], transform: Transform): Point[] =>
   points.map((point) => pointTransformed(point, transform))

@@ -1,6 +1,6 @@
 import { useStore } from 'zustand'
 import { useSelection } from '../../document/selection'
-import { areMarksMade, livePaths } from '../../stage/objects/live-path'
+import { areMarksMade, livePaths, sharedMove } from '../../stage/objects/live-path'
 import { LONGEST_PAINTING_MS } from '../../stage/pen/longest-painting'
 import { Painted } from '../../stage/pen/Painted'
 import { useCanvasTheme } from '../../stage/theme'
@@ -30,8 +30,10 @@ export function SelectedOutlines() {
       paint={(pen, paintOn) => {
         const selected = withIds(shapes, selection)
         if (!edit && !areMarksMade(selected, performance.now() + LONGEST_PAINTING_MS)) return paintOn()
-        const paths = livePaths(selected, edit)
+        const move = sharedMove(selected, edit)
+        const paths = livePaths(selected, move ? null : edit)
         const isFew = paths.length <= FEW
+        pen.context.translate(move?.x ?? 0, move?.y ?? 0)
         if (isFew) for (const path of paths) pen.path(path, { stroke: halo, width: 3.5 })
         for (const path of paths) pen.path(path, { stroke: accent, width: isFew ? 1.5 : 1 })
       }}

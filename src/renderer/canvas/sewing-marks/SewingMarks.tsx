@@ -8,12 +8,14 @@ import { vectorBetween } from '../../../shared/geometry/vector'
 import { useSelection } from '../../document/selection'
 import { usePreferences } from '../../preferences/preferences'
 import { shapeBoxes } from '../../stage/objects/boxes'
+import { livePoint } from '../../stage/objects/live-path'
 import { Painted } from '../../stage/pen/Painted'
 import type { Pen } from '../../stage/pen/pen'
 import { useCanvasTheme } from '../../stage/theme'
 import { APPLIQUE, GUIDE } from '../../tool-kit/marks/inks'
 import { useGuidedId } from '../../tools/angle-guide/laying-guide'
-import { useDrawnObjects, useSelectedObjects } from '../../view/shown-objects'
+import { useLiveEdit } from '../../view/live-edit'
+import { useDrawnObjects, useReshapedObjects, useSelectedObjects } from '../../view/shown-objects'
 import { useSewnEnds } from './sewn-ends'
 
 const ENTRY = 'rgba(34,197,94,0.95)'
@@ -34,12 +36,13 @@ export function EntryExitMarks() {
 }
 
 function SewnEndMarks() {
-  const shapes = useDrawnObjects()
+  const shapes = useReshapedObjects()
+  const edit = useLiveEdit()
   const selection = useSelection()
   const endsOf = useSewnEnds()
   // The canvas is drawn several times for each change of the design.
   const marksAt = useMemo(() => {
-    let [last, marks] = [0, new Map<number, SewEnds[]>()]
+    let [last, marks] = [0, new Map<number, SewnEnds[]>()]
     return (scale: number) => {
       if (scale !== last) marks = marksOf(shapes, selection, endsOf, scale)
       last = scale
@@ -51,8 +54,8 @@ function SewnEndMarks() {
       name="entry-exit"
       paint={(pen) => {
         for (const [radius, ends] of marksAt(pen.scale)) {
-          const entries = ends.map(({ entry }) => entry)
-          const exits = ends.map(({ exit }) => exit)
+          const entries = ends.map(({ shape, entry }) => livePoint(entry, shape, edit))
+          const exits = ends.map(({ shape, exit }) => livePoint(exit, shape, edit))
           pen.dots(entries, radius, { fill: ENTRY, stroke: EDGE })
           pen.squares(exits, 2 * radius, { fill: EXIT, stroke: EDGE })
         }
@@ -61,15 +64,19 @@ function SewnEndMarks() {
   )
 }
 
+interface SewnEnds extends SewEnds {
+  readonly shape: Shape
+}
+
 /** The ends that have marks of each radius. */
 function marksOf(
   shapes: readonly Shape[],
   selection: readonly string[],
   endsOf: (shape: Shape) => SewEnds | undefined,
   scale: number,
-): Map<number, SewEnds[]> {
+): Map<number, SewnEnds[]> {
   const emphasised = new Set(selection.length <= FEW ? selection : [])
-  const marked = new Map<number, SewEnds[]>([SMALL_MARK, LARGE_MARK].map(({ radius }) => [radius, []]))
+  const marked = new Map<number, SewnEnds[]>([SMALL_MARK, LARGE_MARK].map(({ radius }) => [radius, []]))
   const boxes = shapeBoxes(shapes)
   shapes.forEach((shape, place) => {
     const box = boxes[place]
@@ -77,17 +84,17 @@ function marksOf(
     if (side < SMALL_MARK.from || shape.manualStitches) return
     const { radius } = emphasised.has(shape.id) && side >= LARGE_MARK.from ? LARGE_MARK : SMALL_MARK
     const ends = endsOf(shape)
-    if (ends) marked.get(radius)!.push(ends)
+    if (ends) marked.get(radius)!.push({ shape, ...ends })
   })
   return marked
 }
 
+const isCutOut = (shape: Shape): boolean =>
+  isAppliqueShape(shape) && shape.appliqueAttributes!.fabricCutMarker && shape.points.length >= 3
+
 /** Where the fabric of an appliqué is cut. */
 export function CutMarkers() {
-  const shapes = useDrawnObjects().filter(
-    (shape) =>
-      isAppliqueShape(shape) && shape.appliqueAttributes!.fabricCutMarker && shape.points.length >= 3,
-  )
+  const shapes = useDrawnObjects(isCutOut)
   if (!shapes.length) return null
   return (
     <Painted
@@ -99,12 +106,13 @@ export function CutMarkers() {
   )
 }
 
+const isGuided = ({ angleGuides }: Shape): boolean => !!angleGuides?.length
+
 /** The lines that steer the rows of a fill, on the selected objects and on the one that gets another. */
 export function AngleGuides() {
-  const selected = useSelectedObjects()
+  const guided = useSelectedObjects(isGuided)
   const target = useGuidedId()
   const { halo } = useCanvasTheme()
-  const guided = selected.filter(({ angleGuides }) => angleGuides?.length)
   if (!guided.length) return null
   return (
     <Painted

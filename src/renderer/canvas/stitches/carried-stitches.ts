@@ -5,7 +5,7 @@ import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import type { Shape } from '../../../shared/document/shape'
 import { pointDistance } from '../../../shared/geometry/point'
-import type { Transform } from '../../../shared/geometry/transform'
+import { type Transform, transformIsMove } from '../../../shared/geometry/transform'
 import { sewnObjects } from '../../stage/objects/sewn-objects'
 import { onPaintingDone } from '../../stage/thread/painting-threads'
 import type { SewnObject } from '../../stage/thread/sewn-object'
@@ -20,8 +20,7 @@ export interface Carried {
   readonly dy: number
 }
 
-const isMove = ({ transform }: LiveEdit): boolean =>
-  !!transform && transform.a === 1 && transform.b === 0 && transform.c === 0 && transform.d === 1
+const isMove = ({ transform }: LiveEdit): boolean => !!transform && transformIsMove(transform)
 
 const moves = createStore<{ last: LiveEdit | null }>(() => ({ last: null }))
 

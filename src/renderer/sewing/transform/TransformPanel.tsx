@@ -7,12 +7,13 @@ import { shapesNamed } from '../../../shared/document/named-shapes'
 import { normalDeg } from '../../../shared/document/settings/angles'
 import type { Shape } from '../../../shared/document/shape'
 import { type Box, boxCentre, boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
-import { pointsTransformed, type Transform } from '../../../shared/geometry/transform'
+import { boxTransformed, type Transform } from '../../../shared/geometry/transform'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { withNewLetters } from '../../document/coming-selection'
 import { commandSeries, readDesign } from '../../document/command-series'
 import { useDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
+import { shapesBox } from '../../stage/objects/boxes'
 import { useSewnExtents } from '../../stitches/whole-design'
 import { rotation } from '../../tools/select/rotating'
 import { selectionRotationDeg } from '../../tools/select/selection-angle'
@@ -35,7 +36,7 @@ export function TransformPanel({ shapes }: { shapes: readonly Shape[] }) {
   const { now: turned } = useStore(rotation)
   const [isLocked, setLocked] = useState(true)
   const sewn = useSewnExtents(shapes)
-  const box = pointsBox(shapes.flatMap(({ points }) => points))
+  const box = shapesBox(shapes)
   if (!box) return <TransformPanelInactive />
 
   const transform =
@@ -155,17 +156,6 @@ const growsWord = ({ payload }: Extract<Command, { type: 'ScaleShapes' }>, shape
 
 /** Its room is always there, so that nothing moves when a drag begins. */
 const PanelNote = ({ children }: { children: string }) => <p className={styles.note}>{children}</p>
-
-const boxTransformed = ({ minX, minY, maxX, maxY }: Box, transform: Transform): Box =>
-  pointsBox(
-    pointsTransformed(
-      [
-        { x: minX, y: minY },
-        { x: maxX, y: maxY },
-      ],
-      transform,
-    ),
-  )!
 
 type Translate = ReturnType<typeof useTranslation>['t']
 

@@ -1,5 +1,6 @@
 import { useRef } from 'react'
 import type { Shape } from '../../../shared/document/shape'
+import { transformIsMove } from '../../../shared/geometry/transform'
 import { LONGEST_POINT } from '../../../shared/outlines/corners/longest-point'
 import { rimColour } from '../../../shared/thread-look/rim'
 import { isFlat, type ViewMode } from '../looks'
@@ -47,7 +48,8 @@ export function Objects({ name = 'objects', shapes, areOnScreenOnly, ...props }:
   const { background } = useCanvasTheme()
   const pictures = useRef<readonly KeptPicture[]>([])
   const { mode, edit, stitchesOf } = props
-  const paint = (pen: Pen, shape: Shape) => paintBody(pen, shape, background, props)
+  const paint = (pen: Pen, shape: Shape, edit = props.edit) =>
+    paintBody(pen, shape, background, { ...props, edit })
   return (
     <Painted
       name={name}
@@ -86,6 +88,13 @@ function paintBody(
 ): void {
   const isDragged = edit?.shapes.has(stored)
   const transform = isDragged ? edit!.transform : undefined
+  if (transform && transformIsMove(transform)) {
+    pen.context.save()
+    pen.context.translate(transform.e, transform.f)
+    paintBody(pen, stored, ground, { mode, stitchesOf, areSetOff })
+    pen.context.restore()
+    return
+  }
   const shape = isDragged && !transform ? edit!.change(stored) : stored
   const sewn = stitchesOf?.(shape)
   const look = bodyLook(shape, mode, hasStitch(sewn))

@@ -1,7 +1,9 @@
 // The room that objects take, in document units.
 import type { Shape } from '../../../shared/document/shape'
 import { type Box, boxUnion, pointsBox } from '../../../shared/geometry/box'
+import { boxTransformed } from '../../../shared/geometry/transform'
 import { remembered, rememberedEach } from '../../../shared/remembered'
+import type { LiveEdit } from './live-path'
 
 /** Round the nodes of an object; a curve may reach a little farther. */
 export const shapeBox = remembered((shape: Shape): Box | null => pointsBox(shape.points))
@@ -9,3 +11,12 @@ export const shapeBox = remembered((shape: Shape): Box | null => pointsBox(shape
 export const shapeBoxes = rememberedEach(shapeBox)
 
 export const shapesBox = remembered((shapes: readonly Shape[]): Box | null => boxUnion(shapeBoxes(shapes)))
+
+/** The same while they are moved or scaled. */
+export function liveBox(shapes: readonly Shape[], edit: LiveEdit | null): Box | null {
+  if (!edit?.transform) return shapesBox(shapes)
+  const { shapes: edited, transform } = edit
+  return boxUnion(
+    shapeBoxes(shapes).map((box, i) => (box && edited.has(shapes[i]) ? boxTransformed(box, transform) : box)),
+  )
+}

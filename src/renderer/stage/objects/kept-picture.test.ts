@@ -1,8 +1,11 @@
 import { afterEach, expect, it, vi } from 'vitest'
 import { sampleShape } from '../../../shared/document/design-fixtures'
+import { shapeMoved } from '../../../shared/document/edits/moved'
 import type { Shape } from '../../../shared/document/shape'
+import { transformMove } from '../../../shared/geometry/transform'
 import { Pen } from '../pen/pen'
 import { changedObjects, KeptPicture } from './kept-picture'
+import type { LiveEdit } from './live-path'
 
 const [a, b, c, d, moved] = ['a', 'b', 'c', 'd', 'b'].map((id) => sampleShape({ id }))
 
@@ -26,8 +29,9 @@ function painter() {
     const known: Record<string, unknown> = {
       canvas,
       clearRect: () => canvas.painted.splice(0),
-      drawImage: ({ painted }: typeof canvas) =>
-        canvas.painted.splice(0, Number.POSITIVE_INFINITY, ...painted),
+      drawImage: ({ painted }: typeof canvas, x: number, y: number) =>
+        canvas.painted.splice(0, Number.POSITIVE_INFINITY, ...painted, ...(x || y ? [` at ${x},${y}`] : [])),
+      getTransform: () => transformMove(100, 100),
     }
     return new Proxy(known, {
       get: (_, name) => known[name as string] ?? (() => 'the view'),
@@ -43,9 +47,9 @@ function painter() {
     paintedOn(pen).push(id)
     now += 30
   }
-  return (shapes: readonly Shape[]) => {
+  return (shapes: readonly Shape[], edit: LiveEdit | null = null) => {
     const pen = new Pen(window, 1)
-    const isWhole = picture.paint(pen, { shapes, edit: null, look: 'solid', paint })
+    const isWhole = picture.paint(pen, { shapes, edit, look: 'solid', paint })
     return [isWhole, paintedOn(pen).join('')]
   }
 }
@@ -74,4 +78,29 @@ it('shows the picture before an edit of many objects until the next one is whole
   expect(new Set(frames.map((shown) => shown.join()))).toEqual(
     new Set(['false,ab', `true,ab${'x'.repeat(61)}`]),
   )
+})
+
+it('moves all objects as one picture, and leaves it where they were dropped until the next one is whole', () => {
+  const frame = painter()
+  const design = Array.from({ length: 70 }, (_, i) => sampleShape({ id: i ? 'x' : 'a' }))
+  const dropped = design.map((shape) => shapeMoved(shape, 20, 5))
+  const whole = `a${'x'.repeat(69)}`
+  while (!frame(design)[0]);
+  const moving = (shapes: readonly Shape[], dx: number, dy: number): LiveEdit => ({
+    shapes: new Set(shapes),
+    transform: transformMove(dx, dy),
+    change: (shape) => shapeMoved(shape, dx, dy),
+  })
+  const last = moving(design, 20, 5)
+  expect([frame(design, moving(design, 10, 0)), frame(design, last), frame(dropped, last)]).toEqual([
+    [true, `${whole} at 10,0`],
+    [true, `${whole} at 20,5`],
+    [false, `${whole} at 20,5`],
+  ])
+  while (!frame(dropped)[0]);
+  expect(frame(dropped)).toEqual([true, whole])
+  // Beyond the edge of the canvas lies what the picture doesn't have.
+  const far = dropped.with(-1, shapeMoved(design[1], 5000, 0))
+  while (!frame(far)[0]);
+  expect(frame(far, moving(far, 10, 0))).toEqual([true, whole])
 })

@@ -1,14 +1,14 @@
 // A picture of many objects that is kept from one frame to the next. When some of them change, only the places where these
 // lay and lie are painted again, so that an edit of a large design takes no longer than one of a small one.
 import type { Shape } from '../../../shared/document/shape'
-import { type Box, boxExpanded, boxesMeet, boxRing, boxUnion, pointsBox } from '../../../shared/geometry/box'
-import { pointsTransformed, type Transform } from '../../../shared/geometry/transform'
+import { type Box, boxExpanded, boxesMeet, boxUnion, pointsBox } from '../../../shared/geometry/box'
+import { boxTransformed } from '../../../shared/geometry/transform'
 import { LONGEST_POINT } from '../../../shared/outlines/corners/longest-point'
 import { remembered, rememberedEach } from '../../../shared/remembered'
 import { LONGEST_PAINTING_MS } from '../pen/longest-painting'
 import { Pen } from '../pen/pen'
 import { ribbonWidth } from './body-look'
-import type { LiveEdit } from './live-path'
+import { type LiveEdit, sharedMove } from './live-path'
 import { borderRings, sewnRings } from './outline'
 
 /** So far lines, their pointed corners and marks reach beyond an object, in pixels of the screen. */
@@ -28,8 +28,11 @@ const bodyBox = remembered((shape: Shape): Box | null => {
 
 const bodyBoxes = rememberedEach(bodyBox)
 
-const transformed = (box: Box | null, transform: Transform): Box | null =>
-  box && pointsBox(pointsTransformed(boxRing(box), transform))
+function liveBodyBox(shape: Shape, edit: LiveEdit): Box | null {
+  if (!edit.transform) return bodyBox(edit.change(shape))
+  const box = bodyBox(shape)
+  return box && boxTransformed(box, edit.transform)
+}
 
 /**
  * The objects that make the difference between two lists, as they were and as they are. What lies over one of them now and lay
@@ -52,7 +55,7 @@ interface Painting {
   edit: LiveEdit | null | undefined
   /** Whatever else the picture depends on. */
   look: string
-  paint(pen: Pen, shape: Shape): void
+  paint(pen: Pen, shape: Shape, edit: LiveEdit | null): void
 }
 
 export class KeptPicture {
@@ -66,22 +69,26 @@ export class KeptPicture {
   /** After an edit of many objects the next picture is painted aside. Until it is whole, the one before is shown. */
   #coming: CanvasRenderingContext2D | null = null
 
+  /** How far from its place the picture is shown, in pixels of the canvas: all objects together are moved as one picture. */
+  #aside = { x: 0, y: 0 }
+
   /** Whether it shows the design that the objects are from, be it before an edit. */
   isOf(shapes: Shapes): boolean {
-    return shapes[0] === this.#shapes[0] || shapes.at(-1) === this.#shapes.at(-1)
+    return shapes[0]?.id === this.#shapes[0]?.id || shapes.at(-1)?.id === this.#shapes.at(-1)?.id
   }
 
   /** Paints the objects on the pen's canvas. False when some of them are left for the next frame. */
-  paint(pen: Pen, { shapes, edit, look, paint }: Painting): boolean {
+  paint(pen: Pen, { shapes, edit: given, look, paint }: Painting): boolean {
     const { canvas } = pen.context
     const view = pen.context.getTransform()
+    const shared = sharedMove(shapes, given)
+    const move = shared && isWithin(shapes, canvas, view) ? shared : null
+    // Once the design has taken an edit over, nothing is left of it.
+    const edit = !move && given && shapes.some((shape) => given.shapes.has(shape)) ? given : null
     const wholeLook = `${look} ${view} ${canvas.width} ${canvas.height}`
-    const isLargeEdit = edit != null && edit.shapes.size > MOST_PLACES
+    const isLargeEdit = edit !== null && edit.shapes.size > MOST_PLACES
     const edited = edit && !isLargeEdit ? [...edit.shapes] : []
-    const editedBoxes = edited.flatMap((shape) => [
-      bodyBox(shape),
-      edit!.transform ? transformed(bodyBox(shape), edit!.transform) : bodyBox(edit!.change(shape)),
-    ])
+    const editedBoxes = edited.flatMap((shape) => [bodyBox(shape), liveBodyBox(shape, edit!)])
     const isKept = wholeLook === this.#look && !isLargeEdit
     const changed = isKept ? changedObjects(this.#shapes, shapes) : null
     const places =
@@ -117,7 +124,7 @@ export class KeptPicture {
       (isNew || isAside) && !edit ? performance.now() + LONGEST_PAINTING_MS : Number.POSITIVE_INFINITY
     for (let place = from; place < shapes.length && !this.#rest; place++) {
       const shape = shapes[place]
-      if (isWhole || edit?.shapes.has(shape) || meetsAny(boxes[place], wide)) paint(onPicture, shape)
+      if (isWhole || edit?.shapes.has(shape) || meetsAny(boxes[place], wide)) paint(onPicture, shape, edit)
       if (performance.now() > latest && place + 1 < shapes.length)
         this.#rest = { shapes, look: wholeLook, from: place + 1 }
     }
@@ -128,14 +135,23 @@ export class KeptPicture {
       this.#shapes = shapes
       this.#edited = editedBoxes
       this.#look = isLargeEdit || this.#rest ? '' : wholeLook
+      this.#aside = { x: Math.round(view.a * (move?.x ?? 0)), y: Math.round(view.d * (move?.y ?? 0)) }
     }
 
     pen.context.save()
     pen.context.setTransform(1, 0, 0, 1, 0, 0)
-    pen.context.drawImage(this.#context!.canvas, 0, 0)
+    pen.context.drawImage(this.#context!.canvas, this.#aside.x, this.#aside.y)
     pen.context.restore()
     return !this.#rest
   }
+}
+
+/** Whether the canvas shows them whole. */
+function isWithin(shapes: Shapes, { width, height }: HTMLCanvasElement, view: DOMMatrix): boolean {
+  const box = boxUnion(bodyBoxes(shapes))
+  if (!box) return false
+  const { minX, minY, maxX, maxY } = boxExpanded(boxTransformed(box, view), MARGIN_PX)
+  return minX >= 0 && minY >= 0 && maxX <= width && maxY <= height
 }
 
 function sized(

@@ -1,7 +1,8 @@
 // What marks are drawn along, wherever an object is on the screen at the moment.
 import type { Shape } from '../../../shared/document/shape'
 import { boxRing } from '../../../shared/geometry/box'
-import type { Transform } from '../../../shared/geometry/transform'
+import type { Point } from '../../../shared/geometry/point'
+import { pointTransformed, type Transform, transformIsMove } from '../../../shared/geometry/transform'
 import { remembered } from '../../../shared/remembered'
 import { addLine, bodyPath, ribbonPaths } from './body-paths'
 import { outlinesBox, stitchMark } from './outline'
@@ -13,6 +14,17 @@ export interface LiveEdit {
   /** When all that changes is where the objects lie. */
   readonly transform?: Transform
 }
+
+/** How far all of these are being moved together; null when they aren't, or when more happens to them. */
+export function sharedMove(shapes: readonly Shape[], edit: LiveEdit | null | undefined): Point | null {
+  const transform = edit?.transform
+  if (!transform || !transformIsMove(transform) || !shapes.every((shape) => edit.shapes.has(shape)))
+    return null
+  return { x: transform.e, y: transform.f }
+}
+
+export const livePoint = (point: Point, shape: Shape, edit: LiveEdit | null): Point =>
+  edit?.transform && edit.shapes.has(shape) ? pointTransformed(point, edit.transform) : point
 
 const markPath = remembered((shape: Shape): Path2D => {
   if (!shape.manualStitches) return bodyPath(shape)

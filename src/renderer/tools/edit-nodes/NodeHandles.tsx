@@ -2,9 +2,10 @@ import type { Shape } from '../../../shared/document/shape'
 import { representativeNode } from '../../../shared/geometry/curve-corners'
 import { outlineCornerSet } from '../../../shared/outlines/corners/node-kind'
 import { remembered } from '../../../shared/remembered'
+import { useSelection } from '../../document/selection'
 import { Painted } from '../../stage/pen/Painted'
 import type { Pen } from '../../stage/pen/pen'
-import { useSelectedObjects } from '../../view/shown-objects'
+import { useSelectedObjects, useShownObjects, withIds } from '../../view/shown-objects'
 import { hasNodes, nodeRadius } from './reach'
 import { useSelectedNode } from './selected-node'
 
@@ -27,12 +28,19 @@ const cornersOf = remembered((shape: Shape) => outlineCornerSet(shape) ?? new Se
 /** Their white rims are seen on white objects too. */
 const HALO = 'rgba(20,20,36,0.5)'
 
+interface NodeHandlesProps {
+  areEdited?: boolean
+}
+
 /** The nodes of the one selected object: corners are square, smooth nodes round. */
-export function NodeHandles({ areEdited = false }: { areEdited?: boolean }) {
-  const selected = useSelectedObjects()
+export function NodeHandles(props: NodeHandlesProps) {
+  const selected = withIds(useShownObjects(), useSelection())
+  return selected.length === 1 && <HandlesOfOne {...props} />
+}
+
+function HandlesOfOne({ areEdited = false }: NodeHandlesProps) {
+  const [shape] = useSelectedObjects()
   const node = useSelectedNode()
-  const [shape] = selected
-  if (selected.length !== 1) return null
   return (
     <Painted
       name="nodes"

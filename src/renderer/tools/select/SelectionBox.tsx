@@ -1,16 +1,19 @@
+import { useMemo } from 'react'
 import { useStore } from 'zustand'
 import { boxCentre, boxHeight, boxWidth } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { pointTransformed, transformRotation } from '../../../shared/geometry/transform'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { percentText } from '../../../shared/localisation'
-import { shapesBox } from '../../stage/objects/boxes'
+import { useSelection } from '../../document/selection'
+import { liveBox } from '../../stage/objects/boxes'
 import { Painted } from '../../stage/pen/Painted'
 import type { Pen } from '../../stage/pen/pen'
 import { useGrip } from '../../tool-kit/hover'
 import { formatSize } from '../../units/lengths'
 import { useUnitSystem } from '../../units/unit-system'
-import { useSelectedObjects } from '../../view/shown-objects'
+import { useLiveEdit } from '../../view/live-edit'
+import { useReshapedObjects, withIds } from '../../view/shown-objects'
 import { ALL_HANDLES, RESIZE_HANDLE_SIZE_PX, resizeHandlePoint, rotateHandlePoint } from './handles'
 import { resize } from './resizing'
 import { rotation } from './rotating'
@@ -24,12 +27,15 @@ const HOVERED = { handle: 'rgb(147,197,253)', halo: 'rgba(96,165,250,0.35)' }
 
 /** The handles round the selection, and what a drag at them makes of it. */
 export function SelectionBox() {
-  const selected = useSelectedObjects()
+  const shapes = useReshapedObjects()
+  const selection = useSelection()
+  const edit = useLiveEdit()
   const { now: resized } = useStore(resize)
   const { now: turned } = useStore(rotation)
   const unit = useUnitSystem()
   const isHovered = useGrip() === 'grab'
-  const box = turned?.box ?? resized?.box ?? shapesBox(selected)
+  const selected = useMemo(() => withIds(shapes, selection), [shapes, selection])
+  const box = turned?.box ?? resized?.box ?? liveBox(selected, edit)
   if (!selected.length || !box) return null
 
   return (

@@ -1,6 +1,6 @@
 import { createStore } from 'zustand/vanilla'
-import { type Box, boxRing, pointsBox } from '../../../shared/geometry/box'
-import { pointsTransformed, transformScale } from '../../../shared/geometry/transform'
+import type { Box } from '../../../shared/geometry/box'
+import { boxTransformed, transformScale } from '../../../shared/geometry/transform'
 import { vectorBetween } from '../../../shared/geometry/vector'
 import { getSelection } from '../../document/selection'
 import type { Drag } from '../../tool-kit/drag'
@@ -31,7 +31,7 @@ export function resizing(press: CanvasPointer, handle: ResizeHandle, box: Box): 
       const pulledTo = { x: point.x - grabbed.x, y: point.y - grabbed.y }
       stretch = stretchOf(handle, box, pulledTo, shift)
       const transform = transformScale(stretch.scaleX, stretch.scaleY, anchor)
-      const now = pointsBox(pointsTransformed(boxRing(box), transform))!
+      const now = boxTransformed(box, transform)
       resize.setState({ now: { ...stretch, handle, box: now } })
       showTransform(dragged.shown(), transform)
     },
