@@ -18,7 +18,7 @@ import { type Contour, edgeContours, holeContours, lineFrom, outerContour, wayAl
 import { beginInside, endInside } from './end-inside'
 import { isLineType, lineFamilies, regionTypes } from './families'
 import { type FlatRegion, regionOf, regionOfParts } from './flat-region'
-import { fullestHole } from './fullest-hole'
+import { fullestHole, fullestSpot } from './fullest-hole'
 import { Ground } from './ground'
 import { isLightCover } from './light-cover'
 import { runningPoints } from './lines/running'
@@ -187,26 +187,40 @@ function sewRegion(
     thread.joinNear(0)
     return { underSewn: 0, directionLines: 'turning' }
   }
-  const underSewn = lines.column ? sewTurning(body, lines.column) : sewParts(body, [body])
-  return { underSewn, ...(lines.verdict && { directionLines: lines.verdict }) }
+  if (lines.column) return sewTurning(body, lines.column)
+  return { underSewn: sewParts(body, [body]), ...(lines.verdict && { directionLines: lines.verdict }) }
 }
 
 /** Where so many needle points fall into one hole, the edges of a column are too ragged for its rows to follow. */
 const WORN = 6
+/** So many in a circle 1 mm wide cut the cloth. */
+const CUT = 15
 
-/** Between the leaves of a palm, rows that follow the edges cross in one place: there they only turn from line to line. */
-function sewTurning(body: Body, column: LineColumn): number {
-  const sewn = (turned: LineColumn) => {
+/**
+ * Between the leaves of a palm, rows that follow the edges cross in one place: there they only turn from line to line. Where
+ * they would cut the cloth all the same, as between lines that were laid wildly, all of them lie like the first line.
+ */
+function sewTurning(body: Body, column: LineColumn): SewnBody {
+  const sewn = (turned?: LineColumn) => {
     const turning = { ...body, turned, thread: body.thread.branch() }
-    const parts = [...partsLeftOut(body.region, turned).map(partOf(turning)), turning]
-    const underSewn = sewParts(turning, parts)
-    return { thread: turning.thread, underSewn, worn: fullestHole(turning.thread.needles(), WORN) }
+    const aside = turned ? partsLeftOut(body.region, turned).map(partOf(turning)) : []
+    const underSewn = sewParts(turning, [...aside, turning])
+    const needles = turning.thread.needles()
+    const spot = fullestSpot(needles, CUT)
+    return { turning, underSewn, spot, harm: Math.max(fullestHole(needles, WORN) / WORN, spot / CUT) }
   }
-  const close = sewn(column)
-  const calm = close.worn < WORN ? close : sewn({ ...column, isCalm: true })
-  const best = calm.worn < close.worn ? calm : close
-  body.thread.become(best.thread)
-  return best.underSewn
+  let best = sewn(column)
+  if (best.harm) {
+    const calm = sewn({ ...column, isCalm: true })
+    if (calm.harm < best.harm) best = calm
+  }
+  if (best.spot) {
+    const level = sewn()
+    if (level.spot < best.spot) best = level
+  }
+  const { turning, underSewn } = best
+  body.thread.become(turning.thread)
+  return { underSewn, directionLines: turning.turned ? 'turning' : 'shape' }
 }
 
 /** Sews the parts of a body one after another, what lies beneath them first. Answers how many needle points that takes. */

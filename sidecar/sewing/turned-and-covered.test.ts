@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import type { Shape } from '../../src/shared/document/shape'
 import { pointList } from '../../src/shared/geometry/flat-points'
-import { fullestHole } from './fullest-hole'
+import { fullestHole, fullestSpot } from './fullest-hole'
 import { generateStitches } from './generate-stitches'
 import { occlusionEffective } from './occlusion-effective'
 import { qualityFaults, sewingQuality } from './quality'
@@ -123,6 +123,24 @@ describe('direction lines', () => {
       directionLines: ring(54, 3, 0.2).map((a, i) => ({ a, b: outer[i] })),
     }
     expect(sewingQuality(shape, sewObject(shape)).outsideMm).toBeLessThan(0.3)
+  })
+
+  it('the rows between two lines on either side of a hole don’t cross', () => {
+    const directionLines = lines(-5, 150, 100, 150, 305, 150, 200, 150)
+    const sewn = sewObject({ ...sampleBlock(sampleOutlines.ring, 'fill'), directionLines })
+    expect(sewn.directionLines).toBe('turning')
+    expect(fullestSpot(sewn.body)).toBeLessThan(10)
+  })
+
+  it('rows that would meet in one place and cut the cloth don’t turn', () => {
+    const legs = [
+      0, 0, 200, 0, 200, 300, 180, 300, 180, 20, 110, 20, 110, 300, 90, 300, 90, 20, 20, 20, 20, 300,
+    ]
+    const points = lines(...legs, 0, 300).flatMap(({ a, b }) => [a, b])
+    const directionLines = lines(-10, 80, 60, 100, 60, 200, 210, 180)
+    const sewn = sewObject({ ...sampleBlock({ points }, 'satin'), directionLines })
+    expect(sewn.directionLines).toBe('shape')
+    expect(fullestSpot(sewn.body)).toBeLessThan(10)
   })
 
   it('a line that is drawn on beyond the tip of a hole ends at the hole', () => {

@@ -166,21 +166,20 @@ function columnRound(chords: readonly Chord[], outer: StationedRing, hole: Stati
     .map(([a, b]): Chord => (a.ring === 0 ? [a, b] : [b, a]))
     .sort((a, b) => a[0].station - b[0].station)
   const first = ordered[0]
-  for (const backwards of [false, true]) {
-    const place = ({ station }: Meeting) =>
-      backwards ? hole.wayBetween(station, first[1].station) : hole.wayBetween(first[1].station, station)
-    if (!ordered.every(([, end], i) => i === 0 || place(end) > (i === 1 ? 0 : place(ordered[i - 1][1]))))
-      continue
-    const round = hole.part(first[1].station, first[1].station)
-    return {
-      ...withNodes(outer.part(first[0].station, first[0].station), backwards ? round.reverse() : round, [
-        ...ordered,
-        first,
-      ]),
-      caps: null,
-    }
+  // Both contours are followed the same way round, or the rows between two lines would cross.
+  const backwards = outer.isClockwise !== hole.isClockwise
+  const place = ({ station }: Meeting) =>
+    backwards ? hole.wayBetween(station, first[1].station) : hole.wayBetween(first[1].station, station)
+  if (!ordered.every(([, end], i) => i === 0 || place(end) > (i === 1 ? 0 : place(ordered[i - 1][1]))))
+    return null
+  const round = hole.part(first[1].station, first[1].station)
+  return {
+    ...withNodes(outer.part(first[0].station, first[0].station), backwards ? round.reverse() : round, [
+      ...ordered,
+      first,
+    ]),
+    caps: null,
   }
-  return null
 }
 
 /** Both rails with the ends of the lines as points of their own. */
@@ -243,6 +242,10 @@ class StationedRing {
 
   get length(): number {
     return this.#stations[this.points.length]
+  }
+
+  get isClockwise(): boolean {
+    return ringIsClockwise(this.points)
   }
 
   wayBetween(from: number, to: number): number {
