@@ -253,10 +253,17 @@ describe('a file that lost its end', () => {
   })
 })
 
-it.each([-9, -1, 1, 8])('reads all stitches of a PCS file whose header counts %i too many', (more) => {
-  const file = Buffer.from(fileOf('pcs', crest))
-  file.writeUInt16LE(Math.max(0, file.readUInt16LE(68) + more), 68)
-  expect(STITCH_FORMATS.pcs.read(file)).toMatchObject({ stitchCount: CREST.length, mayLackStitches: false })
+it.each([
+  ['pcs', 68, -9],
+  ['pcs', 68, -1],
+  ['pcs', 68, 1],
+  ['pcs', 68, 8],
+  ['hus', 4, -9],
+  ['hus', 4, 20],
+])('reads all stitches of a %s file whose header at %i counts %i too many', (id, at, more) => {
+  const file = Buffer.from(fileOf(id, crest))
+  file.writeUInt16LE(file.readUInt16LE(at) + more, at)
+  expect(STITCH_FORMATS[id].read(file)).toMatchObject({ stitchCount: CREST.length, mayLackStitches: false })
 })
 
 it('sews no colours of an XXX file without a mark at the end of its stitches', () => {

@@ -19,6 +19,7 @@ import { HUS_PALETTE, husThreads } from './thread-tables'
 const does = { stitch: 0x80, jump: 0x81, changeThread: 0x84, trim: 0x88, end: 0x90 }
 const COLOURS_AT = 42
 
+const MOST_RECORDS = 2 * MOST_STITCHES
 /** A list that has more behind its end than what fills it up was unpacked out of step: some of its bytes are damaged. */
 const MOST_CHANGES_LEFT = 16
 
@@ -75,31 +76,39 @@ export function writePackedRecords(design: MachineDesign, mark: number[], colour
 export function readPackedRecords(bytes: Uint8Array): Needle {
   const file = new ByteReader(bytes)
   const records = file.seek(4).u32()
-  if (records > 2 * MOST_STITCHES) {
+  if (records > MOST_RECORDS) {
     throw new EngineError('moreStitchesThanAnyDesign')
   }
   const [codesAt, xAt, yAt] = [file.seek(20).u32(), file.u32(), file.u32()]
-  let hasGap = false
-  const unpacked = (packed: Uint8Array, size: number) => {
-    const bits = new BitReader(packed)
-    const list = unpack(bits, size)
-    hasGap ||= changesIn(bits.rest()) > MOST_CHANGES_LEFT
-    return list
-  }
-  const codes = unpacked(bytes.subarray(codesAt, xAt), records)
-  const dx = unpacked(bytes.subarray(xAt, yAt), codes.length)
-  const dy = unpacked(bytes.subarray(yAt), dx.length)
+  const codes = readCodes(bytes.subarray(codesAt, xAt), records)
+  const dx = readList(bytes.subarray(xAt, yAt), codes.list.length)
+  const dy = readList(bytes.subarray(yAt), dx.list.length)
 
   const needle = new Needle('up')
   let found = 0
-  for (; found < dy.length && codes[found] !== does.end; found++) {
-    const code = codes[found]
-    const [x, y] = [(dx[found] << 24) >> 24, (dy[found] << 24) >> 24]
+  for (; found < dy.list.length && codes.list[found] !== does.end; found++) {
+    const code = codes.list[found]
+    const [x, y] = [(dx.list[found] << 24) >> 24, (dy.list[found] << 24) >> 24]
     if (code === does.stitch) needle.sew(x, y)
     else needle.jump(x, y)
     if (code === does.trim) needle.trim()
     else if (code === does.changeThread) needle.changeThread()
   }
-  needle.end({ isMarked: found < dy.length, named: records, found, hasGap })
+  const hasGap = [codes, dx, dy].some(({ isOutOfStep }) => isOutOfStep)
+  needle.end({ isMarked: found < dy.list.length, named: records, found, hasGap })
   return needle
+}
+
+/** Headers that count the stitches alone name too few records: the list goes on to its mark. */
+function readCodes(packed: Uint8Array, records: number) {
+  const named = readList(packed, records)
+  if (named.list.at(-1) === does.end) return named
+  const whole = readList(packed, MOST_RECORDS)
+  return whole.list.at(-1) === does.end ? whole : named
+}
+
+function readList(packed: Uint8Array, size: number) {
+  const bits = new BitReader(packed)
+  const list = unpack(bits, size)
+  return { list, isOutOfStep: changesIn(bits.rest()) > MOST_CHANGES_LEFT }
 }
