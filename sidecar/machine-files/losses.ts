@@ -24,7 +24,7 @@ export function surprisesOf(design: MachineDesign, format: NamedFormat, hasColou
   const { name, colours, palette, ownColours = 0, largestHoop, knownInPart } = format
   const surprises: EngineError[] = []
   if (knownInPart) surprises.push(new EngineError('experimentalFormat', { format: name }))
-  if (hasColours && colours === 'first' && design.threads.length > 1) {
+  if (hasColours && colours === 'first' && design.threads.slice(1).some(({ standsIn }) => !standsIn)) {
     surprises.push(new EngineError('otherColoursShown'))
   }
   const areShown = !hasColours || colourCount(design.threads) <= ownColours

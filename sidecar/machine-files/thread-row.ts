@@ -32,5 +32,5 @@ export function threadOfRow(number: number): MachineThread {
   const { r, g, b } = hexToRgb(ROW[number % ROW.length])
   const { towards, share } = SHADES[Math.floor(number / ROW.length) % SHADES.length]
   const shaded = (channel: number) => Math.round(channel + (towards - channel) * share)
-  return { color: rgbToHex({ r: shaded(r), g: shaded(g), b: shaded(b) }) }
+  return { color: rgbToHex({ r: shaded(r), g: shaded(g), b: shaded(b) }), standsIn: true }
 }

@@ -53,9 +53,9 @@ export function shownOtherwise(threads: readonly MachineThread[], rows: readonly
   for (const thread of threads) if (!own.has(thread.color)) own.set(thread.color, thread)
   const different = [...own.values()]
   return nearestPlaces(different, threadTable(rows)).flatMap((place, i) => {
-    const { color, name, code } = different[i]
+    const { color, name, code, standsIn } = different[i]
     const [, shownName, shown] = rows[place]
-    const isOther = unlikeness(namedColour(color), namedColour(shown)) > OTHER_COLOUR
+    const isOther = !standsIn && unlikeness(namedColour(color), namedColour(shown)) > OTHER_COLOUR
     return isOther ? [`${name || code || color} → ${shownName}`] : []
   })
 }

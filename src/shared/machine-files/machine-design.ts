@@ -20,6 +20,8 @@ export interface MachineThread {
   chart?: string
   code?: string
   name?: string
+  /** Its file names no colour for it: this one only tells it from the others. */
+  standsIn?: true
 }
 
 /** Positions are tenths of a millimetre from the centre of the machine's hoop, x to the right and y downward. */
