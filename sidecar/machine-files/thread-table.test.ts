@@ -33,7 +33,7 @@ it('names the threads that are shown as another colour', () => {
     { color: '#14213d', code: '77', name: 'Midnight' },
     { color: '#14213d' },
     { color: '#6e1f2e' },
-    { color: '#6e1f30', standsIn: true as const },
+    { color: '#7a4a24', standsIn: true as const },
   ]
   expect(shownOtherwise(threads, PEC_THREADS)).toEqual(['Midnight → Prussian Blue', '#6e1f2e → Amber Red'])
 })
