@@ -33,3 +33,16 @@ it('sews the letters of a small word alike: each as a line apart from the others
     Array(4).fill('outline'),
   )
 })
+
+it('sews small stars in a row as they are: a line along one would be a dash', () => {
+  const stars = [0, 30, 60, 90].map((left): PlannedRegion => {
+    const outline = Array.from({ length: 12 }, (_, i) => {
+      const [radius, angle] = [i % 2 ? 6 : 12, (i * Math.PI) / 6]
+      return { x: left + radius * Math.cos(angle), y: radius * Math.sin(angle) }
+    })
+    const entry = { type: 'curvedBlock', color: '#ffd800', points: outline, closed: true } as const
+    const whole: PlannedObject = { entry, sewn: { role: 'fill', outline } }
+    return { objects: [whole], whole }
+  })
+  expect(smallLettersInLines(stars)).toEqual(stars)
+})

@@ -103,7 +103,9 @@ function barAlong({ sewn }: PlannedObject, width: number, least: number): readon
   const along = { x: Math.cos(radians(axis)), y: Math.sin(radians(axis)) }
   const middle = ringCentroid(outline)
   const places = outline.map(({ x, y }) => (x - middle.x) * along.x + (y - middle.y) * along.y)
+  const beside = outline.map(({ x, y }) => (x - middle.x) * along.y - (y - middle.y) * along.x)
   const [from, to] = [Math.min(...places) + width / 2, Math.max(...places) - width / 2]
-  if (to - from < (least - 1) * width) return null
+  const isBroad = to - from + width < least * (Math.max(...beside) - Math.min(...beside))
+  if (isBroad || to - from < (least - 1) * width) return null
   return [from, to].map((at) => ({ x: middle.x + at * along.x, y: middle.y + at * along.y }))
 }

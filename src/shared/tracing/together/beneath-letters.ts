@@ -65,9 +65,12 @@ export function laidBeneathLetters(
       withHoles(plate.shape.traced, place, (hole) => !found[hole]),
     )
     let turn = turnOf(plate.shape)
-    for (const { shape, region } of found.flatMap((letters) => letters ?? [])) {
-      if (region.color === color) filled.add(shape)
-      else turn = Math.min(turn, turnOf(shape) - 0.5)
+    for (const letters of found) {
+      const others = letters?.filter(({ region }) => region.color !== color) ?? []
+      for (const { shape } of others) turn = Math.min(turn, turnOf(shape) - 0.5)
+      for (const piece of letters ?? [])
+        if (piece.region.color === color && !others.some((letter) => liesOn(piece, letter)))
+          filled.add(piece.shape)
     }
     turns.set(plate.shape, turn)
   }
@@ -85,6 +88,10 @@ function pieceOf(shape: PlacedShape): Piece[] {
   const area = holes.reduce((rest, hole) => rest - ringArea(hole), ringArea(points))
   return [{ shape, region, area, box, inside: ringInnerPoint(points, holes) }]
 }
+
+/** As the light middle of a ribbon does that was painted on a dark one. Inside an O nothing of the O is beneath. */
+const liesOn = ({ inside }: Piece, { region: { traced } }: Piece): boolean =>
+  ringContains(traced.points, inside) && !traced.holes.some((hole) => ringContains(hole, inside))
 
 /** All that lies in a hole of a plate; null unless narrow letters and their insides cover it. */
 function lettersIn(hole: readonly Point[], plate: Piece, piecesAt: (box: Box) => Piece[]): Piece[] | null {
