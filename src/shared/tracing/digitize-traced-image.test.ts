@@ -488,6 +488,14 @@ it('keeps the letters on a ribbon that lies on a plate in their colour', async (
   expect(made.filter(({ color }) => color === plate.hex)).toHaveLength(1 + letters.length)
 })
 
+it('keeps the light middle of a dark ribbon that lies on a light plate', async () => {
+  const outline = box(0, 0, 225, 36)
+  const plate = region({ points: box(-100, -100, 425, 236), holes: [outline], hex: '#ffffff' })
+  const middle = region({ points: box(10, 8, 205, 20), hex: '#ffffff' })
+  const { made } = await digitize([plate, region({ points: outline, hex: '#008300' }), middle])
+  expect(made.map(({ color }) => color)).toEqual(['#ffffff', '#008300', '#ffffff'])
+})
+
 it('makes a large drawing in portions that are undone together', async () => {
   const regions = Array.from({ length: 1200 }, (_, i) => region({ points: box(50 * i, 0, 30, 30) }))
   const groups: unknown[] = []
@@ -552,7 +560,12 @@ it('sews the rays of a sun apart from its disc, since no direction has long rows
     letterColumns: true,
     regionToLetterColumns: async () => ({ columns: [disc], regions: [] }),
   }
-  for (const services of [{}, asLetter]) {
+  const ray = { railA: [460, 540].map((x) => ({ x, y: 290 })), railB: [460, 540].map((x) => ({ x, y: 310 })) }
+  const inStrokes = {
+    letterColumns: true,
+    regionToLetterColumns: async () => ({ columns: [ray], regions: [{ points: sun, holes: [] }] }),
+  }
+  for (const services of [{}, asLetter, inStrokes]) {
     const { made } = await digitize([shape], services)
     expect(made).toHaveLength(17)
     expect(made.slice(0, -1).every(({ sewAttributes }) => sewAttributes?.sewType === 'satin')).toBe(true)

@@ -11,6 +11,7 @@ import { ringArea, ringLength } from '../../geometry/ring'
 import { UNITS_PER_MM } from '../../geometry/units'
 import { MIN_REGION_AREA_MM2 } from '../../preflight/limits'
 import { isCutByWords } from '../../sewing/cut-by-words'
+import { regionHoldsBandMm } from '../../sewing/satin-fit'
 import { railWidthEnvelope } from '../../sewing/sewing-widths'
 import { type PipelineParams, resolvePipelineParams } from '../traced/pipeline-params'
 import type { PairedRails, SatinColumnAnswer, StrokePieces } from '../traced/region-columns'
@@ -120,12 +121,18 @@ function holdsNoRows({ trapped }: PlacedRegion): boolean {
 
 /** An eagle with its feathers, or a sun with its rays, is no letter: so much of it is too broad for strokes. */
 const BODY_SHARE = 0.15
+const DISC_MM = 10
 
 function hasBody(strokes: readonly PlannedObject[]): boolean {
   const areaOf = (objects: readonly PlannedObject[]) =>
     objects.reduce((sum, { sewn }) => sum + ringArea(sewn.outline), 0)
-  return areaOf(strokes.filter(isBroadPlace)) > BODY_SHARE * areaOf(strokes)
+  const isBody = (part: PlannedObject) => isBroadPlace(part) || isDisc(part)
+  return areaOf(strokes.filter(isBody)) > BODY_SHARE * areaOf(strokes)
 }
+
+/** The disc of a sun, which is left between its rays. */
+const isDisc = ({ sewn: { role, outline, holes = [] } }: PlannedObject): boolean =>
+  role === 'fill' && regionHoldsBandMm(outline, holes, DISC_MM)
 
 /**
  * The shadow on the ground beneath a figure: in wide stitches it would shine like a plate. It is so many times as long as it is high,
