@@ -8,6 +8,7 @@ import {
 import type { Shape } from '../../src/shared/document/shape'
 import { pointList } from '../../src/shared/geometry/flat-points'
 import { pointDistance, pointMiddle } from '../../src/shared/geometry/point'
+import { circleRing } from '../../src/shared/geometry/ring'
 import { regionTypes } from './families'
 import { qualityFaults, sewingQuality } from './quality'
 import { sewObject } from './sew-object'
@@ -392,6 +393,14 @@ it('sews a letter as before when its word is ungrouped', () => {
     const letter: Shape = { ...loose, textGroupId: 'word', glyphIndex: 0 }
     expect(sewObject(letter)).toEqual(sewObject(loose))
   }
+})
+
+it('sews the round of a letter of 2 mm in stitches as short as it asks for', () => {
+  const line = { points: circleRing({ x: 0, y: 0 }, 9, 16) }
+  const round = (density: number) =>
+    sewObject(withSewing(sampleLine(line, 'running'), { density })).body.length
+  expect(round(1.5)).toBeGreaterThan(round(1))
+  expect(round(1.5)).toBeGreaterThanOrEqual(8)
 })
 
 describe('other ways to sew an object', () => {

@@ -18,7 +18,8 @@ const SHORTEST = 6
 
 export function sewRunning({ points, closed, settings, thread }: Line): void {
   const stitch = Math.max(SHORTEST, settings.pitch)
-  for (const { x, y } of runningPoints(points, closed, stitch)) thread.to(x, y)
+  const shortest = Math.min(stitch, SHORTEST_ON_BEND)
+  for (const { x, y } of runningPoints(points, closed, stitch, shortest)) thread.to(x, y)
 }
 
 /** A line to cut along: twice as many stitches as a run. */

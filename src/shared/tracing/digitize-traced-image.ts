@@ -2,7 +2,7 @@
 import type { Command } from '../document/commands'
 import type { SewAttributes } from '../document/settings/sew-attributes'
 import type { ThreadChartSettings } from '../document/settings/thread-chart-settings'
-import { boxUnion, pointsBox } from '../geometry/box'
+import { boxDiagonal, boxUnion, pointsBox } from '../geometry/box'
 import { inOrder } from '../in-order'
 import { artworkThreads } from './colours/artwork-threads'
 import { crowdedStrokesFine, fineStrokesAsLines, marksAmong, twinsAlike } from './regions/fine-strokes'
@@ -195,6 +195,9 @@ function turnsOf({ nextTurn }: Turns) {
   }
 }
 
+/** In document units: usual stitches would cut the curves of a smaller line, as that of a letter. */
+const SMALL_LINE = 50
+
 function plannedLine(
   { hex, points, open, stands_free }: TracedRegion,
   place: ReturnType<typeof imagePixelTransform>,
@@ -209,7 +212,7 @@ function plannedLine(
       closed: true,
       ...(stands_free && { stitchLeadKind: 'trim' }),
     },
-    sewn: { role: 'outline', outline },
+    sewn: { role: 'outline', outline, isLetter: boxDiagonal(pointsBox(outline)!) < SMALL_LINE },
   }
   return { objects: [whole], whole }
 }

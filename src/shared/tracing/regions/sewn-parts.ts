@@ -1,6 +1,7 @@
 // How each object that was made from a traced region is sewn.
 import { defaultSewAttributes, type SewAttributes } from '../../document/settings/sew-attributes'
 import type { SewType } from '../../document/settings/sew-types'
+import { boxDiagonal, pointsBox } from '../../geometry/box'
 import type { Point } from '../../geometry/point'
 import type { PipelineParams } from '../traced/pipeline-params'
 import { cleanRowDirection } from './row-direction'
@@ -33,6 +34,10 @@ const LIGHT_COLUMN: SewAttributes = { ...SATIN_SEWING, density: 2.4 }
 
 /** Its stitches are so short that a smile of 3 mm is a curve. */
 const CURVED_LINE: SewAttributes = { ...defaultSewAttributes('runningPattern'), density: 1 }
+/** Letters of 2 mm can only be read with shorter ones. */
+const TINY_LINE: SewAttributes = { ...CURVED_LINE, density: 1.5 }
+/** In document units. */
+const TINY = 35
 const THREEFOLD_LINE: SewAttributes = { ...CURVED_LINE, sewType: 'triple' }
 
 const NO_HOLES: NonNullable<SewnPart['holes']> = []
@@ -56,7 +61,7 @@ function usualSewing(
 ): SewAttributes {
   const { role, outline, holes, sewType, isNoSatin, plateDirection } = part
   if (part.isThreefold) return THREEFOLD_LINE
-  if (part.isLetter) return CURVED_LINE
+  if (part.isLetter) return boxDiagonal(pointsBox(outline)!) < TINY ? TINY_LINE : CURVED_LINE
   if (role === 'column') return part.isLight ? LIGHT_COLUMN : SATIN_SEWING
   if (plateDirection !== undefined && !sewType) return plateSewing(outline, plateDirection, isNoSatin)
   const suggested = suggestImageSewAttributes(outline, role, { params, holes, compactInserts })
