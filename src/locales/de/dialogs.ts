@@ -114,6 +114,10 @@ export const dialogs = {
   svgTooFineMessage: '{{file}} hat Einzelheiten, die Garn bei {{width}} × {{height}} mm nicht zeigen kann.',
   svgTooFineDetail:
     '{{count}} Linien und kleine Flächen werden weggelassen, damit der Rest klar bleibt. In einem größeren Stickrahmen bleiben mehr davon erhalten.',
+  svgManyPartsTitle: 'Sehr viele Teile',
+  svgManyPartsMessage: 'Aus {{file}} würden mehr als {{count}} Objekte.',
+  svgManyPartsDetail:
+    'Gestickt dauert das Stunden, und das Garn wechselt immer wieder. Wenn ein Programm die Datei aus einem Bild gemacht hat, wählen Sie besser „{{digitize}}“ und dieses Bild: Daraus werden wenige saubere Flächen.',
   svgImportAnyway: 'Importieren',
   svgSkipped_one: '{{count}} Bereich war zu klein zum Sticken und wurde übersprungen.',
   svgSkipped_other: '{{count}} Bereiche waren zu klein zum Sticken und wurden übersprungen.',

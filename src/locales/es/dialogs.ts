@@ -111,6 +111,10 @@ export const dialogs = {
   svgTooFineMessage: '{{file}} tiene detalles que el hilo no puede mostrar a {{width}} x {{height}} mm.',
   svgTooFineDetail:
     'Se omiten {{count}} líneas y áreas pequeñas para que el resto se vea con claridad. En un bastidor más grande se conservan más.',
+  svgManyPartsTitle: 'Muchísimas partes',
+  svgManyPartsMessage: '{{file}} se convertiría en más de {{count}} objetos.',
+  svgManyPartsDetail:
+    'Coserlo llevaría horas y muchos cambios de hilo. Si un programa lo hizo a partir de una imagen, elige «{{digitize}}» y esa imagen: quedarán unas pocas áreas limpias.',
   svgImportAnyway: 'Importar',
   svgSkipped_one: '{{count}} región era demasiado pequeña para coserla y se ha omitido.',
   svgSkipped_other: '{{count}} regiones eran demasiado pequeñas para coserlas y se han omitido.',

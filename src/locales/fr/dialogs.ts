@@ -115,6 +115,10 @@ export const dialogs = {
   svgTooFineMessage: '{{file}} a des détails que le fil ne peut pas rendre à {{width}} × {{height}} mm.',
   svgTooFineDetail:
     '{{count}} lignes et petites zones sont laissées de côté pour que le reste soit net. Un cerceau plus grand en garde davantage.',
+  svgManyPartsTitle: 'Un très grand nombre de parties',
+  svgManyPartsMessage: '{{file}} deviendrait plus de {{count}} objets.',
+  svgManyPartsDetail:
+    'Les coudre prendrait des heures et de nombreux changements de fil. Si un programme a créé ce fichier à partir d’une image, choisissez plutôt « {{digitize}} » et cette image : elle devient quelques zones nettes.',
   svgImportAnyway: 'Importer',
   svgSkipped_one: '{{count}} zone était trop petite pour être cousue et a été laissée de côté.',
   svgSkipped_other: '{{count}} zones étaient trop petites pour être cousues et ont été laissées de côté.',

@@ -134,6 +134,29 @@ it.each([
   expect(designTabs.active.bus.isDirty()).toBe(false)
 })
 
+it('asks once before a picture that a program has traced becomes thousands of objects', async () => {
+  const shade = (i: number) => `#${(0xc0c0c0 + 0x010203 * (i % 40)).toString(16)}`
+  const stone = (i: number): DrawnRegion => ({
+    fill: shade(i),
+    points: square(3, 3 * (i % 30), 3 * Math.floor(i / 30)).map(({ x, y }) => [x, y]),
+  })
+  draws({
+    regions: [
+      ...Array.from({ length: 900 }, (_, i) => stone(i)),
+      ...Array.from({ length: 20 }, () => box(0.1, '#000000', 9)),
+    ],
+  })
+  window.press.mockReturnValueOnce(1)
+  await doImportSvg('/traced.svg')
+  expect(window.shown).toMatchObject([
+    {
+      message: expect.stringMatching(/^traced\.svg would become more than 800 objects/),
+      detail: expect.stringMatching(/“Digitize an Image”.*20 lines and small areas are left out/s),
+    },
+  ])
+  expect(designTabs.active.bus.isDirty()).toBe(false)
+})
+
 it('sews a drawing before the foam of what is there', async () => {
   const { bus } = designTabs.active
   const payload = { id: 'raised', type: 'straightBlock', color: '#00ff00', points: square(50), closed: true }

@@ -57,10 +57,12 @@ export async function doImportSvg(givenPath?: string): Promise<void> {
     if (!artwork)
       return nothingToImport('svgNoRegions', warnings.join('\n\n') || mainT('dialogs.svgNoRegionsDetail'))
     if (!artwork.shapes.length) return nothingToImport('svgAllTooSmall')
+    const isVast = artwork.shapes.length > MOST_OBJECTS
+    if (isVast && !(await wantsAllParts(filePath, artwork))) return
     const planned = await toldOpening(filePath, () => plannedObjects(drawing, artwork), stop)
     const seen = withoutBuried(artwork, planned)
-    if (Math.min(seen.tooFine, seen.skipped) >= MANY_DETAILS && !(await wantsWithoutDetail(filePath, seen)))
-      return
+    const lacksDetails = Math.min(seen.tooFine, seen.skipped) >= MANY_DETAILS
+    if (lacksDetails && !isVast && !(await wantsWithoutDetail(filePath, seen))) return
     const refused = await toldOpening(filePath, () => makeObjects(drawing, planned), stop, true)
     // The user may have undone or deleted it while its order was sought.
     if (!objectsOf(drawing).length && !refused.length) return
@@ -104,14 +106,30 @@ function takeBack(drawing: DrawingImport): void {
 const MANY_DETAILS = 10
 
 /** The count is the one that is told after the import, too. */
-async function wantsWithoutDetail(filePath: string, { skipped, box }: DrawnArtwork): Promise<boolean> {
-  const { response } = await appDialog({
-    type: 'question',
-    title: mainT('dialogs.svgTooFineTitle'),
-    message: mainT('dialogs.svgTooFineMessage', { file: path.basename(filePath), ...sizeOf(box) }),
-    detail: mainT('dialogs.svgTooFineDetail', { count: skipped }),
-    buttons: [mainT('dialogs.svgImportAnyway'), mainT('dialogs.cancel')],
-  })
+const wantsWithoutDetail = (filePath: string, { skipped, box }: DrawnArtwork): Promise<boolean> =>
+  wantsImport(
+    mainT('dialogs.svgTooFineTitle'),
+    mainT('dialogs.svgTooFineMessage', { file: path.basename(filePath), ...sizeOf(box) }),
+    mainT('dialogs.svgTooFineDetail', { count: skipped }),
+  )
+
+/** Nobody draws more: programs do that trace a photo, or a picture with the dirt of compression. */
+const MOST_OBJECTS = 500
+
+/** Asked before they are planned, which takes a while for so many. */
+function wantsAllParts(filePath: string, { shapes, skipped }: DrawnArtwork): Promise<boolean> {
+  const count = 100 * Math.floor((shapes.length - 1) / 100)
+  const detail = mainT('dialogs.svgManyPartsDetail', { digitize: mainT('files.titleDigitizeImage') })
+  return wantsImport(
+    mainT('dialogs.svgManyPartsTitle'),
+    mainT('dialogs.svgManyPartsMessage', { file: path.basename(filePath), count }),
+    [detail, ...(skipped ? [mainT('dialogs.svgTooFineDetail', { count: skipped })] : [])].join('\n\n'),
+  )
+}
+
+async function wantsImport(title: string, message: string, detail: string): Promise<boolean> {
+  const buttons = [mainT('dialogs.svgImportAnyway'), mainT('dialogs.cancel')]
+  const { response } = await appDialog({ type: 'question', title, message, detail, buttons })
   return response === 0
 }
 
