@@ -1,4 +1,12 @@
-import { mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
+import {
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs'
 import os from 'node:os'
 import path from 'node:path'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
@@ -69,6 +77,11 @@ it('replaces older files when it may, but none of its own and no source, whateve
   await runConversion(job, createHalts(), tell)
   const held = ['rose', 'rose_2', 'rose_3'].map((name) => readFileSync(file(`${name}.dst`), 'utf8'))
   expect(held).toEqual(['rose.dst', 'rose.dst', 'rose.pes'])
+})
+
+it.skipIf(process.platform === 'win32')('gives files names that a machine’s stick takes', async () => {
+  await runConversion(await jobOf(['Anna: "5"?.pes', 'con.pes']), createHalts(), tell)
+  expect(readdirSync(file('out')).sort()).toEqual(['Anna_ _5_.dst', 'con_.dst'])
 })
 
 it('lays files out by format and by the folder they were found in', async () => {

@@ -2,6 +2,7 @@
 import { access } from 'node:fs/promises'
 import path from 'node:path'
 import { unlessSilent } from '../../node/unless-silent'
+import { safeBaseName } from '../../shared/export/file-names'
 import { plainFileName } from '../../shared/plain-file-name'
 import { placeOf, writtenPlace } from './file-place'
 
@@ -101,7 +102,8 @@ export function runNames(sources: readonly string[] = [], replaces = false): Run
   const taken = new Set<string>()
 
   async function freeFile(folder: string, base: string, extension: string): Promise<string> {
-    for (const name of numberedNames(base)) {
+    // Linux takes names for the sources that no machine's stick does.
+    for (const name of numberedNames(safeBaseName(base))) {
       const file = path.join(folder, name + extension)
       const key = await keyOf(file)
       if (taken.has(key) || beingWritten.has(file) || (!replaces && (await isThere(file)))) continue
