@@ -142,7 +142,7 @@ it('asks once before a picture that a program has traced becomes thousands of ob
   })
   draws({
     regions: [
-      ...Array.from({ length: 900 }, (_, i) => stone(i)),
+      ...Array.from({ length: 1100 }, (_, i) => stone(i)),
       ...Array.from({ length: 20 }, () => box(0.1, '#000000', 9)),
     ],
   })
@@ -150,7 +150,7 @@ it('asks once before a picture that a program has traced becomes thousands of ob
   await doImportSvg('/traced.svg')
   expect(window.shown).toMatchObject([
     {
-      message: expect.stringMatching(/^traced\.svg would become more than 800 objects/),
+      message: expect.stringMatching(/^traced\.svg would become more than 1000 objects/),
       detail: expect.stringMatching(/“Digitize an Image”.*20 lines and small areas are left out/s),
     },
   ])
