@@ -26,7 +26,8 @@ function design(title: string, isDirty: boolean, filePath: string | null = null)
     clearSync: note('removed'),
     stop: note('kept'),
   }
-  const bus = { isDirty: () => isDirty, getState: () => ({ shapes: [], textObjects: [] }) }
+  const state = { shapes: [], textObjects: [] }
+  const bus = { isDirty: () => isDirty, getState: () => state }
   return { id: title, title, filePath, bus, autosaver } as unknown as DesignTab
 }
 

@@ -38,9 +38,8 @@ async function settleEverything(): Promise<boolean> {
   const lackWording = new Set<DesignTab>()
   await Promise.all(designTabs.all().map(async (tab) => (await editsIn(tab)).length && lackWording.add(tab)))
   await everythingWritten()
-  const unsaved = designTabs.all().filter((tab) => lackWording.has(tab) || tab.bus.isDirty())
-  if (!unsaved.length) return true
-  if (!(await settleUnsaved(unsaved, 'quitting', lackWording))) return false
+  if (!designTabs.all().some((tab) => lackWording.has(tab) || tab.bus.isDirty())) return true
+  if (!(await settleUnsaved(() => designTabs.all(), 'quitting', lackWording))) return false
   await Promise.all(designTabs.all().map((tab) => tab.autosaver?.clear()))
   closeConfirmed = true
   return true

@@ -30,7 +30,7 @@ function openPage() {
 }
 
 const design = (title: string, isDirty = true) =>
-  ({ id: title, title, bus: { isDirty: () => isDirty } }) as DesignTab
+  ({ id: title, title, bus: { isDirty: () => isDirty, getState: () => title as unknown } }) as DesignTab
 
 beforeEach(() => {
   messageBox.mockReset().mockResolvedValue({ response: 0 })
@@ -73,10 +73,8 @@ it('lets a design go when it is saved or given up, and never asks two questions 
   const asked: UnsavedPromptRequest[] = []
   const page = openPage()
   page.onUnsavedPrompt((request) => asked.push(request))
-  const settled = settleUnsaved(
-    [design('Rose'), design('Leaf', false), design('Oak'), design('Elm')],
-    'quitting',
-  )
+  const open = [design('Rose'), design('Leaf', false), design('Oak'), design('Elm')]
+  const settled = settleUnsaved(() => open, 'quitting')
   expect(asked).toMatchObject([{ title: 'Rose', doing: 'quitting' }])
   expect(await confirmDiscardChanges(design('Fern'), 'closingIt')).toBe(false)
   page.unsavedAnswer(asked[0].requestId, 'discard')

@@ -1,11 +1,10 @@
 import { holdKeys } from '../desktop'
 import { everythingWritten } from '../disk/under-way'
 import { editsIn } from '../editing/edits-in-hand'
-import type { DesignTab } from '../tabs/design-tab'
 import { designTabs } from '../tabs/open-designs'
 import { tabsFree } from '../tabs/tab-holds'
 import { removeTabs } from '../tabs/tab-operations'
-import { confirmDiscardChanges } from './unsaved-prompt'
+import { confirmDiscardChanges, settledDesigns } from './unsaved-prompt'
 
 /**
  * Closes designs, after the user settled the unsaved ones in turn. When one is to stay, it and those after it stay open.
@@ -16,15 +15,18 @@ export const closeTabs = (ids: readonly string[]): Promise<boolean> => holdKeys(
 async function close(ids: readonly string[]): Promise<boolean> {
   if (!tabsFree()) return false
   const closing = ids.flatMap((id) => designTabs.get(id) ?? [])
-  const settled: DesignTab[] = []
-  for (const tab of closing) {
+  const settled = settledDesigns()
+  for (;;) {
+    const tab = closing.find((tab) => !settled.has(tab))
+    if (!tab) break
     const missing = await editsIn(tab)
     await everythingWritten(tab)
     if (!(await confirmDiscardChanges(tab, 'closingIt', missing.length > 0))) break
-    settled.push(tab)
+    settled.add(tab)
   }
-  if (settled.length) removeTabs(settled)
-  return settled.length === closing.length
+  const goes = closing.filter(settled.has)
+  if (goes.length) removeTabs(goes)
+  return goes.length === closing.length
 }
 
 const openIds = () => designTabs.all().map(({ id }) => id)

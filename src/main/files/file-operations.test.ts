@@ -91,10 +91,10 @@ describe('opening', () => {
   })
 })
 
-function drawWhileSaving(tab: typeof designTabs.active, id: string) {
+function drawWhileSaving(tab: typeof designTabs.active, id: string, into = tab) {
   const savePoint = tab.bus.savePoint.bind(tab.bus)
   vi.spyOn(tab.bus, 'savePoint').mockImplementationOnce(() => {
-    queueMicrotask(() => draw(tab, { id }))
+    queueMicrotask(() => draw(into, { id }))
     return savePoint()
   })
 }
@@ -238,6 +238,23 @@ describe('saving', () => {
     keep.mockReturnValueOnce('save').mockReturnValueOnce('cancel')
     expect(await closeTabs([tab.id])).toBe(false)
     expect([keep.mock.calls.length, designTabs.get(tab.id)]).toEqual([2, tab])
+  })
+
+  it.each([
+    ['closing all designs', () => closeTabs(designTabs.all().map(({ id }) => id))],
+    ['ending the application', mayClose],
+  ])('%s asks about one that was drawn in while another was being written', async (_, close) => {
+    const { keep } = window
+    await doOpen(at('rose.qndl'))
+    const rose = designTabs.active
+    await saveQndl(at('leaf.qndl'), { ...rose.bus.getState(), name: 'Leaf' })
+    await doOpen(at('leaf.qndl'))
+    const leaf = designTabs.active
+    draw(leaf, { id: 'shape-2' })
+    drawWhileSaving(leaf, 'shape-3', rose)
+    keep.mockReturnValueOnce('save').mockReturnValueOnce('cancel')
+    expect(await close()).toBe(false)
+    expect([keep.mock.calls, designTabs.get(rose.id)]).toEqual([[['Leaf'], ['Rose']], rose])
   })
 
   it('asks before it replaces what somebody else has saved since, and only then', async () => {

@@ -1,4 +1,5 @@
 import type { UnsavedChoice, UnsavedDoing } from '../../bridge/dialogs'
+import type { DesignDocument } from '../../shared/document/design-document'
 import { onHeardChange, pushToWindow, windowHears } from '../bridge'
 import { desktop } from '../desktop'
 import { windowQuestions } from '../dialogs/questions'
@@ -62,14 +63,29 @@ async function settledBy(tab: DesignTab, doing: UnsavedDoing): Promise<UnsavedCh
   }
 }
 
-/** Asks about one design after another, until the user keeps one as it is. */
+/** Designs as their user let them go. While another was being written, one of them may have been worked on. */
+export function settledDesigns() {
+  const states = new Map<DesignTab, DesignDocument>()
+  return {
+    add: (tab: DesignTab) => states.set(tab, tab.bus.getState()),
+    has: (tab: DesignTab) =>
+      states.has(tab) && (!tab.bus.isDirty() || states.get(tab) === tab.bus.getState()),
+  }
+}
+
+/** Asks about one unsaved design after another, until all that are open may go, or the user keeps one as it is. */
 export async function settleUnsaved(
-  tabs: readonly DesignTab[],
+  open: () => readonly DesignTab[],
   doing: UnsavedDoing,
   lackWording: ReadonlySet<DesignTab> = new Set(),
 ): Promise<boolean> {
-  for (const tab of tabs) if (!(await confirmDiscardChanges(tab, doing, lackWording.has(tab)))) return false
-  return true
+  const settled = settledDesigns()
+  for (;;) {
+    const tab = open().find((tab) => !settled.has(tab))
+    if (!tab) return true
+    if (!(await confirmDiscardChanges(tab, doing, lackWording.has(tab)))) return false
+    settled.add(tab)
+  }
 }
 
 export const answerUnsavedPrompt = questions.answer
