@@ -5,11 +5,13 @@ import type { Shape } from '../../shared/document/shape'
 import { inTurn, orPutOff, readDesign } from './command-series'
 import { getDesign, shownTabId } from './open-designs'
 import { newLettersCome } from './rebuild-word'
-import { getHiddenShapes, getSelection, withRebuiltWords } from './selection'
+import { getHiddenShapes, getSelection, unlessChosen, withRebuiltWords } from './selection'
 
 interface Coming {
   readonly tabId: string
   readonly objects: Promise<readonly string[]>
+  /** False once the user has chosen others meanwhile. */
+  readonly isMeant: () => boolean
 }
 
 /** Of steps that haven't had their turn. */
@@ -22,7 +24,7 @@ export function bringSelection(step: () => Promise<readonly string[] | undefined
   const objects = new Promise<readonly string[]>((resolve) => {
     bring = resolve
   })
-  const one = { tabId, objects }
+  const one = { tabId, objects, isMeant: unlessChosen(tabId) }
   coming = [...coming, one]
   const done = inTurn(async () => {
     try {
@@ -36,8 +38,11 @@ export function bringSelection(step: () => Promise<readonly string[] | undefined
   return done.finally(() => bring(getSelection(tabId)))
 }
 
+const lastComing = (): Coming | undefined =>
+  coming.findLast(({ tabId, isMeant }) => tabId === shownTabId() && isMeant())
+
 /** What is selected still, down to a node, is not what the user means. */
-export const isSelectionComing = (): boolean => coming.some(({ tabId }) => tabId === shownTabId())
+export const isSelectionComing = (): boolean => lastComing() !== undefined
 
 /** Whether there is something to work on, even if it is still on its way. */
 export const hasSelection = (): boolean => getSelection().length > 0 || isSelectionComing()
@@ -66,6 +71,17 @@ export function selectionInTurn(): () => Promise<readonly string[]> {
   return () => meant(orPutOff)
 }
 
+/** The same for a panel that shows these objects: copies that come to be selected in their place are meant. */
+export function shownInTurn(ids: readonly string[]): () => Promise<readonly string[]> {
+  const shown = new Set(ids)
+  const selection = getSelection()
+  const areAll = selection.length === shown.size && selection.every((id) => shown.has(id))
+  if (areAll && isSelectionComing()) return selectionInTurn()
+  const tabId = shownTabId()
+  const followed = withNewLetters(ids)
+  return async () => followed((await readDesign(tabId)).shapes)
+}
+
 /** The same for who copies them: a copy of a word has the wording that was typed last, however late its letters are. */
 export function selectionToCopy(): () => Promise<readonly string[]> {
   const selection = selectionInTurn()
@@ -80,7 +96,7 @@ export function selectionToCopy(): () => Promise<readonly string[]> {
 function objectsMeant() {
   const tabId = shownTabId()
   const selected = withNewLetters(getSelection())
-  const brought = coming.findLast((one) => one.tabId === tabId)?.objects
+  const brought = lastComing()?.objects
   return async (wait: (objects: Promise<readonly string[]>) => Promise<readonly string[]>) => {
     const objects = brought && (await wait(brought))
     const { shapes } = await readDesign(tabId)

@@ -1,9 +1,9 @@
 // Settings are stored as whole records. What the user changes is laid over the objects as they are when its turn comes: a
 // record from the screen would take back the change before it, which may still be on its way.
 import type { DispatchAnswer } from '../../bridge/document'
-import type { Command } from '../../shared/document/commands'
+import type { Command, CommandPayload } from '../../shared/document/commands'
 import type { Shape } from '../../shared/document/shape'
-import { withNewLetters } from './coming-selection'
+import { shownInTurn } from './coming-selection'
 import { inTurn, readDesign } from './command-series'
 import { dispatch } from './edits'
 import { shownTabId } from './open-designs'
@@ -16,11 +16,10 @@ export function withObjects(
   step: (shapes: readonly Shape[], send: (command: Command) => Promise<DispatchAnswer>) => Promise<unknown>,
 ): Promise<unknown> {
   const tabId = shownTabId()
-  const meant = withNewLetters(objects.map(({ id }) => id))
+  const meant = shownInTurn(objects.map(({ id }) => id))
   return inTurn(async () => {
-    const now = (await readDesign(tabId)).shapes
-    const ids = new Set(meant(now))
-    const shapes = now.filter(({ id }) => ids.has(id))
+    const ids = new Set(await meant())
+    const shapes = (await readDesign(tabId)).shapes.filter(({ id }) => ids.has(id))
     if (shapes.length) await step(shapes, (command) => dispatch(command, tabId))
   })
 }
@@ -37,3 +36,13 @@ export const editObjects = (
 
 export const editObject = (object: Objects[number], commandOf: (shape: Shape) => Command): Promise<unknown> =>
   editObjects([object], ([shape]) => commandOf(shape))
+
+/** Gives all of them one colour, or the thread that it was picked from. */
+export const colourObjects = (
+  objects: Objects,
+  colour: Omit<CommandPayload<'SetShapeColor'>, 'shapeIds'>,
+): Promise<unknown> =>
+  editObjects(objects, (shapes) => ({
+    type: 'SetShapeColor',
+    payload: { ...colour, shapeIds: shapes.map(({ id }) => id) },
+  }))

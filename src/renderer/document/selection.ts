@@ -54,6 +54,21 @@ const selection = perDesign(NOTHING, (ids, design, before) => {
 export const { get: getSelection, set: setSelection, subscribe: onSelectionChanged } = selection
 export const useSelection = (): readonly string[] => usePerDesign(selection)
 
+/** How often the user has chosen objects. */
+const choices = perDesign(0)
+
+/** The user selects them: what was asked for before isn't selected any more when it comes. */
+export function chooseObjects(ids: readonly string[]): void {
+  choices.set(choices.get() + 1)
+  setSelection(ids)
+}
+
+/** Answers whether the user has chosen no other objects since. */
+export function unlessChosen(tabId?: string): () => boolean {
+  const before = choices.get(tabId)
+  return () => choices.get(tabId) === before
+}
+
 /** The ids that the design has objects for: the same list when it has all. */
 function present(ids: readonly string[], { shapes }: DesignDocument): readonly string[] {
   const missing = new Set(ids)

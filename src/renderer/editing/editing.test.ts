@@ -7,6 +7,7 @@ import type { Shape } from '../../shared/document/shape'
 import { alignSelection, mirrorSelection, turnSelection } from '../actions/arrange/arrange'
 import { bringSelection } from '../document/coming-selection'
 import { inTurn, orPutOff } from '../document/command-series'
+import { colourObjects } from '../document/edit-objects'
 import { openDesigns } from '../document/open-designs'
 import { whileRebuilding } from '../document/rebuild-word'
 import { getSelection, setHiddenShapes, setSelection } from '../document/selection'
@@ -14,6 +15,7 @@ import { armTool, getTool } from '../tool-kit/armed-tool'
 import { setToolState } from '../tool-kit/current-state'
 import { redoForUser, undoForUser } from '../tool-kit/take-back'
 import { deselectNode, selectNode } from '../tools/edit-nodes/selected-node'
+import { selectByClick } from '../tools/move-objects/select-objects'
 import { nudgeSelection } from '../tools/nudge'
 import { deleteSelection, selecting } from '../tools/select/selecting'
 import { followAddedShapes } from './added-shapes'
@@ -203,6 +205,37 @@ it('works on the copies that are on their way, not on what they were copied from
     ['TranslateShapes', { shapeIds: [copy], dx: 5, dy: 0 }],
     ['DeleteShape', { shapeId: copy }],
   ])
+})
+
+it('leaves copies that come late unselected, once the user has chosen another object', async () => {
+  setSelection(['leaf'])
+  void duplicateSelection()
+  selectByClick('l1', { shift: false, alt: false, ctrl: false })
+  deleteSelection()
+  await inTurn(async () => {})
+  expect(deleted()).toEqual(['l1', 'l2'])
+  expect(getSelection()).toEqual([])
+})
+
+it('changes the copies on their way when the panel still shows what they were copied from', async () => {
+  const [leaf] = shapes.slice(-1)
+  setSelection(['leaf'])
+  void duplicateSelection()
+  await colourObjects([leaf], { color: '#123456' })
+  const [{ command }] = sent
+  const shapeIds = (command.payload as { newIds: string[] }).newIds
+  expect(payload('SetShapeColor')).toEqual({ shapeIds, color: '#123456' })
+})
+
+it('gives a thread to the letters that a word has by then', async () => {
+  setSelection(['r1', 'r2'])
+  let answer = () => {}
+  void whileRebuilding(new Promise<void>((resolve) => (answer = resolve)))
+  const coloured = colourObjects(shapes.slice(0, 2), { color: '#123456' })
+  openDesigns.setState(({ design }) => ({ design: { ...design, shapes: [...shapes, letter('r3', 'rose')] } }))
+  answer()
+  await coloured
+  expect(payload('SetShapeColor').shapeIds).toEqual(['r1', 'r2', 'r3'])
 })
 
 it('copies and duplicates a word whose letters are late once they come, and holds up nothing else', async () => {

@@ -3,7 +3,7 @@ import { bringSelection } from '../document/coming-selection'
 import { areStepsToCome } from '../document/command-series'
 import { getKindFilter } from '../document/kind-filter'
 import { getDesign, shownTabId } from '../document/open-designs'
-import { setSelection } from '../document/selection'
+import { setSelection, unlessChosen } from '../document/selection'
 import { armTool, getTool } from '../tool-kit/armed-tool'
 import { getDraft } from '../tool-kit/current-state'
 import { TOOLS } from '../tools/tool-table'
@@ -18,10 +18,12 @@ export function selectObjects(ids: readonly string[], tabId = shownTabId()): voi
   setSelection(ids, tabId)
 }
 
-/** The same for objects that the engine may keep waiting: who has begun to draw by then draws on. */
+/** The same for objects that may keep the user waiting: who has chosen others by then, or has begun to draw, goes on with that. */
 export function selectLater(tabId: string): (ids: readonly string[]) => void {
   const wasDrawing = getDraft() !== null
+  const isWanted = unlessChosen(tabId)
   return (ids) => {
+    if (!isWanted()) return
     if (wasDrawing || tabId !== shownTabId() || getDraft() === null) selectObjects(ids, tabId)
   }
 }
@@ -38,7 +40,8 @@ export function selectAll(): void {
     return
   }
   const tabId = shownTabId()
-  void bringSelection(async () => (tabId === shownTabId() ? selectShown() : undefined))
+  const isWanted = unlessChosen()
+  void bringSelection(async () => (tabId === shownTabId() && isWanted() ? selectShown() : undefined))
 }
 
 /** With the hidden parts of its groups and words: left behind, they sew beside them. */

@@ -3,7 +3,7 @@ import { objectCount } from '../../../shared/document/edits/words'
 import { pinnedThread } from '../../../shared/document/thread-info'
 import type { ChartThread } from '../../../shared/threads/chart-thread'
 import { threadChartById, threadChartLabel } from '../../../shared/threads/charts'
-import { dispatch } from '../../document/edits'
+import { colourObjects } from '../../document/edit-objects'
 import { useDesign } from '../../document/open-designs'
 import { useSelection } from '../../document/selection'
 import { useHelpContext } from '../../help/context-help'
@@ -42,10 +42,8 @@ export function ColoursTab() {
   const isInstalled = !!threadChartById(chartId)
 
   const pick = (thread: ChartThread) => {
-    const shapeIds = selected.map(({ id }) => id)
-    if (!shapeIds.length) return nudge()
-    const payload = { shapeIds, color: thread.hex, thread: pinnedThread(thread) }
-    void dispatch({ type: 'SetShapeColor', payload })
+    if (!selected.length) return nudge()
+    void colourObjects(selected, { color: thread.hex, thread: pinnedThread(thread) })
   }
   const find = (text: string) => {
     nearest.hide()

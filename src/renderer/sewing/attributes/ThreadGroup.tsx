@@ -3,7 +3,7 @@ import { isBorderObject, type Shape } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
 import { pinnedThread } from '../../../shared/document/thread-info'
 import { sameHex } from '../../../shared/threads/colour'
-import { dispatch } from '../../document/edits'
+import { colourObjects } from '../../document/edit-objects'
 import { useTranslation } from '../../localisation'
 import { ThreadPicker } from '../../threads/ThreadPicker'
 import { useDesignChartId } from '../../threads/thread-charts'
@@ -80,10 +80,7 @@ export function ColourRow({ shapes, label, tip }: ColourRowProps) {
           onClose={() => setAnchor(null)}
           onPick={(picked) => {
             setAnchor(null)
-            void dispatch({
-              type: 'SetShapeColor',
-              payload: { shapeIds, color: picked.hex, thread: pinnedThread(picked) },
-            })
+            void colourObjects(shapes, { color: picked.hex, thread: pinnedThread(picked) })
           }}
         />
       )}

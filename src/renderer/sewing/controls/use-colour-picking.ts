@@ -1,8 +1,11 @@
 import { useEffect, useRef, useState } from 'react'
 import { sameHex } from '../../../shared/threads/colour'
+import { withNewLetters } from '../../document/coming-selection'
+import { readDesign } from '../../document/command-series'
 import { dispatch } from '../../document/edits'
 import { holdEdits } from '../../document/edits-in-hand'
 import { shownTabId } from '../../document/open-designs'
+import { wordsRebuilt } from '../../document/rebuild-word'
 import { useClosedPicker } from '../../ui'
 import { useLatest } from '../../ui/use-latest'
 
@@ -16,7 +19,9 @@ const COLOR_DRAG_COMMIT_MS = 250
  */
 export function useColourPicking(shapeIds: readonly string[], colours: readonly string[]) {
   const [picked, setPicked] = useState<string | null>(null)
-  const waiting = useRef<{ color: string; shapeIds: readonly string[]; tabId: string } | null>(null)
+  const waiting = useRef<{ color: string; tabId: string; objects: ReturnType<typeof withNewLetters> } | null>(
+    null,
+  )
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const key = shapeIds.join()
 
@@ -26,8 +31,11 @@ export function useColourPicking(shapeIds: readonly string[], colours: readonly 
     const last = waiting.current
     waiting.current = null
     if (!last) return
-    const { tabId, ...payload } = last
-    await dispatch({ type: 'SetShapeColor', payload }, tabId)
+    const { color, tabId, objects } = last
+    // It takes no turn, since an undo in its turn waits for it.
+    await wordsRebuilt()
+    const shapeIds = objects((await readDesign(tabId)).shapes)
+    await dispatch({ type: 'SetShapeColor', payload: { shapeIds, color } }, tabId)
   }
   const latestStore = useLatest(store)
   useEffect(() => holdEdits(() => latestStore.current()), [latestStore])
@@ -52,7 +60,7 @@ export function useColourPicking(shapeIds: readonly string[], colours: readonly 
     color: picked === null || isStored ? colours[0] : picked,
     pick(color: string) {
       setPicked(color)
-      waiting.current = { color, shapeIds, tabId: shownTabId() }
+      waiting.current = { color, tabId: shownTabId(), objects: withNewLetters(shapeIds) }
       timer.current ??= setTimeout(store, COLOR_DRAG_COMMIT_MS)
     },
   }

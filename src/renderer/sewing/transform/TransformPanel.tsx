@@ -9,7 +9,7 @@ import type { Shape } from '../../../shared/document/shape'
 import { type Box, boxCentre, boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
 import { boxTransformed, type Transform } from '../../../shared/geometry/transform'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
-import { withNewLetters } from '../../document/coming-selection'
+import { shownInTurn } from '../../document/coming-selection'
 import { commandSeries, readDesign } from '../../document/command-series'
 import { useDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
@@ -135,12 +135,12 @@ function changeBox(
   shapeIds: readonly string[],
   commandFor: (now: Box, shapeIds: readonly string[], isAgain: boolean) => Command | null,
 ): void {
-  const meant = withNewLetters(shapeIds)
+  const meant = shownInTurn(shapeIds)
   const { tabId, step } = commandSeries(`typed-size:${Date.now()}`)
   step(async (send) => {
     for (const isAgain of [false, true]) {
+      const ids = new Set(await meant())
       const { shapes } = await readDesign(tabId)
-      const ids = new Set(meant(shapes))
       const now = pointsBox(shapes.flatMap(({ id, points }) => (ids.has(id) ? points : [])))
       const command = now && commandFor(now, [...ids], isAgain)
       if (!command) return

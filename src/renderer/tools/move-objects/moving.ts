@@ -2,7 +2,7 @@
 import { createStore } from 'zustand/vanilla'
 import { boxUnion } from '../../../shared/geometry/box'
 import { transformMove } from '../../../shared/geometry/transform'
-import { getSelection, setSelection } from '../../document/selection'
+import { chooseObjects, getSelection } from '../../document/selection'
 import { shapeBox } from '../../stage/objects/boxes'
 import type { Drag } from '../../tool-kit/drag'
 import { draggedObjects } from '../../tool-kit/dragged-objects'
@@ -69,7 +69,7 @@ export function moving(press: CanvasPointer, shapeId: string, isAlone = press.al
           return { type: 'TranslateShapes', payload: { shapeIds, dx, dy } }
         })
       settleEdit()
-      if (!isSelected) setSelection(moved.ids())
+      if (!isSelected) chooseObjects(moved.ids())
     },
   }
 }

@@ -1,5 +1,5 @@
 // What clicks make of the selection.
-import { getSelection, setSelection } from '../../document/selection'
+import { chooseObjects, getSelection } from '../../document/selection'
 import type { PointerKeys } from '../../tool-kit/pointer'
 import { letterStrokes, objectsTogether } from './objects-together'
 
@@ -9,17 +9,17 @@ export function selectSingle(id: string): void {
   const selection = getSelection()
   const isLetterSelected =
     strokes.length === selection.length && strokes.every((stroke) => selection.includes(stroke))
-  setSelection(isLetterSelected ? [id] : strokes)
+  chooseObjects(isLetterSelected ? [id] : strokes)
 }
 
-const selectTogether = (id: string): void => setSelection(objectsTogether(id))
+const selectTogether = (id: string): void => chooseObjects(objectsTogether(id))
 
 /** Adds an object to the selection, or takes it out; with its group unless it is meant alone. */
 function toggleSelected(id: string, isSingle: boolean): void {
   const ids = isSingle ? [id] : objectsTogether(id)
   const selection = getSelection()
   const rest = selection.filter((one) => !ids.includes(one))
-  setSelection(selection.includes(id) ? rest : [...rest, ...ids])
+  chooseObjects(selection.includes(id) ? rest : [...rest, ...ids])
 }
 
 /** Shift or Ctrl add an object, Alt means the one object of a group. */
@@ -32,5 +32,5 @@ export function selectByClick(id: string, { shift, alt, ctrl }: PointerKeys): vo
 /** What a box holds, with the groups that it reaches into. Shift keeps what was selected. */
 export function selectInBox(ids: readonly string[], isAdded: boolean): void {
   const framed = ids.flatMap(objectsTogether)
-  setSelection([...new Set([...(isAdded ? getSelection() : []), ...framed])])
+  chooseObjects([...new Set([...(isAdded ? getSelection() : []), ...framed])])
 }

@@ -3,7 +3,7 @@ import { objectCount } from '../../../shared/document/edits/words'
 import { boxContains, boxExpanded } from '../../../shared/geometry/box'
 import { hasSelection, selectionInTurn } from '../../document/coming-selection'
 import { commandSeries, readDesign } from '../../document/command-series'
-import { getSelection, setSelection } from '../../document/selection'
+import { chooseObjects, getSelection, setSelection } from '../../document/selection'
 import { t } from '../../localisation'
 import { shapesBox } from '../../stage/objects/boxes'
 import type { Drag } from '../../tool-kit/drag'
@@ -47,14 +47,14 @@ export const selecting: ToolState = {
     const node = nodeUnder(click, false)
     if (single && edge) insertNode(single, edge.afterIndex, edge.point)
     else if (single && node !== null) selectNode(single, node)
-    else if (shapeId === null) setSelection([])
+    else if (shapeId === null) chooseObjects([])
     else if (!ctrl || shapeId !== single) selectByClick(shapeId, click)
   },
   doubleClick(click) {
     const letter = letterAround(drawnObjects(), click)
     if (letter) editWordOf(letter)
   },
-  cancel: () => setSelection([]),
+  cancel: () => chooseObjects([]),
   remove() {
     if (!hasSelection()) return
     const selection = getSelection()

@@ -1,11 +1,18 @@
+import { armTool } from '../../tool-kit/armed-tool'
 import type { ToolState } from '../../tool-kit/tool-state'
+import { selectByClick } from '../move-objects/select-objects'
 import { beginTyping, cancelTyping, finishTyping, getTypedText, isReadyForAnother } from './typed-text'
 
 /** A click places the field for a word; one beside the word that is being typed finishes it. */
 export const placingText: ToolState = {
-  click({ point }) {
-    if (isReadyForAnother()) beginTyping(point)
-    else void finishTyping()
+  click(click) {
+    if (isReadyForAnother()) return beginTyping(click.point)
+    const isFinished = getTypedText()?.isFinishing
+    void finishTyping()
+    if (!isFinished || click.isDouble || click.shapeId === null) return
+    // Its letters are still to come, but the user is done with it and goes on with another object.
+    armTool('select')
+    selectByClick(click.shapeId, click)
   },
   cancel() {
     if (!getTypedText()) return 'select'

@@ -1,10 +1,17 @@
 import { expect, it, vi } from 'vitest'
 import type { TextPreview } from '../../../bridge/lettering'
+import { emptyDocument } from '../../../shared/document/design-document'
+import { sampleShape } from '../../../shared/document/design-fixtures'
+import { openDesigns } from '../../document/open-designs'
+import { getSelection } from '../../document/selection'
 import { faceKey } from '../../fonts/face-key'
 import { getFonts } from '../../fonts/font-list'
 import { rememberFont } from '../../fonts/remembered-fonts'
+import { armTool, getTool } from '../../tool-kit/armed-tool'
 import { nextObject } from '../../tool-kit/next-object'
+import type { CanvasClick } from '../../tool-kit/pointer'
 import { newFace, setNewLettering } from './new-lettering'
+import { placingText } from './placing-text'
 import { followTypedText, getSewnPreview } from './sewn-preview'
 import { beginTyping, finishTyping, getTypedText, typeText } from './typed-text'
 
@@ -84,6 +91,20 @@ it('a word that undo has taken back is asked for no thread', async () => {
   addText.mockResolvedValueOnce({ ok: true, textId: '' })
   await finishTyping()
   expect([getTypedText(), dispatch.mock.calls]).toEqual([null, []])
+})
+
+it('an object that is clicked while a word gets its letters stays selected', async () => {
+  openDesigns.setState({ design: { ...emptyDocument(), shapes: [sampleShape({ id: 'leaf' })] } })
+  armTool('textPlace')
+  beginTyping({ x: 0, y: 0 })
+  typeText('Anna')
+  let answer = (_: object) => {}
+  addText.mockReturnValueOnce(new Promise<object>((resolve) => (answer = resolve)))
+  const finished = finishTyping()
+  placingText.click?.({ shapeId: 'leaf' } as CanvasClick)
+  answer({ ok: true, textId: 'anna' })
+  await finished
+  expect([getTool(), getSelection(), getTypedText()]).toEqual(['select', ['leaf'], null])
 })
 
 it('an undo after a word whose letters are late waits no second time', async () => {

@@ -13,7 +13,7 @@ import { dispatch } from '../../document/edits'
 import { unlessLate } from '../../document/late-letters'
 import { shownTabId } from '../../document/open-designs'
 import { noteRefusedEdit } from '../../document/refused-edits'
-import { setSelection } from '../../document/selection'
+import { setSelection, unlessChosen } from '../../document/selection'
 import { fontOf } from '../../fonts/face-key'
 import { ensureFonts } from '../../fonts/font-list'
 import { t } from '../../localisation'
@@ -129,6 +129,7 @@ interface Made {
 async function addLettering(typed: TypedText): Promise<Made> {
   const { tabId } = typed
   const armings = armingCount()
+  const isWanted = unlessChosen(tabId)
   if (!newFace()) await ensureFonts()
   const [text, face] = [newText(typed), newFace()]
   if (!text || !face) return { letters: [], error: t('app.app.noFontCouldFoundSew') }
@@ -144,7 +145,7 @@ async function addLettering(typed: TypedText): Promise<Made> {
     close()
     // Who took up another tool, be it to end the typing, keeps it.
     if (tabId === shownTabId() && armings === armingCount() && getTool() === 'textPlace') armTool('select')
-    setSelection(letters, tabId)
+    if (isWanted()) setSelection(letters, tabId)
   }
   // Undo may have taken the word back.
   if (isPinned && letters.length) {
