@@ -35,9 +35,13 @@ export async function attachPage(
   page.setDefaultTimeout(45_000)
   // Somebody who listens is left to answer: here the desktop, which holds the window back when it is closed.
   page.on('dialog', () => {})
-  await page.waitForFunction(() => 'desktop' in window && !document.getElementById('splash'))
+  await isShown(page)
   return { browser, page }
 }
+
+/** The splash gives way once the window has its menu, and with it the menu's keys. */
+export const isShown = (page: Page) =>
+  page.waitForFunction(() => 'desktop' in window && !document.getElementById('splash'))
 
 /** The browser writes its port into its folder as soon as it listens. */
 async function debuggingPort(program: ChildProcess, userData: string): Promise<string> {

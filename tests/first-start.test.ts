@@ -1,4 +1,4 @@
-import { expect, test } from './application'
+import { chooseExit, expect, test } from './application'
 
 test.use({ isFirstStart: true })
 
@@ -29,11 +29,9 @@ test('a new user is asked for units, look and machine, and shown round, once', a
   await page.getByRole('button', { name: 'Library', exact: true }).click()
   await expect(page.getByRole('combobox', { name: 'The machine format to write' })).toHaveText('Janome JEF')
   await page.keyboard.press('Escape')
-  await page.getByRole('menuitem', { name: 'File' }).click()
-  await page
-    .getByRole('menuitem', { name: 'Exit' })
-    .click()
-    .catch(() => {})
+  const closed = page.waitForEvent('close')
+  await chooseExit(page)
+  await closed
 
   const next = await start()
   await expect(next.page.locator('html')).toHaveAttribute('data-theme', 'dark')

@@ -1,4 +1,5 @@
 import { expect, test } from './application'
+import { isShown } from './attached-page'
 
 test('the application opens with its menu and writes its log', async ({ page, readLog }) => {
   await expect(page).toHaveTitle('Untitled — Quendle Studio')
@@ -34,7 +35,7 @@ test('the window starts with little code, and what is opened later survives a fa
   await page.route('**/assets/SettingsScreen-*.js', (route) => route.abort())
   await page.evaluate(() => location.reload())
   await page.waitForLoadState()
-  await expect(page.getByRole('toolbar').first()).toBeVisible()
+  await isShown(page)
   await page.keyboard.press('Control+,')
   const failure = page.getByRole('alertdialog', { name: 'This could not be loaded' })
   await expect(failure).toBeVisible()

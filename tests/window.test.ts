@@ -90,6 +90,7 @@ test('a word that is placed and typed right after Ctrl+N comes into the new desi
   await page.mouse.click(700, 500)
   await page.keyboard.type('Rose')
   await page.keyboard.press('Control+Enter')
+  await expect(page.getByRole('textbox', { name: 'Wording' })).toHaveValue('Rose')
   await expect(tab(page, 'Untitled 2')).toHaveAttribute('aria-selected', 'true')
   await page.getByRole('tab', { name: 'Objects' }).click()
   await expect(objects).toHaveText([/^1?Rose/])
