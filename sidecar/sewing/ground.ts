@@ -18,7 +18,7 @@ export class Ground {
   #rows: Rows | null = null
   #cells: Cell[] = []
 
-  constructor(private readonly region: FlatRegion) {}
+  constructor(readonly region: FlatRegion) {}
 
   /** Runs to a place inside the object, by a short way that keeps off its edges. */
   runTo(thread: Thread, x: number, y: number): void {

@@ -20,6 +20,7 @@ import { isLineType, lineFamilies, regionTypes } from './families'
 import { type FlatRegion, regionOf, regionOfParts } from './flat-region'
 import { fullestHole, fullestSpot } from './fullest-hole'
 import { Ground } from './ground'
+import { keepInside } from './kept-inside'
 import { isLightCover } from './light-cover'
 import { runningPoints } from './lines/running'
 import { sewPerforation } from './puff/puff'
@@ -238,6 +239,8 @@ function sewParts(body: Body, parts: readonly Body[]): number {
   thread.staggers = sewType === 'satin'
   for (const part of parts) regionTypes[sewType as keyof typeof regionTypes](part)
   thread.staggers = false
+  if (!isOpen && isLightCover(settings))
+    keepInside(thread, underSewn, body.ground, settings.pull / 2 + (settings.jagged?.depth ?? 0))
   // An open pattern shows each of its knots.
   if (!isOpen) thread.joinNear(underSewn)
   return underSewn

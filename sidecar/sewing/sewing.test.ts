@@ -225,17 +225,25 @@ it.each([
   expect(sewObject(withSewing(shape, { density: 4.5 })).underSewn).toBeGreaterThan(0)
 })
 
-it.each(['fill', 'gradientFill', 'waveFill', 'corduroy', 'longShort'] as const)(
-  'rows of a %s that lie far apart lead round the notches of an edge',
-  (type) => {
-    for (const density of [0.2, 0.6, 1.3]) {
-      for (const [name, outline] of Object.entries(sampleOutlines)) {
-        const shape = withSewing(sampleBlock(outline, type), { density })
-        expect(sewingQuality(shape, sewObject(shape)).outsideMm, `${name}, ${density}`).toBeLessThan(0.6)
-      }
+it.each([
+  ...([
+    'satin',
+    'fill',
+    'programmableFill',
+    'gradientFill',
+    'waveFill',
+    'herringbone',
+    'basketWeave',
+  ] as const),
+  ...(['corduroy', 'longShort', 'concentricCircle', 'radial', 'spiral'] as const),
+])('rows of a %s that lie far apart lead round the notches of an edge', (type) => {
+  for (const density of [0.2, 0.6, 1.3]) {
+    for (const [name, outline] of Object.entries(sampleOutlines)) {
+      const shape = withSewing(sampleBlock(outline, type), { density })
+      expect(sewingQuality(shape, sewObject(shape)).outsideMm, `${name}, ${density}`).toBeLessThan(0.6)
     }
-  },
-)
+  }
+})
 
 it('lays the innermost ring of a piping along a curled stroke, not across it', () => {
   const points = sampleOutlines.letterS.points.map(({ x, y }) => ({ x: x * 0.95, y: y * 0.95 }))

@@ -165,6 +165,14 @@ export class Thread {
     this.count = last + 1
   }
 
+  /** Sews to other places instead of those since there were so many needle points. */
+  resew(count: number, places: readonly Point[]): void {
+    this.count = count
+    this.x = count > 0 ? this.#needles[count * 2 - 2] : Number.NaN
+    this.y = count > 0 ? this.#needles[count * 2 - 1] : Number.NaN
+    for (const { x, y } of places) this.to(x, y)
+  }
+
   /** Begins a new run at a place: the thread is cut before it, so nothing is sewn on the way. */
   jumpTo(x: number, y: number): void {
     this.settle()
