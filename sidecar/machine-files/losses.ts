@@ -21,7 +21,7 @@ type NamedFormat = StitchFormat & { name: string }
  * only has them so that its threads can be told apart.
  */
 export function surprisesOf(design: MachineDesign, format: NamedFormat, hasColours = true): EngineError[] {
-  const { name, colours, palette, ownColours = 0, largestHoop, knownInPart } = format
+  const { name, colours, palette, ownColours = 0, needles, largestHoop, knownInPart } = format
   const surprises: EngineError[] = []
   if (knownInPart) surprises.push(new EngineError('experimentalFormat', { format: name }))
   if (hasColours && colours === 'first' && design.threads.slice(1).some(({ standsIn }) => !standsIn)) {
@@ -36,6 +36,9 @@ export function surprisesOf(design: MachineDesign, format: NamedFormat, hasColou
       new EngineError('nearestColoursShown', { format: name, colours: palette!.length, threads }),
     )
   }
+  const has = colourCount(design.threads)
+  if (needles && has > needles)
+    surprises.push(new EngineError('fewerNeedles', { format: name, needles, has }))
   if (largestHoop) {
     const { width, height } = largestHoop
     const { minX, minY, maxX, maxY } = designBox(design)

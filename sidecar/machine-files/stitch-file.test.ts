@@ -80,7 +80,7 @@ it('writes a design round the centre of the hoop and shows it again', async () =
   expect(await readStitchFile({ file_path: file('rose.dst') })).toMatchObject({ standInColours: true })
 })
 
-it('says that a PCS file shows other colours once a design has more than it can hold', async () => {
+it('says when a design has more threads than a file can hold colours, or the machine needles', async () => {
   const colours = (count: number) =>
     Array.from({ length: count }, (_, i) => {
       const color = `#${(i * 12).toString(16).padStart(2, '0')}c0c0`
@@ -89,6 +89,10 @@ it('says that a PCS file shows other colours once a design has more than it can 
   expect(await write('rose.pcs', colours(16))).toEqual({ stitch_count: 16, color_count: 16 })
   const { warnings } = (await write('rose.pcs', colours(17))) as WrittenFile
   expect(warnings).toEqual([expect.stringMatching(/only 16 colours.* → .*, \+\d+\. Thread it/)])
+  expect(await write('rose.u01', colours(15))).not.toHaveProperty('warnings')
+  expect(await write('rose.u01', colours(16))).toMatchObject({
+    warnings: [expect.stringContaining('15 needles')],
+  })
 })
 
 it.each([

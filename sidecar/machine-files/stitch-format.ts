@@ -21,6 +21,8 @@ export interface StitchFormat {
   /** So many colours of a design are shown as they are; with more, the machine shows those of the palette. */
   ownColours?: number
   holdsThreadNames?: true
+  /** So many threads can be on the machine at once. Absent: the machine tells, not the file. */
+  needles?: number
   cuts?: false
   /** Absent: a change to the same thread stands in. */
   hasStops?: true

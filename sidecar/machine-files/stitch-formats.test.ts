@@ -289,6 +289,22 @@ it('counts a stop just before a change of thread as one step, and finds a thread
   expect(hexOf(fileOf('u01', design)).match(/E[9AB]0000/g)).toEqual(['E90000', 'EA0000', 'E90000'])
 })
 
+it.each([
+  ['u01', 15, 'E80000 E90000'],
+  ['ksm', 8, '000085 00008B'],
+])('stops the machine where a needle of %s needs another thread', (id, needles, stopBeforeFirstNeedle) => {
+  const isStopped = (colours: number) => {
+    const steps = Array.from({ length: colours }, (_, i): [number, number, number] => [
+      20 * i,
+      0,
+      i ? trim | threadChange : sewn,
+    ])
+    const threads = steps.map((_, i) => `#${i + 16}2020`)
+    return hexOf(fileOf(id, designOf(steps, threads))).includes(stopBeforeFirstNeedle.replace(' ', ''))
+  }
+  expect([isStopped(needles), isStopped(needles + 1)]).toEqual([false, true])
+})
+
 it('has a reader or writer for everything that the table of formats promises', () => {
   for (const { id, read, machine } of FILE_FORMATS) {
     expect([id, id in STITCH_FORMATS]).toEqual([id, read && machine])

@@ -4,7 +4,7 @@ import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
 import { writeMoves } from '../moves'
 import { Needle } from '../needle'
-import { needleNumbers } from '../needle-numbers'
+import { needleSteps } from '../needle-numbers'
 import type { StitchFormat } from '../stitch-format'
 import { namedRecords } from '../tajima/design-fields'
 import { putRecord, type RecordLayout, readRecords } from './control-records'
@@ -19,6 +19,7 @@ const NEEDLES = does.lastNeedle - does.firstNeedle + 1
 
 export const u01: StitchFormat = {
   hasStops: true,
+  needles: NEEDLES,
   colours: 'none',
 
   read(bytes) {
@@ -29,10 +30,13 @@ export const u01: StitchFormat = {
 
   write(design) {
     const records = new ByteWriter()
-    const needles = needleNumbers(design.threads, NEEDLES)
-    let step = 0
+    const steps = needleSteps(design.threads, NEEDLES).values()
     const command = (code: number) => putRecord(records, layout, NO_MOVE | code)
-    const takeNeedle = () => command(does.firstNeedle + needles[step++])
+    const takeNeedle = () => {
+      const { needle, isRethreaded } = steps.next().value!
+      if (isRethreaded) command(does.stop)
+      command(does.firstNeedle + needle)
+    }
     takeNeedle()
     writeMoves(
       design,

@@ -6,7 +6,7 @@ import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
 import { writeMoves } from '../moves'
 import { Needle } from '../needle'
-import { needleNumbers } from '../needle-numbers'
+import { needleSteps } from '../needle-numbers'
 import type { StitchFormat } from '../stitch-format'
 
 const HEADER_SIZE = 512
@@ -22,6 +22,7 @@ const NEEDLES = does.lastNeedle - does.firstNeedle + 1
 export const ksm: StitchFormat = {
   knownInPart: true,
   hasStops: true,
+  needles: NEEDLES,
   colours: 'none',
   adapt: (design) => withoutLongStitches(design, LONGEST),
 
@@ -51,13 +52,16 @@ export const ksm: StitchFormat = {
     const file = new ByteWriter().fillTo(HEADER_SIZE)
     const record = (code: number, dx?: number, dy?: number) => putRecord(file, layout, code, dx, dy)
     let sewing = false
-    const needles = needleNumbers(design.threads, NEEDLES)
-    let step = 0
+    const steps = needleSteps(design.threads, NEEDLES).values()
     const rest = (code: number) => {
       record(code)
       sewing = false
     }
-    const takeNeedle = () => rest(does.firstNeedle + needles[step++])
+    const takeNeedle = () => {
+      const { needle, isRethreaded } = steps.next().value!
+      if (isRethreaded) record(does.stop)
+      rest(does.firstNeedle + needle)
+    }
     takeNeedle()
     writeMoves(
       design,

@@ -74,6 +74,8 @@ export const problems = {
     'Nach der ersten Farbe zeigt die Maschine andere Garnfarben an. Die Stiche sind davon nicht betroffen.',
   nearestColoursShown:
     '{{format}}-Dateien kennen {{colours, number}} Farben. Für diese Garne zeigt die Maschine andere an: {{threads}}. Fädeln Sie ein, was das Design vorsieht.',
+  fewerNeedles:
+    '{{format}}-Dateien kennen {{needles}} Nadeln, und dieses Design hat {{has}} Garne: Die Maschine hält an, wo eine Nadel ein anderes braucht.',
   largerThanHoops:
     'Das Design ist größer als der größte Stickrahmen von {{format}}-Dateien, {{width}} × {{height}} mm.',
   noThreadColours: '{{format}}-Dateien speichern keine Garnfarben.',

@@ -72,6 +72,8 @@ export const problems = {
     'A partir del primero, la máquina mostrará otros colores de hilo. No afecta a las puntadas.',
   nearestColoursShown:
     'Los archivos {{format}} conocen {{colours, number}} colores. Para estos hilos, la máquina mostrará otros: {{threads}}. Enhebra los del diseño.',
+  fewerNeedles:
+    'Los archivos {{format}} conocen {{needles}} agujas, y este diseño tiene {{has}} hilos: la máquina se detendrá cuando una aguja necesite otro.',
   largerThanHoops:
     'El diseño es más grande que el mayor bastidor de los archivos {{format}}, {{width}} × {{height}} mm.',
   noThreadColours: 'Los archivos {{format}} no guardan los colores de los hilos.',

@@ -65,6 +65,8 @@ export const problems = {
     "La machine affichera d'autres couleurs de fil après la première. Les points ne changent pas.",
   nearestColoursShown:
     "Les fichiers {{format}} connaissent {{colours, number}} couleurs. Pour ces fils, la machine en affichera d'autres : {{threads}}. Enfilez ceux du design.",
+  fewerNeedles:
+    "Les fichiers {{format}} connaissent {{needles}} aiguilles, et ce design a {{has}} fils : la machine s'arrêtera là où une aiguille a besoin d'un autre.",
   largerThanHoops:
     'Le design est plus grand que le plus grand cerceau des fichiers {{format}}, {{width}} × {{height}} mm.',
   noThreadColours: 'Les fichiers {{format}} ne contiennent pas les couleurs de fil.',

@@ -71,6 +71,8 @@ export const problems = {
     'Depois da primeira, a máquina vai mostrar outras cores de fio. Os pontos não são afetados.',
   nearestColoursShown:
     'Arquivos {{format}} conhecem {{colours, number}} cores. Para estes fios, a máquina vai mostrar outras: {{threads}}. Coloque os fios que o design indica.',
+  fewerNeedles:
+    'Arquivos {{format}} conhecem {{needles}} agulhas, e este design tem {{has}} linhas: a máquina vai parar quando uma agulha precisar de outra.',
   largerThanHoops:
     'O design é maior que o maior bastidor dos arquivos {{format}}, {{width}} × {{height}} mm.',
   noThreadColours: 'Arquivos {{format}} não guardam as cores dos fios.',

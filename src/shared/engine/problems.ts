@@ -72,6 +72,8 @@ export const problems = {
   // threads: each with the name of the colour that is shown for it
   nearestColoursShown:
     '{{format}} files can show only {{colours, number}} colours. The machine will show others for these threads: {{threads}}. Thread it as the design says.',
+  fewerNeedles:
+    '{{format}} files know {{needles}} needles, and this design has {{has}} threads: the machine will stop wherever a needle needs another one.',
   largerThanHoops:
     'The design is larger than the largest hoop of {{format}} files, {{width}} × {{height}} mm.',
   noThreadColours: '{{format}} files hold no thread colours.',
