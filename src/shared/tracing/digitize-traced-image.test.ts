@@ -313,6 +313,16 @@ it('splits lettering into columns, unless its colour is sewn in a way of its own
   expect(styled.made).toMatchObject([{ sewAttributes: { sewType: 'satin', density: 3 } }])
 })
 
+it('sews small lines in short stitches, but in zigzag where that was chosen', async () => {
+  const line = region({ role: 'outline', points: box(0, 0, 20, 20) })
+  const [short, zigzag] = await Promise.all([
+    digitize([line]),
+    digitize([line], { colorStyles: { [line.hex]: 'zigzag' } }),
+  ])
+  expect(short.made).toMatchObject([{ sewAttributes: { sewType: 'running', density: 1.5 } }])
+  expect(zigzag.made).toMatchObject([{ sewAttributes: { sewType: 'zigzag' } }])
+})
+
 it('sews a region whole whose strokes are all too small', async () => {
   const speck = { railA: points(0, 0, 2, 0), railB: points(0, 2, 2, 2) }
   const letter = region({ points: box(0, 0, 200, 200), holes: [box(40, 40, 120, 120)] })

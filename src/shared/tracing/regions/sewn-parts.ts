@@ -61,7 +61,7 @@ function usualSewing(
 ): SewAttributes {
   const { role, outline, holes, sewType, isNoSatin, plateDirection } = part
   if (part.isThreefold) return THREEFOLD_LINE
-  if (part.isLetter) return boxDiagonal(pointsBox(outline)!) < TINY ? TINY_LINE : CURVED_LINE
+  if (part.isLetter && !sewType) return boxDiagonal(pointsBox(outline)!) < TINY ? TINY_LINE : CURVED_LINE
   if (role === 'column') return part.isLight ? LIGHT_COLUMN : SATIN_SEWING
   if (plateDirection !== undefined && !sewType) return plateSewing(outline, plateDirection, isNoSatin)
   const suggested = suggestImageSewAttributes(outline, role, { params, holes, compactInserts })
