@@ -104,7 +104,7 @@ it('leaves out a word in bold letters, and the letter of a fine one that is a li
     holes: [box(10 + 0.8 * i + 0.1 * size, 10 + 0.3 * size, 0.3 * size, 0.35 * size)],
   }))
   expect(sewn(...bold)).toBe(0)
-  const fine = [1.7, 1.7, 1.7, 2.2, 2.5].map((size, i) => {
+  const fine = [1.4, 1.4, 1.4, 1.8, 2.1].map((size, i) => {
     const [left, thin] = [10 + 2 * i, 0.12 * size]
     const corners = [0, 0, thin, 0, thin, size - thin, 0.7 * size, size - thin, 0.7 * size, size, 0, size]
     return { points: [0, 2, 4, 6, 8, 10].map((at) => [left + corners[at], 10 + corners[at + 1]] as const) }
@@ -124,7 +124,8 @@ it('keeps a fine word that can be read in lines of thread, with its dots, and te
     const { shapes, unreadable } = artworkOf({ points: box(0, 0, 100, 60), fill: '#ffffff' }, ...letters, dot)
     return [shapes.length - 1, shapes.filter(({ role }) => role === 'outline').length, unreadable]
   }
-  expect([text(2.2), text(1.5)]).toEqual([
+  expect([text(2.2), text(1.7), text(1.5)]).toEqual([
+    [6, 1, 0],
     [6, 1, 0],
     [0, 0, 5],
   ])

@@ -64,11 +64,13 @@ export function wordsAmong<Piece extends WordPiece>(
 }
 
 /** Lower letters can't be read in lines of thread either. A few reach less high than the others. */
-const LOWEST_READ = 21
+const LOWEST_READ = 16
 const LOW_LETTERS = 0.25
 /** Dots and accents are no larger, in sizes of their letter, and no farther from it. */
 const MARK = 0.45
 const MARK_NEAR = 0.4
+/** The next word of a line of text is no farther away, in sizes of a letter. */
+const NEXT_WORD = 1.1
 
 /** The letters of words that can be read once they are sewn in lines, however fine they are, and the dots and accents beside them. */
 export function readableWords<Piece extends WordPiece>(
@@ -81,8 +83,7 @@ export function readableWords<Piece extends WordPiece>(
   if (!missing.length) return { letters, marks }
   const specks = missing.map((piece) => ({ piece, box: pointsBox(piece.rings[0]) }))
   const grid = BoxGrid.of(specks.map(({ box }) => box))
-  for (const word of wordsAmong(pieces, ASLANT * LARGEST_LETTER)) {
-    if (isLow(word) || !areFilledLikeLetters(word.map(({ piece }) => piece))) continue
+  const read = (word: readonly Letter<Piece>[]) => {
     for (const { piece, box, size } of word) {
       letters.add(piece)
       for (const at of grid.meeting(boxExpanded(box, MARK_NEAR * size))) {
@@ -92,11 +93,14 @@ export function readableWords<Piece extends WordPiece>(
       }
     }
   }
+  for (const word of wordsAmong(pieces, ASLANT * LARGEST_LETTER))
+    if (!isLow(word) && areFilledLikeLetters(word.map(({ piece }) => piece))) read(word)
+  // A short word, such as "DE", is one by those that it stands between.
+  for (const text of wordsAmong(pieces, ASLANT * LARGEST_LETTER, NEXT_WORD))
+    if (2 * text.filter(({ piece }) => letters.has(piece)).length > text.length) read(text)
   return { letters, marks }
 }
 
-/** The next word of a line of text is no farther away, in sizes of a letter. */
-const NEXT_WORD = 1.1
 /** In heights of its letters, how far they stand from their common line, and how many do: a few reach below it. */
 const LEVEL = 0.12
 const MOST_STANDING = 0.6
