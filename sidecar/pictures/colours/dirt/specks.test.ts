@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import type { Channels } from '../pixels/colour-distance'
-import { givePageSpecks, giveSpecks } from './specks'
+import { givePageSpecks, giveSpecks, letterColours } from './specks'
 
 const [WHITE, BLACK, GREY] = [0, 1, 2]
 const COLOURS: Channels[] = [
@@ -96,5 +96,21 @@ it('closes a larger place in which compression took the hue of an area as pale a
     [226, 226, 226],
   ]
   givePageSpecks(raster, labels, colours, PAGE)
+  expect(labels).toEqual(expected)
+})
+
+it('takes no soft patch, which was found after all shapes, for the colour of pale letters', () => {
+  const [PAGE, PATCH] = [0, 1]
+  const width = 20
+  const labels = new Uint8Array(width * width).fill(PAGE)
+  labels.fill(PATCH, 100, 200)
+  const colours: Channels[] = [
+    [240, 240, 240],
+    [225, 225, 225],
+  ]
+  const pixels = new Uint8ClampedArray(4 * labels.length).fill(240)
+  const expected = labels.slice()
+  const page = { pixels: 200, flat: 1, lines: 0, width: 10, inner: 160, round: 120, beside: [] }
+  letterColours({ width, height: width, pixels }, labels, colours, PAGE, [page])
   expect(labels).toEqual(expected)
 })

@@ -107,6 +107,8 @@ export function letterColours(
   const like = others.find(
     ({ label, lab }) =>
       label !== page &&
+      // the colours of soft patches come later than the shapes: no letter is soft
+      label < shapes.length &&
       lab &&
       ground.lab &&
       colourDistance(lab, ground.lab) < LETTER_OFF &&
