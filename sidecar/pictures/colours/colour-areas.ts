@@ -19,6 +19,7 @@ import { withFullInk, withFullLines } from './pixels/faint-ink'
 import { NO_COLOUR } from './pixels/growing'
 import { labelCounts } from './pixels/label-counts'
 import { withLargePixels } from './pixels/pixel-art'
+import { withoutPrintedDots } from './pixels/printed-dots'
 import { seenPicture } from './pixels/seen-picture'
 import { withSoftGlow } from './pixels/soft-glow'
 import { withClearEdges } from './pixels/tiny-drawing'
@@ -68,6 +69,7 @@ function withMixedDots(picture: Picture): Picture {
 
 /** What is done to a picture before its colours are looked for, where it needs that. */
 const STEPS_BEFORE: readonly ((picture: Picture) => Picture)[] = [
+  withoutPrintedDots,
   withEvenPaper,
   withSoftGlow,
   withFullInk,

@@ -67,7 +67,7 @@ function edgeWidth({ width, height, pixels }: Raster): number {
   return widths.sort((a, b) => a - b)[widths.length >> 1] ?? 1
 }
 
-function scaled(raster: Raster, scale: number): Raster {
+export function scaled(raster: Raster, scale: number): Raster {
   const from = createCanvas(raster.width, raster.height)
   const pixels = new Uint8ClampedArray(raster.pixels)
   from.getContext('2d').putImageData(new ImageData(pixels, raster.width, raster.height), 0, 0)
