@@ -22,6 +22,7 @@ import { withLargePixels } from './pixels/pixel-art'
 import { withoutPrintedDots } from './pixels/printed-dots'
 import { seenPicture } from './pixels/seen-picture'
 import { withSoftGlow } from './pixels/soft-glow'
+import { withoutSoftShadow } from './pixels/soft-shadow'
 import { withClearEdges } from './pixels/tiny-drawing'
 
 /** On the largest hoop still 3 pixels to the millimetre, and borders are found to a fraction of a pixel. */
@@ -71,6 +72,7 @@ function withMixedDots(picture: Picture): Picture {
 const STEPS_BEFORE: readonly ((picture: Picture) => Picture)[] = [
   withoutPrintedDots,
   withEvenPaper,
+  withoutSoftShadow,
   withSoftGlow,
   withFullInk,
   withMixedDots,

@@ -1,0 +1,51 @@
+import { createCanvas } from '@napi-rs/canvas'
+import { expect, it } from 'vitest'
+import type { Picture } from '../../picture-file'
+import { withoutSoftShadow } from './soft-shadow'
+
+const SIDE = 400
+
+function logo(
+  page: string | null,
+  effect: { ink: string; blur: number; off: number },
+  filter = 'none',
+): Picture {
+  const context = createCanvas(SIDE, SIDE).getContext('2d')
+  if (page) {
+    context.fillStyle = page
+    context.fillRect(0, 0, SIDE, SIDE)
+  }
+  context.filter = filter
+  context.shadowColor = effect.ink
+  context.shadowBlur = effect.blur
+  context.shadowOffsetX = effect.off
+  context.shadowOffsetY = effect.off
+  context.fillStyle = '#205090'
+  context.fillRect(100, 100, 200, 200)
+  const size = { width: SIDE, height: SIDE }
+  const pixels = new Uint8ClampedArray(context.getImageData(0, 0, SIDE, SIDE).data)
+  const view = { left: 0, top: 0, ...size }
+  return { key: '', ...size, view, raster: { ...size, pixels }, isJpeg: false, compression: null }
+}
+
+const SHADOW = { ink: '#00000090', blur: 24, off: 10 }
+const GLOW = { ink: '#ffd040', blur: 40, off: 0 }
+
+it.each([
+  ['a shadow on white', '#ffffff', SHADOW],
+  ['a shadow on a clear ground', null, SHADOW],
+  ['a glow on white', '#ffffff', GLOW],
+  ['a glow on black', '#101010', GLOW],
+])('shows the page in place of %s', (_, page, effect) => {
+  const { pixels } = withoutSoftShadow(logo(page, effect)).raster
+  const bare = logo(page, { ...effect, ink: 'transparent' }).raster.pixels
+  expect(pixels.every((level, at) => Math.abs(level - bare[at]) <= 5)).toBe(true)
+})
+
+it.each([
+  ['a flat shape of the same grey', { ink: '#00000090', blur: 0, off: 20 }, 'none'],
+  ['a blurred logo', { ink: 'transparent', blur: 0, off: 0 }, 'blur(4px)'],
+])('keeps %s', (_, effect, filter) => {
+  const drawn = logo('#ffffff', effect, filter)
+  expect(withoutSoftShadow(drawn)).toBe(drawn)
+})

@@ -1,0 +1,206 @@
+// The shadow that a logo casts on its page, and the glow round it, fade into that page. Thread can't: either would be a hard rim in a
+// colour of its own, which also closes small letters. So the page is shown in their place.
+import { median } from '../../../../src/shared/median'
+import type { Picture, Raster } from '../../picture-file'
+
+/** A page has this share of the picture's border, to so many levels. */
+const PAGE_SHARE = 0.9
+const PAGE = 5
+/** From pixel to pixel a shadow changes by no more levels, and an area that was drawn by more at its edge. */
+const SOFT_STEP = 14
+/** It has one ink. That is seen where it is within so many levels of the page, and then stays the same, to so many levels and this share. */
+const RIM = 60
+const OTHER_INK = 6
+const OFF_INK = 0.08
+/** Of the picture it has this share at least. What hardly gets so many levels darker than the page is the haze of compression. */
+const SMALLEST = 0.0005
+const HAZE = { levels: 40, share: 0.1 }
+/** It lies between the page and what casts it: either has this share of its border. A soft edge is as long, but narrower, in pixels. */
+const LEAST_SIDE = 0.28
+const WIDTH = 9
+/** What is so much darker than the page within so many pixels has a hard edge there. Of a shadow this share may have one. */
+const HARD = { levels: 60, pixels: 3, share: 0.02 }
+/** A blurred letter has its own edge within it, so many pixels wide. That has this share of its border. */
+const ACROSS = 10
+const MOST_WITHIN = 0.2
+/** What hardly changes over so many pixels was filled. So may be this share of a shadow. */
+const EVEN = { levels: 2, pixels: 6, share: 0.35 }
+
+/** Within letters no page is seen beside it. There it has no more than this share of the picture, and only colours that it has elsewhere. */
+const LARGEST_POCKET = 0.005
+
+const [UNKNOWN, ON_PAGE, SEEN, LOOKED_AT] = [0, 1, 2, 3]
+
+/** The picture with bare page round its artwork; one without a shadow as it is. */
+export function withoutSoftShadow(picture: Picture): Picture {
+  const { raster } = picture
+  const page = pageColour(raster)
+  if (!page) return picture
+  const seen = onPage(raster, page)
+  const cleared: number[] = []
+  const shades = new Set<number>()
+  const { what } = seen
+  for (let first = 0; first < what.length; first++) {
+    if (what[first] !== UNKNOWN || !besides(seen, first).some((pixel) => what[pixel] === ON_PAGE)) continue
+    const rim = softPart(seen, [first], (pixel) => seen.depths[pixel] <= RIM)
+    if (rim.length < SMALLEST * what.length) continue
+    const isInk = inkOf(seen, page, rim)
+    const part = softPart(seen, rim.filter(isInk), isInk)
+    if (!isShadow(seen, part)) continue
+    for (const pixel of part) {
+      cleared.push(pixel)
+      shades.add(shadeAt(seen, pixel))
+    }
+  }
+  if (!cleared.length) return picture
+  for (let first = 0; first < what.length; first++) {
+    if (what[first] !== UNKNOWN || !shades.has(shadeAt(seen, first))) continue
+    const part = softPart(seen, [first], (pixel) => shades.has(shadeAt(seen, pixel)))
+    if (part.length <= LARGEST_POCKET * what.length && !isEven(seen, part)) cleared.push(...part)
+  }
+  const pixels = raster.pixels.slice()
+  for (const pixel of cleared) pixels.set(page, pixel * 4)
+  return { ...picture, raster: { ...raster, pixels } }
+}
+
+type Colour = readonly [red: number, green: number, blue: number, alpha: number]
+
+/** The one colour of nearly all of the picture's border, or clear. */
+function pageColour({ width, height, pixels }: Raster): Colour | null {
+  const border = [
+    ...Array.from({ length: width }, (_, x) => [x, (height - 1) * width + x]).flat(),
+    ...Array.from({ length: height }, (_, y) => [y * width, (y + 1) * width - 1]).flat(),
+  ]
+  const [red, green, blue, alpha] = [0, 1, 2, 3].map((channel) =>
+    median(border.map((pixel) => pixels[pixel * 4 + channel])),
+  )
+  const page: Colour = alpha ? [red, green, blue, alpha] : [0, 0, 0, 0]
+  const isPage = (pixel: number) =>
+    page.every(
+      (level, channel) => (!alpha && channel < 3) || Math.abs(pixels[pixel * 4 + channel] - level) <= PAGE,
+    )
+  return border.filter(isPage).length >= PAGE_SHARE * border.length ? page : null
+}
+
+/** A picture on its page. */
+interface Seen {
+  readonly width: number
+  readonly height: number
+  /** What each pixel shows of its colour, and how much it covers. */
+  readonly covers: Uint8ClampedArray
+  /** How far it is from the page, in levels. */
+  readonly depths: Uint8Array
+  readonly what: Uint8Array
+}
+
+function onPage({ width, height, pixels }: Raster, page: Colour): Seen {
+  const covers = pixels.slice()
+  const depths = new Uint8Array(width * height)
+  const what = new Uint8Array(width * height)
+  for (let pixel = 0; pixel < depths.length; pixel++) {
+    const at = pixel * 4
+    for (let channel = 0; channel < 4; channel++) {
+      if (channel < 3) covers[at + channel] = (pixels[at + channel] * pixels[at + 3]) / 255
+      depths[pixel] = Math.max(depths[pixel], Math.abs(covers[at + channel] - page[channel]))
+    }
+    if (depths[pixel] <= PAGE) what[pixel] = ON_PAGE
+  }
+  return { width, height, covers, depths, what }
+}
+
+/** Nearly the same for colours that are nearly the same. */
+const shadeAt = ({ covers }: Seen, pixel: number): number =>
+  [0, 1, 2, 3].reduce((all, channel) => all * 32 + (covers[pixel * 4 + channel] >> 3), 0)
+
+function besides({ width, height }: Seen, pixel: number): number[] {
+  const x = pixel % width
+  const found: number[] = []
+  if (x > 0) found.push(pixel - 1)
+  if (x + 1 < width) found.push(pixel + 1)
+  if (pixel >= width) found.push(pixel - width)
+  if (pixel < width * (height - 1)) found.push(pixel + width)
+  return found
+}
+
+/** Whether a pixel shows only more or less of the ink that fades into the page there. */
+function inkOf({ covers }: Seen, page: Colour, rim: readonly number[]): (pixel: number) => boolean {
+  const off = (pixel: number) => page.map((level, channel) => covers[pixel * 4 + channel] - level)
+  const sums = [0, 0, 0, 0]
+  for (const pixel of rim) for (const [channel, level] of off(pixel).entries()) sums[channel] += level
+  const length = Math.hypot(...sums)
+  const way = sums.map((sum) => sum / length)
+  return (pixel) => {
+    const levels = off(pixel)
+    const along = levels.reduce((sum, level, channel) => sum + level * way[channel], 0)
+    return (
+      Math.hypot(...levels.map((level, channel) => level - along * way[channel])) <=
+      OTHER_INK + OFF_INK * along
+    )
+  }
+}
+
+/** All that is reached from these pixels in soft steps. */
+function softPart(seen: Seen, first: readonly number[], isMeant: (pixel: number) => boolean): number[] {
+  const { covers, what } = seen
+  const part = [...first]
+  for (const pixel of first) what[pixel] = SEEN
+  for (const pixel of part) {
+    for (const next of besides(seen, pixel)) {
+      if (what[next] !== UNKNOWN || !isMeant(next)) continue
+      const isSoft = [0, 1, 2, 3].every(
+        (channel) => Math.abs(covers[next * 4 + channel] - covers[pixel * 4 + channel]) <= SOFT_STEP,
+      )
+      if (!isSoft) continue
+      what[next] = SEEN
+      part.push(next)
+    }
+  }
+  return part
+}
+
+const around = ({ width, depths }: Seen, pixel: number, far: number): number[] =>
+  [-far, far, -far * width, far * width]
+    .map((step) => pixel + step)
+    .filter((at) => at >= 0 && at < depths.length)
+
+function isEven(seen: Seen, part: readonly number[]): boolean {
+  const { depths } = seen
+  const even = part.filter((pixel) =>
+    around(seen, pixel, EVEN.pixels).every((at) => Math.abs(depths[at] - depths[pixel]) <= EVEN.levels),
+  )
+  return even.length > EVEN.share * part.length
+}
+
+function isShadow(seen: Seen, part: readonly number[]): boolean {
+  const { depths, what } = seen
+  if (part.filter((pixel) => depths[pixel] >= HAZE.levels).length < HAZE.share * part.length) return false
+  for (const pixel of part) what[pixel] = LOOKED_AT
+  let [onPage, beside, hard, within] = [0, 0, 0, 0]
+  const goesOn = (pixel: number, step: number) => {
+    for (let far = 2; far <= ACROSS; far++) {
+      const beyond = pixel + far * step
+      if (what[beyond] === LOOKED_AT) return Math.abs(depths[beyond] - depths[pixel]) >= HARD.levels
+    }
+    return false
+  }
+  for (const pixel of part) {
+    for (const next of besides(seen, pixel)) {
+      if (what[next] === ON_PAGE) onPage++
+      else if (what[next] !== LOOKED_AT) {
+        beside++
+        if (goesOn(pixel, next - pixel)) within++
+      }
+    }
+    if (depths[pixel] >= HARD.levels && around(seen, pixel, HARD.pixels).some((at) => what[at] === ON_PAGE))
+      hard++
+  }
+  for (const pixel of part) what[pixel] = SEEN
+  const isBetween = Math.min(beside, onPage) >= LEAST_SIDE * (beside + onPage)
+  return (
+    isBetween &&
+    within <= MOST_WITHIN * beside &&
+    part.length >= WIDTH * onPage &&
+    hard <= HARD.share * onPage &&
+    !isEven(seen, part)
+  )
+}
