@@ -190,3 +190,20 @@ it('draws the stitches of a machine file in every view', () => {
   show(block('a', { type: 'runningPattern', manualStitches: true }))
   expect(askedIds()).toBe('a')
 })
+
+it('looks at many changed objects bit by bit, and loses none when the next change comes meanwhile', () => {
+  const many = Array.from({ length: 250 }, (_, i) => sampleShape({ id: `${i}`, points: square(10, i * 20) }))
+  const first = designTabs.activeId
+  show(...many)
+  expect(held).toEqual({})
+  const moved = many.map((shape) => ({ ...shape, points: square(12, 9000) }))
+  show(...moved.slice(1))
+  // What is told of a design that is left is whole, too.
+  openInNewTab('newDesign')
+  expect(told.mock.lastCall).not.toEqual([first])
+  expect(Object.keys(held)).toHaveLength(249)
+  activateTab(first)
+  show(...many.slice(0, 240))
+  vi.advanceTimersByTime(5)
+  expect(Object.keys(held)).toHaveLength(240)
+})

@@ -27,6 +27,9 @@ const TELL_AFTER_MS = 30
 /** Writing down more would keep everybody else waiting. */
 const TOLD_AT_ONCE = 2000
 
+/** So many changed objects are looked at before everybody else has a turn. */
+const NOTED_AT_ONCE = 100
+
 /** Fewer objects are handed to the thread that joins them in a moment. */
 const FEWEST_AHEAD = 600
 /** With such shares still to come, those that are sewn go there. */
@@ -57,6 +60,11 @@ let left: { readonly tab: DesignTab; readonly told: typeof told } | null = null
 let unstitched = new Map<string, Unstitched>()
 /** How many are left when those that are sewn are handed to the thread that joins them. */
 let aheadAt: readonly number[] = []
+/** What is left to be looked at after a change. */
+let noting: Generator<void> | null = null
+let notingAgain: NodeJS.Immediate | undefined
+/** Whether the design in front has just come there. */
+let isUntouched = false
 /** What may be sewn by now. */
 let due: 'nothing' | 'selected' | 'all' = 'nothing'
 /** What is left of these; null when it is to be gone through from the start. */
@@ -78,45 +86,65 @@ function tellStitches(tab: DesignTab): void {
   if (tab !== designTabs.active || !windowHears('onStitches')) return
   const isNewInFront = tab !== front
   if (isNewInFront) {
+    while (noting && !noting.next().done);
+    noting = null
     while (news.length) tell()
     const back = left?.tab === tab ? left.told : null
     left = front && designTabs.get(front.id) === front ? { tab: front, told } : null
     front = tab
     told = back ?? new Map()
     news = []
+    isUntouched = true
   }
-  noteChanges(tab)
+  due = 'nothing'
+  noting = noteChanges(tab)
+  noteMore()
+}
+
+function noteMore(): void {
+  clearImmediate(notingAgain)
+  if (!noting?.next().done) {
+    notingAgain = setImmediate(noteMore)
+    return
+  }
+  noting = null
   tell()
   tellAfter = TELL_AFTER_MS
   waitForAll()
   // Nobody is at work on it yet.
-  if (isNewInFront) allAreDue()
+  if (isUntouched) allAreDue()
+  isUntouched = false
 }
 
-/** Finds what is to be sewn anew. Stitches that were made for the present state of an object come back. */
-function noteChanges({ bus }: DesignTab): void {
+/**
+ * Finds what is to be sewn anew. Stitches that were made for the present state of an object come back. After a change of
+ * thousands of objects this takes long: it stops now and then, so that the window first gets to see the change.
+ */
+function* noteChanges({ bus }: DesignTab): Generator<void> {
   const { shapes, overlapSettings = defaultOverlapSettings() } = bus.getState()
-  const before = told
-  told = new Map()
   unstitched = new Map()
   dueNow = null
-  shapes.forEach((shape, place) => {
-    if (!shape.closed) return
+  let changed = 0
+  for (const [place, shape] of shapes.entries()) {
+    if (!shape.closed) continue
     const covering = coveringShapes(shapes, place, overlapSettings)
-    const last = before.get(shape.id)
+    const last = told.get(shape.id)
     const isAsTold = last?.shape === shape && last.covering === covering
-    if (isAsTold && last.sewn && !('error' in last.sewn)) {
-      told.set(shape.id, last)
-      return
-    }
+    if (isAsTold && last.sewn && !('error' in last.sewn)) continue
     const sewn = stitchStore.held(shape, covering) ?? null
     if (!sewn) unstitched.set(shape.id, { shape, covering, key: stitchKey(shape, covering) })
     if (!last || last.sewn !== sewn) news.push(newsOf(shape, sewn))
     told.set(shape.id, { shape, covering, sewn })
-  })
+    if (++changed % NOTED_AT_ONCE === 0) yield
+  }
   const { size } = unstitched
   aheadAt = size < FEWEST_AHEAD ? [] : AHEAD_WITHOUT.map((share) => Math.floor(share * size))
-  for (const shapeId of before.keys()) if (!told.has(shapeId)) news.push({ shapeId, isGone: true })
+  const present = new Set(shapes.flatMap(({ id, closed }) => (closed ? id : [])))
+  for (const shapeId of told.keys()) {
+    if (present.has(shapeId)) continue
+    told.delete(shapeId)
+    news.push({ shapeId, isGone: true })
+  }
 }
 
 function newsOf(shape: Shape, sewn: Sewn | null): StitchNews {
@@ -130,7 +158,8 @@ function newsOf(shape: Shape, sewn: Sewn | null): StitchNews {
 function tell(): void {
   clearTimeout(tellTimer)
   tellTimer = undefined
-  if (!front) return
+  // The window takes what it is told for all that is known of this state.
+  if (!front || noting) return
   pushToWindow('onStitches', front.id, revisionOf(front), news.slice(0, TOLD_AT_ONCE))
   news = news.slice(TOLD_AT_ONCE)
   lastTold = Date.now()
@@ -182,7 +211,7 @@ async function sew({ shape, covering, key }: Unstitched): Promise<void> {
       told.set(shape.id, { shape, covering, sewn })
       news.push(newsOf(shape, sewn))
       tellSoon()
-      if (!unstitched.size) joinAhead()
+      if (!unstitched.size && !noting) joinAhead()
       else if (front && aheadAt.includes(unstitched.size)) handAhead(front.bus.getState()).catch(() => {})
     }
   } catch (error) {
@@ -252,5 +281,6 @@ export function tellWholeDesign(): void {
   front = null
   left = null
   news = []
+  noting = null
   tellStitches(designTabs.active)
 }
