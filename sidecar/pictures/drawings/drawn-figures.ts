@@ -10,13 +10,15 @@ import {
 } from '../../../src/shared/geometry/transform'
 import { EngineError } from '../../protocol/engine-error'
 import type { DrawingFile } from './drawing-file'
-import { figurePath, type Size } from './figure-path'
+import { figurePath, SHAPES, type Size } from './figure-path'
 import { lengthOf, shareOf } from './lengths'
 import { MARKERS, markerPlaces } from './marker-places'
 import { isMostlyOutside } from './page-edge'
 import { type Colour, paintOf } from './paints'
+import { patternTiles } from './pattern-tiles'
 import { plainStyle, type Style, styleOf } from './styles'
 import { transformOf, type Viewport, viewBoxOf, viewBoxTransform } from './transforms'
+import { turnOf } from './turns'
 import type { Element } from './xml-tree'
 
 export interface Figure {
@@ -69,10 +71,11 @@ const MOST_READ = 200_000
 const DEEPEST = 200
 /** In characters: so many nodes would only be refused later. */
 const LONGEST_NODES = 3_000_000
+/** Of a pattern, as a share of the page: two millimetres of a usual design. */
+const SMALLEST_TILE = 0.025
 const BLACK: Colour = { hex: '#000000', opacity: 1 }
 const USUAL_PAGE = { width: 300, height: 150 }
 
-const SHAPES = new Set(['path', 'rect', 'circle', 'ellipse', 'line', 'polyline', 'polygon'])
 const BEARS_MARKERS = new Set(['path', 'line', 'polyline', 'polygon'])
 const GROUPS = new Set(['g', 'a', 'svg', 'symbol', 'switch', 'use'])
 const LEFT_OUT: Record<string, LeftOut> = {
@@ -185,7 +188,7 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
     const [, theirs] = /^context-(fill|stroke)$/.exec(style[name]) ?? []
     if (theirs) return borne ? colourOf(theirs as 'fill' | 'stroke', borne, opacity) : null
     const paint = paintOf(style[name], style.color, drawing)
-    if (paint.kind === 'pattern') leftOut.add('drawingPatterns')
+    if (paint.kind === 'pattern' && name === 'stroke') leftOut.add('drawingPatterns')
     if (!('hex' in paint)) return null
     if (paint.kind === 'gradient') leftOut.add('drawingGradients')
     const veil = opacity * shareOf(style[`${name}-opacity`])
@@ -270,7 +273,7 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
               { ...figure, stroke: null },
             ]
           : [figure]
-      return [...painted, ...markersOn(name, path, place)]
+      return [...tilesIn(path, place), ...painted, ...markersOn(name, path, place)]
     }
     if (name === 'use') return figuresUsed(element, place)
     if (name === 'svg' || name === 'symbol')
@@ -283,6 +286,37 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
       return first ? figuresIn(first, place) : []
     }
     return figuresOf(element.children, place)
+  }
+
+  /** Thread can't show what is repeated so closely. */
+  const isTexture = (tile: Viewport, { a, b, c, d }: Transform) =>
+    Math.max(tile.width, tile.height) * Math.sqrt(Math.abs(a * d - b * c)) <
+    SMALLEST_TILE * Math.max(within.width, within.height)
+
+  /** What a pattern paints within a path. */
+  function tilesIn(path: Path2D, place: Place): Figure[] {
+    const { style, transform } = place
+    const pattern = referred(style.fill)
+    if (pattern?.name !== 'pattern' || open.has(pattern)) return []
+    const [minX, minY, maxX, maxY] = path.computeTightBounds()
+    const tiles = patternTiles(pattern, { minX, minY, maxX, maxY }, drawing)
+    if (!tiles || isTexture(tiles.port, transform)) {
+      leftOut.add('drawingPatterns')
+      return []
+    }
+    const { content, port, places, inner } = tiles
+    const shown = { ...plainStyle, 'clip-rule': style['fill-rule'] }
+    const figure = { path, transform, style: shown, fill: BLACK, stroke: null, opacity: 1, clips: [] }
+    const clips = [...place.clips, { figures: [figure] }]
+    const opacity = place.opacity * shareOf(style['fill-opacity'])
+    const inside = { ...place, style: ownStyle(pattern), opacity, within: port, depth: place.depth + 1 }
+    return whileOpen(pattern, () =>
+      places.flatMap((tile) => {
+        const onPage = transformSequence(tile, transform)
+        const own = { transform: transformSequence(inner, onPage), clips: [...clips, edgeOf(port, onPage)] }
+        return figuresOf(content, { ...inside, ...own })
+      }),
+    )
   }
 
   /** Arrows and the like, which lie on the path that bears them. */
@@ -391,30 +425,6 @@ const hasText = ({ text, children }: Element): boolean => text !== '' || childre
 /** Of the versions in several languages, browsers show the English one or the one without a language to most. */
 const isForAnyone = ({ attributes }: Element): boolean =>
   /^\s*$|\ben\b/i.test(attributes.get('systemLanguage') ?? '')
-
-const ORIGINS: Record<string, string> = {
-  left: '0%',
-  top: '0%',
-  center: '50%',
-  right: '100%',
-  bottom: '100%',
-}
-
-/** What an element's transform does, about its origin. */
-function turnOf(element: Element, style: Style, within: Size): Transform {
-  const turn = transformOf(style.transform)
-  const origin = style['transform-origin'].split(/[\s,]+/)
-  if (!style.transform || !origin[0]) return turn
-  if (/^(top|bottom)$/.test(origin[0]) || /^(left|right)$/.test(origin[1])) origin.reverse()
-  const isOwn = style['transform-box'] === 'fill-box' && SHAPES.has(element.name)
-  const bounds = isOwn && figurePath(element, within)?.computeTightBounds()
-  const [left, top, right, bottom] = bounds || [0, 0, within.width, within.height]
-  const [x = 0, y = 0] = [right - left, bottom - top].map((size, axis) => {
-    const place = origin[axis] ?? 'center'
-    return lengthOf(ORIGINS[place] ?? place, size) ?? 0
-  })
-  return transformSequence(transformMove(-left - x, -top - y), turn, transformMove(left + x, top + y))
-}
 
 /** The width in numbers, whatever it is written in. */
 function withStrokeWidth({ style, within }: Place): Style {

@@ -8,6 +8,8 @@ export interface Size {
   readonly height: number
 }
 
+export const SHAPES = new Set(['path', 'rect', 'circle', 'ellipse', 'line', 'polyline', 'polygon'])
+
 const pathOfNodes = remembered(({ name, attributes }: Element): Path2D | null => {
   if (name === 'path') return new Path2D(attributes.get('d') ?? '')
   const numbers = numbersOf(attributes.get('points'))

@@ -38,13 +38,13 @@ export function paintOf(text: string, current: string, drawing: DrawingFile): Pa
   return colour ? { kind: 'colour', ...colour } : NONE
 }
 
-/** Gradients take their colours from one another, seldom over more than one step. */
+/** Gradients take their colours from one another, and patterns their tiles, seldom over more than one step. */
 const MOST_STEPS = 8
 
-/** A gradient and those that it takes its missing parts from. */
-function gradientChain(gradient: Element, drawing: DrawingFile): readonly Element[] {
+/** A gradient or a pattern, and those that it takes its missing parts from. */
+export function serverChain(server: Element, drawing: DrawingFile): readonly Element[] {
   const chain: Element[] = []
-  let at: Element | undefined = gradient
+  let at: Element | undefined = server
   for (let step = 0; at && step < MOST_STEPS; step++) {
     chain.push(at)
     at = drawing.elements.get(at.attributes.get('href')?.replace('#', '') ?? '')
@@ -99,7 +99,7 @@ const meanColours = new WeakMap<Element, Colour | null>()
 function gradientColour(gradient: Element, drawing: DrawingFile): Colour | null {
   const known = meanColours.get(gradient)
   if (known !== undefined) return known
-  const chain = gradientChain(gradient, drawing)
+  const chain = serverChain(gradient, drawing)
   const stops = stopsOf(chain, drawing)
   const mean = meanColour(stops)
   const colour = mean && { ...mean, gradient: gradientOf(chain, stops) }

@@ -188,6 +188,17 @@ it.each<[string, string, string[]]>([
     ],
   ],
   [
+    'the tiles of a pattern within what they fill, in its own units or in shares of that',
+    `<pattern id="a" width="20" height="20" patternUnits="userSpaceOnUse"><path fill="red" d="M0 0H10V20H0z"/></pattern>
+     <pattern id="b" href="#a" x="5" patternTransform="scale(2)"/>
+     <pattern id="c" width=".5" height="1" patternContentUnits="objectBoundingBox"><path fill="blue" d="M0 0H.25V9H0z"/></pattern>
+     <path fill="url(#a)" d="M5 0H35V30H5z"/><path fill="url(#b)" d="M0 40H50V60H0z"/><path fill="url(#c)" d="M60 0H100V20H60z"/>`,
+    [
+      ...['#ff0000 5,0 to 10,30', '#ff0000 20,0 to 30,30', '#ff0000 10,40 to 30,60'],
+      ...['#0000ff 60,0 to 70,20', '#0000ff 80,0 to 90,20'],
+    ],
+  ],
+  [
     'an arrow in the colour of its line',
     `<marker id="m" markerWidth="9" markerHeight="9" markerUnits="userSpaceOnUse"><path fill="context-stroke" d="M0 0H9V9z"/></marker>
      <path d="M20 20H60" stroke="red" stroke-width="9" marker-end="url(#m)"/>`,
