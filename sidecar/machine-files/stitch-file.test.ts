@@ -166,6 +166,10 @@ it('draws even a single stitch, on a transparent ground', async () => {
   context.drawImage(picture, 0, 0)
   const opacity = (x: number, y: number) => context.getImageData(x, y, 1, 1).data[3]
   expect([picture.width, picture.height, opacity(32, 32), opacity(2, 2)]).toEqual([64, 64, 255, 0])
+
+  const outputs = [{ format: 'svg', path: file('dot.svg') }]
+  await convertStitchFile({ input_path: file('dot.exp'), outputs })
+  expect(readFileSync(file('dot.svg'), 'utf8')).toContain('points="0,0 0,0"')
 })
 
 describe('a file of another kind with the name of a stitch file', () => {

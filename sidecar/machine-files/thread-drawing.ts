@@ -12,10 +12,12 @@ export function threadDrawing(design: MachineDesign, title: string): string {
     maxX - minX + 2 * edge,
     maxY - minY + 2 * edge,
   ]
-  const lines = threadRuns(design).map(
-    ({ color, stitches }) =>
-      `<polyline stroke="${color}" points="${stitches.map(({ x, y }) => `${x},${y}`).join(' ')}"/>`,
-  )
+  const lines = threadRuns(design).map(({ color, stitches }) => {
+    const points = stitches.map(({ x, y }) => `${x},${y}`)
+    // A line of one point isn't drawn.
+    const drawn = points.length > 1 ? points : [...points, ...points]
+    return `<polyline stroke="${color}" points="${drawn.join(' ')}"/>`
+  })
   return [
     '<?xml version="1.0" encoding="UTF-8"?>',
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width / UNITS_PER_MM}mm" height="${height / UNITS_PER_MM}mm" viewBox="${left} ${top} ${width} ${height}">`,
