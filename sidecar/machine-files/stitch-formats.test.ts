@@ -305,6 +305,15 @@ it.each([
   expect([isStopped(needles), isStopped(needles + 1)]).toEqual([false, true])
 })
 
+it.each<BufferEncoding>(['latin1', 'utf8'])(
+  'reads the names of threads that were written as %s',
+  (encoding) => {
+    const file = Buffer.from(fileOf('dst', twoColours))
+    file.set(Buffer.from('TC:#FF0000,Grün,1147\r', encoding), 125)
+    expect(STITCH_FORMATS.dst.read(file).threads[0]).toEqual({ color: '#ff0000', name: 'Grün', code: '1147' })
+  },
+)
+
 it('has a reader or writer for everything that the table of formats promises', () => {
   for (const { id, read, machine } of FILE_FORMATS) {
     expect([id, id in STITCH_FORMATS]).toEqual([id, read && machine])

@@ -1,3 +1,4 @@
+import { isUtf8 } from 'node:buffer'
 import { EngineError } from '../../protocol/engine-error'
 
 /** Reads a binary file that may hold anything: no read leaves the bytes, and a place outside them is refused. */
@@ -42,7 +43,7 @@ export class ByteReader {
   i24 = () => (this.u24() << 8) >> 8
 
   text(length: number): string {
-    return String.fromCharCode(...this.take(length))
+    return textOf(this.take(length))
   }
 
   take(length: number): Uint8Array {
@@ -66,5 +67,9 @@ export class ByteReader {
     return place
   }
 }
+
+/** Newer programs write names in UTF-8, older ones in a byte a letter. */
+export const textOf = (bytes: Uint8Array): string =>
+  Buffer.from(bytes).toString(isUtf8(bytes) ? 'utf8' : 'latin1')
 
 const cutShort = () => new EngineError('fileCutShort')

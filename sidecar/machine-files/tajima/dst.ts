@@ -5,7 +5,7 @@ import {
   stopsAsThreadChanges,
 } from '../../../src/shared/machine-files/machine-design'
 import { hexToRgb, rgbToHex } from '../../../src/shared/threads/colour'
-import { ByteReader } from '../bytes/byte-reader'
+import { ByteReader, textOf } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
 import { writeMoves } from '../moves'
 import { Needle } from '../needle'
@@ -118,7 +118,7 @@ function readRecords(file: ByteReader, named?: number): Needle {
 
 /** Some programs add the threads behind the header's fields, as lines of colour, name and number. */
 function threadLines(bytes: Uint8Array): MachineThread[] {
-  const header = String.fromCharCode(...bytes.subarray(0, HEADER_SIZE))
+  const header = textOf(bytes.subarray(0, HEADER_SIZE))
   return [...header.matchAll(/TC:(#[0-9a-f]{6}),?([^,\r\n]*),?([^,\r\n]*)/gi)].map(
     ([, color, name, code]) => ({
       color: rgbToHex(hexToRgb(color)),
