@@ -168,17 +168,18 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
     return shape !== null && (SHAPES.has(shape.name) || shape.name === 'text')
   }
 
-  function clipsOf(style: Style, place: Place): readonly Clip[] {
+  /** `clipped` is the shape itself, if it's one: some clips are drawn in shares of its box. */
+  function clipsOf(style: Style, place: Place, clipped?: Element): readonly Clip[] {
     if (style.filter !== 'none') leftOut.add('drawingEffects')
     const clips = [...place.clips]
     for (const clip of [referred(style['clip-path']), referred(style.mask)]) {
       if ((clip?.name !== 'clipPath' && clip?.name !== 'mask') || open.has(clip)) continue
       const units = clip.attributes.get(clip.name === 'mask' ? 'maskContentUnits' : 'clipPathUnits')
-      if (units === 'objectBoundingBox') {
-        leftOut.add('drawingEffects')
-        continue
-      }
-      clips.push(clipAt(clip, place))
+      const isInShares = units === 'objectBoundingBox'
+      const path = isInShares && clipped && figurePath(clipped, place.within)
+      if (path) clips.push(clipAt(clip, moved(place, boxTransform(path))))
+      else if (isInShares) leftOut.add('drawingEffects')
+      else clips.push(clipAt(clip, place))
     }
     return [...new Set(clips)]
   }
@@ -248,7 +249,7 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
       return []
     }
     const turned = moved(around, turnOf(element, style, around.within))
-    const clips = clipsOf(style, turned)
+    const clips = clipsOf(style, turned, SHAPES.has(name) ? element : undefined)
     const soft = isBlur(referred(style.filter)) && { isSoft: true as const }
     const isShape = SHAPES.has(name)
     const layer = around.layer ?? (!isShape && opacity < 1 ? { opacity } : undefined)
@@ -438,6 +439,12 @@ const isStrokeFirst = (style: Style): boolean => /^(markers )?stroke/.test(style
 /** Whether an effect ends in a blur. Others only add a shadow to what is drawn. */
 const isBlur = (filter: Element | null): boolean =>
   filter?.children.findLast(({ name }) => name.startsWith('fe'))?.name === 'feGaussianBlur'
+
+/** From shares of a path's box to its units. */
+function boxTransform(path: Path2D): Transform {
+  const [left, top, right, bottom] = path.computeTightBounds()
+  return { a: right - left, b: 0, c: 0, d: bottom - top, e: left, f: top }
+}
 
 const moved = (place: Place, by: Transform): Place => ({
   ...place,

@@ -188,6 +188,13 @@ it.each<[string, string, string[]]>([
     ],
   ],
   [
+    'clips and masks in shares of what they clip',
+    `<clipPath id="c" clipPathUnits="objectBoundingBox"><path d="M0 0H.5V1H0z"/></clipPath>
+     <mask id="m" maskContentUnits="objectBoundingBox"><path fill="#fff" d="M0 .5H1V1H0z"/></mask>
+     <path clip-path="url(#c)" d="M10 10H50V30H10z"/><path fill="red" mask="url(#m)" d="M60 10H80V50H60z"/>`,
+    ['#000000 10,10 to 30,30', '#ff0000 60,30 to 80,50'],
+  ],
+  [
     'the tiles of a pattern within what they fill, in its own units or in shares of that',
     `<pattern id="a" width="20" height="20" patternUnits="userSpaceOnUse"><path fill="red" d="M0 0H10V20H0z"/></pattern>
      <pattern id="b" href="#a" x="5" patternTransform="scale(2)"/>
