@@ -11,7 +11,6 @@ import type { Shape } from '../../../shared/document/shape'
 import { columnCornersNote, cornersNote, cornersRefusal } from '../../../shared/outlines/corners/corner-texts'
 import { DEFAULT_CORNER_RADIUS_MM } from '../../../shared/outlines/corners/corners-in-force'
 import { stitchGeomKey } from '../../../shared/stitches/stitch-key'
-import { dispatch } from '../../document/edits'
 import { useTranslation, withDecimals } from '../../localisation'
 import { usePickedCorners } from '../../tools/corners/picking-corners'
 import { Button, Row, Segments } from '../../ui'
@@ -20,7 +19,7 @@ import { Measure } from '../controls/Measure'
 import { Note } from '../controls/Note'
 import { useVerdict } from '../controls/use-verdict'
 import { CORNER_SHAPE_GLYPHS, CORNER_STYLE_GLYPHS } from './corner-glyphs'
-import { autoRadiusMm, type CornerTarget, cornersCommand, cornerTarget, styleAlong } from './corner-target'
+import { autoRadiusMm, type CornerTarget, changeCorners, cornerTarget } from './corner-target'
 
 /** Picked corners add lines to the control: it comes far enough into view for them. */
 const ROOM_FOR_NOTES = 100
@@ -48,18 +47,14 @@ function CornerRows({ target, revealSignal }: { target: CornerTarget; revealSign
   const auto = autoRadiusMm(target, verdict.columnHalfMm)
   const place = useRevealed(revealSignal)
 
-  const commit = (corners: CornerSettings | null) => {
+  const set = (change: Partial<CornerSettings> | null) => {
     setDragged(null)
-    void dispatch(cornersCommand(target, corners, t('app.cornersControl.corners')))
-  }
-  const set = (change: Partial<CornerSettings>) => {
-    const { shape, radiusMm } = current
-    commit({ shape, radiusMm, ...styleAlong(target), ...change })
+    void changeCorners(target, change, t('app.cornersControl.corners'))
   }
   const chooseShape = (shape: CornerShape) => {
     if (shape === current.shape && !isMixed) return
     const followsNothing = shape !== 'sharp' && current.radiusMm === null && !hasBand
-    set({ shape, radiusMm: followsNothing ? DEFAULT_CORNER_RADIUS_MM : current.radiusMm })
+    set({ shape, ...(followsNothing && { radiusMm: DEFAULT_CORNER_RADIUS_MM }) })
   }
 
   const isSharp = current.shape === 'sharp'
@@ -70,7 +65,7 @@ function CornerRows({ target, revealSignal }: { target: CornerTarget; revealSign
   )
   return (
     <div ref={place} style={{ scrollMarginBottom: ROOM_FOR_NOTES }}>
-      {picked.length > 0 && <PickedCorners target={target} onGiveBack={() => commit(null)} />}
+      {picked.length > 0 && <PickedCorners target={target} onGiveBack={() => set(null)} />}
       <Row label={t('app.cornersControl.corners')}>
         <Segments
           wide

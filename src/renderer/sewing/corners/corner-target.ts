@@ -14,6 +14,7 @@ import {
 } from '../../../shared/outlines/corners/corners-in-force'
 import { AUTO_RADIUS_IN_HALF_WIDTHS } from '../../../shared/outlines/corners/shaped-outline'
 import { borderMinWidthMm } from '../../../shared/sewing/borders'
+import { editObjects } from '../../document/edit-objects'
 import type { Corner } from '../../tools/corners/corner-radius'
 
 export interface CornerTarget {
@@ -71,7 +72,7 @@ export function cornerTarget(shapes: readonly Shape[], allPicked: readonly Corne
 }
 
 /** A column sews its clicks as drawn until it has a style: its first setting brings one along. */
-export function styleAlong({ current, shapes }: CornerTarget): Pick<CornerSettings, 'style'> {
+function styleAlong({ current, shapes }: CornerTarget): Pick<CornerSettings, 'style'> {
   const style = current.style ?? (isUnshapedColumn(shapes[0]) ? 'auto' : undefined)
   return style ? { style } : {}
 }
@@ -88,8 +89,19 @@ export function autoRadiusMm({ shapes, hasBand }: CornerTarget, columnHalfMm: nu
   return toTenth((AUTO_RADIUS_IN_HALF_WIDTHS * width) / 2)
 }
 
-/** Sets the corners, or gives the picked ones back the setting of their objects: null. */
-export function cornersCommand(
+/** Changes the corners as they are when its turn comes. The picked ones get the setting of their objects back with null. */
+export const changeCorners = (
+  { shapes, picked }: CornerTarget,
+  change: Partial<CornerSettings> | null,
+  label: string,
+): Promise<unknown> =>
+  editObjects(shapes, (now) => {
+    const target = cornerTarget(now, picked)
+    const { shape, radiusMm } = target.current
+    return cornersCommand(target, change && { shape, radiusMm, ...styleAlong(target), ...change }, label)
+  })
+
+function cornersCommand(
   { shapes, picked }: CornerTarget,
   corners: CornerSettings | null,
   label: string,
