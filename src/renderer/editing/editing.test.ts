@@ -306,6 +306,17 @@ it('moves and deletes what was finished just before all was selected', async () 
   ])
 })
 
+it('deletes all that was selected for it, though Escape came before that', async () => {
+  setSelection([])
+  void inTurn(async () => added(['new']))
+  selectAll()
+  deleteSelection()
+  selecting.cancel?.()
+  await inTurn(async () => {})
+  expect(deleted()).toEqual([...shapes.map(({ id }) => id), 'new'])
+  expect(getSelection()).toEqual([])
+})
+
 it('deletes the copy that is on its way, not the node that was selected in the original', async () => {
   selectNode('leaf', 1)
   void duplicateSelection()

@@ -41,16 +41,16 @@ export function selectAll(): void {
   }
   const tabId = shownTabId()
   const isWanted = unlessChosen()
-  void bringSelection(async () => (tabId === shownTabId() && isWanted() ? selectShown() : undefined))
+  void bringSelection(async () => (tabId === shownTabId() ? selectShown(isWanted) : undefined))
 }
 
 /** With the hidden parts of its groups and words: left behind, they sew beside them. */
-function selectShown(): readonly string[] | undefined {
+function selectShown(isWanted = () => true): readonly string[] | undefined {
   const shown = new Set(shownObjects())
   const sets = new Set([...shown].map(setOf))
   const isPart = (shape: Shape) => !getKindFilter() && !!setOf(shape) && sets.has(setOf(shape))
   const ids = getDesign().shapes.flatMap((shape) => (shown.has(shape) || isPart(shape) ? shape.id : []))
   if (!ids.length) return
-  selectObjects(ids)
+  if (isWanted()) selectObjects(ids)
   return ids
 }
