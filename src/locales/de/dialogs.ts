@@ -117,7 +117,7 @@ export const dialogs = {
   svgManyPartsTitle: 'Sehr viele Teile',
   svgManyPartsMessage: 'Aus {{file}} würden mehr als {{count}} Objekte.',
   svgManyPartsDetail:
-    'Gestickt dauert das Stunden, und das Garn wechselt immer wieder. Wenn ein Programm die Datei aus einem Bild gemacht hat, wählen Sie besser „{{digitize}}“ und dieses Bild: Daraus werden wenige saubere Flächen.',
+    'So viele zu sticken kann Stunden dauern. Wenn ein Programm die Datei aus einem Bild gemacht hat, wählen Sie besser „{{digitize}}“ und dieses Bild: Daraus werden wenige saubere Flächen.',
   svgImportAnyway: 'Importieren',
   svgSkipped_one: '{{count}} Bereich war zu klein zum Sticken und wurde übersprungen.',
   svgSkipped_other: '{{count}} Bereiche waren zu klein zum Sticken und wurden übersprungen.',

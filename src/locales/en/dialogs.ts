@@ -96,10 +96,10 @@ export const dialogs = {
   svgTooFineMessage: '{{file}} has details that thread can’t show at {{width}} x {{height}} mm.',
   svgTooFineDetail:
     '{{count}} lines and small areas are left out, so that the rest stays clear. A larger hoop keeps more of them.',
-  svgManyPartsTitle: 'Thousands of Parts',
+  svgManyPartsTitle: 'Very Many Parts',
   svgManyPartsMessage: '{{file}} would become more than {{count}} objects.',
   svgManyPartsDetail:
-    'Sewn, it takes hours and changes its thread again and again. If a program made it from a picture, choose “{{digitize}}” and that picture instead: it becomes a few clean areas.',
+    'Sewing so many can take hours. If a program made it from a picture, choose “{{digitize}}” and that picture instead: it becomes a few clean areas.',
   svgImportAnyway: 'Import',
   svgSkipped_one: '{{count}} region was too small to sew and was skipped.',
   svgSkipped_other: '{{count}} regions were too small to sew and were skipped.',

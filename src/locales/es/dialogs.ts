@@ -114,7 +114,7 @@ export const dialogs = {
   svgManyPartsTitle: 'Muchísimas partes',
   svgManyPartsMessage: '{{file}} se convertiría en más de {{count}} objetos.',
   svgManyPartsDetail:
-    'Coserlo llevaría horas y muchos cambios de hilo. Si un programa lo hizo a partir de una imagen, elige «{{digitize}}» y esa imagen: quedarán unas pocas áreas limpias.',
+    'Coser tantos puede llevar horas. Si un programa lo hizo a partir de una imagen, elige «{{digitize}}» y esa imagen: quedarán unas pocas áreas limpias.',
   svgImportAnyway: 'Importar',
   svgSkipped_one: '{{count}} región era demasiado pequeña para coserla y se ha omitido.',
   svgSkipped_other: '{{count}} regiones eran demasiado pequeñas para coserlas y se han omitido.',

@@ -118,7 +118,7 @@ export const dialogs = {
   svgManyPartsTitle: 'Un très grand nombre de parties',
   svgManyPartsMessage: '{{file}} deviendrait plus de {{count}} objets.',
   svgManyPartsDetail:
-    'Les coudre prendrait des heures et de nombreux changements de fil. Si un programme a créé ce fichier à partir d’une image, choisissez plutôt « {{digitize}} » et cette image : elle devient quelques zones nettes.',
+    'En coudre autant peut prendre des heures. Si un programme a créé ce fichier à partir d’une image, choisissez plutôt « {{digitize}} » et cette image : elle devient quelques zones nettes.',
   svgImportAnyway: 'Importer',
   svgSkipped_one: '{{count}} zone était trop petite pour être cousue et a été laissée de côté.',
   svgSkipped_other: '{{count}} zones étaient trop petites pour être cousues et ont été laissées de côté.',

@@ -112,10 +112,10 @@ export const dialogs = {
   svgTooFineMessage: '{{file}} tem detalhes que a linha não consegue mostrar em {{width}} x {{height}} mm.',
   svgTooFineDetail:
     '{{count}} traços e áreas pequenas ficam de fora, para que o resto fique nítido. Um bastidor maior preserva mais deles.',
-  svgManyPartsTitle: 'Partes demais',
+  svgManyPartsTitle: 'Muitas partes',
   svgManyPartsMessage: '{{file}} viraria mais de {{count}} objetos.',
   svgManyPartsDetail:
-    'Costurar tudo levaria horas e muitas trocas de linha. Se um programa fez o arquivo a partir de uma imagem, escolha “{{digitize}}” e essa imagem: ela vira poucas áreas limpas.',
+    'Costurar tantos pode levar horas. Se um programa fez o arquivo a partir de uma imagem, escolha “{{digitize}}” e essa imagem: ela vira poucas áreas limpas.',
   svgImportAnyway: 'Importar',
   svgSkipped_one: '{{count}} área era pequena demais para costurar e foi ignorada.',
   svgSkipped_other: '{{count}} áreas eram pequenas demais para costurar e foram ignoradas.',
