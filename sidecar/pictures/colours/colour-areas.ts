@@ -15,6 +15,7 @@ import { joinTones } from './joined-tones'
 import { withEvenPaper } from './paper/even-paper'
 import type { ColourPair } from './pixels/colour-borders'
 import type { Channels } from './pixels/colour-distance'
+import { withoutDrawnChecks } from './pixels/drawn-checks'
 import { withFullInk, withFullLines } from './pixels/faint-ink'
 import { NO_COLOUR } from './pixels/growing'
 import { labelCounts } from './pixels/label-counts'
@@ -70,6 +71,7 @@ function withMixedDots(picture: Picture): Picture {
 
 /** What is done to a picture before its colours are looked for, where it needs that. */
 const STEPS_BEFORE: readonly ((picture: Picture) => Picture)[] = [
+  withoutDrawnChecks,
   withoutPrintedDots,
   withEvenPaper,
   withoutSoftShadow,
