@@ -22,6 +22,7 @@ import { bandsAlike } from './together/alike-bands'
 import { smallLettersInLines } from './together/alike-letters'
 import { partsAlike } from './together/alike-parts'
 import { laidBeneathLetters } from './together/beneath-letters'
+import { withoutBuriedRims } from './together/buried-rims'
 import { endsApart } from './together/ends-apart'
 import { endsBeneath } from './together/ends-beneath'
 import { withEyeRims } from './together/eye-rims'
@@ -152,7 +153,7 @@ export async function plannedArtwork(
   )
   await othersTurn()
   const sewnAlike = columnsOpened(
-    endsBeneath(partsAlike(smallLettersInLines(crowdedStrokesFine(twinsAlike(planned))))),
+    endsBeneath(partsAlike(withoutBuriedRims(smallLettersInLines(crowdedStrokesFine(twinsAlike(planned)))))),
   )
   const made = columnsThickened(
     endsApart(hiddenEndsCut(fineStrokesAsLines(shortLinesJoined(pilesThinned(bandsAlike(sewnAlike)))))),

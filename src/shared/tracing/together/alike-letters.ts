@@ -10,6 +10,7 @@ import { areFilledLikeLetters, wordsAmong } from '../drawings/tiny-words'
 import { bandWidth } from '../regions/band-width'
 import { middleOf } from '../regions/fine-strokes'
 import type { PlannedObject, PlannedRegion } from '../regions/region-objects'
+import { hasNoRows } from '../regions/suggested-sewing'
 
 // Lengths are document units.
 const LARGEST_LETTER = 70
@@ -106,6 +107,7 @@ function barAlong({ sewn }: PlannedObject, width: number, least: number): readon
   const beside = outline.map(({ x, y }) => (x - middle.x) * along.y - (y - middle.y) * along.x)
   const [from, to] = [Math.min(...places) + width / 2, Math.max(...places) - width / 2]
   const isBroad = to - from + width < least * (Math.max(...beside) - Math.min(...beside))
-  if (isBroad || to - from < (least - 1) * width) return null
+  // What would hold neither rows nor satin is better a line, whatever it is.
+  if ((isBroad && !hasNoRows(outline)) || to - from < (least - 1) * width) return null
   return [from, to].map((at) => ({ x: middle.x + at * along.x, y: middle.y + at * along.y }))
 }
