@@ -33,8 +33,7 @@ test('the window starts with little code, and what is opened later survives a fa
   expect(bytes, JSON.stringify(scripts)).toBeLessThan(1_300_000)
 
   await page.route('**/assets/SettingsScreen-*.js', (route) => route.abort())
-  await page.evaluate(() => location.reload())
-  await page.waitForLoadState()
+  await Promise.all([page.waitForEvent('domcontentloaded'), page.evaluate(() => location.reload())])
   await isShown(page)
   await page.keyboard.press('Control+,')
   const failure = page.getByRole('alertdialog', { name: 'This could not be loaded' })
