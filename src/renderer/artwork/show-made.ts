@@ -1,5 +1,5 @@
 import { getDesign, shownTabId } from '../document/open-designs'
-import { selectObjects } from '../editing/select'
+import { selectMade } from '../editing/select'
 import { revealShapes } from '../view/canvas-view'
 
 /**
@@ -11,5 +11,5 @@ export function showMade(earlierIds: readonly string[], tabId: string): void {
   const earlier = new Set(earlierIds)
   const made = getDesign().shapes.flatMap(({ id }) => (earlier.has(id) ? [] : id))
   revealShapes(made)
-  if (earlier.size) selectObjects(made, tabId)
+  if (earlier.size) selectMade(made, tabId)
 }

@@ -18,6 +18,7 @@ import { deselectNode, selectNode } from '../tools/edit-nodes/selected-node'
 import { selectByClick } from '../tools/move-objects/select-objects'
 import { nudgeSelection } from '../tools/nudge'
 import { deleteSelection, selecting } from '../tools/select/selecting'
+import { beginTyping, cancelTyping } from '../tools/text-place/typed-text'
 import { followAddedShapes } from './added-shapes'
 import { copy, cut, paste } from './clipboard'
 import { duplicateSelection } from './duplicate'
@@ -360,7 +361,7 @@ it('selects what can be seen with its hidden parts, and a tool that shows it', (
   expect([getTool(), getSelection()]).toEqual(['select', ['r1', 'r2', 'l1', 'l2']])
 })
 
-it('selects what came from a file, unless the user is drawing by then', () => {
+it('selects what came from a file, unless the user is drawing or typing by then', () => {
   followAddedShapes()
   setSelection([])
   armTool('straightBlock')
@@ -368,6 +369,11 @@ it('selects what came from a file, unless the user is drawing by then', () => {
   told(['leaf'], 'a')
   expect([getTool(), getSelection()]).toEqual(['straightBlock', []])
   setToolState({})
+  armTool('textPlace')
+  beginTyping({ x: 0, y: 0 })
+  told(['leaf'], 'a')
+  expect([getTool(), getSelection()]).toEqual(['textPlace', []])
+  cancelTyping()
   told(['leaf'], 'a')
   expect([getTool(), getSelection()]).toEqual(['select', ['leaf']])
 })

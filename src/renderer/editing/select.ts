@@ -6,6 +6,7 @@ import { getDesign, shownTabId } from '../document/open-designs'
 import { setSelection, unlessChosen } from '../document/selection'
 import { armTool, getTool } from '../tool-kit/armed-tool'
 import { getDraft } from '../tool-kit/current-state'
+import { isTypingOn } from '../tools/text-place/typed-text'
 import { TOOLS } from '../tools/tool-table'
 import { shownObjects } from '../view/shown-objects'
 
@@ -18,13 +19,23 @@ export function selectObjects(ids: readonly string[], tabId = shownTabId()): voi
   setSelection(ids, tabId)
 }
 
+const isAtWork = (): boolean => getDraft() !== null || isTypingOn()
+
+/** The same for what came of longer work: who draws or types by then goes on with that. */
+export function selectMade(ids: readonly string[], tabId: string): boolean {
+  if (tabId === shownTabId() && isAtWork()) return false
+  selectObjects(ids, tabId)
+  return true
+}
+
 /** The same for objects that may keep the user waiting: who has chosen others by then, or has begun to draw, goes on with that. */
 export function selectLater(tabId: string): (ids: readonly string[]) => void {
-  const wasDrawing = getDraft() !== null
+  const wasAtWork = isAtWork()
   const isWanted = unlessChosen(tabId)
   return (ids) => {
     if (!isWanted()) return
-    if (wasDrawing || tabId !== shownTabId() || getDraft() === null) selectObjects(ids, tabId)
+    if (wasAtWork) selectObjects(ids, tabId)
+    else selectMade(ids, tabId)
   }
 }
 
@@ -40,17 +51,19 @@ export function selectAll(): void {
     return
   }
   const tabId = shownTabId()
-  const isWanted = unlessChosen()
-  void bringSelection(async () => (tabId === shownTabId() ? selectShown(isWanted) : undefined))
+  const select = selectLater(tabId)
+  void bringSelection(async () => (tabId === shownTabId() ? selectShown(select) : undefined))
 }
 
 /** With the hidden parts of its groups and words: left behind, they sew beside them. */
-function selectShown(isWanted = () => true): readonly string[] | undefined {
+function selectShown(
+  select: (ids: readonly string[]) => void = selectObjects,
+): readonly string[] | undefined {
   const shown = new Set(shownObjects())
   const sets = new Set([...shown].map(setOf))
   const isPart = (shape: Shape) => !getKindFilter() && !!setOf(shape) && sets.has(setOf(shape))
   const ids = getDesign().shapes.flatMap((shape) => (shown.has(shape) || isPart(shape) ? shape.id : []))
   if (!ids.length) return
-  if (isWanted()) selectObjects(ids)
+  select(ids)
   return ids
 }

@@ -11,7 +11,7 @@ import { highlightObjects } from '../canvas/selection/highlight'
 import { readDesign } from '../document/command-series'
 import { shownTabId } from '../document/open-designs'
 import { newStamp } from '../document/shape-ids'
-import { selectObjects } from '../editing/select'
+import { selectMade } from '../editing/select'
 import { t } from '../localisation'
 import { closeNotice, type EditorNotice, showNotice } from '../notices/notices'
 import type { OwnRepairAnswer } from './own-repair'
@@ -74,7 +74,7 @@ export async function runRepair(id: RepairToolId): Promise<void> {
 async function selectReplacements(selection: readonly string[], made: readonly string[], tabId: string) {
   const present = new Set((await readDesign(tabId)).shapes.map(({ id }) => id))
   const stayed = selection.filter((id) => present.has(id))
-  if (stayed.length < selection.length) selectObjects([...stayed, ...made], tabId)
+  if (stayed.length < selection.length) selectMade([...stayed, ...made], tabId)
 }
 
 async function measuredRuns(

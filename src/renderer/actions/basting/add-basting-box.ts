@@ -3,7 +3,7 @@ import { BASTING_BOX_ID_PREFIX } from '../../../shared/document/edits/smart-trac
 import { type Box, boxExpanded, boxRing } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
-import { selectObjects } from '../../editing/select'
+import { selectMade } from '../../editing/select'
 import { t } from '../../localisation'
 import { outlinesBox } from '../../stage/objects/outline'
 import { oneStep, type Refusal, runAction } from '../run-action'
@@ -48,5 +48,5 @@ export const addBastingBox = (marginMm: number, stitchMm: number): Promise<Refus
         { type: 'ReorderShapes', payload: { order: [id, ...design.shapes.map((shape) => shape.id)] } },
       ]),
     )
-    selectObjects([id], tabId)
+    selectMade([id], tabId)
   })

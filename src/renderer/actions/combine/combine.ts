@@ -5,7 +5,7 @@ import type { BooleanOperation, ShapeComponent } from '../../../shared/outlines/
 import { isMergeable } from '../../../shared/overlap/mergeable'
 import { appBridge } from '../../bridge'
 import { readDesign } from '../../document/command-series'
-import { selectObjects } from '../../editing/select'
+import { selectMade } from '../../editing/select'
 import { t } from '../../localisation'
 import { type ActionRun, type Refusal, runAction } from '../run-action'
 
@@ -54,5 +54,5 @@ async function replace(
   // When one of the objects was deleted meanwhile, the design stays as it is.
   const isThere = (await readDesign(tabId)).shapes.some(({ id }) => id === newIds[0])
   if (!isThere) throw new Error(t('app.canvasArea.objectsChangedMeanwhile'))
-  selectObjects(newIds, tabId)
+  selectMade(newIds, tabId)
 }

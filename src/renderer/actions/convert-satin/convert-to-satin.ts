@@ -3,7 +3,7 @@ import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { isPuffShape } from '../../../shared/puff/eligibility'
 import { appBridge } from '../../bridge'
-import { selectObjects } from '../../editing/select'
+import { selectMade } from '../../editing/select'
 import { t } from '../../localisation'
 import { type Refusal, runAction } from '../run-action'
 
@@ -52,7 +52,7 @@ export const convertToSatin = (): Promise<Refusal> =>
         Date.now(),
       )
       await send(command!)
-      selectObjects(made, tabId)
+      selectMade(made, tabId)
     },
     t('app.canvasArea.railExtractionFailedStitchEngine'),
   )

@@ -6,7 +6,7 @@ import {
 import { colourBlendCommands } from '../../../shared/sewing/colour-blend'
 import { dispatch } from '../../document/edits'
 import { getDesign, shownTabId } from '../../document/open-designs'
-import { selectObjects } from '../../editing/select'
+import { selectMade } from '../../editing/select'
 import { useTranslation } from '../../localisation'
 import { Button, IconButton, Row } from '../../ui'
 import { Measure } from '../controls/Measure'
@@ -26,7 +26,7 @@ export function GradientRows({ shape, body }: BodyProps) {
     const commands = colourBlendCommands(shape, value, copyId, order)
     const label = t('app.sewAttributePanel.makeColourBlend')
     const answer = await dispatch({ type: 'CompositeEdit', payload: { label, commands } }, tabId)
-    if (answer.ok) selectObjects([copyId], tabId)
+    if (answer.ok) selectMade([copyId], tabId)
   }
   const range = { ...GRADIENT_RANGE_PCT, step: 1, decimals: 0, unit: '%' }
   return (

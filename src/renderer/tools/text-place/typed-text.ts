@@ -77,6 +77,9 @@ export function newText({ value: text, at: position }: TypedText): NewText | nul
   return { ...fontOf(face), text, heightMm, letterSpacingMm, direction, color, sewStyle, position }
 }
 
+/** What is being made into lettering already is typed no more. */
+export const isTypingOn = (): boolean => getTypedText()?.isFinishing === false
+
 /** Settles when all that was typed is made, or late: whoever asks then has no need to wait once more. */
 let finishing: Promise<unknown> = Promise.resolve()
 let armingsBefore = 0
