@@ -10,6 +10,7 @@ import {
   MIN_USER_BORDER_WIDTH_MM,
 } from '../../src/shared/document/settings/border-attributes'
 import { CORNER_SHAPES } from '../../src/shared/document/settings/corner-settings'
+import { DENSITY_MIN } from '../../src/shared/document/settings/densities'
 import { defaultPuffAttributes } from '../../src/shared/document/settings/puff-attributes'
 import { JaggedSidesSchema, UNDERLAY_PATTERNS } from '../../src/shared/document/settings/sew-attributes'
 import {
@@ -30,6 +31,8 @@ import { vectorBetween, vectorScaled, vectorSum } from '../../src/shared/geometr
 import { sewnOutline } from '../../src/shared/outlines/shape-outline'
 import type { Chance } from './rough-outlines'
 
+/** Rows this far apart show the cloth, and whatever thread crosses it. */
+const OPEN_DENSITY = 1.2
 /** Degrees by which a line across an edge leans. */
 const LEAN = 40
 
@@ -77,6 +80,7 @@ export function triedOut(shape: Shape, chance: Chance): Shape {
     sewAttributes: {
       ...shape.sewAttributes,
       ...sometimes(0.5, () => ({ density: density * between(0.5, 1.5) })),
+      ...sometimes(0.2, () => ({ density: between(DENSITY_MIN, OPEN_DENSITY) })),
       ...sometimes(0.5, () => ({ direction: Math.floor(between(0, 360)) })),
       ...sometimes(0.5, () => ({ pullCompensation: between(0, 0.6) })),
       ...sometimes(0.2, () => ({ underSew: false })),

@@ -21,14 +21,18 @@ const STEP = 5
 export function keepInside(thread: Thread, count: number, ground: Ground, beyond: number): void {
   const contours = new ContourIndex(areaRings(ground.region))
   const isAside = (place: Point) => !contours.isNear(place, BESIDE + beyond)
+  /** Of a stretch that no contour crosses. */
+  const isSeen = (from: Point, to: Point): boolean => {
+    const steps = Math.ceil(pointDistance(from, to) / STEP)
+    for (let step = 0; step < steps; step++)
+      if (isAside(pointBetween(from, to, step / steps))) return !contours.contains(pointMiddle(from, to))
+    return false
+  }
   const wayBetween = (from: Point, to: Point): Point[] => {
     const ends = [from, ...contours.crossings(from, to).map(({ point }) => point), to]
     return ends.slice(1).flatMap((end, i) => {
       const begin = ends[i]
-      if (contours.contains(pointMiddle(begin, end))) return []
-      const steps = Math.ceil(pointDistance(begin, end) / STEP)
-      if (!Array.from({ length: steps }, (_, k) => pointBetween(begin, end, k / steps)).some(isAside))
-        return []
+      if (!isSeen(begin, end)) return []
       const [leaves, comes] = [begin, end].map((place) => contours.nearest(place)!)
       if (leaves.contour !== comes.contour) return ground.wayBetween(leaves.point, comes.point)
       const edge = { points: contours.contours[leaves.contour], corners: [] }
