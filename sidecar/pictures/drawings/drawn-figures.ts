@@ -15,7 +15,7 @@ import { lengthOf, shareOf } from './lengths'
 import { MARKERS, markerPlaces } from './marker-places'
 import { isMostlyOutside } from './page-edge'
 import { type Colour, paintOf } from './paints'
-import { patternTiles } from './pattern-tiles'
+import { acrossTiles, patternTiles } from './pattern-tiles'
 import { plainStyle, type Style, styleOf } from './styles'
 import { transformOf, type Viewport, viewBoxOf, viewBoxTransform } from './transforms'
 import { turnOf } from './turns'
@@ -311,13 +311,14 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
     const clips = [...place.clips, { figures: [figure] }]
     const opacity = place.opacity * shareOf(style['fill-opacity'])
     const inside = { ...place, style: ownStyle(pattern), opacity, within: port, depth: place.depth + 1 }
-    return whileOpen(pattern, () =>
-      places.flatMap((tile) => {
+    const drawn = whileOpen(pattern, () =>
+      places.map((tile) => {
         const onPage = transformSequence(tile, transform)
         const own = { transform: transformSequence(inner, onPage), clips: [...clips, edgeOf(port, onPage)] }
-        return figuresOf(content, { ...inside, ...own })
+        return { figures: figuresOf(content, { ...inside, ...own }), transform: onPage }
       }),
     )
+    return acrossTiles(drawn, port, clips)
   }
 
   /** Arrows and the like, which lie on the path that bears them. */

@@ -201,7 +201,7 @@ it.each<[string, string, string[]]>([
      <pattern id="c" width=".5" height="1" patternContentUnits="objectBoundingBox"><path fill="blue" d="M0 0H.25V9H0z"/></pattern>
      <path fill="url(#a)" d="M5 0H35V30H5z"/><path fill="url(#b)" d="M0 40H50V60H0z"/><path fill="url(#c)" d="M60 0H100V20H60z"/>`,
     [
-      ...['#ff0000 5,0 to 10,30', '#ff0000 20,0 to 30,30', '#ff0000 10,40 to 30,60'],
+      ...['#ff0000 20,0 to 30,30', '#ff0000 5,0 to 10,30', '#ff0000 10,40 to 30,60'],
       ...['#0000ff 60,0 to 70,20', '#0000ff 80,0 to 90,20'],
     ],
   ],

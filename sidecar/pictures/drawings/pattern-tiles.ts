@@ -1,5 +1,14 @@
 // Where the tiles of a pattern lie on what it fills.
-import { type Box, boxHeight, boxRing, boxWidth, pointsBox } from '../../../src/shared/geometry/box'
+import { Path2D } from '@napi-rs/canvas'
+import {
+  type Box,
+  boxContainsBox,
+  boxExpanded,
+  boxHeight,
+  boxRing,
+  boxWidth,
+  pointsBox,
+} from '../../../src/shared/geometry/box'
 import {
   pointsTransformed,
   type Transform,
@@ -9,7 +18,9 @@ import {
   transformSequence,
 } from '../../../src/shared/geometry/transform'
 import type { DrawingFile } from './drawing-file'
+import type { Clip, Figure } from './drawn-figures'
 import { lengthOf } from './lengths'
+import { figureBox } from './page-edge'
 import { serverChain } from './paints'
 import { transformOf, type Viewport, viewBoxOf, viewBoxTransform } from './transforms'
 import type { Element } from './xml-tree'
@@ -72,4 +83,27 @@ export function patternTiles(pattern: Element, filled: Box, drawing: DrawingFile
     return transformSequence(transformMove(left + column * width, top + row * height), turned)
   })
   return { content, port, places, inner }
+}
+
+export interface DrawnTile {
+  readonly figures: readonly Figure[]
+  /** From its own units to those of the drawing. */
+  readonly transform: Transform
+}
+
+/** What stays within its tile is one figure with its like on all others: a clear stripe then runs across them as a whole. `clips` are those of the filled shape. */
+export function acrossTiles(tiles: readonly DrawnTile[], port: Viewport, clips: readonly Clip[]): Figure[] {
+  const [{ figures, transform }] = tiles
+  const intoTile = transformInverse(transform)
+  const edge = boxExpanded({ minX: 0, minY: 0, maxX: port.width, maxY: port.height }, port.width / 1000)
+  return figures.flatMap((figure, i) => {
+    const alike = tiles.map((tile) => tile.figures[i])
+    const home = transformInverse(figure.transform)
+    const box = intoTile && figureBox({ ...figure, transform: transformSequence(figure.transform, intoTile) })
+    const isWhole = box && boxContainsBox(edge, box) && figure.clips.length === clips.length + 1
+    if (!home || !isWhole || figure.fill?.gradient) return alike
+    const path = new Path2D()
+    for (const other of alike) path.addPath(other.path, transformSequence(other.transform, home))
+    return { ...figure, path, clips }
+  })
 }
