@@ -266,6 +266,15 @@ it.each([
   expect(STITCH_FORMATS[id].read(file)).toMatchObject({ stitchCount: CREST.length, mayLackStitches: false })
 })
 
+it.each([
+  ['with a short name of a picture', -14, 'ROSE'],
+  ['with a stitch of an unknown kind', 70 + 9 * 20 - 1, '\x10'],
+])('reads all stitches of a PCS file %s', (_, at, text) => {
+  const file = Buffer.from(fileOf('pcs', crest))
+  file.write(text, at < 0 ? file.length + at : at, 'latin1')
+  expect(STITCH_FORMATS.pcs.read(file)).toMatchObject({ stitchCount: CREST.length, mayLackStitches: false })
+})
+
 it('sews no colours of an XXX file without a mark at the end of its stitches', () => {
   const file = Buffer.from(fileOf('xxx', crest))
   const end = file.readUInt32LE(252)

@@ -23,6 +23,8 @@ const RECORD_SIZE = 9
 /** The name of a picture ends the file, and a few words about the design. */
 const PICTURE_NAME = 13
 const LONGEST_END = 500
+/** Records begin with the number of a colour, which is lower. */
+const FIRST_LETTER = 0x20
 const does = { stitch: 0, changeThread: 3, move: 4 }
 
 /** With the middle of each hoop in sixths of a millimetre. */
@@ -122,13 +124,15 @@ export const pcs: StitchFormat = {
 }
 
 /**
- * Whether another stitch follows, or the name of a picture. The number in the header is often wrong: it only tells whether zeros
- * can be a stitch in the corner of the hoop.
+ * Whether another stitch follows, or the name of a picture. The number in the header is often wrong. Beyond it, only what has
+ * zeros where every stitch in the hoop has them is one.
  */
 function isRecord(rest: Uint8Array, isNamed: boolean): boolean {
-  if (rest.length < RECORD_SIZE || rest[4] || rest[8] > does.move + does.changeThread) return false
-  if (rest.subarray(0, RECORD_SIZE).some(Boolean)) return true
-  return isNamed && rest.length >= RECORD_SIZE + PICTURE_NAME
+  if (rest.length < RECORD_SIZE || rest[0] >= FIRST_LETTER) return false
+  // Zeros can be a stitch in the corner of the hoop.
+  if (!rest.subarray(0, RECORD_SIZE).some(Boolean))
+    return isNamed && rest.length >= RECORD_SIZE + PICTURE_NAME
+  return isNamed || !(rest[3] || rest[4] || rest[7] || rest[8] > does.move + does.changeThread)
 }
 
 /** The design's own colours as long as there is room for them, else the standard ones. */
