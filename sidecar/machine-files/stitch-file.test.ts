@@ -291,6 +291,16 @@ it.each([
   }
 })
 
+it.each([
+  ['a change of thread', [0x80, 0x01, 0x00, 0x00], 62],
+  ['a stitch like the end of a text, and that', [0x05, 0x1a, 0x1a, 0x1a], 63],
+])('takes nothing from an EXP file that ends with %s', async (_, end, stitches) => {
+  const row = Array.from({ length: 62 }, (_, i) => [10, (i % 20) - 10]).flat()
+  writeFileSync(file('rose.exp'), Buffer.from([...row, ...end]))
+  const { stitchCount, mayLackStitches } = await readStitchFile({ file_path: file('rose.exp') })
+  expect([stitchCount, mayLackStitches]).toEqual([stitches, undefined])
+})
+
 it('doesn’t call a file missing whose name is no text to this system', async () => {
   // As "Büch.pes" is listed that an old archive has written in one byte a letter.
   const read = readStitchFile({ file_path: file('B\ufffdch.pes') })

@@ -10,6 +10,8 @@ const ONES = 0xff
 /** The end of a text, with which such programs also fill up what is none. */
 const TEXT_END = 0x1a
 const FILLERS = [ZEROS, ONES, TEXT_END, 0x20]
+/** Begins a pair that is no stitch. */
+const COMMAND = 0x80
 
 /** No format ends a file with so many alike. */
 const UNWRITTEN_BYTES = 32
@@ -40,8 +42,9 @@ export function sewnPart(file: Uint8Array): WrittenPart {
   if (!unwritten && !isFilledUp && !isMarked) return { bytes: file }
 
   const isAfterMark = from % 2 === 1 && file[from - 1] === TEXT_END
-  // The last stitch may go straight on: its second byte is a zero.
-  const length = isAfterMark ? from - 1 : filler === ZEROS ? from + (from % 2) : from
+  // The last stitch may end with a byte like those, and a command is followed by a move, which may lead nowhere.
+  const isCommand = filler === ZEROS && file[from - 2] === COMMAND
+  const length = isAfterMark ? from - 1 : from + (from % 2 || (isCommand ? 2 : 0))
   // A disk loses whole sectors, and programs fill up what they have begun.
   const beginsSector = (SECTOR - (from % SECTOR)) % SECTOR <= LAST_ZEROS
   return { bytes: file.subarray(0, length), mayLackStitches: unwritten && !(isFilledUp && !beginsSector) }
