@@ -37,10 +37,10 @@ export async function convertStitchFile(params: ConvertRequest): Promise<Convert
 
 /**
  * A file for machines without a hoop of their own that begins with its first stitch says nothing of where in a hoop it lies. On
- * machines with one it would reach out on two sides.
+ * machines with one it would reach out on two sides. One that only goes down there, and moves on to its first stitch, does say it.
  */
 function inMiddleOfHoop(design: RecordedDesign): RecordedDesign {
-  if (design.x[0] || design.y[0]) return design
+  if (design.x[0] || design.y[0] || design.leads[1]) return design
   const { x, y } = boxCentre(designBox(design))
   return {
     ...design,

@@ -143,9 +143,10 @@ it('converts a file to several formats, also in its own place, and says what eac
 })
 
 it('lays a file that begins with its first stitch in the middle of a machine’s hoop, and moves no other', async () => {
-  const hoopOf = async (source: string, start: number, id: string) => {
+  const hoopOf = async (source: string, start: number, id: string, breaks?: ExportStitchBlock['breaks']) => {
     const row = [start, start + 500, start + 1000].map((x): [number, number] => [x, 0])
-    await exportDesign({ stitch_blocks: [block(row)], file_path: file(source), origin: { x: 0, y: 0 } })
+    const stitch_blocks = [block(row, breaks && { manual: true, breaks })]
+    await exportDesign({ stitch_blocks, file_path: file(source), origin: { x: 0, y: 0 } })
     const outputs = [{ format: id, path: file(`out.${id}`) }]
     const { results } = await convertStitchFile({ input_path: file(source), outputs })
     expect(results[0].warnings, id).toEqual([])
@@ -155,6 +156,7 @@ it('lays a file that begins with its first stitch in the middle of a machine’s
   expect(await hoopOf('rose.dst', 0, 'jef')).toBe(-500)
   expect(await hoopOf('rose.dst', 0, 'exp')).toBe(0)
   expect(await hoopOf('rose.dst', -100, 'jef')).toBe(-100)
+  expect(await hoopOf('rose.dst', 0, 'jef', [{ index: 1, kind: 'jump' }])).toBe(0)
   expect(await hoopOf('rose.vp3', 0, 'jef')).toBe(0)
 })
 
