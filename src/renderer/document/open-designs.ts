@@ -51,6 +51,11 @@ function show(tabId: string, revision: number, design: DesignDocument, tabs = op
   openDesigns.setState({ tabs, tabId, design, revision })
 }
 
+const closings = createStore(() => 0)
+
+/** Another number whenever designs were closed: what was kept of them can go. */
+export const useClosings = (): number => useStore(closings)
+
 /** Shows a design that arrived whole, or by what has changed since it was shown last; false when that isn't known here. */
 function showTab({ tabId, revision, update, since }: TabState, tabs?: readonly DesignTabInfo[]): boolean {
   const held = known.get(tabId)
@@ -102,7 +107,9 @@ export function followDesigns(): () => void {
     openDesigns.subscribe(({ tabs }, before) => {
       if (tabs === before.tabs) return
       const open = new Set(tabs.map(({ id }) => id))
-      for (const id of known.keys()) if (!open.has(id)) known.delete(id)
+      const gone = [...known.keys()].filter((id) => !open.has(id))
+      for (const id of gone) known.delete(id)
+      if (gone.length) closings.setState((count) => count + 1)
     }),
   ]
   void reread()

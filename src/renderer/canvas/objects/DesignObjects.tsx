@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
 import type { Shape } from '../../../shared/document/shape'
+import { useClosings } from '../../document/open-designs'
 import { isFlat, type ViewMode } from '../../stage/looks'
 import { Objects } from '../../stage/objects/Objects'
 import { stitchVersion, useStitches, wholeStitchVersion } from '../../stitches/stitch-cache'
@@ -23,6 +24,7 @@ export function DesignObjects({ mode, among, areFinished, areOnScreenOnly }: Des
   const shown = among ?? all
   const edit = useLiveEdit()
   const drawn = useDrawnId()
+  const closings = useClosings()
   const shapes = useMemo(
     () => shown.filter(({ id, closed }) => closed === areFinished && id !== drawn),
     [shown, areFinished, drawn],
@@ -33,6 +35,8 @@ export function DesignObjects({ mode, among, areFinished, areOnScreenOnly }: Des
     <Objects
       name={areFinished ? 'finished-objects' : 'unfinished-objects'}
       {...{ shapes, mode, edit, areOnScreenOnly }}
+      // Of a design that is closed, its picture would hold all objects.
+      keptWhile={closings}
       areSetOff={areFinished && mode === 'solid'}
       // An outline that is being changed shows itself.
       stitchesOf={edit && !edit.transform ? drawnStitches : lastingStitches}

@@ -41,12 +41,15 @@ interface ObjectsProps extends BodyProps {
   shapes: readonly Shape[]
   /** Pictures that are taken of the stage go without them. */
   areOnScreenOnly?: boolean
+  /** Once this is another one, nothing is kept of objects that were shown before. */
+  keptWhile?: unknown
 }
 
 /** Objects as geometry, wherever their stitches don't stand for them. */
-export function Objects({ name = 'objects', shapes, areOnScreenOnly, ...props }: ObjectsProps) {
+export function Objects({ name = 'objects', shapes, areOnScreenOnly, keptWhile, ...props }: ObjectsProps) {
   const { background } = useCanvasTheme()
   const pictures = useRef<readonly KeptPicture[]>([])
+  const keptSo = useRef(keptWhile)
   const { mode, edit, stitchesOf } = props
   const paint = (pen: Pen, shape: Shape, edit = props.edit) =>
     paintBody(pen, shape, background, { ...props, edit })
@@ -56,6 +59,9 @@ export function Objects({ name = 'objects', shapes, areOnScreenOnly, ...props }:
       isOnScreenOnly={areOnScreenOnly}
       paint={(pen, paintOn) => {
         if (!isFlat(mode)) pictures.current = []
+        if (keptSo.current !== keptWhile)
+          pictures.current = pictures.current.filter((picture) => picture.isOf(shapes))
+        keptSo.current = keptWhile
         // Other canvases are painted once: pictures for files, and for a view that moves.
         if (shapes.length < MANY || !isFlat(mode) || !pen.context.canvas.isConnected) {
           for (const shape of shapes) paint(pen, shape)
