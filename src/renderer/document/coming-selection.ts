@@ -97,11 +97,14 @@ function objectsMeant() {
   const tabId = shownTabId()
   const selected = withNewLetters(getSelection())
   const brought = lastComing()?.objects
+  const isMeant = unlessChosen(tabId)
   return async (wait: (objects: Promise<readonly string[]>) => Promise<readonly string[]>) => {
     const objects = brought && (await wait(brought))
     const { shapes } = await readDesign(tabId)
     const ids = objects ?? selected(shapes)
     const present = new Set(shapes.map(({ id }) => id))
-    return ids.every((id) => present.has(id)) ? ids : getSelection(tabId)
+    if (ids.every((id) => present.has(id))) return ids
+    // What took their place is selected, unless the user has gone on to something else.
+    return isMeant() ? getSelection(tabId) : ids.filter((id) => present.has(id))
   }
 }

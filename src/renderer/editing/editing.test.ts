@@ -218,6 +218,27 @@ it('leaves copies that come late unselected, once the user has chosen another ob
   expect(getSelection()).toEqual([])
 })
 
+it('deletes no word that was begun after the key', async () => {
+  setSelection(['leaf'])
+  void inTurn(async () =>
+    openDesigns.setState({ design: { ...emptyDocument(), shapes: shapes.slice(0, 2) } }),
+  )
+  deleteSelection()
+  beginTyping({ x: 0, y: 0 })
+  setSelection(['r1', 'r2'])
+  await inTurn(async () => {})
+  expect(sent).toEqual([])
+  cancelTyping()
+})
+
+it('leaves the user the tool that was taken up before all was selected', async () => {
+  void inTurn(async () => added(['new']))
+  selectAll()
+  armTool('textPlace')
+  await inTurn(async () => {})
+  expect(getTool()).toBe('textPlace')
+})
+
 it('changes the copies on their way when the panel still shows what they were copied from', async () => {
   const [leaf] = shapes.slice(-1)
   setSelection(['leaf'])

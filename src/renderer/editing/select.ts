@@ -4,7 +4,7 @@ import { areStepsToCome } from '../document/command-series'
 import { getKindFilter } from '../document/kind-filter'
 import { getDesign, shownTabId } from '../document/open-designs'
 import { setSelection, unlessChosen } from '../document/selection'
-import { armTool, getTool } from '../tool-kit/armed-tool'
+import { armingCount, armTool, getTool } from '../tool-kit/armed-tool'
 import { getDraft } from '../tool-kit/current-state'
 import { isTypingOn } from '../tools/text-place/typed-text'
 import { TOOLS } from '../tools/tool-table'
@@ -28,12 +28,17 @@ export function selectMade(ids: readonly string[], tabId: string): boolean {
   return true
 }
 
-/** The same for objects that may keep the user waiting: who has chosen others by then, or has begun to draw, goes on with that. */
+/** The same for objects that may keep the user waiting: who has chosen others by then, or taken up a tool, goes on with that. */
 export function selectLater(tabId: string): (ids: readonly string[]) => void {
   const wasAtWork = isAtWork()
   const isWanted = unlessChosen(tabId)
+  const armings = armingCount()
+  const hasTakenTool = () => {
+    const tool = getTool()
+    return !!tool && !TOOLS[tool].usesSelection && armingCount() !== armings
+  }
   return (ids) => {
-    if (!isWanted()) return
+    if (!isWanted() || hasTakenTool()) return
     if (wasAtWork) selectObjects(ids, tabId)
     else selectMade(ids, tabId)
   }

@@ -13,7 +13,7 @@ import { dispatch } from '../../document/edits'
 import { unlessLate } from '../../document/late-letters'
 import { shownTabId } from '../../document/open-designs'
 import { noteRefusedEdit } from '../../document/refused-edits'
-import { setSelection, unlessChosen } from '../../document/selection'
+import { chooseObjects, setSelection, unlessChosen } from '../../document/selection'
 import { fontOf } from '../../fonts/face-key'
 import { ensureFonts } from '../../fonts/font-list'
 import { t } from '../../localisation'
@@ -48,6 +48,7 @@ export const useIsTyping = (): boolean => useStore(store, ({ typed }) => typed !
 
 export function beginTyping(at: Point): void {
   takeNextThread()
+  chooseObjects([])
   const typed = { tabId: shownTabId(), at, value: '', error: null, isFinishing: false }
   store.setState({ typed })
 }
