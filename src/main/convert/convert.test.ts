@@ -80,8 +80,9 @@ it('replaces older files when it may, but none of its own and no source, whateve
 })
 
 it.skipIf(process.platform === 'win32')('gives files names that a machine’s stick takes', async () => {
-  await runConversion(await jobOf(['Anna: "5"?.pes', 'con.pes']), createHalts(), tell)
-  expect(readdirSync(file('out')).sort()).toEqual(['Anna_ _5_.dst', 'con_.dst'])
+  const job = await jobOf(['Anna: "5"?.pes', 'con.pes', 'Who?/rose.pes'], { preserveStructure: true })
+  await runConversion(job, createHalts(), tell)
+  expect(readdirSync(file('out')).sort()).toEqual(['Anna_ _5_.dst', 'Who_', 'con_.dst'])
 })
 
 it('lays files out by format and by the folder they were found in', async () => {

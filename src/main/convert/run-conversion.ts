@@ -8,6 +8,7 @@ import type {
   ConvertProgress,
 } from '../../bridge/convert'
 import { makeFolder } from '../../node/make-folder'
+import { safeBaseName } from '../../shared/export/file-names'
 import { inOrder } from '../../shared/in-order'
 import { formatOfExtension } from '../../shared/machine-files/formats'
 import type { ConvertedFile } from '../../shared/machine-files/written-file'
@@ -74,7 +75,8 @@ const distinct = (files: readonly ConvertFile[]): ConvertFile[] => [
 function outputSubFolder({ filePath, root }: ConvertFile, job: ConvertJob, format: string): string {
   const place = job.preserveStructure && root ? path.relative(root, path.dirname(filePath)) : ''
   const isBelow = !path.isAbsolute(place) && place.split(path.sep)[0] !== '..'
-  return path.join(job.folderPerFormat ? format : '', isBelow ? place : '')
+  const folders = isBelow && place ? place.split(path.sep).map(safeBaseName) : []
+  return path.join(job.folderPerFormat ? format : '', ...folders)
 }
 
 async function convert(
