@@ -4,17 +4,16 @@ import { desktop, holdKeys } from './desktop'
 import { removeStagedFiles } from './disk/staged-files'
 import { everythingWritten } from './disk/under-way'
 import { trySettingsAgain } from './disk/unwritten'
-import { editsIn } from './editing/edits-in-hand'
 import { stopSidecar } from './engine'
 import { writeSessionSync } from './files/session'
-import { settleUnsaved } from './files/unsaved-prompt'
+import { settledDesigns } from './files/unsaved-prompt'
 import { folders } from './folders'
 import { log } from './log'
-import { type DesignTab, designTabs } from './tabs/open-designs'
+import { designTabs } from './tabs/open-designs'
 import { updates } from './updates'
 import { closeWindow } from './window/main-window'
 
-/** The user settled every unsaved design, so that their recovery copies may go. */
+/** The user gave up what is unsaved, so that its recovery copies may go. */
 let closeConfirmed = false
 /** When the system ends the application, nobody can be asked about files that take longer. */
 const LONGEST_WRITE_MS = 5_000
@@ -35,11 +34,10 @@ export function mayClose(): Promise<boolean> {
 
 async function settleEverything(): Promise<boolean> {
   if (closeConfirmed) return true
-  const lackWording = new Set<DesignTab>()
-  await Promise.all(designTabs.all().map(async (tab) => (await editsIn(tab)).length && lackWording.add(tab)))
   await everythingWritten()
-  if (!designTabs.all().some((tab) => lackWording.has(tab) || tab.bus.isDirty())) return true
-  if (!(await settleUnsaved(() => designTabs.all(), 'quitting', lackWording))) return false
+  const settled = await settledDesigns(() => designTabs.all(), 'quitting')
+  if (settled.length < designTabs.all().length) return false
+  if (!designTabs.all().some(({ bus }) => bus.isDirty())) return true
   await Promise.all(designTabs.all().map((tab) => tab.autosaver?.clear()))
   closeConfirmed = true
   return true

@@ -8,7 +8,7 @@ import { answerWindow, connectPage, disconnectPage } from '../bridge'
 import { bridgeHandlers } from '../bridge-handlers'
 import { startDesktop } from '../desktop'
 import { saveTab } from '../files/save'
-import { confirmDiscardChanges, settleUnsaved } from '../files/unsaved-prompt'
+import { confirmDiscardChanges, settledDesigns } from '../files/unsaved-prompt'
 import type { DesignTab } from '../tabs/open-designs'
 import { appDialog, whenAppDialogReady } from './app-dialog'
 
@@ -74,14 +74,14 @@ it('lets a design go when it is saved or given up, and never asks two questions 
   const page = openPage()
   page.onUnsavedPrompt((request) => asked.push(request))
   const open = [design('Rose'), design('Leaf', false), design('Oak'), design('Elm')]
-  const settled = settleUnsaved(() => open, 'quitting')
-  expect(asked).toMatchObject([{ title: 'Rose', doing: 'quitting' }])
+  const settled = settledDesigns(() => open, 'quitting')
+  await vi.waitFor(() => expect(asked).toMatchObject([{ title: 'Rose', doing: 'quitting' }]))
   expect(await confirmDiscardChanges(design('Fern'), 'closingIt')).toBe(false)
   page.unsavedAnswer(asked[0].requestId, 'discard')
   await vi.waitFor(() => expect(asked).toHaveLength(2))
   vi.mocked(saveTab).mockResolvedValueOnce(false)
   page.unsavedAnswer(asked[1].requestId, 'save')
-  expect(await settled).toBe(false)
+  expect(await settled).toEqual(open.slice(0, 2))
   expect(asked.map(({ title }) => title)).toEqual(['Rose', 'Oak'])
   expect(messageBox).not.toHaveBeenCalled()
 })

@@ -1,10 +1,8 @@
 import { holdKeys } from '../desktop'
-import { everythingWritten } from '../disk/under-way'
-import { editsIn } from '../editing/edits-in-hand'
 import { designTabs } from '../tabs/open-designs'
 import { tabsFree } from '../tabs/tab-holds'
 import { removeTabs } from '../tabs/tab-operations'
-import { confirmDiscardChanges, settledDesigns } from './unsaved-prompt'
+import { settledDesigns } from './unsaved-prompt'
 
 /**
  * Closes designs, after the user settled the unsaved ones in turn. When one is to stay, it and those after it stay open.
@@ -15,18 +13,9 @@ export const closeTabs = (ids: readonly string[]): Promise<boolean> => holdKeys(
 async function close(ids: readonly string[]): Promise<boolean> {
   if (!tabsFree()) return false
   const closing = ids.flatMap((id) => designTabs.get(id) ?? [])
-  const settled = settledDesigns()
-  for (;;) {
-    const tab = closing.find((tab) => !settled.has(tab))
-    if (!tab) break
-    const missing = await editsIn(tab)
-    await everythingWritten(tab)
-    if (!(await confirmDiscardChanges(tab, 'closingIt', missing.length > 0))) break
-    settled.add(tab)
-  }
-  const goes = closing.filter(settled.has)
-  if (goes.length) removeTabs(goes)
-  return goes.length === closing.length
+  const settled = await settledDesigns(() => closing, 'closingIt')
+  if (settled.length) removeTabs(settled)
+  return settled.length === closing.length
 }
 
 const openIds = () => designTabs.all().map(({ id }) => id)

@@ -240,21 +240,31 @@ describe('saving', () => {
     expect([keep.mock.calls.length, designTabs.get(tab.id)]).toEqual([2, tab])
   })
 
-  it.each([
+  describe.each([
     ['closing all designs', () => closeTabs(designTabs.all().map(({ id }) => id))],
     ['ending the application', mayClose],
-  ])('%s asks about one that was drawn in while another was being written', async (_, close) => {
-    const { keep } = window
-    await doOpen(at('rose.qndl'))
-    const rose = designTabs.active
-    await saveQndl(at('leaf.qndl'), { ...rose.bus.getState(), name: 'Leaf' })
-    await doOpen(at('leaf.qndl'))
-    const leaf = designTabs.active
-    draw(leaf, { id: 'shape-2' })
-    drawWhileSaving(leaf, 'shape-3', rose)
-    keep.mockReturnValueOnce('save').mockReturnValueOnce('cancel')
-    expect(await close()).toBe(false)
-    expect([keep.mock.calls, designTabs.get(rose.id)]).toEqual([[['Leaf'], ['Rose']], rose])
+  ])('%s', (_, close) => {
+    it.each(['drawn', 'typed'])(
+      'asks about one that was %s in while another was being written',
+      async (how) => {
+        const { keep, page } = window
+        await doOpen(at('rose.qndl'))
+        const rose = designTabs.active
+        await saveQndl(at('leaf.qndl'), { ...rose.bus.getState(), name: 'Leaf' })
+        await doOpen(at('leaf.qndl'))
+        const leaf = designTabs.active
+        draw(leaf, { id: 'shape-2' })
+        if (how === 'drawn') drawWhileSaving(leaf, 'shape-3', rose)
+        // What is being typed comes when it is asked for.
+        page.onEditsWanted((requestId) => {
+          if (how === 'typed' && !leaf.bus.isDirty() && !rose.bus.isDirty()) draw(rose, { id: 'shape-3' })
+          page.editsHandedIn(requestId, [])
+        })
+        keep.mockReturnValueOnce('save').mockReturnValueOnce('cancel')
+        expect(await close()).toBe(false)
+        expect([keep.mock.calls, designTabs.get(rose.id)]).toEqual([[['Leaf'], ['Rose']], rose])
+      },
+    )
   })
 
   it('asks before it replaces what somebody else has saved since, and only then', async () => {

@@ -3,6 +3,8 @@ import type { DesignDocument } from '../../shared/document/design-document'
 import { onHeardChange, pushToWindow, windowHears } from '../bridge'
 import { desktop } from '../desktop'
 import { windowQuestions } from '../dialogs/questions'
+import { everythingWritten } from '../disk/under-way'
+import { editsIn } from '../editing/edits-in-hand'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { type DesignTab, designTabs } from '../tabs/open-designs'
@@ -63,28 +65,33 @@ async function settledBy(tab: DesignTab, doing: UnsavedDoing): Promise<UnsavedCh
   }
 }
 
-/** Designs as their user let them go. While another was being written, one of them may have been worked on. */
-export function settledDesigns() {
-  const states = new Map<DesignTab, DesignDocument>()
-  return {
-    add: (tab: DesignTab) => states.set(tab, tab.bus.getState()),
-    has: (tab: DesignTab) =>
-      states.has(tab) && (!tab.bus.isDirty() || states.get(tab) === tab.bus.getState()),
-  }
-}
-
-/** Asks about one unsaved design after another, until all that are open may go, or the user keeps one as it is. */
-export async function settleUnsaved(
+/**
+ * Asks about one unsaved design after another, until the user keeps one as it is. Answers those before it, or all: they may go.
+ * While one was being written, another may have been worked on, and is asked about again.
+ */
+export async function settledDesigns(
   open: () => readonly DesignTab[],
   doing: UnsavedDoing,
-  lackWording: ReadonlySet<DesignTab> = new Set(),
-): Promise<boolean> {
-  const settled = settledDesigns()
+): Promise<readonly DesignTab[]> {
+  const letGo = new Map<DesignTab, DesignDocument>()
+  const lackWording = new Set<DesignTab>()
+  const handedIn = async (tab: DesignTab) => {
+    if ((await editsIn(tab)).length && !letGo.has(tab)) lackWording.add(tab)
+    await everythingWritten(tab)
+  }
+  let mayHaveWorked = true
   for (;;) {
-    const tab = open().find((tab) => !settled.has(tab))
-    if (!tab) return true
-    if (!(await confirmDiscardChanges(tab, doing, lackWording.has(tab)))) return false
-    settled.add(tab)
+    if (mayHaveWorked) await Promise.all(open().map(handedIn))
+    const tabs = open()
+    const at = tabs.findIndex(
+      (tab) => lackWording.has(tab) || (tab.bus.isDirty() && letGo.get(tab) !== tab.bus.getState()),
+    )
+    if (at < 0) return tabs
+    const unsaved = tabs[at]
+    if (!(await confirmDiscardChanges(unsaved, doing, lackWording.delete(unsaved)))) return tabs.slice(0, at)
+    letGo.set(unsaved, unsaved.bus.getState())
+    // Nobody works on while the question is there, only while a file is being written.
+    mayHaveWorked = !unsaved.bus.isDirty()
   }
 }
 
