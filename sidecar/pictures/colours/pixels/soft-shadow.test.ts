@@ -49,3 +49,30 @@ it.each([
   const drawn = logo('#ffffff', effect, filter)
   expect(withoutSoftShadow(drawn)).toBe(drawn)
 })
+
+it('keeps the pale tip of a cane, though its soft edge rises slowly in places', () => {
+  const large = createCanvas(3 * SIDE, 3 * SIDE).getContext('2d')
+  large.fillStyle = '#ffffff'
+  large.fillRect(0, 0, 3 * SIDE, 3 * SIDE)
+  large.translate(600, 600)
+  large.rotate(0.35)
+  large.fillStyle = '#ff3060'
+  large.fillRect(-300, -24, 300, 48)
+  large.fillStyle = '#d3d3d3'
+  large.fillRect(0, -24, 180, 48)
+  const context = createCanvas(SIDE, SIDE).getContext('2d')
+  context.imageSmoothingQuality = 'high'
+  context.drawImage(large.canvas, 0, 0, SIDE, SIDE)
+  const size = { width: SIDE, height: SIDE }
+  const pixels = new Uint8ClampedArray(context.getImageData(0, 0, SIDE, SIDE).data)
+  const view = { left: 0, top: 0, ...size }
+  const cane: Picture = {
+    key: '',
+    ...size,
+    view,
+    raster: { ...size, pixels },
+    isJpeg: false,
+    compression: null,
+  }
+  expect(withoutSoftShadow(cane)).toBe(cane)
+})

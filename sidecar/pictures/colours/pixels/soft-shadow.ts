@@ -19,7 +19,7 @@ const HAZE = { levels: 40, share: 0.1 }
 const LEAST_SIDE = 0.28
 const WIDTH = 9
 /** What is so much darker than the page within so many pixels has a hard edge there. Of a shadow this share may have one. */
-const HARD = { levels: 60, pixels: 3, share: 0.02 }
+const HARD = { levels: 30, pixels: 3, share: 0.02 }
 /** A blurred letter has its own edge within it, so many pixels wide. That has this share of its border. */
 const ACROSS = 10
 const MOST_WITHIN = 0.2
