@@ -295,9 +295,10 @@ it.each([
 
 it.each([
   ['a change of thread', [0x80, 0x01, 0x00, 0x00], 62],
-  ['a stitch like the end of a text, and that', [0x05, 0x1a, 0x1a, 0x1a], 63],
+  ['a single stitch behind a move', [0x80, 0x04, 0x0a, 0x05, 0x00, 0x00], 62],
+  ['a stitch like what fills it up', [0x05, 0x1a, 0x1a, 0x1a, 0x1a, 0x1a, 0x1a, 0x1a], 61],
 ])('takes nothing from an EXP file that ends with %s', async (_, end, stitches) => {
-  const row = Array.from({ length: 62 }, (_, i) => [10, (i % 20) - 10]).flat()
+  const row = Array.from({ length: 64 - end.length / 2 }, (_, i) => [10, (i % 20) - 10]).flat()
   writeFileSync(file('rose.exp'), Buffer.from([...row, ...end]))
   const { stitchCount, mayLackStitches } = await readStitchFile({ file_path: file('rose.exp') })
   expect([stitchCount, mayLackStitches]).toEqual([stitches, undefined])

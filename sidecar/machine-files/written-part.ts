@@ -10,8 +10,8 @@ const ONES = 0xff
 /** The end of a text, with which such programs also fill up what is none. */
 const TEXT_END = 0x1a
 const FILLERS = [ZEROS, ONES, TEXT_END, 0x20]
-/** Begins a pair that is no stitch. */
-const COMMAND = 0x80
+/** Whole files may end with so many alike: the needle goes down where a move has led it. */
+const LAST_ALIKE = 4
 
 /** No format ends a file with so many alike. */
 const UNWRITTEN_BYTES = 32
@@ -37,14 +37,13 @@ export function writtenPart(file: Uint8Array): WrittenPart {
 export function sewnPart(file: Uint8Array): WrittenPart {
   const { filler, from } = fillerOf(file)
   const unwritten = isUnwritten(file, filler, from)
-  const isFilledUp = FILLERS.includes(filler) && file.length % UNIT === 0 && file.length - from > 1
+  const isFilledUp = FILLERS.includes(filler) && file.length % UNIT === 0 && file.length - from > LAST_ALIKE
   const isMarked = filler === TEXT_END && file.length % 2 === 1
   if (!unwritten && !isFilledUp && !isMarked) return { bytes: file }
 
   const isAfterMark = from % 2 === 1 && file[from - 1] === TEXT_END
-  // The last stitch may end with a byte like those, and a command is followed by a move, which may lead nowhere.
-  const isCommand = filler === ZEROS && file[from - 2] === COMMAND
-  const length = isAfterMark ? from - 1 : from + (from % 2 || (isCommand ? 2 : 0))
+  // The last stitch may end with a byte like those.
+  const length = isAfterMark ? from - 1 : from + (from % 2)
   // A disk loses whole sectors, and programs fill up what they have begun.
   const beginsSector = (SECTOR - (from % SECTOR)) % SECTOR <= LAST_ZEROS
   return { bytes: file.subarray(0, length), mayLackStitches: unwritten && !(isFilledUp && !beginsSector) }
