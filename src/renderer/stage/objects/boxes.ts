@@ -12,11 +12,16 @@ export const shapeBoxes = rememberedEach(shapeBox)
 
 export const shapesBox = remembered((shapes: readonly Shape[]): Box | null => boxUnion(shapeBoxes(shapes)))
 
-/** The same while they are moved or scaled. */
+/** The same while they are moved, scaled or turned. */
 export function liveBox(shapes: readonly Shape[], edit: LiveEdit | null): Box | null {
-  if (!edit?.transform) return shapesBox(shapes)
-  const { shapes: edited, transform } = edit
+  const transform = edit?.transform
+  if (!transform) return shapesBox(shapes)
+  // A turned box is larger than what lies in it.
+  const isTurned = transform.b !== 0 || transform.c !== 0
   return boxUnion(
-    shapeBoxes(shapes).map((box, i) => (box && edited.has(shapes[i]) ? boxTransformed(box, transform) : box)),
+    shapeBoxes(shapes).map((box, i) => {
+      if (!box || !edit.shapes.has(shapes[i])) return box
+      return isTurned ? shapeBox(edit.change(shapes[i])) : boxTransformed(box, transform)
+    }),
   )
 }
