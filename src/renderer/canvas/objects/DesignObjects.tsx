@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
 import type { Shape } from '../../../shared/document/shape'
-import { useClosings } from '../../document/open-designs'
+import { useClosings, useShownTabId } from '../../document/open-designs'
 import { isFlat, type ViewMode } from '../../stage/looks'
 import { Objects } from '../../stage/objects/Objects'
 import { stitchVersion, useStitches, wholeStitchVersion } from '../../stitches/stitch-cache'
@@ -25,6 +25,7 @@ export function DesignObjects({ mode, among, areFinished, areOnScreenOnly }: Des
   const edit = useLiveEdit()
   const drawn = useDrawnId()
   const closings = useClosings()
+  const design = useShownTabId()
   const shapes = useMemo(
     () => shown.filter(({ id, closed }) => closed === areFinished && id !== drawn),
     [shown, areFinished, drawn],
@@ -34,7 +35,7 @@ export function DesignObjects({ mode, among, areFinished, areOnScreenOnly }: Des
   return (
     <Objects
       name={areFinished ? 'finished-objects' : 'unfinished-objects'}
-      {...{ shapes, mode, edit, areOnScreenOnly }}
+      {...{ shapes, design, mode, edit, areOnScreenOnly }}
       // Of a design that is closed, its picture would hold all objects.
       keptWhile={closings}
       areSetOff={areFinished && mode === 'solid'}

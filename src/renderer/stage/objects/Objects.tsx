@@ -39,14 +39,23 @@ interface BodyProps {
 interface ObjectsProps extends BodyProps {
   name?: string
   shapes: readonly Shape[]
+  /** Which of the open designs they are from. */
+  design?: string
   /** Pictures that are taken of the stage go without them. */
   areOnScreenOnly?: boolean
-  /** Once this is another one, nothing is kept of objects that were shown before. */
+  /** Once this is another one, nothing is kept of other designs. */
   keptWhile?: unknown
 }
 
 /** Objects as geometry, wherever their stitches don't stand for them. */
-export function Objects({ name = 'objects', shapes, areOnScreenOnly, keptWhile, ...props }: ObjectsProps) {
+export function Objects({
+  name = 'objects',
+  shapes,
+  design,
+  areOnScreenOnly,
+  keptWhile,
+  ...props
+}: ObjectsProps) {
   const { background } = useCanvasTheme()
   const pictures = useRef<readonly KeptPicture[]>([])
   const keptSo = useRef(keptWhile)
@@ -60,7 +69,7 @@ export function Objects({ name = 'objects', shapes, areOnScreenOnly, keptWhile, 
       paint={(pen, paintOn) => {
         if (!isFlat(mode)) pictures.current = []
         if (keptSo.current !== keptWhile)
-          pictures.current = pictures.current.filter((picture) => picture.isOf(shapes))
+          pictures.current = pictures.current.filter((picture) => picture.design === design)
         keptSo.current = keptWhile
         // Other canvases are painted once: pictures for files, and for a view that moves.
         if (shapes.length < MANY || !isFlat(mode) || !pen.context.canvas.isConnected) {
@@ -69,7 +78,7 @@ export function Objects({ name = 'objects', shapes, areOnScreenOnly, keptWhile, 
         }
         // The stitches of machine files come later than their objects, and stand for them.
         const unsewn = shapes.filter((shape) => !shape.manualStitches || !hasStitch(stitchesOf?.(shape)))
-        pictures.current = withPictureOf(unsewn, pictures.current)
+        pictures.current = withPictureOf(design, pictures.current)
         const painting = { shapes: unsewn, edit, look: `${mode} ${background}`, paint }
         if (!pictures.current[0].paint(pen, painting)) paintOn()
       }}

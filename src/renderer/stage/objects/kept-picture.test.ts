@@ -4,7 +4,7 @@ import { shapeMoved } from '../../../shared/document/edits/moved'
 import type { Shape } from '../../../shared/document/shape'
 import { transformMove } from '../../../shared/geometry/transform'
 import { Pen } from '../pen/pen'
-import { changedObjects, KeptPicture } from './kept-picture'
+import { changedObjects, type KeptPicture, withPictureOf } from './kept-picture'
 import type { LiveEdit } from './live-path'
 
 const [a, b, c, d, moved] = ['a', 'b', 'c', 'd', 'b'].map((id) => sampleShape({ id }))
@@ -40,16 +40,17 @@ function painter() {
   vi.stubGlobal('document', { createElement: () => ({ getContext: made }) })
   let now = 0
   vi.spyOn(performance, 'now').mockImplementation(() => now)
-  const picture = new KeptPicture()
+  let pictures: readonly KeptPicture[] = []
   const window = made()
   const paintedOn = ({ context }: Pen) => (context.canvas as unknown as { painted: string[] }).painted
   const paint = (pen: Pen, { id }: { id: string }) => {
     paintedOn(pen).push(id)
     now += 30
   }
-  return (shapes: readonly Shape[], edit: LiveEdit | null = null) => {
+  return (shapes: readonly Shape[], edit: LiveEdit | null = null, design = 'rose') => {
     const pen = new Pen(window, 1)
-    const isWhole = picture.paint(pen, { shapes, edit, look: 'solid', paint })
+    pictures = withPictureOf(design, pictures)
+    const isWhole = pictures[0].paint(pen, { shapes, edit, look: 'solid', paint })
     return [isWhole, paintedOn(pen).join('')]
   }
 }
@@ -78,6 +79,17 @@ it('shows the picture before an edit of many objects until the next one is whole
   expect(new Set(frames.map((shown) => shown.join()))).toEqual(
     new Set(['false,ab', `true,ab${'x'.repeat(61)}`]),
   )
+})
+
+it('shows nothing of a design in the copy that is open beside it, and has the picture still when it comes back', () => {
+  const frame = painter()
+  const design = Array.from({ length: 70 }, (_, i) => sampleShape({ id: i ? 'x' : 'a' }))
+  const copy = design.map((shape) => shapeMoved(shape, 20, 5))
+  while (!frame(design)[0]);
+  expect([frame(copy, null, 'copy'), frame(design)]).toEqual([
+    [false, 'ax'],
+    [true, `a${'x'.repeat(69)}`],
+  ])
 })
 
 it('moves all objects as one picture, and leaves it where they were dropped until the next one is whole', () => {

@@ -72,8 +72,11 @@ export class KeptPicture {
   /** How far from its place the picture is shown, in pixels of the canvas: all objects together are moved as one picture. */
   #aside = { x: 0, y: 0 }
 
-  /** Whether it shows the design that the objects are from, be it before an edit. */
-  isOf(shapes: Shapes): boolean {
+  /** @param design the open design that its objects are from: a copy beside it has objects with the same ids */
+  constructor(readonly design?: string) {}
+
+  /** Whether it shows the objects, be it before an edit. */
+  #isOf(shapes: Shapes): boolean {
     return shapes[0]?.id === this.#shapes[0]?.id || shapes.at(-1)?.id === this.#shapes.at(-1)?.id
   }
 
@@ -98,8 +101,8 @@ export class KeptPicture {
           )
         : null
     const isWhole = !places || places.length > MOST_PLACES
-    const isAside = isKept && isWhole && !edit && !this.#edited.length && this.isOf(shapes)
-    const isNew = !this.isOf(shapes) || (this.#rest !== null && !this.#coming)
+    const isAside = isKept && isWhole && !edit && !this.#edited.length && this.#isOf(shapes)
+    const isNew = isWhole && (!this.#isOf(shapes) || (this.#rest !== null && !this.#coming))
     const isGoingOn =
       this.#rest?.look === wholeLook && !edit && changedObjects(this.#rest.shapes, shapes)?.length === 0
     const from = isGoingOn ? this.#rest!.from : 0
@@ -164,11 +167,13 @@ function sized(
   return picture
 }
 
-/** The picture of these objects comes first. That of the design before stays: people go back and forth between two. */
-export function withPictureOf(shapes: Shapes, pictures: readonly KeptPicture[]): readonly KeptPicture[] {
-  const [last, other = new KeptPicture()] = pictures
-  if (!last) return [other]
-  return last.isOf(shapes) ? pictures : [other, last]
+/** The picture of this design comes first. That of the one before stays: people go back and forth between two. */
+export function withPictureOf(
+  design: string | undefined,
+  pictures: readonly KeptPicture[],
+): readonly KeptPicture[] {
+  const own = pictures.find((picture) => picture.design === design) ?? new KeptPicture(design)
+  return [own, ...pictures.filter((picture) => picture !== own).slice(0, 1)]
 }
 
 const meetsAny = (box: Box | null, places: readonly Box[]): boolean =>
