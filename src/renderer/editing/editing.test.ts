@@ -14,6 +14,7 @@ import { getSelection, setHiddenShapes, setSelection } from '../document/selecti
 import { armTool, getTool } from '../tool-kit/armed-tool'
 import { setToolState } from '../tool-kit/current-state'
 import { redoForUser, undoForUser } from '../tool-kit/take-back'
+import { pickingCorners } from '../tools/corners/picking-corners'
 import { deselectNode, selectNode } from '../tools/edit-nodes/selected-node'
 import { selectByClick } from '../tools/move-objects/select-objects'
 import { nudgeSelection } from '../tools/nudge'
@@ -22,7 +23,7 @@ import { beginTyping, cancelTyping } from '../tools/text-place/typed-text'
 import { followAddedShapes } from './added-shapes'
 import { copy, cut, paste } from './clipboard'
 import { duplicateSelection } from './duplicate'
-import { selectAll } from './select'
+import { selectAll, selectMade } from './select'
 import { moveSelection } from './sewing-order'
 
 const steps: string[] = []
@@ -397,4 +398,13 @@ it('selects what came from a file, unless the user is drawing or typing by then'
   cancelTyping()
   told(['leaf'], 'a')
   expect([getTool(), getSelection()]).toEqual(['select', ['leaf']])
+})
+
+it('selects what an action made of the objects whose corners are marked', () => {
+  setSelection([])
+  armTool('corners')
+  setToolState(pickingCorners())
+  selectMade(['leaf'], 'a')
+  expect([getTool(), getSelection()]).toEqual(['corners', ['leaf']])
+  setToolState({})
 })

@@ -5,7 +5,7 @@ import { getKindFilter } from '../document/kind-filter'
 import { getDesign, shownTabId } from '../document/open-designs'
 import { setSelection, unlessChosen } from '../document/selection'
 import { armingCount, armTool, getTool } from '../tool-kit/armed-tool'
-import { getDraft } from '../tool-kit/current-state'
+import { getToolState } from '../tool-kit/current-state'
 import { isTypingOn } from '../tools/text-place/typed-text'
 import { TOOLS } from '../tools/tool-table'
 import { shownObjects } from '../view/shown-objects'
@@ -19,7 +19,13 @@ export function selectObjects(ids: readonly string[], tabId = shownTabId()): voi
   setSelection(ids, tabId)
 }
 
-const isAtWork = (): boolean => getDraft() !== null || isTypingOn()
+/** Tools for what is selected, as that for corners, have a draft all the time: they are at work once clicks are gathered. */
+function isAtWork(): boolean {
+  const { draft, canFinish } = getToolState()
+  const tool = getTool()
+  const isDrawing = tool && TOOLS[tool].usesSelection ? canFinish !== undefined : draft !== undefined
+  return isDrawing || isTypingOn()
+}
 
 /** The same for what came of longer work: who draws or types by then goes on with that. */
 export function selectMade(ids: readonly string[], tabId: string): boolean {
