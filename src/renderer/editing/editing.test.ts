@@ -23,7 +23,7 @@ import { beginTyping, cancelTyping } from '../tools/text-place/typed-text'
 import { followAddedShapes } from './added-shapes'
 import { copy, cut, paste } from './clipboard'
 import { duplicateSelection } from './duplicate'
-import { selectAll, selectMade } from './select'
+import { selectAll, selectMade, selectObjects } from './select'
 import { moveSelection } from './sewing-order'
 
 const steps: string[] = []
@@ -209,15 +209,21 @@ it('works on the copies that are on their way, not on what they were copied from
   ])
 })
 
-it('leaves copies that come late unselected, once the user has chosen another object', async () => {
-  setSelection(['leaf'])
-  void duplicateSelection()
-  selectByClick('l1', { shift: false, alt: false, ctrl: false })
-  deleteSelection()
-  await inTurn(async () => {})
-  expect(deleted()).toEqual(['l1', 'l2'])
-  expect(getSelection()).toEqual([])
-})
+it.each([
+  ['on the canvas', () => selectByClick('l1', { shift: false, alt: false, ctrl: false })],
+  ['in a list', () => selectObjects(['l1', 'l2'])],
+])(
+  'leaves copies that come late unselected, once the user has chosen another object %s',
+  async (_, choose) => {
+    setSelection(['leaf'])
+    void duplicateSelection()
+    choose()
+    deleteSelection()
+    await inTurn(async () => {})
+    expect(deleted()).toEqual(['l1', 'l2'])
+    expect(getSelection()).toEqual([])
+  },
+)
 
 it('deletes no word that was begun after the key', async () => {
   setSelection(['leaf'])

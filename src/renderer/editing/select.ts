@@ -3,19 +3,27 @@ import { bringSelection } from '../document/coming-selection'
 import { areStepsToCome } from '../document/command-series'
 import { getKindFilter } from '../document/kind-filter'
 import { getDesign, shownTabId } from '../document/open-designs'
-import { setSelection, unlessChosen } from '../document/selection'
+import { chooseObjects, setSelection, unlessChosen } from '../document/selection'
 import { armingCount, armTool, getTool } from '../tool-kit/armed-tool'
 import { getToolState } from '../tool-kit/current-state'
 import { isTypingOn } from '../tools/text-place/typed-text'
 import { TOOLS } from '../tools/tool-table'
 import { shownObjects } from '../view/shown-objects'
 
-/** Selects objects that a command made, so that the canvas and the panels show them. */
-export function selectObjects(ids: readonly string[], tabId = shownTabId()): void {
-  if (tabId === shownTabId()) {
-    const tool = getTool()
-    if (!tool || !TOOLS[tool].usesSelection) armTool('select')
-  }
+/** Unless the tool in hand shows what is selected. */
+function takeUpSelectTool(): void {
+  const tool = getTool()
+  if (!tool || !TOOLS[tool].usesSelection) armTool('select')
+}
+
+/** Selects objects that the user chose elsewhere than on the canvas. */
+export function selectObjects(ids: readonly string[]): void {
+  takeUpSelectTool()
+  chooseObjects(ids)
+}
+
+function select(ids: readonly string[], tabId: string): void {
+  if (tabId === shownTabId()) takeUpSelectTool()
   setSelection(ids, tabId)
 }
 
@@ -27,10 +35,10 @@ function isAtWork(): boolean {
   return isDrawing || isTypingOn()
 }
 
-/** The same for what came of longer work: who draws or types by then goes on with that. */
+/** For what came of longer work: who draws or types by then goes on with that. */
 export function selectMade(ids: readonly string[], tabId: string): boolean {
   if (tabId === shownTabId() && isAtWork()) return false
-  selectObjects(ids, tabId)
+  select(ids, tabId)
   return true
 }
 
@@ -45,7 +53,7 @@ export function selectLater(tabId: string): (ids: readonly string[]) => void {
   }
   return (ids) => {
     if (!isWanted() || hasTakenTool()) return
-    if (wasAtWork) selectObjects(ids, tabId)
+    if (wasAtWork) select(ids, tabId)
     else selectMade(ids, tabId)
   }
 }
@@ -62,19 +70,19 @@ export function selectAll(): void {
     return
   }
   const tabId = shownTabId()
-  const select = selectLater(tabId)
-  void bringSelection(async () => (tabId === shownTabId() ? selectShown(select) : undefined))
+  const selectThem = selectLater(tabId)
+  void bringSelection(async () => (tabId === shownTabId() ? selectShown(selectThem) : undefined))
 }
 
 /** With the hidden parts of its groups and words: left behind, they sew beside them. */
 function selectShown(
-  select: (ids: readonly string[]) => void = selectObjects,
+  selectThem: (ids: readonly string[]) => void = selectObjects,
 ): readonly string[] | undefined {
   const shown = new Set(shownObjects())
   const sets = new Set([...shown].map(setOf))
   const isPart = (shape: Shape) => !getKindFilter() && !!setOf(shape) && sets.has(setOf(shape))
   const ids = getDesign().shapes.flatMap((shape) => (shown.has(shape) || isPart(shape) ? shape.id : []))
   if (!ids.length) return
-  select(ids)
+  selectThem(ids)
   return ids
 }

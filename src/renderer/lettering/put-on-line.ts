@@ -3,7 +3,7 @@ import { appBridge } from '../bridge'
 import { readDesign } from '../document/command-series'
 import { editOutcome } from '../document/edits'
 import { shownTabId } from '../document/open-designs'
-import { selectObjects } from '../editing/select'
+import { selectMade } from '../editing/select'
 import { ensureFonts } from '../fonts/font-list'
 import { t } from '../localisation'
 import { lettersOf } from '../tools/text-place/letters'
@@ -31,8 +31,7 @@ async function build(shapeId: string, tabId: string): Promise<string | null> {
   const letters = lettersOf((await readDesign(tabId)).shapes, answer.textId)
   // Undo may have taken the word back.
   if (!letters.length) return null
-  selectObjects(letters, tabId)
-  if (tabId === shownTabId()) {
+  if (selectMade(letters, tabId) && tabId === shownTabId()) {
     showLetteringPanel()
     replaceWording()
   }

@@ -1,6 +1,6 @@
 // What a click on the list, or its keys, make of the selection.
 import { getKindFilter } from '../../document/kind-filter'
-import { chooseObjects, getSelection } from '../../document/selection'
+import { getSelection } from '../../document/selection'
 import { selectObjects } from '../../editing/select'
 import { selectByClick } from '../../tools/move-objects/select-objects'
 import type { ListItem } from './list-items'
@@ -9,12 +9,6 @@ import type { ListItem } from './list-items'
 const isMeantAlone = (item: ListItem): boolean =>
   getKindFilter() !== null || (item.kind === 'row' && !!item.row.group)
 
-/** With a tool that shows them. */
-function choose(ids: readonly string[]): void {
-  chooseObjects(ids)
-  selectObjects(ids)
-}
-
 /** `isAdded` adds it to the selection, or takes it out. */
 export function chooseItem(item: ListItem, isAdded: boolean): void {
   const { ids } = item
@@ -22,14 +16,15 @@ export function chooseItem(item: ListItem, isAdded: boolean): void {
   if (!isMeantAlone(item)) {
     selectByClick(ids[0], { shift: false, alt: false, ctrl: isAdded })
     selectObjects(getSelection())
-  } else if (!isAdded) choose(ids)
-  else if (ids.some((id) => selection.includes(id))) choose(selection.filter((id) => !ids.includes(id)))
-  else choose([...selection, ...ids])
+  } else if (!isAdded) selectObjects(ids)
+  else if (ids.some((id) => selection.includes(id)))
+    selectObjects(selection.filter((id) => !ids.includes(id)))
+  else selectObjects([...selection, ...ids])
 }
 
 /** Every row from one item to another, both included; a heading means the rows under it only where the range ends. */
 export function chooseRange(items: readonly ListItem[], from: number, to: number): void {
   const range = items.slice(Math.min(from, to), Math.max(from, to) + 1)
   const meant = range.filter((item) => item.kind === 'row' || item === items[to])
-  choose([...new Set(meant.flatMap(({ ids }) => ids))])
+  selectObjects([...new Set(meant.flatMap(({ ids }) => ids))])
 }
