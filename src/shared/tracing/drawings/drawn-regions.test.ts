@@ -113,7 +113,7 @@ it('leaves out a word in bold letters, and the letter of a fine one that is a li
 })
 
 it('keeps a fine word that can be read in lines of thread, with its dots, and tells of one that is lower', () => {
-  const text = (size: number) => {
+  const text = (size: number, isUpright = false) => {
     const letter = (left: number) => {
       const [thin, wide] = [0.15 * size, 0.7 * size]
       const corners = [0, 0, thin, 0, thin, size - thin, wide, size - thin, wide, size, 0, size]
@@ -121,10 +121,14 @@ it('keeps a fine word that can be read in lines of thread, with its dots, and te
     }
     const letters = [0, 1, 2, 3, 4].map((i) => ({ points: letter(10 + i * size) }))
     const dot = { points: box(10, 10 - 0.35 * size, 0.15 * size, 0.15 * size) }
-    const { shapes, unreadable } = artworkOf({ points: box(0, 0, 100, 60), fill: '#ffffff' }, ...letters, dot)
+    // As at the side of an emblem.
+    const turned = ({ points }: DrawnRegion) => ({ points: points.map(([x, y]) => [y, 40 - x] as const) })
+    const word = [...letters, dot].map((piece) => (isUpright ? turned(piece) : piece))
+    const { shapes, unreadable } = artworkOf({ points: box(0, 0, 100, 60), fill: '#ffffff' }, ...word)
     return [shapes.length - 1, shapes.filter(({ role }) => role === 'outline').length, unreadable]
   }
-  expect([text(2.2), text(1.7), text(1.5)]).toEqual([
+  expect([text(2.2), text(1.7), text(1.7, true), text(1.5)]).toEqual([
+    [6, 1, 0],
     [6, 1, 0],
     [6, 1, 0],
     [0, 0, 5],

@@ -1,9 +1,10 @@
 // Words whose letters are partly too small to be sewn: the others would be left as lone letters that nobody can read.
-import { type Box, boxDiagonal, boxExpanded, boxHeight, pointsBox } from '../../geometry/box'
+import { type Box, boxDiagonal, boxExpanded, boxHeight, boxWidth, pointsBox } from '../../geometry/box'
 import { BoxGrid } from '../../geometry/box-grid'
 import { convexHull } from '../../geometry/hull'
 import type { Point } from '../../geometry/point'
 import { ringArea } from '../../geometry/ring'
+import { pointsTransformed, transformRotation } from '../../geometry/transform'
 import { looksAlike } from './fine-detail'
 
 /** A piece of a drawing, with its holes behind its outline. */
@@ -130,10 +131,21 @@ export function tinyWords<Piece extends WordPiece>(
   return found
 }
 
-function isLow(letters: readonly Letter<unknown>[]): boolean {
-  const heights = letters.map(({ box }) => boxHeight(box)).sort((a, b) => a - b)
+function isLow(letters: readonly Letter<WordPiece>[]): boolean {
+  const heights = letters.map(({ piece }) => letterHeight(piece)).sort((a, b) => a - b)
   return heights[Math.floor(LOW_LETTERS * heights.length)] < LOWEST_READ
 }
+
+const TURNS_DEG = [0, 15, 30, 45, 60, 75]
+
+/** Round an emblem letters stand in all directions. */
+const letterHeight = ({ rings: [outline] }: WordPiece): number =>
+  Math.min(
+    ...TURNS_DEG.map((turn) => {
+      const box = pointsBox(pointsTransformed(outline, transformRotation(turn)))!
+      return Math.max(boxWidth(box), boxHeight(box))
+    }),
+  )
 
 function isLevel(letters: readonly Letter<unknown>[]): boolean {
   const feet = letters.map(({ box }) => box.maxY).sort((a, b) => a - b)
