@@ -71,12 +71,16 @@ export function selectionInTurn(): () => Promise<readonly string[]> {
   return () => meant(orPutOff)
 }
 
+/** Whether they are what is selected, and others come to be selected in their place. */
+export function areGivingWay(ids: readonly string[]): boolean {
+  const all = new Set(ids)
+  const selection = getSelection()
+  return isSelectionComing() && selection.length === all.size && selection.every((id) => all.has(id))
+}
+
 /** The same for a panel that shows these objects: copies that come to be selected in their place are meant. */
 export function shownInTurn(ids: readonly string[]): () => Promise<readonly string[]> {
-  const shown = new Set(ids)
-  const selection = getSelection()
-  const areAll = selection.length === shown.size && selection.every((id) => shown.has(id))
-  if (areAll && isSelectionComing()) return selectionInTurn()
+  if (areGivingWay(ids)) return selectionInTurn()
   const tabId = shownTabId()
   const followed = withNewLetters(ids)
   return async () => followed((await readDesign(tabId)).shapes)

@@ -20,6 +20,7 @@ import { selectByClick } from '../tools/move-objects/select-objects'
 import { nudgeSelection } from '../tools/nudge'
 import { deleteSelection, selecting } from '../tools/select/selecting'
 import { beginTyping, cancelTyping } from '../tools/text-place/typed-text'
+import { pointerAt } from '../tools/tool-fixtures'
 import { followAddedShapes } from './added-shapes'
 import { copy, cut, paste } from './clipboard'
 import { duplicateSelection } from './duplicate'
@@ -354,6 +355,21 @@ it('deletes the copy that is on its way, not the node that was selected in the o
   const [{ command }, deletion] = sent
   const [shapeId] = (command.payload as { newIds: string[] }).newIds
   expect(deletion.command).toMatchObject({ type: 'DeleteShape', payload: { shapeId } })
+})
+
+it('drags the copy that is on its way, not the node of the original under the pointer', async () => {
+  setSelection(['leaf'])
+  void duplicateSelection()
+  const drag = selecting.press?.(pointerAt(1, 1))
+  drag?.move(pointerAt(31, 41, { alt: true }))
+  drag?.end(null, true)
+  await inTurn(async () => {})
+  const [{ command }, move] = sent
+  const { newIds } = command.payload as { newIds: string[] }
+  expect(move.command).toMatchObject({
+    type: 'TranslateShapes',
+    payload: { shapeIds: newIds, dx: 30, dy: 40 },
+  })
 })
 
 it.each([

@@ -1,10 +1,13 @@
 import { expect, it, vi } from 'vitest'
 import { emptyDocument } from '../../shared/document/design-document'
-import { sampleShape } from '../../shared/document/design-fixtures'
+import { sampleShape, square } from '../../shared/document/design-fixtures'
 import { designUpdate } from '../../shared/document/edits/design-update'
+import { shapeMoved } from '../../shared/document/edits/moved'
+import { bringSelection } from '../document/coming-selection'
 import { inTurn } from '../document/command-series'
 import { openDesigns } from '../document/open-designs'
 import { whileRebuilding } from '../document/rebuild-word'
+import { setSelection } from '../document/selection'
 import { type DraggedObjects, draggedObjects } from './dragged-objects'
 import { appBridge, takeSent } from './fake-bridge'
 
@@ -48,4 +51,30 @@ it('so it does when another design comes to the front meanwhile', async () => {
   Object.assign(appBridge, { getState: async () => ({ update: designUpdate(null, named) }) })
   const sent = await sentForNewName(() => show([], 'other'))
   expect(sent).toEqual([{ shapeIds: ['g0', 'g1', 'g2'], dx: 5, dy: 0 }])
+})
+
+const leaf = sampleShape({ id: 'leaf' })
+const copy = { ...shapeMoved(leaf, 20, 20), id: 'copy' }
+const other = sampleShape({ id: 'other', points: square(30) })
+
+it.each([
+  ['the copies that are on their way, to where the original was let go', copy, ['copy'], ['copy'], 30],
+  ['everything, once that is selected', other, ['leaf', 'other'], ['leaf', 'other'], 50],
+  ['the object itself, when another one was pasted', other, ['other'], ['leaf'], 50],
+])('a drag takes along %s', async (_, comes, selected, shapeIds, dx) => {
+  show([leaf])
+  setSelection(['leaf'])
+  void bringSelection(async () => {
+    show([leaf, comes])
+    setSelection(selected)
+    return selected
+  })
+  const dragged = draggedObjects(['leaf'])
+  dragged.send((ids, { x, y }) => ({
+    type: 'TranslateShapes',
+    payload: { shapeIds: [...ids], dx: 50 - x, dy: 50 - y },
+  }))
+  await inTurn(async () => {})
+  expect(takeSent().payload).toEqual({ shapeIds, dx, dy: dx })
+  expect([...dragged.shown()].map(({ id }) => id)).toEqual(shapeIds)
 })

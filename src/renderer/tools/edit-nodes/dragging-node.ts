@@ -1,4 +1,5 @@
 import { withNodeMoved } from '../../../shared/document/edits/node-edits'
+import { isSelectionComing } from '../../document/coming-selection'
 import type { Drag } from '../../tool-kit/drag'
 import type { CanvasPointer } from '../../tool-kit/pointer'
 import { settleEdit, showEdit } from '../../view/live-edit'
@@ -8,7 +9,8 @@ import { nodeUnder } from './reach'
 
 /** Drags the node under the pointer; null where there is none. */
 export function draggingNode(press: CanvasPointer, areEdited = false): Drag | null {
-  const node = nodeUnder(press, areEdited)
+  // The nodes that are still seen are those of what was copied.
+  const node = isSelectionComing() ? null : nodeUnder(press, areEdited)
   if (node === null) return null
   const shape = singleSelected()!
   const shapes = new Set([shape])

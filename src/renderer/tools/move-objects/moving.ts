@@ -57,16 +57,18 @@ export function moving(press: CanvasPointer, shapeId: string, isAlone = press.al
           : { dx, dy, guides: NO_GUIDES }
       offset = snapped
       snapGuides.setState({ guides: snapped.guides })
-      showTransform(moved.shown(), transformMove(offset.dx, offset.dy))
+      const { x, y } = moved.beside()
+      showTransform(moved.shown(), transformMove(offset.dx - x, offset.dy - y))
     },
     end(_, isDrag) {
       snapGuides.setState({ guides: NO_GUIDES })
       if (!isDrag) return
       const { dx, dy } = offset
       if (dx || dy)
-        moved.send((ids) => {
+        moved.send((ids, { x, y }) => {
           const shapeIds = isAlone ? [...ids] : withUnseenKin(ids)
-          return { type: 'TranslateShapes', payload: { shapeIds, dx, dy } }
+          // Copies come to where their original was seen last.
+          return { type: 'TranslateShapes', payload: { shapeIds, dx: dx - x, dy: dy - y } }
         })
       settleEdit()
       if (!isSelected) chooseObjects(moved.ids())

@@ -1,7 +1,7 @@
 import { createStore } from 'zustand/vanilla'
 import type { Box } from '../../../shared/geometry/box'
 import { boxTransformed, transformScale } from '../../../shared/geometry/transform'
-import { vectorBetween } from '../../../shared/geometry/vector'
+import { vectorBetween, vectorSum } from '../../../shared/geometry/vector'
 import { getSelection } from '../../document/selection'
 import type { Drag } from '../../tool-kit/drag'
 import { draggedObjects } from '../../tool-kit/dragged-objects'
@@ -30,23 +30,21 @@ export function resizing(press: CanvasPointer, handle: ResizeHandle, box: Box): 
     move({ point, shift }) {
       const pulledTo = { x: point.x - grabbed.x, y: point.y - grabbed.y }
       stretch = stretchOf(handle, box, pulledTo, shift)
-      const transform = transformScale(stretch.scaleX, stretch.scaleY, anchor)
-      const now = boxTransformed(box, transform)
+      const { scaleX, scaleY } = stretch
+      const now = boxTransformed(box, transformScale(scaleX, scaleY, anchor))
       resize.setState({ now: { ...stretch, handle, box: now } })
-      showTransform(dragged.shown(), transform)
+      showTransform(dragged.shown(), transformScale(scaleX, scaleY, vectorSum(anchor, dragged.beside())))
     },
     end(_, isDrag) {
       resize.setState({ now: null })
       if (!isDrag) return
       const { scaleX, scaleY } = stretch
       if (scaleX !== 1 || scaleY !== 1)
-        dragged.send((ids) => {
+        dragged.send((ids, beside) => {
           // Those that are hidden go along.
           const shapeIds = withUnseenKin(ids)
-          return {
-            type: 'ScaleShapes',
-            payload: { shapeIds, anchorX: anchor.x, anchorY: anchor.y, scaleX, scaleY },
-          }
+          const { x: anchorX, y: anchorY } = vectorSum(anchor, beside)
+          return { type: 'ScaleShapes', payload: { shapeIds, anchorX, anchorY, scaleX, scaleY } }
         })
       settleEdit()
     },

@@ -3,7 +3,7 @@ import { vectorAngle } from '../../../shared/geometry/angle'
 import { type Box, boxCentre } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { transformRotation } from '../../../shared/geometry/transform'
-import { vectorBetween } from '../../../shared/geometry/vector'
+import { vectorBetween, vectorSum } from '../../../shared/geometry/vector'
 import { getDesign } from '../../document/open-designs'
 import { getSelection } from '../../document/selection'
 import type { Drag } from '../../tool-kit/drag'
@@ -37,16 +37,17 @@ export function rotating(press: CanvasPointer, box: Box): Drag {
       const turn = turnOf(angleTo(point) - angleTo(press.point), common, shift)
       degrees = turn.degrees
       rotation.setState({ now: { ...turn, box, at: point } })
-      showTransform(dragged.shown(), transformRotation(degrees, pivot))
+      showTransform(dragged.shown(), transformRotation(degrees, vectorSum(pivot, dragged.beside())))
     },
     end(_, isDrag) {
       rotation.setState({ now: null })
       if (!isDrag) return
       if (degrees)
-        dragged.send((ids) => {
+        dragged.send((ids, beside) => {
           // Those that are hidden go along.
           const shapeIds = withUnseenKin(ids)
-          return { type: 'RotateShapes', payload: { shapeIds, degrees, pivotX: pivot.x, pivotY: pivot.y } }
+          const { x: pivotX, y: pivotY } = vectorSum(pivot, beside)
+          return { type: 'RotateShapes', payload: { shapeIds, degrees, pivotX, pivotY } }
         })
       settleEdit()
     },
