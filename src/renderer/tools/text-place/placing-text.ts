@@ -1,6 +1,8 @@
+import { isSelectionComing } from '../../document/coming-selection'
 import { armTool } from '../../tool-kit/armed-tool'
 import type { ToolState } from '../../tool-kit/tool-state'
 import { selectByClick } from '../move-objects/select-objects'
+import { deleteSelection } from '../select/selecting'
 import { beginTyping, cancelTyping, finishTyping, getTypedText, isReadyForAnother } from './typed-text'
 
 /** A click places the field for a word; one beside the word that is being typed finishes it. */
@@ -17,6 +19,12 @@ export const placingText: ToolState = {
   cancel() {
     if (!getTypedText()) return 'select'
     cancelTyping()
+  },
+  /** Right after a word it is for that, though the letters are still to come. */
+  remove() {
+    if (isReadyForAnother() || !isSelectionComing()) return
+    deleteSelection()
+    return placingText
   },
   putAway: () => void finishTyping(),
 }

@@ -2,6 +2,7 @@ import { expect, it, vi } from 'vitest'
 import type { TextPreview } from '../../../bridge/lettering'
 import { emptyDocument } from '../../../shared/document/design-document'
 import { sampleShape } from '../../../shared/document/design-fixtures'
+import { inTurn } from '../../document/command-series'
 import { openDesigns } from '../../document/open-designs'
 import { getSelection } from '../../document/selection'
 import { faceKey } from '../../fonts/face-key'
@@ -105,6 +106,23 @@ it('an object that is clicked while a word gets its letters stays selected', asy
   answer({ ok: true, textId: 'anna' })
   await finished
   expect([getTool(), getSelection(), getTypedText()]).toEqual(['select', ['leaf'], null])
+})
+
+it('Delete right after a word takes it away once its letters are there', async () => {
+  armTool('textPlace')
+  beginTyping({ x: 0, y: 0 })
+  typeText('Anna')
+  let answer = (_: object) => {}
+  addText.mockReturnValueOnce(new Promise<object>((resolve) => (answer = resolve)))
+  const finished = finishTyping()
+  placingText.remove?.()
+  const letter = sampleShape({ id: 'A', textGroupId: 'anna' })
+  openDesigns.setState({ design: { ...emptyDocument(), shapes: [letter] } })
+  dispatch.mockResolvedValue({ ok: true })
+  answer({ ok: true, textId: 'anna' })
+  await finished
+  await inTurn(async () => {})
+  expect(dispatch.mock.lastCall?.[0]).toEqual({ type: 'DeleteShape', payload: { shapeId: 'A' } })
 })
 
 it('an undo after a word whose letters are late waits no second time', async () => {
