@@ -22,6 +22,42 @@ export const tell = (page: Page, message: PageMessage) =>
     JSON.stringify(message),
   )
 
+/**
+ * As on a slow computer: the main process hears of a request only when the answered function is called, which resolves once the
+ * window has the answer.
+ */
+export async function holdBack(page: Page, request: string): Promise<() => Promise<void>> {
+  const line = await page.evaluateHandle((name) => {
+    const { channel } = (window as unknown as { desktop: PageDesktop }).desktop
+    const { send } = channel
+    const held: string[] = []
+    channel.send = (message) => {
+      if (typeof message === 'string' && JSON.parse(message).name === name) held.push(message)
+      else send(message)
+    }
+    const isAnswered = (request: string) =>
+      new Promise<void>((resolve) =>
+        channel.onMessage((message) => {
+          if (typeof message !== 'string') return
+          const { kind, id } = JSON.parse(message)
+          if (kind === 'answer' && id === JSON.parse(request).id) resolve()
+        }),
+      )
+    return {
+      async letGo() {
+        channel.send = send
+        const answers = held.map(isAnswered)
+        for (const message of held) send(message)
+        await Promise.all(answers)
+      },
+    }
+  }, request)
+  return async () => {
+    await line.evaluate((held) => held.letGo())
+    await painted(page)
+  }
+}
+
 /** The mean colour of a few pixels of the window. */
 export async function colourAt(page: Page, x: number, y: number) {
   const picture = await loadImage(

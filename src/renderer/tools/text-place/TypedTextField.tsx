@@ -45,7 +45,7 @@ function keepInSight(stage: View, { x, y }: Point): void {
 /** The word is typed where it will stand. */
 export function TypedTextField() {
   const typed = useTypedText()
-  return typed && <Field key={`${typed.at.x} ${typed.at.y}`} typed={typed} />
+  return typed && <Field key={typed.word} typed={typed} />
 }
 
 /** Unless the user is elsewhere by now. */

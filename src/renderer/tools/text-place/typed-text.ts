@@ -24,6 +24,8 @@ import { lettersOf } from './letters'
 import { faceUsed, newFace, newLettering, takeNextThread } from './new-lettering'
 
 export interface TypedText {
+  /** Its number among all that were typed: another one may stand at the same place. */
+  readonly word: number
   readonly tabId: string
   /** Where the baseline of the first line begins. */
   readonly at: Point
@@ -46,10 +48,12 @@ export const getTypedText = (): TypedText | null => store.getState().typed
 export const useTypedText = (): TypedText | null => useStore(store, ({ typed }) => typed)
 export const useIsTyping = (): boolean => useStore(store, ({ typed }) => typed !== null)
 
+let words = 0
+
 export function beginTyping(at: Point): void {
   takeNextThread()
   chooseObjects([])
-  const typed = { tabId: shownTabId(), at, value: '', error: null, isFinishing: false }
+  const typed = { word: ++words, tabId: shownTabId(), at, value: '', error: null, isFinishing: false }
   store.setState({ typed })
 }
 
