@@ -1,7 +1,13 @@
 // Where objects that are dragged over the list would sew.
 import { itemAt, type ListItem } from './list-items'
 
-export interface DropPlace {
+/** Right before the first of some objects, or right behind the last. */
+export interface OrderPlace {
+  readonly beside: readonly string[]
+  readonly isBehind: boolean
+}
+
+export interface DropPlace extends OrderPlace {
   /** Of the line that marks it, in the list. */
   readonly top: number
   /** Every object of the design in its new order. */
@@ -19,18 +25,24 @@ export function dropPlace(
   y: number,
 ): DropPlace | null {
   const item = items[itemAt(items, y)]
-  const isBelow = item.kind === 'row' && y > item.top + item.height / 2
+  const isBehind = item.kind === 'row' && y > item.top + item.height / 2
+  const beside = item.kind === 'row' ? item.row.ids : item.ids
+  const placed = orderWith(sewn, dragged, { beside, isBehind })
+  return placed && { ...placed, beside, isBehind, top: item.top + (isBehind ? item.height : 0) }
+}
+
+/** The design's order with the dragged objects at a place; null where nothing would change. */
+export function orderWith(
+  sewn: readonly string[],
+  dragged: ReadonlySet<string>,
+  { beside, isBehind }: OrderPlace,
+): Pick<DropPlace, 'order' | 'after' | 'before'> | null {
   const rest = sewn.filter((id) => !dragged.has(id))
-  const ids = item.kind === 'row' ? item.row.ids : item.ids
-  const anchor = rest.indexOf((isBelow ? ids.findLast : ids.find).call(ids, (id) => !dragged.has(id)) ?? '')
+  const others = beside.filter((id) => !dragged.has(id))
+  const anchor = rest.indexOf((isBehind ? others.at(-1) : others[0]) ?? '')
   if (anchor < 0) return null
-  const place = anchor + (isBelow ? 1 : 0)
+  const place = anchor + (isBehind ? 1 : 0)
   const order = [...rest.slice(0, place), ...sewn.filter((id) => dragged.has(id)), ...rest.slice(place)]
   if (order.every((id, i) => id === sewn[i])) return null
-  return {
-    top: item.top + (isBelow ? item.height : 0),
-    order,
-    after: rest[place - 1] ?? null,
-    before: rest[place] ?? null,
-  }
+  return { order, after: rest[place - 1] ?? null, before: rest[place] ?? null }
 }

@@ -3,15 +3,25 @@ import { emptyDocument } from '../../../shared/document/design-document'
 import { sampleShape, sampleText } from '../../../shared/document/design-fixtures'
 import { buildDesignRows } from '../../../shared/document/edits/design-rows'
 import { setKindFilter } from '../../document/kind-filter'
-import { openDesigns } from '../../document/open-designs'
+import { getDesign, openDesigns } from '../../document/open-designs'
 import { getSelection, setSelection } from '../../document/selection'
 import { armTool, getTool } from '../../tool-kit/armed-tool'
 import { chooseItem, chooseRange } from './choose-item'
 import { dropPlace } from './drop-place'
+import { dropRows } from './drop-rows'
 import { HEAD_HEIGHT, itemAt, listHeight, listItems, ROW_HEIGHT } from './list-items'
 import { usualName } from './row-words'
 
-vi.mock('../../bridge', () => ({ appBridge: {} }))
+vi.mock('../../bridge', () => ({
+  appBridge: {
+    async dispatch({ payload: { order } }: { payload: { order: readonly string[] } }) {
+      await new Promise((resolve) => setTimeout(resolve))
+      const shapes = order.map((id) => getDesign().shapes.find((shape) => shape.id === id)!)
+      openDesigns.setState({ design: { ...getDesign(), shapes } })
+      return { ok: true }
+    },
+  },
+}))
 
 /** Objects of a group g, a word w in two parts, and one of each sewn as satin. */
 const DESIGN = 'a b/g c/g* w1 w2 d* w3'
@@ -107,4 +117,17 @@ it.each([
   const y = item.top + item.height * (side === 'below' ? 0.8 : 0.2)
   const place = dropPlace(items, sewn, new Set(dragged.split(' ')), y)
   expect(place?.order.join(' ') ?? null).toBe(order)
+})
+
+it('a row that is dragged while the one before is still on its way leaves that where it was dropped', async () => {
+  const drop = (id: string, key: string) => {
+    const dragged = new Set([id])
+    return dropRows(dragged, dropPlace(items, sewn, dragged, find(key).top + 1)!)
+  }
+  await Promise.all([drop('d', 'a'), drop('w3', 'b')])
+  expect(
+    getDesign()
+      .shapes.map(({ id }) => id)
+      .join(' '),
+  ).toBe('d a w3 b c w1 w2')
 })

@@ -1,9 +1,9 @@
 import { type RefObject, useRef, useState } from 'react'
-import { dispatch } from '../../document/edits'
 import { getDesign, shownTabId } from '../../document/open-designs'
 import { getSelection } from '../../document/selection'
 import { useLatest } from '../../ui/use-latest'
 import { type DropPlace, dropPlace } from './drop-place'
+import { dropRows } from './drop-rows'
 import type { ListItem } from './list-items'
 
 const DRAG_START_PX = 4
@@ -61,8 +61,7 @@ export function useRowDrag(view: RefObject<HTMLElement | null>, items: readonly 
     }
     const drop = () => {
       end()
-      if (place && shownTabId() === tabId)
-        void dispatch({ type: 'ReorderShapes', payload: { order: place.order } }, tabId)
+      if (place && shownTabId() === tabId) void dropRows(dragged, place)
     }
     cancel.current = end
     window.addEventListener('pointermove', move)
