@@ -2,7 +2,7 @@ import { readdir, readFile, writeFile } from 'node:fs/promises'
 import path from 'node:path'
 import type { Page } from '@playwright/test'
 import { EXPORT_FORMATS } from '../src/shared/machine-files/formats'
-import { expect, tell, test } from './application'
+import { expect, holdBack, tell, test } from './application'
 
 const draw = (page: Page, id: string, color = '#cc2233', x = 300) => {
   const points = [
@@ -166,6 +166,27 @@ test('a machine file that is left out is in no picture of the design', async ({ 
   await exportPicture()
   await page.getByRole('button', { name: 'Leave Out' }).click()
   expect((await picture('after.png')).equals(before)).toBe(true)
+})
+
+test('sizes that are typed before the stored ones come, or while they are saved, stay', async ({ page }) => {
+  const sizes = () =>
+    page
+      .getByRole('textbox', { name: /^Size \d/ })
+      .evaluateAll((fields) => fields.map((field) => (field as HTMLInputElement).value))
+  const storedCome = await holdBack(page, 'getExportSetConfig')
+  await fromMenu(page, 'File', 'Export', 'Export As Set…')
+  await page.getByRole('button', { name: 'Add size' }).click()
+  const first = page.getByRole('textbox', { name: /^Size 1/ })
+  await first.fill('6')
+  await storedCome()
+  expect(await sizes()).toEqual(['6', '50.8', '76.2', '101.6', '127'])
+  await first.pressSequentially('0')
+
+  const areSaved = await holdBack(page, 'setExportSetConfig')
+  await page.getByRole('button', { name: 'Save as default' }).click()
+  await first.fill('70')
+  await areSaved()
+  expect(await sizes()).toEqual(['70', '50.8', '76.2', '101.6', '127'])
 })
 
 test('a design that can’t be exported says so, and writes nothing', async ({ page, dialogs, folder }) => {

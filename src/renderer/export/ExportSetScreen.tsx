@@ -31,6 +31,12 @@ const firstLabels = (sizesMm: readonly number[]) => {
   return { first, second }
 }
 
+interface Sizes {
+  readonly typed: readonly string[]
+  /** They were saved as they are. */
+  readonly isDefault: boolean
+}
+
 const sizeText = (mm: number): string => runningMark(String(mm))
 
 /** Writes the design once for each of several sizes. */
@@ -43,24 +49,29 @@ export function ExportSetScreen({ onClose }: { onClose: () => void }) {
   const target = useExportTarget()
   const { folder } = target
   const baseName = target.baseName.trim() || t('app.exportDesignScreen.design')
-  const [typed, setTyped] = useState<readonly string[]>([])
-  const [isDefault, setIsDefault] = useState(false)
+  const [{ typed, isDefault }, setSizes] = useState<Sizes>({ typed: [], isDefault: false })
   const sizesMm = typed.flatMap((text) => sizeOf(text) ?? [])
 
-  const edit = (next: readonly string[]) => {
-    setTyped(next)
-    setIsDefault(false)
-  }
+  const edit = (next: readonly string[]) => setSizes({ typed: next, isDefault: false })
   useEffect(() => {
+    let isOpen = true
     appBridge.getExportSetConfig().then(
-      (config) => setTyped(config.sizesMm.map(sizeText)),
+      ({ sizesMm }) => {
+        // Who was faster types on in the same field.
+        if (isOpen)
+          setSizes(({ typed }) => ({ typed: [...typed, ...sizesMm.map(sizeText)], isDefault: false }))
+      },
       (error) => console.error('[export-set] The sizes did not come:', error),
     )
+    return () => {
+      isOpen = false
+    }
   }, [])
   const saveAsDefault = async () => {
     const config = await appBridge.setExportSetConfig({ sizesMm })
-    setTyped(config.sizesMm.map(sizeText))
-    setIsDefault(true)
+    const saved = { typed: config.sizesMm.map(sizeText), isDefault: true }
+    // What was typed meanwhile is newer.
+    setSizes((now) => (now.typed === typed ? saved : now))
   }
 
   const { isRunning, results, error, start } = useExportRun(async () => {
