@@ -307,6 +307,14 @@ describe('a template', () => {
     expect(designTabs.active.bus.isDirty()).toBe(false)
   })
 
+  it('opens no tab under a screen that was opened while it was read', async () => {
+    const opening = doNewProject('template', at('rose.qndl'))
+    window.page.setTabsHold('the import screen')
+    await opening
+    expect(titles()).toEqual(['Untitled'])
+    window.page.setTabsHold(null)
+  })
+
   it('joins the design in front as one undo step', async () => {
     const { bus } = designTabs.active
     window.desktop.chooseFile.mockResolvedValueOnce(at('rose.qndl'))

@@ -29,6 +29,8 @@ export async function openTemplateAsNewDesign(
   if (!filePath) return
   try {
     const loaded = await toldOpening(filePath, () => loadQndl(filePath))
+    // A screen may have been opened while it was read.
+    if (!tabsFree()) return
     const tab = openInNewTab(
       {
         label: nameText('untitledFrom', { file: path.basename(filePath) }),
