@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest'
 import { sampleShape } from '../../../shared/document/design-fixtures'
-import { setSelection } from '../../document/selection'
+import { getSelection, setSelection } from '../../document/selection'
 import { armTool } from '../../tool-kit/armed-tool'
 import { followTools } from '../../tools/follow-tools'
 import { show } from '../../tools/tool-fixtures'
@@ -11,21 +11,43 @@ import { canvasMenu } from './right-click'
 vi.mock('../../bridge', () => import('../../tool-kit/fake-bridge'))
 vi.hoisted(() => vi.stubGlobal('desktop', { platform: 'darwin' }))
 
-it('takes a click with Ctrl for the right one on a Mac: it opens the menu, and moves nothing', () => {
-  show([sampleShape({ id: 'leaf' })])
-  const stop = followTools()
-  armTool('select')
-  setSelection(['leaf'])
+function canvasWithPointer() {
+  const stops = [followTools()]
   const canvas = Object.assign(new EventTarget(), {
     clientWidth: 1000,
     clientHeight: 1000,
     getBoundingClientRect: () => ({ left: 0, top: 0 }),
   })
-  const leave = followPointer(canvas as unknown as HTMLElement)
-  const tell = (type: string, clientX: number, ctrlKey: boolean) =>
+  stops.push(followPointer(canvas as unknown as HTMLElement))
+  const tell = (type: string, clientX: number, ctrlKey = false) =>
     canvas.dispatchEvent(
       Object.assign(new Event(type), { button: 0, buttons: 1, ctrlKey, clientX, clientY: 30, pointerId: 1 }),
     )
+  return {
+    tell,
+    leave() {
+      for (const stop of stops) stop()
+    },
+  }
+}
+
+it('leaves a word selected that was ready before the button was let go', () => {
+  show([sampleShape({ id: 'letter' })])
+  const { tell, leave } = canvasWithPointer()
+  armTool('textPlace')
+  tell('pointerdown', 900)
+  armTool('select')
+  setSelection(['letter'])
+  tell('click', 900)
+  expect(getSelection()).toEqual(['letter'])
+  leave()
+})
+
+it('takes a click with Ctrl for the right one on a Mac: it opens the menu, and moves nothing', () => {
+  show([sampleShape({ id: 'leaf' })])
+  const { tell, leave } = canvasWithPointer()
+  armTool('select')
+  setSelection(['leaf'])
   const pull = (ctrlKey: boolean) => {
     tell('pointerdown', 50, ctrlKey)
     if (ctrlKey) tell('contextmenu', 50, ctrlKey)
@@ -35,5 +57,4 @@ it('takes a click with Ctrl for the right one on a Mac: it opens the menu, and m
   expect(pull(true)).toEqual({ isMoved: false, hasMenu: true })
   expect(pull(false)).toMatchObject({ isMoved: true })
   leave()
-  stop()
 })

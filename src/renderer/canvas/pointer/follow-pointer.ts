@@ -1,6 +1,7 @@
 // Listens to the pointer over the drawing: a press may begin a drag, and everything else is a click for the tool in hand.
 import { getDesign, onTabSwitch, openDesigns } from '../../document/open-designs'
 import { documentPoint } from '../../stage/view/transforms'
+import { getTool } from '../../tool-kit/armed-tool'
 import { getToolState } from '../../tool-kit/current-state'
 import type { Drag } from '../../tool-kit/drag'
 import { setHover } from '../../tool-kit/hover'
@@ -36,6 +37,8 @@ export function followPointer(element: HTMLElement): () => void {
   let running: Running | null = null
   /** A drag was no click, though the browser tells of one. */
   let wasDrag = false
+  /** A click is for the tool that was pressed with: a word that the press finished may have changed it by then. */
+  let pressedWith = getTool()
 
   const pointerOf = (event: MouseEvent): CanvasPointer => {
     const { left, top } = element.getBoundingClientRect()
@@ -79,6 +82,7 @@ export function followPointer(element: HTMLElement): () => void {
   const press = (event: PointerEvent) => {
     wasDrag = false
     if (running) return
+    pressedWith = getTool()
     canvasView.hold()
     const pointer = pointerOf(event)
     const drag = beginDrag(pressedButton(event), isSpaceHeld(), pointer)
@@ -134,7 +138,7 @@ export function followPointer(element: HTMLElement): () => void {
   }
 
   const click = (event: MouseEvent) => {
-    const isClick = !wasDrag && !isSpaceHeld()
+    const isClick = !wasDrag && !isSpaceHeld() && getTool() === pressedWith
     wasDrag = false
     if (isClick) clickTool(clickOf(event))
   }

@@ -3,15 +3,28 @@ import { armTool } from '../../tool-kit/armed-tool'
 import type { ToolState } from '../../tool-kit/tool-state'
 import { selectByClick } from '../move-objects/select-objects'
 import { deleteSelection } from '../select/selecting'
-import { beginTyping, cancelTyping, finishTyping, getTypedText, isReadyForAnother } from './typed-text'
+import {
+  beginTyping,
+  cancelTyping,
+  finishTyping,
+  getTypedText,
+  isReadyForAnother,
+  isTypingOn,
+} from './typed-text'
+
+/** The press takes the focus from the field, and with it finishes the word: that is all the click was for. */
+let endsTyping = false
 
 /** A click places the field for a word; one beside the word that is being typed finishes it. */
 export const placingText: ToolState = {
+  press() {
+    endsTyping = isTypingOn()
+    return null
+  },
   click(click) {
     if (isReadyForAnother()) return beginTyping(click.point)
-    const isFinished = getTypedText()?.isFinishing
     void finishTyping()
-    if (!isFinished || click.isDouble || click.shapeId === null) return
+    if (endsTyping || click.isDouble || click.shapeId === null) return
     // Its letters are still to come, but the user is done with it and goes on with another object.
     armTool('select')
     selectByClick(click.shapeId, click)

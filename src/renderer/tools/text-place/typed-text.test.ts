@@ -94,18 +94,24 @@ it('a word that undo has taken back is asked for no thread', async () => {
   expect([getTypedText(), dispatch.mock.calls]).toEqual([null, []])
 })
 
-it('an object that is clicked while a word gets its letters stays selected', async () => {
+it.each([
+  ['an object that is clicked while a word gets its letters stays selected', false, ['leaf']],
+  ['a click on what lies under a word finishes the word, and selects nothing else', true, []],
+])('%s', async (_, isTyping, selected) => {
   openDesigns.setState({ design: { ...emptyDocument(), shapes: [sampleShape({ id: 'leaf' })] } })
   armTool('textPlace')
   beginTyping({ x: 0, y: 0 })
   typeText('Anna')
   let answer = (_: object) => {}
   addText.mockReturnValueOnce(new Promise<object>((resolve) => (answer = resolve)))
+  const click = { shapeId: 'leaf' } as CanvasClick
+  if (isTyping) placingText.press?.(click)
   const finished = finishTyping()
-  placingText.click?.({ shapeId: 'leaf' } as CanvasClick)
+  if (!isTyping) placingText.press?.(click)
+  placingText.click?.(click)
   answer({ ok: true, textId: 'anna' })
   await finished
-  expect([getTool(), getSelection(), getTypedText()]).toEqual(['select', ['leaf'], null])
+  expect([getTool(), getSelection(), getTypedText()]).toEqual(['select', selected, null])
 })
 
 it('Delete right after a word takes it away once its letters are there', async () => {
