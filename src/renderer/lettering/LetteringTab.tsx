@@ -1,6 +1,6 @@
 import type { TextObject } from '../../shared/document/text-object'
 import { getDesign, useDesign, useShownTabId } from '../document/open-designs'
-import { getSelection, setSelection, useSelection } from '../document/selection'
+import { chooseObjects, getSelection, setSelection, useSelection } from '../document/selection'
 import { useFontsRead } from '../fonts/font-list'
 import { useHelpContext } from '../help/context-help'
 import { RichText, useTranslation } from '../localisation'
@@ -111,7 +111,7 @@ function Words({ words, edited }: WordsProps) {
               key={id}
               tip={text}
               isOn={id === edited?.id}
-              onClick={() => setSelection(lettersOf(shapes, id))}
+              onClick={() => chooseObjects(lettersOf(shapes, id))}
             >
               {text.split('\n')[0].trim() || t('app.textTab.noWording')}
             </Chip>

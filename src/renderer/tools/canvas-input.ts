@@ -1,5 +1,5 @@
 // Hands what the pointer does over the canvas on to the tool in hand.
-import { setSelection } from '../document/selection'
+import { chooseObjects } from '../document/selection'
 import { getTool } from '../tool-kit/armed-tool'
 import { getToolState, goOn } from '../tool-kit/current-state'
 import type { Drag } from '../tool-kit/drag'
@@ -17,7 +17,7 @@ export function pressTool(pointer: CanvasPointer): Drag | null {
 export function clickTool(click: CanvasClick): void {
   const tool = getTool()
   if (!tool) return
-  if (click.alt && click.shapeId !== null && !TOOLS[tool].usesAlt) setSelection([click.shapeId])
+  if (click.alt && click.shapeId !== null && !TOOLS[tool].usesAlt) chooseObjects([click.shapeId])
   else goOn(getToolState().click?.(click))
 }
 

@@ -1,6 +1,6 @@
 // Every click on the artwork makes an object or changes the selected block, and a double click does it once. With Ctrl, it
 // selects the block.
-import { setSelection } from '../../document/selection'
+import { chooseObjects } from '../../document/selection'
 import { t } from '../../localisation'
 import { getTool } from '../../tool-kit/armed-tool'
 import { setToolState } from '../../tool-kit/current-state'
@@ -19,7 +19,7 @@ export const clickingArtwork = (note: string | null = null): ToolState => ({
       return
     }
     const { shapeId } = click
-    setSelection(shapeId === null ? [] : [shapeId])
+    chooseObjects(shapeId === null ? [] : [shapeId])
     return clickingArtwork(shapeId && t('app.clickObjectTool.selectedShiftClickAddsArea'))
   },
   cancel: () => 'select',

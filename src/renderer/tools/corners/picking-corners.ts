@@ -1,4 +1,4 @@
-import { setSelection } from '../../document/selection'
+import { chooseObjects } from '../../document/selection'
 import { getDraft, useDraft } from '../../tool-kit/current-state'
 import { draftOf } from '../../tool-kit/draft'
 import type { CanvasPointer } from '../../tool-kit/pointer'
@@ -32,7 +32,7 @@ export function pickingCorners(picked: readonly Corner[] = NONE): ToolState {
       if (corners.length) return pickingCorners(shift || ctrl ? cornersToggled(picked, corners) : corners)
       if (shapeId !== null) selectByClick(shapeId, click)
       else if (picked.length) return pickingCorners()
-      else setSelection([])
+      else chooseObjects([])
     },
     finish: () => 'select',
     cancel: () => 'select',

@@ -1,4 +1,4 @@
-import { getSelection, setSelection } from '../../document/selection'
+import { chooseObjects, getSelection } from '../../document/selection'
 import type { ToolState } from '../../tool-kit/tool-state'
 import { movingUnder } from '../move-objects/moving'
 import { selectSingle } from '../move-objects/select-objects'
@@ -18,7 +18,7 @@ export const editingNodes: ToolState = {
     const edge = edgeUnder(click)
     if (node !== null) selectNode(selected, node)
     else if (edge) insertNode(selected, edge.afterIndex, edge.point)
-    else if (shapeId === null) setSelection([])
+    else if (shapeId === null) chooseObjects([])
     else selectSingle(shapeId)
   },
   doubleClick(click) {
