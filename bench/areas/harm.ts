@@ -23,7 +23,7 @@ export function harmDone(shape: Shape, sewn: SewnObject): string[] {
   )
   const runs = [body, ...(border ? [border.needles] : [])]
   const inHole = Math.max(...runs.map((needles) => fullestHole(needles, MOST_IN_HOLE)))
-  const inSpot = fullestSpot(body, MOST_IN_SPOT)
+  const inSpot = Math.max(...runs.map((needles) => fullestSpot(needles, MOST_IN_SPOT)))
   return [
     runs.every(({ length }) => length === 0) && sewType !== 'notSewn' && 'not a stitch, and not a word',
     runs.some((needles) => needles.some((place) => !Number.isFinite(place))) &&

@@ -17,6 +17,7 @@ import { sewBlock } from './sew-block'
 import { sewLineShape } from './sew-line'
 import { NOTHING_SEWN, type Pins, type SewnObject, sewnNeedles } from './sewn-object'
 import { spareHoles } from './spared-holes'
+import { spareSpots } from './spared-spots'
 import { Thread } from './thread'
 
 /** Far beyond every hoop. A size with a zero too many would keep the engine busy for hours. */
@@ -51,7 +52,10 @@ export function sewObject(shape: SewnRecord): SewnObject {
 
 function spareHolesOf({ body, underSewn, border, steps }: SewnObject, longest: number): void {
   spareHoles(body, longest, [underSewn, ...(steps ?? []).map(({ from }) => from)])
-  if (border) spareHoles(border.needles, longest, border.breaks)
+  if (border) {
+    Object.assign(border, spareSpots(border, longest))
+    spareHoles(border.needles, longest, border.breaks)
+  }
 }
 
 function sewColumnShape(shape: SewnRecord, settings: BodySettings, thread: Thread, pins: Pins): SewnObject {

@@ -1,0 +1,162 @@
+// Where the bands of a border lie over one another, as in a small object or between small holes, each leaves room for its own
+// needle points, but not for those of the others: together they would cut the cloth. Some of their stitches end earlier, where
+// it is emptier, and some are left out.
+import { machineGrid } from '../../src/shared/geometry/machine-grid'
+import { UNITS_PER_MM } from '../../src/shared/geometry/units'
+import { CLUSTER_RADIUS_MM } from '../../src/shared/preflight/limits'
+import { fullestSpot } from './fullest-hole'
+import type { SewnBorder } from './sewn-object'
+import { SHORTEST_STITCH, staggerOf } from './thread'
+
+/** So many needle points in a circle 1 mm wide cut the cloth. */
+export const CUT = 15
+/** Where a stitch ends instead there are no more than so many; where there is no such place, a few more. */
+const ROOMY = [10, 13]
+/** A stitch is left out where both its ends lie among so many. */
+const THICK = 12
+/** A stitch ends earlier in steps of this length, in document units, and keeps this share of its own. */
+const STEP = 3
+const LEAST_SHARE = 0.3
+
+const RADIUS = CLUSTER_RADIUS_MM * UNITS_PER_MM
+
+/** The needle points of a thread as a chain, some of which move or go. */
+class CrowdedNeedles {
+  /** How many lie in the circle round each. */
+  readonly around: Uint16Array
+  readonly before: Int32Array
+  readonly after: Int32Array
+  readonly #cells = new Map<number, number[]>()
+
+  constructor(readonly needles: Float64Array) {
+    const count = needles.length / 2
+    this.around = new Uint16Array(count)
+    this.before = Int32Array.from({ length: count }, (_, i) => i - 1)
+    this.after = Int32Array.from({ length: count }, (_, i) => i + 1)
+    for (let i = 0; i < count; i++) this.#put(i)
+  }
+
+  #cell(column: number, line: number): number[] {
+    const key = line * 1e6 + column
+    const known = this.#cells.get(key)
+    if (known) return known
+    const cell: number[] = []
+    this.#cells.set(key, cell)
+    return cell
+  }
+
+  #cellAt(i: number): number[] {
+    return this.#cell(Math.floor(this.needles[2 * i] / RADIUS), Math.floor(this.needles[2 * i + 1] / RADIUS))
+  }
+
+  distance(i: number, x: number, y: number): number {
+    return Math.hypot(this.needles[2 * i] - x, this.needles[2 * i + 1] - y)
+  }
+
+  near(x: number, y: number): number[] {
+    const [column, line] = [Math.floor(x / RADIUS), Math.floor(y / RADIUS)]
+    const found: number[] = []
+    for (let dy = -1; dy <= 1; dy++)
+      for (let dx = -1; dx <= 1; dx++)
+        for (const i of this.#cell(column + dx, line + dy))
+          if (this.distance(i, x, y) <= RADIUS) found.push(i)
+    return found
+  }
+
+  nearTo(i: number): number[] {
+    return this.near(this.needles[2 * i], this.needles[2 * i + 1])
+  }
+
+  #put(i: number): void {
+    const near = this.nearTo(i)
+    for (const other of near) this.around[other]++
+    this.around[i] = near.length + 1
+    this.#cellAt(i).push(i)
+  }
+
+  #take(i: number): void {
+    const cell = this.#cellAt(i)
+    cell.splice(cell.indexOf(i), 1)
+    for (const other of this.nearTo(i)) this.around[other]--
+    this.around[i] = 0
+  }
+
+  move(i: number, x: number, y: number): void {
+    this.#take(i)
+    this.needles[2 * i] = x
+    this.needles[2 * i + 1] = y
+    this.#put(i)
+  }
+
+  leaveOut(i: number): void {
+    this.#take(i)
+    this.after[this.before[i]] = this.after[i]
+    this.before[this.after[i]] = this.before[i]
+  }
+}
+
+export function spareSpots(border: SewnBorder, longest: number): SewnBorder {
+  if (!fullestSpot(border.needles, CUT)) return border
+  const needles = border.needles.slice()
+  const crowded = new CrowdedNeedles(needles)
+  const { around, before, after } = crowded
+  const last = around.length - 1
+  // Runs begin and end where they did.
+  const stay = new Set([0, last, ...border.breaks.flatMap((start) => [start - 1, start])])
+
+  const endsEarlier = (i: number, roomy: number): boolean => {
+    if (stay.has(i)) return false
+    const [x, y] = [needles[2 * i], needles[2 * i + 1]]
+    const ends = [before[i], after[i]]
+    const lengths = ends.map((end) => crowded.distance(end, x, y))
+    for (let earlier = STEP; earlier < (1 - LEAST_SHARE) * Math.max(...lengths); earlier += STEP) {
+      for (const side of [0, 1]) {
+        const share = earlier / lengths[side]
+        if (share >= 1 - LEAST_SHARE) continue
+        const toX = machineGrid(x + (needles[2 * ends[side]] - x) * share)
+        const toY = machineGrid(y + (needles[2 * ends[side] + 1] - y) * share)
+        const fits = ends.every((end, k) => {
+          const length = crowded.distance(end, toX, toY)
+          return length >= SHORTEST_STITCH && length <= Math.max(longest, lengths[k])
+        })
+        if (!fits) continue
+        const near = crowded.near(toX, toY).filter((other) => other !== i)
+        if (near.length >= roomy || near.some((other) => around[other] > roomy)) continue
+        crowded.move(i, toX, toY)
+        return true
+      }
+    }
+    return false
+  }
+  /** The thread goes on from the needle point before a stitch to the one behind it. */
+  const isLeftOut = (i: number): boolean => {
+    const next = after[i]
+    if (stay.has(i) || stay.has(next) || around[i] < THICK || around[next] < THICK) return false
+    const [from, to] = [before[i], after[next]]
+    const length = crowded.distance(from, needles[2 * to], needles[2 * to + 1])
+    if (length < SHORTEST_STITCH || length > longest) return false
+    crowded.leaveOut(i)
+    crowded.leaveOut(next)
+    return true
+  }
+  const spare = (relieve: (i: number) => boolean) => {
+    for (let i = 0; i <= last; i++) {
+      if (around[i] < CUT) continue
+      // Those side by side would leave a gap.
+      for (const one of crowded.nearTo(i).sort((a, b) => staggerOf(a) - staggerOf(b))) {
+        if (around[i] < CUT) break
+        if (around[one]) relieve(one)
+      }
+    }
+  }
+  spare(isLeftOut)
+  for (const roomy of ROOMY) spare((i) => endsEarlier(i, roomy))
+
+  const kept: number[] = []
+  const breaks: number[] = []
+  for (let i = 0; i <= last; i = after[i]) {
+    if (border.breaks.includes(i)) breaks.push(kept.length / 2)
+    kept.push(needles[2 * i], needles[2 * i + 1])
+  }
+  return { needles: Float64Array.from(kept), breaks }
+}
