@@ -4,13 +4,16 @@ import { withoutPrintedDots } from './printed-dots'
 
 const SIDE = 512
 
-/** Red dots on yellow, which fill a disc on white paper and mix to an orange. */
-function printedDisc(distance: number): Picture {
+/** Red dots on yellow, which fill a disc on white paper and mix to an orange. A scan has so many levels of grain. */
+function printedDisc(distance: number, grain = 4): Picture {
   const pixels = new Uint8ClampedArray(4 * SIDE * SIDE).fill(255)
   const wave = (steps: number) => Math.cos((2 * Math.PI * steps) / distance)
   for (let y = 0; y < SIDE; y++) {
     for (let x = 0; x < SIDE; x++) {
-      if (Math.hypot(x - 256, y - 256) > 200) continue
+      if (Math.hypot(x - 256, y - 256) > 200) {
+        pixels.fill(255 - ((7 * x + 3 * y) % 11 < 5 ? grain : 0), 4 * (y * SIDE + x), 4 * (y * SIDE + x) + 3)
+        continue
+      }
       const isDot = wave(0.8 * x + 0.6 * y) + wave(0.8 * y - 0.6 * x) > 0
       pixels.set(isDot ? [220, 40, 0] : [240, 220, 0], 4 * (y * SIDE + x))
     }
@@ -30,13 +33,12 @@ it('mixes the dots of a coarse print, with a clear edge round them', () => {
     const [red, green, blue] = across(place)
     expect(Math.hypot(red - 230, green - 130, blue)).toBeLessThan(25)
   }
-  expect([across(48), across(464)]).toEqual([
-    [255, 255, 255],
-    [255, 255, 255],
-  ])
+  for (const level of [...across(48), ...across(464)]) expect(level).toBeGreaterThan(250)
 })
 
-it('keeps dots that are large enough to be sewn', () => {
-  const drawn = printedDisc(14)
-  expect(withoutPrintedDots(drawn)).toBe(drawn)
+it.each([
+  ['dots that are large enough to be sewn', printedDisc(14)],
+  ['the dots of a clean drawing, with all that is small beside them', printedDisc(6, 0)],
+])('keeps %s', (_, drawn) => {
+  expect(withoutPrintedDots(drawn) === drawn).toBe(true)
 })

@@ -2,6 +2,7 @@
 // were meant, so the lattice is found by the two directions in which it repeats, and evened out. Edges between colours stay.
 import { median } from '../../../../src/shared/median'
 import type { Picture, Raster } from '../../picture-file'
+import { hasExactColours } from './exact-colours'
 import { scaled } from './working-size'
 
 /** The lattice is looked for in squares of so many pixels a side, spread over the picture. */
@@ -29,6 +30,8 @@ const ALIKE = [255, 48, 24] as const
 
 /** A scan of printed dots with the colours that they mix; any other picture as it is. */
 export function withoutPrintedDots(picture: Picture): Picture {
+  // no scan is clean: there the dots are a pattern, and evened out with them small letters would be lost
+  if (hasExactColours(picture.raster)) return picture
   const distance = dotDistance(picture.raster)
   if (distance === null) return picture
   const scale = Math.min(1, WORKED_DISTANCE / distance)
