@@ -1,32 +1,37 @@
-import { createCanvas } from '@napi-rs/canvas'
+import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
 import { expect, it } from 'vitest'
 import type { Picture } from '../../picture-file'
 import { withoutSoftShadow } from './soft-shadow'
 
 const SIDE = 400
 
-function logo(
-  page: string | null,
-  effect: { ink: string; blur: number; off: number },
-  filter = 'none',
-): Picture {
+function pictureOf(page: string | null, draw: (context: SKRSContext2D) => void): Picture {
   const context = createCanvas(SIDE, SIDE).getContext('2d')
   if (page) {
     context.fillStyle = page
     context.fillRect(0, 0, SIDE, SIDE)
   }
-  context.filter = filter
-  context.shadowColor = effect.ink
-  context.shadowBlur = effect.blur
-  context.shadowOffsetX = effect.off
-  context.shadowOffsetY = effect.off
-  context.fillStyle = '#205090'
-  context.fillRect(100, 100, 200, 200)
+  draw(context)
   const size = { width: SIDE, height: SIDE }
   const pixels = new Uint8ClampedArray(context.getImageData(0, 0, SIDE, SIDE).data)
   const view = { left: 0, top: 0, ...size }
   return { key: '', ...size, view, raster: { ...size, pixels }, isJpeg: false, compression: null }
 }
+
+const logo = (
+  page: string | null,
+  effect: { ink: string; blur: number; off: number },
+  filter = 'none',
+): Picture =>
+  pictureOf(page, (context) => {
+    context.filter = filter
+    context.shadowColor = effect.ink
+    context.shadowBlur = effect.blur
+    context.shadowOffsetX = effect.off
+    context.shadowOffsetY = effect.off
+    context.fillStyle = '#205090'
+    context.fillRect(100, 100, 200, 200)
+  })
 
 const SHADOW = { ink: '#00000090', blur: 24, off: 10 }
 const GLOW = { ink: '#ffd040', blur: 40, off: 0 }
@@ -47,7 +52,37 @@ it.each([
   ['a blurred logo', { ink: 'transparent', blur: 0, off: 0 }, 'blur(4px)'],
 ])('keeps %s', (_, effect, filter) => {
   const drawn = logo('#ffffff', effect, filter)
-  expect(withoutSoftShadow(drawn)).toBe(drawn)
+  expect(withoutSoftShadow(drawn) === drawn).toBe(true)
+})
+
+it.each([
+  [
+    'the white tubes of a neon sign with the colour that shines round them',
+    '#101018',
+    (context: SKRSContext2D) => {
+      context.shadowColor = '#ff20c0'
+      context.shadowBlur = 30
+      context.strokeStyle = '#ffffff'
+      context.lineWidth = 14
+      context.strokeRect(100, 100, 200, 200)
+    },
+  ],
+  [
+    'a soft patch of colour behind a name',
+    '#ffffff',
+    (context: SKRSContext2D) => {
+      const patch = context.createRadialGradient(200, 200, 10, 200, 200, 180)
+      patch.addColorStop(0, '#60b0f0')
+      patch.addColorStop(1, '#60b0f000')
+      context.fillStyle = patch
+      context.fillRect(0, 0, SIDE, SIDE)
+      context.fillStyle = '#203040'
+      for (let left = 50; left < 350; left += 40) context.fillRect(left, 170, 20, 60)
+    },
+  ],
+])('keeps %s', (_, page, draw) => {
+  const drawn = pictureOf(page, draw)
+  expect(withoutSoftShadow(drawn) === drawn).toBe(true)
 })
 
 it('keeps the pale tip of a cane, though its soft edge rises slowly in places', () => {
@@ -60,19 +95,9 @@ it('keeps the pale tip of a cane, though its soft edge rises slowly in places', 
   large.fillRect(-300, -24, 300, 48)
   large.fillStyle = '#d3d3d3'
   large.fillRect(0, -24, 180, 48)
-  const context = createCanvas(SIDE, SIDE).getContext('2d')
-  context.imageSmoothingQuality = 'high'
-  context.drawImage(large.canvas, 0, 0, SIDE, SIDE)
-  const size = { width: SIDE, height: SIDE }
-  const pixels = new Uint8ClampedArray(context.getImageData(0, 0, SIDE, SIDE).data)
-  const view = { left: 0, top: 0, ...size }
-  const cane: Picture = {
-    key: '',
-    ...size,
-    view,
-    raster: { ...size, pixels },
-    isJpeg: false,
-    compression: null,
-  }
-  expect(withoutSoftShadow(cane)).toBe(cane)
+  const cane = pictureOf(null, (context) => {
+    context.imageSmoothingQuality = 'high'
+    context.drawImage(large.canvas, 0, 0, SIDE, SIDE)
+  })
+  expect(withoutSoftShadow(cane) === cane).toBe(true)
 })

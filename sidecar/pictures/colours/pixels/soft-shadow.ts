@@ -1,6 +1,7 @@
 // The shadow that a logo casts on its page, and the glow round it, fade into that page. Thread can't: either would be a hard rim in a
 // colour of its own, which also closes small letters. So the page is shown in their place.
 import { median } from '../../../../src/shared/median'
+import { distances, STRAIGHT } from '../../borders/lines/pixel-distances'
 import type { Picture, Raster } from '../../picture-file'
 
 /** A page has this share of the picture's border, to so many levels. */
@@ -26,6 +27,14 @@ const MOST_WITHIN = 0.2
 /** What hardly changes over so many pixels was filled. So may be this share of a shadow. */
 const EVEN = { levels: 2, pixels: 6, share: 0.35 }
 
+/**
+ * What has a hue, which makes this share of its difference from the page, may have been drawn for that. Then a part of it lies far from all
+ * else, in sizes of the picture, as of a soft patch behind a name. Or it shines round the white tubes of a neon sign, and is their colour.
+ */
+const HUE = 0.4
+const FAR = { distance: 0.09, share: 0.1 }
+const TUBE = { white: 200, pixels: 3, share: 0.5 }
+
 /** Within letters no page is seen beside it. There it has no more than this share of the picture, and only colours that it has elsewhere. */
 const LARGEST_POCKET = 0.005
 
@@ -37,8 +46,7 @@ export function withoutSoftShadow(picture: Picture): Picture {
   const page = pageColour(raster)
   if (!page) return picture
   const seen = onPage(raster, page)
-  const cleared: number[] = []
-  const shades = new Set<number>()
+  const shadows: number[][] = []
   const { what } = seen
   for (let first = 0; first < what.length; first++) {
     if (what[first] !== UNKNOWN || !besides(seen, first).some((pixel) => what[pixel] === ON_PAGE)) continue
@@ -46,13 +54,11 @@ export function withoutSoftShadow(picture: Picture): Picture {
     if (rim.length < SMALLEST * what.length) continue
     const isInk = inkOf(seen, page, rim)
     const part = softPart(seen, rim.filter(isInk), isInk)
-    if (!isShadow(seen, part)) continue
-    for (const pixel of part) {
-      cleared.push(pixel)
-      shades.add(shadeAt(seen, pixel))
-    }
+    if (isShadow(seen, part)) shadows.push(part)
   }
+  const cleared = withoutDrawnLight(seen, page, shadows).flat()
   if (!cleared.length) return picture
+  const shades = new Set(cleared.map((pixel) => shadeAt(seen, pixel)))
   for (let first = 0; first < what.length; first++) {
     if (what[first] !== UNKNOWN || !shades.has(shadeAt(seen, first))) continue
     const part = softPart(seen, [first], (pixel) => shades.has(shadeAt(seen, pixel)))
@@ -203,4 +209,33 @@ function isShadow(seen: Seen, part: readonly number[]): boolean {
     hard <= HARD.share * onPage &&
     !isEven(seen, part)
   )
+}
+
+/** Those that were not drawn for their colour. */
+function withoutDrawnLight(seen: Seen, page: Colour, shadows: readonly number[][]): readonly number[][] {
+  if (!shadows.length) return shadows
+  const { width, height, covers, depths, what } = seen
+  const casts = what.map((kind) => Number(kind !== ON_PAGE))
+  for (const part of shadows) for (const pixel of part) casts[pixel] = 0
+  const far = distances(width, casts, 1)
+  const farthest = FAR.distance * Math.max(width, height) * STRAIGHT
+  const isWhite = (pixel: number) =>
+    depths[pixel] > RIM && [0, 1, 2].every((channel) => covers[pixel * 4 + channel] >= TUBE.white)
+  return shadows.filter((part) => {
+    if (!hasHue(seen, page, part)) return true
+    if (part.filter((pixel) => far[pixel] > farthest).length > FAR.share * part.length) return false
+    const within = part.flatMap((pixel) =>
+      besides(seen, pixel).flatMap((next) => (casts[next] ? pixel + TUBE.pixels * (next - pixel) : [])),
+    )
+    return within.filter(isWhite).length <= TUBE.share * within.length
+  })
+}
+
+function hasHue({ covers }: Seen, page: Colour, part: readonly number[]): boolean {
+  const mean = [0, 1, 2, 3].map(
+    (channel) => part.reduce((sum, pixel) => sum + covers[pixel * 4 + channel], 0) / part.length,
+  )
+  const hueOf = ([red, green, blue]: readonly number[]) =>
+    Math.max(red, green, blue) - Math.min(red, green, blue)
+  return hueOf(mean) - hueOf(page) > HUE * Math.max(...mean.map((level, i) => Math.abs(level - page[i])))
 }
