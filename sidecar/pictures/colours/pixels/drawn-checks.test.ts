@@ -4,7 +4,7 @@ import type { Picture } from '../../picture-file'
 import { withoutDrawnChecks } from './drawn-checks'
 
 /** A red ring round a white disc on squares of two colours. */
-function badge(colours: readonly [string, string], side: number): Picture {
+function badge(colours: readonly [string, string], side: number, radii = [90, 60]): Picture {
   const [width, height] = [330, 250]
   const context = createCanvas(width, height).getContext('2d')
   for (let y = 0; y < height; y += side) {
@@ -13,11 +13,8 @@ function badge(colours: readonly [string, string], side: number): Picture {
       context.fillRect(x, y, side, side)
     }
   }
-  for (const [colour, radius] of [
-    ['#d02030', 90],
-    ['#ffffff', 60],
-  ] as const) {
-    context.fillStyle = colour
+  for (const [i, radius] of radii.entries()) {
+    context.fillStyle = ['#d02030', '#ffffff'][i]
     context.beginPath()
     context.arc(165, 125, radius, 0, 2 * Math.PI)
     context.fill()
@@ -38,7 +35,9 @@ it('clears the grey squares that stand for a clear ground, and keeps the white t
   )
 })
 
-it('keeps squares that were drawn', () => {
-  const flag = badge(['#ffffff', '#000000'], 8)
-  expect(withoutDrawnChecks(flag)).toBe(flag)
+it.each([
+  ['squares that are black', badge(['#ffffff', '#000000'], 8)],
+  ['squares with nothing on them', badge(['#f0f0f0', '#b0b0b0'], 8, [])],
+])('keeps %s', (_, drawn) => {
+  expect(withoutDrawnChecks(drawn) === drawn).toBe(true)
 })

@@ -50,11 +50,14 @@ export function withoutDrawnChecks(picture: Picture): Picture {
     const sumOf = (counts: Uint32Array) => beside.reduce((sum, near) => sum + (counts[near] ?? 0), 0)
     return sumOf(shown) > SEEN_BESIDE * sumOf(all) ? 1 : 0
   })
+  const isCleared = isShown.map((shows, pixel) => shows && isGround[squareAt(pixel)])
+  // with nothing on them, the squares are what was drawn
+  if (isCleared.every((cleared) => cleared)) return picture
   // on a clear ground the dirt of compression would stand out
   const ground = picture.isJpeg ? 255 : 0
   const pixels = raster.pixels.slice()
-  for (let pixel = 0; pixel < isShown.length; pixel++)
-    if (isShown[pixel] && isGround[squareAt(pixel)]) pixels.fill(ground, pixel * 4, pixel * 4 + 4)
+  for (let pixel = 0; pixel < isCleared.length; pixel++)
+    if (isCleared[pixel]) pixels.fill(ground, pixel * 4, pixel * 4 + 4)
   return { ...picture, raster: { ...raster, pixels }, compression: null }
 }
 
