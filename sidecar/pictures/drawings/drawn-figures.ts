@@ -259,21 +259,20 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
       countNodes(element)
       const path = figurePath(element, place.within)
       if (!path) return []
-      const isInPixels = style['vector-effect'] === 'non-scaling-stroke'
       const [fill, stroke] = (['fill', 'stroke'] as const).map((name) =>
         colourOf(name, style, opacity, place.borne),
       )
       const { transform, isSoft } = place
-      const drawn = isInPixels ? pathInPixels(path, transform, pixel) : { path, transform }
-      const own = { ...drawn, style: withStrokeWidth(place), fill, stroke }
+      const own = { path, transform, style: withStrokeWidth(place), fill, stroke }
       const figure = { ...own, opacity, clips, isSoft, layer }
-      const painted =
-        fill && stroke && isStrokeFirst(style)
-          ? [
-              { ...figure, fill: null },
-              { ...figure, stroke: null },
-            ]
-          : [figure]
+      const isInPixels = stroke && style['vector-effect'] === 'non-scaling-stroke'
+      const stroked = isInPixels ? { ...figure, ...pathInPixels(path, transform, pixel) } : figure
+      const isApart = fill && stroke && (isInPixels || isStrokeFirst(style))
+      const parts = [
+        { ...figure, stroke: null },
+        { ...stroked, fill: null },
+      ]
+      const painted = !isApart ? [stroked] : isStrokeFirst(style) ? parts.reverse() : parts
       return [...tilesIn(path, place), ...painted, ...markersOn(name, path, place)]
     }
     if (name === 'use') return figuresUsed(element, place)

@@ -147,6 +147,11 @@ it.each<[string, string, string[]]>([
     ['#ff0000 0,0 to 50,50'],
   ],
   [
+    'a shape with an attribute that means nothing',
+    '<g variables="1"><path d="M0 0H9V9z" style="--a:red"/></g>',
+    ['#000000 0,0 to 9,9'],
+  ],
+  [
     'strokes in millimetres, in the size of the page, and beneath their fill',
     `<path d="M0 20H90" stroke="red" stroke-width="2.6458mm"/>
      <path d="M0 4H9" transform="scale(10)" vector-effect="non-scaling-stroke" stroke="blue" stroke-width="10"/>
@@ -640,6 +645,20 @@ it.each([
   const step = 90 / side
   const uses = places.map(([x, y]) => `<use href="#a" x="${from + x * step}" y="${from + y * step}"/>`)
   expect(drawing(`<defs>${part}</defs>${uses.join('')}`, 'viewBox="0 0 150 150"').regions).toHaveLength(count)
+})
+
+it('leaves a gradient in its place beneath a line whose width no scale changes', () => {
+  const gradient = `<linearGradient id="g" gradientUnits="userSpaceOnUse" x1="0" x2="50">
+    <stop offset=".5" stop-color="red"/><stop offset=".5" stop-color="blue"/></linearGradient>`
+  const filled = (effect: string) =>
+    drawing(
+      `${gradient}<path d="M0 0H50V40H0z" transform="scale(2)" fill="url(#g)" stroke="lime" vector-effect="${effect}"/>`,
+      'viewBox="0 0 100 100" width="400" height="400"',
+    )
+      .regions.map(described)
+      .filter((region) => !region.startsWith('#00ff00'))
+  expect(filled('none')).toHaveLength(2)
+  expect(filled('non-scaling-stroke')).toEqual(filled('none'))
 })
 
 it('gives a line whose width no scale changes the pixels that it has on its page', () => {

@@ -54,7 +54,8 @@ export type Style = Readonly<Record<Name, string>> & {
   readonly variables: ReadonlyMap<string, string>
 }
 
-export const plainStyle: Style = { ...inherited, ...own, variables: new Map() }
+const usual = { ...inherited, ...own }
+export const plainStyle: Style = { ...usual, variables: new Map() }
 
 export function styleOf(
   element: Element,
@@ -67,7 +68,7 @@ export function styleOf(
   const style = { ...around, ...own, variables }
   for (const source of sources) {
     for (const [name, written] of source) {
-      if (!Object.hasOwn(plainStyle, name)) continue
+      if (!Object.hasOwn(usual, name)) continue
       const value = withoutVariables(written, variables).trim()
       if (!value || value === 'inherit' || value.length > LONGEST_VALUE) continue
       if (!PAINTS.has(name) || isPaint(value)) style[name as Name] = value
