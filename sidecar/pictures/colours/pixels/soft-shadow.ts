@@ -27,12 +27,10 @@ const MOST_WITHIN = 0.2
 /** What hardly changes over so many pixels was filled. So may be this share of a shadow. */
 const EVEN = { levels: 2, pixels: 6, share: 0.35 }
 
-/**
- * What has a hue, which makes this share of its difference from the page, may have been drawn for that. Then a part of it lies far from all
- * else, in sizes of the picture, as of a soft patch behind a name. Or it shines round the white tubes of a neon sign, and is their colour.
- */
-const HUE = 0.4
+/** A shadow lies near what casts it. Of a soft patch that was drawn, as behind a name, this share lies so far away, in sizes of the picture. */
 const FAR = { distance: 0.09, share: 0.1 }
+/** What shines round the white tubes of a neon sign is their colour. Its hue makes this share of its difference from the page. */
+const HUE = 0.4
 const TUBE = { white: 200, pixels: 3, share: 0.5 }
 
 /** Within letters no page is seen beside it. There it has no more than this share of the picture, and only colours that it has elsewhere. */
@@ -56,7 +54,7 @@ export function withoutSoftShadow(picture: Picture): Picture {
     const part = softPart(seen, rim.filter(isInk), isInk)
     if (isShadow(seen, part)) shadows.push(part)
   }
-  const cleared = withoutDrawnLight(seen, page, shadows).flat()
+  const cleared = withoutDrawnOnes(seen, page, shadows).flat()
   if (!cleared.length) return picture
   const shades = new Set(cleared.map((pixel) => shadeAt(seen, pixel)))
   for (let first = 0; first < what.length; first++) {
@@ -211,8 +209,8 @@ function isShadow(seen: Seen, part: readonly number[]): boolean {
   )
 }
 
-/** Those that were not drawn for their colour. */
-function withoutDrawnLight(seen: Seen, page: Colour, shadows: readonly number[][]): readonly number[][] {
+/** Those that nobody would miss. */
+function withoutDrawnOnes(seen: Seen, page: Colour, shadows: readonly number[][]): readonly number[][] {
   if (!shadows.length) return shadows
   const { width, height, covers, depths, what } = seen
   const casts = what.map((kind) => Number(kind !== ON_PAGE))
@@ -222,8 +220,8 @@ function withoutDrawnLight(seen: Seen, page: Colour, shadows: readonly number[][
   const isWhite = (pixel: number) =>
     depths[pixel] > RIM && [0, 1, 2].every((channel) => covers[pixel * 4 + channel] >= TUBE.white)
   return shadows.filter((part) => {
-    if (!hasHue(seen, page, part)) return true
     if (part.filter((pixel) => far[pixel] > farthest).length > FAR.share * part.length) return false
+    if (!hasHue(seen, page, part)) return true
     const within = part.flatMap((pixel) =>
       besides(seen, pixel).flatMap((next) => (casts[next] ? pixel + TUBE.pixels * (next - pixel) : [])),
     )
