@@ -18,19 +18,26 @@ function pictureOf(page: string | null, draw: (context: SKRSContext2D) => void):
   return { key: '', ...size, view, raster: { ...size, pixels }, isJpeg: false, compression: null }
 }
 
-const logo = (
-  page: string | null,
-  effect: { ink: string; blur: number; off: number },
-  filter = 'none',
-): Picture =>
+interface Effect {
+  readonly ink: string
+  readonly blur: number
+  readonly off: number
+}
+
+function drawLogo(context: SKRSContext2D, { ink, blur, off }: Effect) {
+  context.shadowColor = ink
+  context.shadowBlur = blur
+  context.shadowOffsetX = off
+  context.shadowOffsetY = off
+  context.fillStyle = '#205090'
+  context.fillRect(100, 100, 200, 200)
+  context.shadowColor = 'transparent'
+}
+
+const logo = (page: string | null, effect: Effect, filter = 'none'): Picture =>
   pictureOf(page, (context) => {
     context.filter = filter
-    context.shadowColor = effect.ink
-    context.shadowBlur = effect.blur
-    context.shadowOffsetX = effect.off
-    context.shadowOffsetY = effect.off
-    context.fillStyle = '#205090'
-    context.fillRect(100, 100, 200, 200)
+    drawLogo(context, effect)
   })
 
 const SHADOW = { ink: '#00000090', blur: 24, off: 10 }
@@ -83,6 +90,23 @@ it.each([
 ])('keeps %s', (_, page, draw) => {
   const drawn = pictureOf(page, draw)
   expect(withoutSoftShadow(drawn) === drawn).toBe(true)
+})
+
+it('keeps small letters in a grey that the shadow has, too', () => {
+  const places = [120, 150, 180, 210].flatMap((left) => [
+    [left, 230],
+    [left, 360],
+  ])
+  const written = pictureOf('#ffffff', (context) => {
+    drawLogo(context, SHADOW)
+    context.fillStyle = '#b0b0b0'
+    for (const [left, top] of places) context.fillRect(left, top, 5, 20)
+  })
+  const { pixels } = withoutSoftShadow(written).raster
+  expect(places.map(([left, top]) => pixels[((top + 9) * SIDE + left + 2) * 4])).toEqual(
+    places.map(() => 0xb0),
+  )
+  expect(pixels[(305 * SIDE + 200) * 4]).toBe(255)
 })
 
 it('keeps the pale tip of a cane, though its soft edge rises slowly in places', () => {

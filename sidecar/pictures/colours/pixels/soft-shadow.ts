@@ -35,6 +35,8 @@ const TUBE = { white: 200, pixels: 3, share: 0.5 }
 
 /** Within letters no page is seen beside it. There it has no more than this share of the picture, and only colours that it has elsewhere. */
 const LARGEST_POCKET = 0.005
+/** What has one shade in more of it was drawn. */
+const ONE_SHADE = 0.6
 
 const [UNKNOWN, ON_PAGE, SEEN, LOOKED_AT] = [0, 1, 2, 3]
 
@@ -60,7 +62,7 @@ export function withoutSoftShadow(picture: Picture): Picture {
   for (let first = 0; first < what.length; first++) {
     if (what[first] !== UNKNOWN || !shades.has(shadeAt(seen, first))) continue
     const part = softPart(seen, [first], (pixel) => shades.has(shadeAt(seen, pixel)))
-    if (part.length <= LARGEST_POCKET * what.length && !isEven(seen, part)) cleared.push(...part)
+    if (part.length <= LARGEST_POCKET * what.length && !hasOneShade(seen, part)) cleared.push(...part)
   }
   const pixels = raster.pixels.slice()
   for (const pixel of cleared) pixels.set(page, pixel * 4)
@@ -173,6 +175,13 @@ function isEven(seen: Seen, part: readonly number[]): boolean {
     around(seen, pixel, EVEN.pixels).every((at) => Math.abs(depths[at] - depths[pixel]) <= EVEN.levels),
   )
   return even.length > EVEN.share * part.length
+}
+
+/** As a small letter has that was drawn in a colour of the shadow. */
+function hasOneShade({ depths }: Seen, part: readonly number[]): boolean {
+  const middle = median(part.map((pixel) => depths[pixel]))
+  const alike = part.filter((pixel) => Math.abs(depths[pixel] - middle) <= EVEN.levels)
+  return alike.length > ONE_SHADE * part.length
 }
 
 function isShadow(seen: Seen, part: readonly number[]): boolean {
