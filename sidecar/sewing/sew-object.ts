@@ -50,8 +50,17 @@ export function sewObject(shape: SewnRecord): SewnObject {
   return { ...NOTHING_SEWN, body: sewnNeedles(thread) }
 }
 
-function spareHolesOf({ body, underSewn, border, steps }: SewnObject, longest: number): void {
-  spareHoles(body, longest, [underSewn, ...(steps ?? []).map(({ from }) => from)])
+/** With so many needle points a step of an appliqué holds its thread. */
+const HELD = 4
+
+function spareHolesOf(sewn: SewnObject, longest: number): void {
+  const { underSewn, border, steps } = sewn
+  if (steps) {
+    const cover = spareSpots({ needles: sewn.body, breaks: steps.map(({ from }) => from) }, longest, HELD)
+    sewn.body = cover.needles
+    sewn.steps = steps.map((step, i) => ({ ...step, from: cover.breaks[i] }))
+  }
+  spareHoles(sewn.body, longest, [underSewn, ...(sewn.steps ?? []).map(({ from }) => from)])
   if (border) {
     Object.assign(border, spareSpots(border, longest))
     spareHoles(border.needles, longest, border.breaks)

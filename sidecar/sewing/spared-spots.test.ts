@@ -1,8 +1,9 @@
 import { expect, it } from 'vitest'
+import { polylineNearest } from '../../src/shared/geometry/polyline'
 import { circleRing } from '../../src/shared/geometry/ring'
 import { fullestSpot } from './fullest-hole'
 import { sewObject } from './sew-object'
-import { sampleBorder } from './sheet/sample-shapes'
+import { sampleApplique, sampleBorder } from './sheet/sample-shapes'
 import { CUT, spareSpots } from './spared-spots'
 
 const star = circleRing({ x: 0, y: 0 }, 60, 22).map(({ x, y }, i) =>
@@ -21,6 +22,16 @@ it.each([
   const border = { ...shape.borderAttributes!, widthMm: 3, holeBorders: true }
   const sewn = sewObject({ ...shape, borderAttributes: border }).border!
   expect(fullestSpot(sewn.needles, CUT)).toBe(0)
+})
+
+it('so does the cover of a small appliqué, and its steps begin where they did', () => {
+  const { body, steps } = sewObject(sampleApplique({ points: star }))
+  expect(fullestSpot(body, CUT)).toBe(0)
+  expect(steps).toHaveLength(3)
+  for (const { from } of steps!) {
+    const [x, y] = body.subarray(2 * from)
+    expect(polylineNearest(star, { x, y }, true)!.distance).toBeLessThan(4)
+  }
 })
 
 it('runs begin and end where they did, and no stitch is too long', () => {

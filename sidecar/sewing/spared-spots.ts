@@ -1,4 +1,4 @@
-// Where the bands of a border lie over one another, as in a small object or between small holes, each leaves room for its own
+// Where the bands of a border or an appliqué lie over one another, as in a small object or between small holes, each leaves room for its own
 // needle points, but not for those of the others: together they would cut the cloth. Some of their stitches end earlier, where
 // it is emptier, and some are left out.
 import { machineGrid } from '../../src/shared/geometry/machine-grid'
@@ -17,7 +17,6 @@ const THICK = 12
 /** A stitch ends earlier in steps of this length, in document units, and keeps this share of its own. */
 const STEP = 3
 const LEAST_SHARE = 0.3
-
 const RADIUS = CLUSTER_RADIUS_MM * UNITS_PER_MM
 
 /** The needle points of a thread as a chain, some of which move or go. */
@@ -95,14 +94,15 @@ class CrowdedNeedles {
   }
 }
 
-export function spareSpots(border: SewnBorder, longest: number): SewnBorder {
-  if (!fullestSpot(border.needles, CUT)) return border
-  const needles = border.needles.slice()
+/** @param held so many needle points at the beginning and the end of each run stay where they are */
+export function spareSpots(band: SewnBorder, longest: number, held = 1): SewnBorder {
+  if (!fullestSpot(band.needles, CUT)) return band
+  const needles = band.needles.slice()
   const crowded = new CrowdedNeedles(needles)
   const { around, before, after } = crowded
   const last = around.length - 1
-  // Runs begin and end where they did.
-  const stay = new Set([0, last, ...border.breaks.flatMap((start) => [start - 1, start])])
+  const stay = new Set([0, last])
+  for (const start of band.breaks) for (let i = -held; i < held; i++) stay.add(start + i)
 
   const endsEarlier = (i: number, roomy: number): boolean => {
     if (stay.has(i)) return false
@@ -153,10 +153,10 @@ export function spareSpots(border: SewnBorder, longest: number): SewnBorder {
   for (const roomy of ROOMY) spare((i) => endsEarlier(i, roomy))
 
   const kept: number[] = []
-  const breaks: number[] = []
+  const placeOf = new Map<number, number>()
   for (let i = 0; i <= last; i = after[i]) {
-    if (border.breaks.includes(i)) breaks.push(kept.length / 2)
+    placeOf.set(i, kept.length / 2)
     kept.push(needles[2 * i], needles[2 * i + 1])
   }
-  return { needles: Float64Array.from(kept), breaks }
+  return { needles: Float64Array.from(kept), breaks: band.breaks.map((start) => placeOf.get(start)!) }
 }

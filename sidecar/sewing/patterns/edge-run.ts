@@ -1,15 +1,30 @@
+import { flatPoints } from '../../../src/shared/geometry/flat-points'
 import type { Point } from '../../../src/shared/geometry/point'
 import { polylineNearest } from '../../../src/shared/geometry/polyline'
 import type { Body } from '../body'
 import { wayAlong } from '../contour'
-import { ringPoints } from '../flat-region'
+import { type FlatRegion, type FlatRing, ringPoints } from '../flat-region'
 import { innerLines } from '../inner-run'
 import { runningPoints } from '../lines/running'
 import { HIDDEN_STITCH } from '../run-stitches'
+import { lessRough } from './less-rough'
+
+/** Of a rough edge, teeth up to this depth are left out, in document units. */
+const LEAST_SMOOTH = 4
+
+/** The run needn't follow each tooth of a rough edge: it would fold over itself. */
+function smoothRegion({ outlines, holes }: FlatRegion, inset: number): FlatRegion {
+  const smooth = (ring: FlatRing) => {
+    const points = ringPoints(ring)
+    const smoothed = lessRough(points, Math.max(LEAST_SMOOTH, inset))
+    return smoothed === points ? ring : flatPoints(smoothed)
+  }
+  return { outlines: outlines.map(smooth), holes: holes.map(smooth) }
+}
 
 /** An edge of nothing but thin spikes has no line within it. */
 const edgeLines = ({ region }: Body, inset: number): Point[][] =>
-  innerLines(region, inset)
+  innerLines(smoothRegion(region, inset), inset)
     .map(ringPoints)
     .filter((line) => line.length > 2)
 

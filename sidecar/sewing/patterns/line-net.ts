@@ -1,6 +1,3 @@
-// Sews a pattern of lines as one unbroken thread. The lines, cut off at the outline, and the outline itself make a net;
-// the thread goes along each of its edges, and along as few as possible a second time.
-import { turnAngle } from '../../../src/shared/geometry/angle'
 import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import {
   polylineAt,
@@ -9,17 +6,16 @@ import {
   polylineNearest,
   polylinePart,
 } from '../../../src/shared/geometry/polyline'
-import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import { regionsRings } from '../../../src/shared/geometry/regions/region-operations'
 import { ringArea, ringClockwise, ringIsClockwise, ringLength } from '../../../src/shared/geometry/ring'
-import { ringCrossesItself } from '../../../src/shared/geometry/ring-repair'
 import type { Body } from '../body'
 import { type FlatRegion, flatRegionParts, ringPoints } from '../flat-region'
 import { JoinedSets } from '../joined-sets'
 import { RUNNING_STITCH } from '../run-stitches'
 import { ContourIndex, type ContourPlace } from './contour-index'
+import { lessRough } from './less-rough'
 import { openRun, placeBeside } from './open-run'
-import { CORNER_DEG, smoothRun } from './smooth-run'
+import { smoothRun } from './smooth-run'
 import { type Edge, threadWays } from './thread-ways'
 
 export interface NetLine {
@@ -98,23 +94,7 @@ export function areaRings(region: FlatRegion): readonly (readonly Point[])[] {
             ringIsClockwise(ring) ||
             (Math.abs(ringArea(ring)) >= LEAST_HOLE && ringLength(ring) >= SHORTEST_HOLE),
         )
-  return rings.map(lessRough)
-}
-
-/** With so many corners less than a stitch apart, an outline is rough: the thread would stutter along it. */
-const ROUGH_CORNERS = 60
-/** It is followed this closely, in document units. */
-const ROUGHNESS = 2
-
-function lessRough(ring: readonly Point[]): readonly Point[] {
-  let corners = 0
-  for (let i = 2; i < ring.length && corners < ROUGH_CORNERS; i++) {
-    const [a, b, c] = [ring[i - 2], ring[i - 1], ring[i]]
-    if (pointDistance(b, c) < SHORTEST_STITCH && Math.abs(turnAngle(a, b, c)) >= CORNER_DEG) corners++
-  }
-  if (corners < ROUGH_CORNERS) return ring
-  const smooth = ringSimplified(ring, ROUGHNESS)
-  return smooth.length < 3 || ringCrossesItself(smooth) ? ring : smooth
+  return rings.map((ring) => lessRough(ring))
 }
 
 /** Collects the lines of a pattern as edges between knots, and the outline with them. */
