@@ -21,6 +21,11 @@ export function fullestSpot(needles: Float64Array, atLeast = 1): number {
 
 function placesOf(needles: Float64Array) {
   const count = needles.length / 2
-  const [x, y] = [0, 1].map((axis) => new Float64Array(count).map((_, i) => needles[2 * i + axis]))
+  const x = new Float64Array(count)
+  const y = new Float64Array(count)
+  for (let i = 0; i < count; i++) {
+    x[i] = needles[2 * i]
+    y[i] = needles[2 * i + 1]
+  }
   return { count, x, y }
 }

@@ -54,13 +54,15 @@ export function sewObject(shape: SewnRecord): SewnObject {
 const HELD = 4
 
 function spareHolesOf(sewn: SewnObject, longest: number): void {
-  const { underSewn, border, steps } = sewn
-  if (steps) {
-    const cover = spareSpots({ needles: sewn.body, breaks: steps.map(({ from }) => from) }, longest, HELD)
-    sewn.body = cover.needles
-    sewn.steps = steps.map((step, i) => ({ ...step, from: cover.breaks[i] }))
+  const { underSewn, border, steps = [] } = sewn
+  const parts = [underSewn, ...steps.map(({ from }) => from)]
+  const body = spareSpots({ needles: sewn.body, breaks: parts }, longest, steps.length > 0 ? HELD : 1)
+  if (body.needles !== sewn.body) {
+    sewn.body = body.needles
+    sewn.underSewn = body.breaks[0]
+    if (sewn.steps) sewn.steps = steps.map((step, i) => ({ ...step, from: body.breaks[i + 1] }))
   }
-  spareHoles(sewn.body, longest, [underSewn, ...(sewn.steps ?? []).map(({ from }) => from)])
+  spareHoles(sewn.body, longest, body.breaks)
   if (border) {
     Object.assign(border, spareSpots(border, longest))
     spareHoles(border.needles, longest, border.breaks)

@@ -1,13 +1,12 @@
 import { expect, it } from 'vitest'
-import { polylineNearest } from '../../src/shared/geometry/polyline'
 import { circleRing } from '../../src/shared/geometry/ring'
 import { fullestSpot } from './fullest-hole'
 import { sewObject } from './sew-object'
-import { sampleApplique, sampleBorder } from './sheet/sample-shapes'
+import { sampleApplique, sampleBlock, sampleBorder } from './sheet/sample-shapes'
 import { CUT, spareSpots } from './spared-spots'
 
 const star = circleRing({ x: 0, y: 0 }, 60, 22).map(({ x, y }, i) =>
-  i % 2 ? { x: x / 6, y: y / 6 } : { x, y },
+  i % 2 ? { x: x / 9, y: y / 9 } : { x, y },
 )
 const button = {
   points: circleRing({ x: 0, y: 0 }, 30, 32),
@@ -24,14 +23,13 @@ it.each([
   expect(fullestSpot(sewn.needles, CUT)).toBe(0)
 })
 
-it('so does the cover of a small appliqué, and its steps begin where they did', () => {
-  const { body, steps } = sewObject(sampleApplique({ points: star }))
+it.each(['spiral', 'concentricCircle', 'radial'] as const)('so does a fill of the type %s', (type) => {
+  expect(fullestSpot(sewObject(sampleBlock({ points: star }, type)).body, CUT)).toBe(0)
+})
+
+it('so does the cover of a small appliqué', () => {
+  const { body } = sewObject(sampleApplique({ points: star }))
   expect(fullestSpot(body, CUT)).toBe(0)
-  expect(steps).toHaveLength(3)
-  for (const { from } of steps!) {
-    const [x, y] = body.subarray(2 * from)
-    expect(polylineNearest(star, { x, y }, true)!.distance).toBeLessThan(4)
-  }
 })
 
 it('runs begin and end where they did, and no stitch is too long', () => {

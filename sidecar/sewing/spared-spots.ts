@@ -1,6 +1,6 @@
-// Where the bands of a border or an appliqué lie over one another, as in a small object or between small holes, each leaves room for its own
-// needle points, but not for those of the others: together they would cut the cloth. Some of their stitches end earlier, where
-// it is emptier, and some are left out.
+// Where bands, spokes or runs of an object meet, as in thin spikes or between small holes, each leaves room for its own needle
+// points, but not for those of the others: together they would cut the cloth. Some of their stitches are left out there, and
+// some end earlier, where it is emptier.
 import { machineGrid } from '../../src/shared/geometry/machine-grid'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { CLUSTER_RADIUS_MM } from '../../src/shared/preflight/limits'
@@ -158,5 +158,6 @@ export function spareSpots(band: SewnBorder, longest: number, held = 1): SewnBor
     placeOf.set(i, kept.length / 2)
     kept.push(needles[2 * i], needles[2 * i + 1])
   }
+  placeOf.set(last + 1, kept.length / 2)
   return { needles: Float64Array.from(kept), breaks: band.breaks.map((start) => placeOf.get(start)!) }
 }
