@@ -31,6 +31,7 @@ import { gradationFade } from './rows/row-positions'
 import { sewSatinStrokes } from './rows/satin-strokes'
 import { HIDDEN_STITCH } from './run-stitches'
 import { NOTHING_SEWN, type Pins, type SewnObject, sewnNeedles } from './sewn-object'
+import { CUT } from './spared-spots'
 import { SHORTEST_STITCH, type Thread } from './thread'
 import { sewUnderCover } from './under-sew/region-under-sew'
 
@@ -194,8 +195,6 @@ function sewRegion(
 
 /** Where so many needle points fall into one hole, the edges of a column are too ragged for its rows to follow. */
 const WORN = 6
-/** So many in a circle 1 mm wide cut the cloth. */
-const CUT = 15
 
 /**
  * Between the leaves of a palm, rows that follow the edges cross in one place: there they only turn from line to line. Where

@@ -5,6 +5,7 @@ import { machineGrid } from '../../src/shared/geometry/machine-grid'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { CLUSTER_RADIUS_MM } from '../../src/shared/preflight/limits'
 import { fullestSpot } from './fullest-hole'
+import { MovingNeedles } from './moving-needles'
 import type { SewnBorder } from './sewn-object'
 import { SHORTEST_STITCH, staggerOf } from './thread'
 
@@ -20,75 +21,35 @@ const LEAST_SHARE = 0.3
 const RADIUS = CLUSTER_RADIUS_MM * UNITS_PER_MM
 
 /** The needle points of a thread as a chain, some of which move or go. */
-class CrowdedNeedles {
+class CrowdedNeedles extends MovingNeedles {
   /** How many lie in the circle round each. */
   readonly around: Uint16Array
   readonly before: Int32Array
   readonly after: Int32Array
-  readonly #cells = new Map<number, number[]>()
 
-  constructor(readonly needles: Float64Array) {
+  constructor(needles: Float64Array) {
+    super(needles, RADIUS)
     const count = needles.length / 2
-    this.around = new Uint16Array(count)
+    this.around = Uint16Array.from({ length: count }, (_, i) => this.nearTo(i).length)
     this.before = Int32Array.from({ length: count }, (_, i) => i - 1)
     this.after = Int32Array.from({ length: count }, (_, i) => i + 1)
-    for (let i = 0; i < count; i++) this.#put(i)
   }
 
-  #cell(column: number, line: number): number[] {
-    const key = line * 1e6 + column
-    const known = this.#cells.get(key)
-    if (known) return known
-    const cell: number[] = []
-    this.#cells.set(key, cell)
-    return cell
+  override take(i: number): void {
+    for (const other of this.nearTo(i)) this.around[other]--
+    super.take(i)
   }
 
-  #cellAt(i: number): number[] {
-    return this.#cell(Math.floor(this.needles[2 * i] / RADIUS), Math.floor(this.needles[2 * i + 1] / RADIUS))
-  }
-
-  distance(i: number, x: number, y: number): number {
-    return Math.hypot(this.needles[2 * i] - x, this.needles[2 * i + 1] - y)
-  }
-
-  near(x: number, y: number): number[] {
-    const [column, line] = [Math.floor(x / RADIUS), Math.floor(y / RADIUS)]
-    const found: number[] = []
-    for (let dy = -1; dy <= 1; dy++)
-      for (let dx = -1; dx <= 1; dx++)
-        for (const i of this.#cell(column + dx, line + dy))
-          if (this.distance(i, x, y) <= RADIUS) found.push(i)
-    return found
-  }
-
-  nearTo(i: number): number[] {
-    return this.near(this.needles[2 * i], this.needles[2 * i + 1])
-  }
-
-  #put(i: number): void {
+  override move(i: number, x: number, y: number): void {
+    super.move(i, x, y)
     const near = this.nearTo(i)
     for (const other of near) this.around[other]++
-    this.around[i] = near.length + 1
-    this.#cellAt(i).push(i)
-  }
-
-  #take(i: number): void {
-    const cell = this.#cellAt(i)
-    cell.splice(cell.indexOf(i), 1)
-    for (const other of this.nearTo(i)) this.around[other]--
-    this.around[i] = 0
-  }
-
-  move(i: number, x: number, y: number): void {
-    this.#take(i)
-    this.needles[2 * i] = x
-    this.needles[2 * i + 1] = y
-    this.#put(i)
+    this.around[i] = near.length
   }
 
   leaveOut(i: number): void {
-    this.#take(i)
+    this.take(i)
+    this.around[i] = 0
     this.after[this.before[i]] = this.after[i]
     this.before[this.after[i]] = this.before[i]
   }

@@ -1,3 +1,5 @@
+// Sews a pattern of lines as one unbroken thread. The lines, cut off at the outline, and the outline itself make a net;
+// the thread goes along each of its edges, and along as few as possible a second time.
 import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import {
   polylineAt,

@@ -1,9 +1,10 @@
 // Where a hoop can sew.
 import type { DesignDocument } from '../document/design-document'
 import { FIELD_ROUNDING, type HoopSize, isRoundHoop } from '../document/hoop-size'
+import { nodesBox } from '../document/nodes-box'
 import type { Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
-import { boxCentre, boxHeight, boxRing, boxUnion, boxWidth, pointsBox } from '../geometry/box'
+import { boxCentre, boxHeight, boxRing, boxUnion, boxWidth } from '../geometry/box'
 import type { Point } from '../geometry/point'
 import { UNITS_PER_MM } from '../geometry/units'
 import { frameCentre, wayToMiddle } from '../multi-hoop/design-frame'
@@ -44,8 +45,6 @@ export const leavesField = (shape: Shape, field: Field): boolean =>
 
 /** No curve reaches farther beyond the box of its nodes than this share of its sides. */
 const CURVE_REACH = 1 / 6
-
-const nodesBox = remembered(({ points }: Shape) => pointsBox(points))
 
 /** Room in which a whole object lies, told without its curves. */
 const roomOf = remembered((shape: Shape): readonly Point[] => {

@@ -1,14 +1,14 @@
 // The room that objects take, in document units.
+import { nodesBox } from '../../../shared/document/nodes-box'
 import type { Shape } from '../../../shared/document/shape'
-import { type Box, boxUnion, pointsBox } from '../../../shared/geometry/box'
+import { type Box, boxUnion } from '../../../shared/geometry/box'
 import { boxTransformed } from '../../../shared/geometry/transform'
 import { remembered, rememberedEach } from '../../../shared/remembered'
 import type { LiveEdit } from './live-path'
 
-/** Round the nodes of an object; a curve may reach a little farther. */
-export const shapeBox = remembered((shape: Shape): Box | null => pointsBox(shape.points))
+export { nodesBox as shapeBox }
 
-export const shapeBoxes = rememberedEach(shapeBox)
+export const shapeBoxes = rememberedEach(nodesBox)
 
 export const shapesBox = remembered((shapes: readonly Shape[]): Box | null => boxUnion(shapeBoxes(shapes)))
 
@@ -21,7 +21,7 @@ export function liveBox(shapes: readonly Shape[], edit: LiveEdit | null): Box | 
   return boxUnion(
     shapeBoxes(shapes).map((box, i) => {
       if (!box || !edit.shapes.has(shapes[i])) return box
-      return isTurned ? shapeBox(edit.change(shapes[i])) : boxTransformed(box, transform)
+      return isTurned ? nodesBox(edit.change(shapes[i])) : boxTransformed(box, transform)
     }),
   )
 }

@@ -1,7 +1,7 @@
 // Some objects of machine files wait for the user: fabric or foam has to be laid before them. What they carry is for all that
 // is sewn after them too, so it stays in the design when they are deleted or sewn at another time.
-import { type Box, boxesMeet, boxHeight, boxWidth, pointsBox } from '../../geometry/box'
-import { remembered } from '../../remembered'
+import { boxesMeet, boxHeight, boxWidth } from '../../geometry/box'
+import { nodesBox } from '../nodes-box'
 import type { Shape } from '../shape'
 
 /** The edge of a piece of fabric is sewn more than once, each time this near to the same place, in document units. */
@@ -12,13 +12,11 @@ const LEAST_FABRIC = 100
 const ALONG = 1e10
 const ON_IT = 1e5
 
-const boxOf = remembered(({ points }: Shape): Box | null => pointsBox(points))
-
 export const waits = ({ stitchLeadKind }: Shape): boolean => stitchLeadKind === 'stop'
 
 /** Whether two objects are sewn along the edge of one piece of fabric. */
 function haveOneEdge(a: Shape, b: Shape): boolean {
-  const [one, other] = [boxOf(a), boxOf(b)]
+  const [one, other] = [nodesBox(a), nodesBox(b)]
   if (!one || !other) return false
   return (['minX', 'minY', 'maxX', 'maxY'] as const).every(
     (side) => Math.abs(one[side] - other[side]) <= SAME_EDGE,
@@ -46,7 +44,7 @@ class Edges {
   }
 }
 
-const stripOf = (shape: Shape): number => Math.floor((boxOf(shape)?.minX ?? 0) / SAME_EDGE)
+const stripOf = (shape: Shape): number => Math.floor((nodesBox(shape)?.minX ?? 0) / SAME_EDGE)
 
 /** The lines that show where to lay the fabric for which the machine waits at `place`: what comes next follows them. */
 function fabricEdges(shapes: readonly Shape[], place: number): Edges {
@@ -57,7 +55,7 @@ function fabricEdges(shapes: readonly Shape[], place: number): Edges {
 }
 
 function isFabricLine(line: Shape): boolean {
-  const box = boxOf(line)
+  const box = nodesBox(line)
   return (
     line.type === 'runningPattern' && box !== null && Math.max(boxWidth(box), boxHeight(box)) >= LEAST_FABRIC
   )
@@ -166,14 +164,14 @@ function firstHeld(
   places: ReadonlyMap<string, number>,
 ): string | null {
   const carrier = before[place]
-  const box = boxOf(carrier)
+  const box = nodesBox(carrier)
   const edges = fabricEdges(before, place)
   const weights = new Float64Array(after.length)
   let wrong = 0
   before.forEach((shape, i) => {
     const now = places.get(shape.id)
     if (now === undefined) return
-    const own = boxOf(shape)
+    const own = nodesBox(shape)
     const isOnIt = box && own && boxesMeet(box, own)
     const weight = edges.has(shape) ? ALONG : isOnIt ? ON_IT : 1
     weights[now] = i < place ? -weight : weight
