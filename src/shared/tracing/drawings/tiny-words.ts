@@ -65,7 +65,7 @@ export function wordsAmong<Piece extends WordPiece>(
 }
 
 /** Lower letters can't be read in lines of thread either. A few reach less high than the others. */
-const LOWEST_READ = 16
+const LOWEST_READ = 17
 const LOW_LETTERS = 0.25
 /** Dots and accents are no larger, in sizes of their letter, and no farther from it. */
 const MARK = 0.45
@@ -136,16 +136,16 @@ function isLow(letters: readonly Letter<WordPiece>[]): boolean {
   return heights[Math.floor(LOW_LETTERS * heights.length)] < LOWEST_READ
 }
 
-const TURNS_DEG = [0, 15, 30, 45, 60, 75]
+const TURNS_DEG = Array.from({ length: 18 }, (_, i) => 5 * i)
 
-/** Round an emblem letters stand in all directions. */
-const letterHeight = ({ rings: [outline] }: WordPiece): number =>
-  Math.min(
-    ...TURNS_DEG.map((turn) => {
-      const box = pointsBox(pointsTransformed(outline, transformRotation(turn)))!
-      return Math.max(boxWidth(box), boxHeight(box))
-    }),
-  )
+/** Round an emblem letters stand in all directions: the closest box round one stands as it does. */
+function letterHeight({ rings: [outline] }: WordPiece): number {
+  const sides = TURNS_DEG.map((turn) => {
+    const box = pointsBox(pointsTransformed(outline, transformRotation(turn)))!
+    return [boxWidth(box), boxHeight(box)]
+  })
+  return Math.max(...sides.reduce((best, own) => (own[0] + own[1] < best[0] + best[1] ? own : best)))
+}
 
 function isLevel(letters: readonly Letter<unknown>[]): boolean {
   const feet = letters.map(({ box }) => box.maxY).sort((a, b) => a - b)
