@@ -13,6 +13,7 @@ import { ringInnerPoint } from '../../../src/shared/geometry/ring-inner-point'
 import { ringCrossesItself } from '../../../src/shared/geometry/ring-repair'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { sewnHoles, sewnOutline } from '../../../src/shared/outlines/shape-outline'
+import { mergedSewing } from '../../../src/shared/overlap/mergeable'
 import { isSeenThroughHoles } from '../../../src/shared/overlap/occluder-record'
 import { areaOf, coveredArea, shapeArea } from '../../../src/shared/overlap/thread-areas'
 import { isPuffShape } from '../../../src/shared/puff/eligibility'
@@ -45,7 +46,7 @@ export const mergeSplitFills: Repair = ({ targets, shapes }) => {
   if (pieces.length < 2) return refused(say(whyNoPieces(targets, blocks)))
   const colours = setsOf(pieces, ({ color }) => colourKey(color))
   if (!colours.length) return refused(say('noTwoSameColour'))
-  const alike = colours.flatMap((colour) => setsOf(colour, textureOf))
+  const alike = colours.flatMap((colour) => setsOf(colour, mergedSewing))
   if (!alike.length) return refused(say('piecesSewnDifferently'))
 
   const merges = alike.flatMap((set) => mergedPieces(set, shapes))
@@ -66,10 +67,6 @@ const setsOf = (pieces: readonly Shape[], keyOf: (shape: Shape) => string): Shap
   [...new Set(pieces.map(keyOf))]
     .map((key) => pieces.filter((shape) => keyOf(shape) === key))
     .filter(({ length }) => length > 1)
-
-/** Fills and satins make one area; a texture would be lost in it. */
-const textureOf = ({ sewAttributes: { sewType } }: Shape) =>
-  sewType === 'fill' || sewType === 'satin' ? 'plain' : sewType
 
 /** Groups that letters of a word belong to. */
 const isGroupedWithLetters = (shape: Shape, targets: readonly Shape[]): boolean => {

@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest'
 import type { Command } from '../../shared/document/commands'
 import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape, square } from '../../shared/document/design-fixtures'
+import { defaultBorderSewAttributes } from '../../shared/document/settings/border-attributes'
 import { defaultPuffAttributes } from '../../shared/document/settings/puff-attributes'
 import type { Shape } from '../../shared/document/shape'
 import { boxContainsBox } from '../../shared/geometry/box'
@@ -191,6 +192,11 @@ describe('objects that are combined', () => {
     [
       'a fill with an outline',
       { sewAttributes: { ...objects[0].sewAttributes, sewType: 'notSewn' as const } },
+      0,
+    ],
+    [
+      'a fill with a bordered one',
+      { borderAttributes: { ...defaultBorderSewAttributes(), enabled: true } },
       0,
     ],
     ['stitches with a direction', { directionLines: [{ a: { x: 0, y: 0 }, b: { x: 9, y: 9 } }] }, 0],

@@ -2,7 +2,7 @@
 import type { Command } from '../../shared/document/commands'
 import type { Shape } from '../../shared/document/shape'
 import { boxesMeet, pointsBox } from '../../shared/geometry/box'
-import { isMergeable } from '../../shared/overlap/mergeable'
+import { isMergeable, mergedSewing } from '../../shared/overlap/mergeable'
 import { isPuffShape } from '../../shared/puff/eligibility'
 import { fitSatinRegion } from '../../shared/sewing/satin-fit'
 import { sameHex } from '../../shared/threads/colour'
@@ -42,7 +42,7 @@ async function mergedWithOne(tabId: string, shapeId: string): Promise<string | n
   const hidden = getHiddenShapes(tabId)
   for (const other of shapes) {
     if (other === subject || hidden.has(other.id) || !mayMerge(other)) continue
-    if (!sameHex(other.color, subject.color) || hasBody(other) !== hasBody(subject)) continue
+    if (!sameHex(other.color, subject.color) || mergedSewing(other) !== mergedSewing(subject)) continue
     if (!boxesMeet(box, pointsBox(other.points)!)) continue
     const pair = shapes.filter((shape) => shape === subject || shape === other)
     const { components } = await appBridge.mergeShapesOutline(pair)
@@ -60,9 +60,6 @@ async function mergedWithOne(tabId: string, shapeId: string): Promise<string | n
   }
   return null
 }
-
-/** The one that sews first decides how both are sewn: a fill would be gone in an outline. */
-const hasBody = ({ sewAttributes }: Shape): boolean => sewAttributes.sewType !== 'notSewn'
 
 /** Raised objects and meshes would become flat and solid, stitches that were led lose their way: nobody asked for that. */
 const mayMerge = (shape: Shape): boolean =>

@@ -10,3 +10,12 @@ export const isMergeable = (shape: Shape): boolean =>
   !shape.textGroupId &&
   !isAppliqueShape(shape) &&
   !isSmartTraceShape(shape)
+
+/**
+ * Merged objects are all sewn as the first of them: only those with the same text lose nothing by it. Fills and satins make one
+ * area; a texture, an outline or a border would be lost.
+ */
+export function mergedSewing({ sewAttributes: { sewType }, borderAttributes: border }: Shape): string {
+  const isPlain = sewType === 'fill' || sewType === 'satin'
+  return `${isPlain ? 'plain' : sewType} ${border?.enabled ? JSON.stringify(border) : ''}`
+}

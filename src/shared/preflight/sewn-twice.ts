@@ -1,8 +1,11 @@
 // Objects that lie on others just like them: what was pasted and forgotten, or a word that was typed once more.
-import type { Shape } from '../document/shape'
+import { sameRecord } from '../document/edits/same-record'
+import { isBandBorder } from '../document/settings/sew-types'
+import { isBorderObject, type Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
 import { type Point, pointDistance } from '../geometry/point'
 import { lead } from '../machine-files/machine-design'
+import { sewnRecord } from '../stitches/sewn-record'
 import { THREAD_WIDTH_BODY } from '../threads/thread-width'
 import type { CheckedStitches } from './sewn-stitches'
 
@@ -12,10 +15,10 @@ export function copiesUnderOthers(objects: readonly { readonly shape: Shape }[])
   const copies: number[] = []
   for (const [i, { shape }] of [...objects.entries()].reverse()) {
     if (!isSewnOnce(shape)) continue
-    const { type, points, sewAttributes } = shape
-    const kind = JSON.stringify([type, points.length, sewAttributes])
-    const keys = squaresRound(points[0]).map((square) => `${square} ${kind}`)
-    if (keys.some((key) => alike.get(key)?.some((other) => liesOn(shape, other)))) copies.push(i)
+    const { type, points } = shape
+    const keys = squaresRound(points[0]).map((square) => `${square} ${type} ${points.length}`)
+    const isCopyOf = (other: Shape) => liesOn(shape, other) && isSewnLike(shape, other)
+    if (keys.some((key) => alike.get(key)?.some(isCopyOf))) copies.push(i)
     else alike.set(keys[0], [...(alike.get(keys[0]) ?? []), shape])
   }
   return copies.reverse()
@@ -29,8 +32,18 @@ function squaresRound({ x, y }: Point = { x: 0, y: 0 }): string[] {
 
 const ROUND = [0, 1, -1].flatMap((down) => [0, 1, -1].map((right) => [right, down]))
 
-/** A line is often sewn twice to make it stronger, but no letter and no photo is. */
-const isSewnOnce = (shape: Shape): boolean => isRegionShape(shape.type) || wholeOf(shape) !== undefined
+/** A line is often sewn twice, to make it stronger or to show a place, but no letter and no photo is. */
+const isSewnOnce = (shape: Shape): boolean =>
+  (isRegionShape(shape.type) && !isOutlineLine(shape)) || wholeOf(shape) !== undefined
+
+const isOutlineLine = (shape: Shape): boolean =>
+  isBorderObject(shape) && !isBandBorder(shape.borderAttributes!.sewType)
+
+/** What two objects may differ in that look the same: a word is no other one for being typed again. */
+const UNSEEN = { points: null, holes: null, textGroupId: null, entryPointIndex: null, exitPointIndex: null }
+
+const isSewnLike = (shape: Shape, other: Shape): boolean =>
+  sameRecord({ ...sewnRecord(shape), ...UNSEEN }, { ...sewnRecord(other), ...UNSEEN })
 
 /** The word or the photo that an object is a part of. */
 export const wholeOf = ({ textGroupId, manualStitches, groupId }: Shape): string | undefined =>
