@@ -86,6 +86,10 @@ export const dialogs = {
   recoverDetail_other:
     'Kopien wurden automatisch gespeichert, die letzte {{when}}. Stellen Sie sie wieder her, um weiterzuarbeiten. Jede öffnet sich in einem eigenen Tab. Oder verwerfen Sie sie endgültig.',
   listAnd: '{{items}} und {{last}}',
+  giveUpTitle: 'Endgültig verwerfen?',
+  giveUpMessage_one: 'Die ungespeicherte Arbeit an {{name}} geht verloren.',
+  giveUpMessage_other: 'Die ungespeicherte Arbeit an {{count}} Designs geht verloren: {{names}}.',
+  giveUpDetail: 'Sie lässt sich nicht mehr wiederherstellen.',
   recoveryFailedTitle: 'Wiederherstellung fehlgeschlagen',
   recoveryFailedMessage: 'Die automatische Kopie konnte nicht geöffnet werden.',
   recoveryFailedDetail: '{{msg}}\n\nSie ist noch vorhanden: {{path}}',

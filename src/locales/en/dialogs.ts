@@ -68,6 +68,10 @@ export const dialogs = {
   recoverDetail_other:
     'Copies were saved automatically, the last at {{when}}. Recover them to carry on. Each opens in a tab of its own. Or discard them for good.',
   listAnd: '{{items}} and {{last}}',
+  giveUpTitle: 'Discard for good?',
+  giveUpMessage_one: 'The unsaved work on {{name}} will be gone.',
+  giveUpMessage_other: 'The unsaved work on {{count}} designs will be gone: {{names}}.',
+  giveUpDetail: 'Nothing can bring it back.',
   recoveryFailedTitle: 'Recovery Failed',
   recoveryFailedMessage: 'The automatic copy could not be opened.',
   recoveryFailedDetail: '{{msg}}\n\nIt has been left in place: {{path}}',

@@ -82,6 +82,10 @@ export const dialogs = {
   recoverDetail_other:
     'Se guardaron copias automáticas, la última: {{when}}. Recupéralas para continuar (cada una se abre en su propia pestaña), o descártalas para siempre.',
   listAnd: '{{items}} y {{last}}',
+  giveUpTitle: '¿Descartar definitivamente?',
+  giveUpMessage_one: 'Se perderá el trabajo no guardado de {{name}}.',
+  giveUpMessage_other: 'Se perderá el trabajo no guardado de {{count}} diseños: {{names}}.',
+  giveUpDetail: 'Después no se podrá recuperar.',
   recoveryFailedTitle: 'Error en la recuperación',
   recoveryFailedMessage: 'No se ha podido abrir la copia automática.',
   recoveryFailedDetail: '{{msg}}\n\nSe ha dejado tal cual: {{path}}',

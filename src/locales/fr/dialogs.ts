@@ -3,7 +3,7 @@ export const dialogs = {
   cancel: 'Annuler',
   save: 'Enregistrer',
   dontSave: 'Ne pas enregistrer',
-  discard: 'Ignorer',
+  discard: 'Supprimer',
   recover: 'Récupérer',
   notNow: 'Pas maintenant',
   unsavedTitle: 'Modifications non enregistrées',
@@ -82,10 +82,14 @@ export const dialogs = {
   recoverMessage_other:
     "Quendle Studio s'est fermé avant que {{count}} designs soient enregistrés : {{names}}.",
   recoverDetail_one:
-    'Une copie a été enregistrée automatiquement le {{when}}. Récupérez-la pour continuer, ou ignorez-la définitivement.',
+    'Une copie a été enregistrée automatiquement le {{when}}. Récupérez-la pour continuer, ou supprimez-la définitivement.',
   recoverDetail_other:
-    "Des copies ont été enregistrées automatiquement, la dernière le {{when}}. Récupérez-les pour continuer ; chacune s'ouvre dans son propre onglet. Ou ignorez-les définitivement.",
+    "Des copies ont été enregistrées automatiquement, la dernière le {{when}}. Récupérez-les pour continuer ; chacune s'ouvre dans son propre onglet. Ou supprimez-les définitivement.",
   listAnd: '{{items}} et {{last}}',
+  giveUpTitle: 'Supprimer définitivement ?',
+  giveUpMessage_one: 'Le travail non enregistré de {{name}} sera perdu.',
+  giveUpMessage_other: 'Le travail non enregistré de {{count}} designs sera perdu : {{names}}.',
+  giveUpDetail: 'Il ne pourra plus être récupéré.',
   recoveryFailedTitle: 'Échec de la récupération',
   recoveryFailedMessage: "La copie automatique n'a pas pu être ouverte.",
   recoveryFailedDetail: '{{msg}}\n\nElle est toujours là : {{path}}',

@@ -84,6 +84,10 @@ export const dialogs = {
   recoverDetail_other:
     'Cópias foram salvas automaticamente, a última: {{when}}. Recupere-as para continuar (cada uma abre em uma aba própria) ou descarte-as de vez.',
   listAnd: '{{items}} e {{last}}',
+  giveUpTitle: 'Descartar definitivamente?',
+  giveUpMessage_one: 'O trabalho não salvo de {{name}} será perdido.',
+  giveUpMessage_other: 'O trabalho não salvo de {{count}} designs será perdido: {{names}}.',
+  giveUpDetail: 'Depois não será possível recuperá-lo.',
   recoveryFailedTitle: 'Falha na recuperação',
   recoveryFailedMessage: 'Não foi possível abrir a cópia automática.',
   recoveryFailedDetail: '{{msg}}\n\nFicou como estava: {{path}}',

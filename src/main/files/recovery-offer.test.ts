@@ -66,10 +66,24 @@ it('asks about the latest run first, and keeps everything that is put off', asyn
   window.press.mockReturnValueOnce(2)
   await offerRecovery()
   expect(window.shown.map(({ message }) => message)).toEqual(['Quendle Studio closed before New was saved.'])
-  window.press.mockReturnValueOnce(1).mockReturnValueOnce(2)
+  const [discard, confirm, notNow] = [1, 0, 2]
+  window.press.mockReturnValueOnce(discard).mockReturnValueOnce(confirm).mockReturnValueOnce(notNow)
   await offerRecovery()
   expect([existsSync(newer.qndlPath), existsSync(old.qndlPath)]).toEqual([false, true])
   expect(titles()).toEqual(['Untitled'])
+})
+
+it('discards nothing before a second question, and asks again when that is cancelled', async () => {
+  const copy = await leftCopy(1, 'Rose')
+  const [discard, cancel, notNow] = [1, 1, 2]
+  window.press.mockReturnValueOnce(discard).mockReturnValueOnce(cancel).mockReturnValueOnce(notNow)
+  await offerRecovery()
+  expect(window.shown).toMatchObject([
+    { title: 'Recover unsaved work?' },
+    { title: 'Discard for good?', buttons: ['Discard', 'Cancel'], defaultId: 1 },
+    { title: 'Recover unsaved work?' },
+  ])
+  expect(existsSync(copy.qndlPath)).toBe(true)
 })
 
 it('leaves a copy that it cannot open where it is, and goes on with the next', async () => {

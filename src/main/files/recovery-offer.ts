@@ -26,7 +26,7 @@ export async function offerRecovery(): Promise<void> {
     runs.set(pid, [...(runs.get(pid) ?? []), orphan])
   }
   for (const [pid, orphans] of runs) {
-    const answer = await ask(orphans)
+    const answer = await decided(orphans)
     const copies = orphans.length === 1 ? 'copy' : 'copies'
     log.info(`[autosave] Recovery of ${orphans.length} ${copies} (pid ${pid}): ${answer}`)
     if (answer === 'not now') return
@@ -38,14 +38,21 @@ export async function offerRecovery(): Promise<void> {
   }
 }
 
+/** One wrong click throws nothing away: who thinks better of it is asked again. */
+async function decided(orphans: readonly RecoveryOrphan[]) {
+  for (;;) {
+    const answer = await ask(orphans)
+    if (answer !== 'discard' || (await isGivenUp(orphans))) return answer
+  }
+}
+
 async function ask(orphans: readonly RecoveryOrphan[]) {
   const count = orphans.length
-  const names = orphans.map(recoveredName)
   const [{ meta, qndlPath }] = orphans
   const { response } = await appDialog({
     type: 'question',
     title: mainT('dialogs.recoverTitle'),
-    message: mainT('dialogs.recoverMessage', { count, name: names[0], names: listNames(names) }),
+    message: mainT('dialogs.recoverMessage', named(orphans)),
     detail: mainT('dialogs.recoverDetail', { count, when: localTime(meta.savedAt) }),
     buttons: [mainT('dialogs.recover'), mainT('dialogs.discard'), mainT('dialogs.notNow')],
     defaultId: 0,
@@ -53,6 +60,19 @@ async function ask(orphans: readonly RecoveryOrphan[]) {
     thumb: (await readQndlThumbnail(qndlPath)) ?? undefined,
   })
   return ANSWERS[response] ?? 'not now'
+}
+
+async function isGivenUp(orphans: readonly RecoveryOrphan[]): Promise<boolean> {
+  const { response } = await appDialog({
+    type: 'warning',
+    title: mainT('dialogs.giveUpTitle'),
+    message: mainT('dialogs.giveUpMessage', named(orphans)),
+    detail: mainT('dialogs.giveUpDetail'),
+    buttons: [mainT('dialogs.discard'), mainT('dialogs.cancel')],
+    defaultId: 1,
+    cancelId: 1,
+  })
+  return response === 0
 }
 
 async function recover(orphan: RecoveryOrphan) {
@@ -84,6 +104,11 @@ function recoveredName({ meta: { name, filePath } }: RecoveryOrphan): string {
   if (!name) return filePath ? path.basename(filePath) : nameText('untitled')
   const ending = nameText('recovered', { name: '' })
   return name.endsWith(ending) ? name.slice(0, -ending.length) : name
+}
+
+function named(orphans: readonly RecoveryOrphan[]) {
+  const names = orphans.map(recoveredName)
+  return { count: names.length, name: names[0], names: listNames(names) }
 }
 
 /** "Rose, Oak and Elm". */
