@@ -1,4 +1,4 @@
-import { readFile } from 'node:fs/promises'
+import { readFile, writeFile } from 'node:fs/promises'
 import { createCanvas, loadImage } from '@napi-rs/canvas'
 import { expect, test } from './application'
 
@@ -26,8 +26,9 @@ test('notes are kept as they are typed, and printed on the design’s sheet', as
   await page.getByRole('button', { name: /Export Design Info PDF/ }).click()
   await page.getByRole('textbox', { name: 'Business name' }).fill('Nadel & Faden')
   await page.getByRole('textbox', { name: 'Copyright line' }).fill('© Анна')
-  const logo = { name: 'logo.tif', mimeType: 'image/tiff', buffer: Buffer.from('II*') }
-  await page.locator('input[type=file]').setInputFiles(logo)
+  await writeFile(`${folder}/logo.png`, 'II*')
+  await page.getByRole('button', { name: 'Choose image…' }).click()
+  await dialogs.chooseFile(`${folder}/logo.png`)
   await expect(page.getByRole('alert')).toHaveText('Could not decode the image')
   await page.getByRole('button', { name: 'Export PDF' }).click()
   await dialogs.chooseFile(`${folder}/sheet.pdf`)

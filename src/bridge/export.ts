@@ -90,6 +90,8 @@ export const exportOperations = {
   exportPng: request<(dataUrl: string, suggestedName?: string) => FileAnswer>(),
   exportPdf: request<(base64: string, suggestedName?: string) => FileAnswer>(),
   exportVectorSvg: request<(svg: string, suggestedName?: string) => FileAnswer>(),
+  /** The user chooses a picture for printed sheets: a data URL. */
+  pickLogo: request<() => string | null>(),
   /** What a PDF needs to show these signs, as far as it is to be had. */
   printedLetters: request<(signs: readonly string[]) => OwnLetters>(),
   /** Writes a PNG without asking, under a name that is free. */

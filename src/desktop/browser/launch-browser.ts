@@ -81,7 +81,6 @@ const silentEnd = (program: string) =>
   'another browser in the environment variable QUENDLE_BROWSER.'
 
 const UNWANTED = [
-  'Translate',
   'MediaRouter',
   'OptimizationHints',
   // It compiles modules anew at each start, whatever lies in the cache.

@@ -19,5 +19,5 @@ export function pictureDataUrl(entryName: string, bytes: Uint8Array): string {
   const type = /\.([a-z0-9+-]+)$/i.exec(entryName)?.[1].toLowerCase() ?? 'png'
   const { buffer, byteOffset, byteLength } = bytes
   const base64 = Buffer.from(buffer, byteOffset, byteLength).toString('base64')
-  return `data:image/${type === 'jpg' ? 'jpeg' : type};base64,${base64}`
+  return `data:image/${{ jpg: 'jpeg', svg: 'svg+xml' }[type] ?? type};base64,${base64}`
 }

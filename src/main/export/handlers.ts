@@ -1,8 +1,11 @@
 import type { exportOperations } from '../../bridge/export'
 import type { Handlers } from '../../bridge/operation'
+import { readWholeFile } from '../../node/read-file'
 import { cleanBaseName } from '../../shared/export/file-names'
+import { pictureDataUrl } from '../design-file/embedded-picture'
 import { desktop } from '../desktop'
 import { about } from '../dialogs/subjects'
+import { worded } from '../disk/file-error'
 import { takeAsFile } from '../files/save'
 import { printedLetters } from '../fonts/printed-letters'
 import { mainT } from '../localisation'
@@ -16,6 +19,9 @@ import { exportSetConfig, setExportSetConfig } from './export-set-sizes'
 import { exportHandedOver, exportPngToFolder, PDF, PNG, SVG } from './handed-over'
 import { runMultiFormatExport } from './multi-format'
 import { doSetOutputFolder, outputConfig } from './output-folder'
+
+/** What the window can show: it tries each one before it is taken. */
+const LOGO_EXTENSIONS = ['png', 'jpg', 'jpeg', 'svg', 'webp', 'gif', 'bmp', 'avif']
 
 export const exportHandlers: Handlers<typeof exportOperations> = {
   async fileExport() {
@@ -48,6 +54,14 @@ export const exportHandlers: Handlers<typeof exportOperations> = {
   exportPng: (dataUrl, name) => exportHandedOver(PNG, dataUrl, name),
   exportPdf: (base64, name) => exportHandedOver(PDF, base64, name),
   exportVectorSvg: (svg, name) => exportHandedOver(SVG, svg, name),
+  async pickLogo() {
+    const file = await desktop.chooseFile({
+      ...(await about('pictures')),
+      title: mainT('files.pickImage'),
+      filters: [{ name: mainT('files.filterImages'), extensions: LOGO_EXTENSIONS }],
+    })
+    return file && pictureDataUrl(file, await worded(readWholeFile(file)))
+  },
   printedLetters,
   exportPngToFolder,
 

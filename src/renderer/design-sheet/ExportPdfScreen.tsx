@@ -1,4 +1,5 @@
-import { type ChangeEvent, useRef, useState } from 'react'
+import { useState } from 'react'
+import { appBridge } from '../bridge'
 import { printNotes } from '../design-notes/typed-notes'
 import { useDesignsHold } from '../document/designs-hold'
 import { useDesign } from '../document/open-designs'
@@ -101,25 +102,18 @@ interface LogoProps {
 
 function Logo({ picture, disabled, onChange }: LogoProps) {
   const { t } = useTranslation()
-  const input = useRef<HTMLInputElement>(null)
   const [refusal, setRefusal] = useState<string | null>(null)
-  /** One that can't be read would fail every sheet, and is kept for the next ones. */
-  const take = async (dataUrl: string) => {
+  const choose = async () => {
+    setRefusal(null)
     try {
-      await decodedPicture(dataUrl)
-      setRefusal(null)
-      onChange(dataUrl)
+      const chosen = await appBridge.pickLogo()
+      if (!chosen) return
+      // One that can't be read would fail every sheet, and is kept for the next ones.
+      await decodedPicture(chosen)
+      onChange(chosen)
     } catch (error) {
       setRefusal((error as Error).message)
     }
-  }
-  const read = ({ target }: ChangeEvent<HTMLInputElement>) => {
-    const [file] = target.files ?? []
-    const reader = new FileReader()
-    reader.onload = () => void take(reader.result as string)
-    if (file) reader.readAsDataURL(file)
-    // The same file may be chosen again.
-    target.value = ''
   }
   if (picture) {
     return (
@@ -133,10 +127,9 @@ function Logo({ picture, disabled, onChange }: LogoProps) {
   }
   return (
     <>
-      <Button icon="folder" disabled={disabled} onClick={() => input.current!.click()}>
+      <Button icon="folder" disabled={disabled} onClick={choose}>
         {t('app.exportPdfScreen.chooseImage')}
       </Button>
-      <input ref={input} type="file" accept="image/*" hidden onChange={read} />
       {refusal && (
         <span className={styles.refusal} role="alert">
           {refusal}

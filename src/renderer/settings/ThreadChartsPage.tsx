@@ -149,9 +149,9 @@ function ChartSources({ onTemplate }: { onTemplate: () => void }) {
             <p>{text('body')}</p>
             <p className={styles.quiet}>{text('terms')}</p>
             {id === 'inkstitch' && (
-              <a href={PALETTES} target="_blank" rel="noreferrer">
+              <Button size="small" onClick={() => window.open(PALETTES)}>
                 {t('settings.threadCharts.sourceCards.inkstitch.link')}
-              </a>
+              </Button>
             )}
             {id === 'stock' && (
               <Button size="small" onClick={onTemplate}>
