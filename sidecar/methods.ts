@@ -45,10 +45,6 @@ export const methods: Methods = {
       return (params) => generateStitchesInBulk({ requests: requestsApart(params) })
     },
   },
-  practise: {
-    lane: 'sewing',
-    load: async () => (await import('./sewing/practise')).practise,
-  },
   occlusionEffective: {
     lane: 'sewing',
     load: async () => (await import('./sewing/occlusion-effective')).occlusionEffective,

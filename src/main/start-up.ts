@@ -21,7 +21,6 @@ import { loadAppPreferences } from './preferences/app-preferences'
 import { followPreferences } from './preferences/change-preferences'
 import { endApplication, isEnding, mayClose, quit } from './shut-down'
 import { forgetClosedDesigns } from './stitches/closed-designs'
-import { expectDesignAfterStart } from './stitches/expect-design'
 import { designTabs } from './tabs/open-designs'
 import { followTabs } from './tabs/tab-list'
 import { wireTab } from './tabs/wire-tab'
@@ -64,7 +63,6 @@ export async function startUp(files: readonly string[]) {
   setEndForInstall(quit)
   updates.initUpdates()
   if (preferences.restoreSession) await restoreSession(userData)
-  expectDesignAfterStart()
   openGiven(files)
   beginOpening()
   log.info(`[app] Ready: version ${version} on Node ${process.versions.node}`)

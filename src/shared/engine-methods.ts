@@ -53,8 +53,6 @@ export interface EngineMethods {
   generateStitches(params: StitchRequest): StitchAnswer
   /** Answers every request as if it had come alone. */
   generateStitchesInBulk(params: RequestsTogether): readonly EngineAnswer<StitchAnswer>[]
-  /** Sews something while nobody waits: the engine gets faster by it. */
-  practise(params: { readonly round: number }): null
   /** Whether what lies over an object changes its stitches at all. */
   occlusionEffective(params: { readonly shape: SewnRecord }): { readonly effective: boolean }
 

@@ -73,14 +73,6 @@ it('starts as many helpers as the waiting stitch work needs', async () => {
   expect(client.engineStitchSlots()).toBe(4)
 })
 
-it('has helpers at hand when work was expected', async () => {
-  start('', 1)
-  client.expectStitchWork()
-  const { pid } = await call('exportDesign')
-  await until(() => vi.getTimerCount() === 1)
-  expect((await stitch()).pid).not.toBe(pid)
-})
-
 it('plans the letters of a word before the stitches that wait', async () => {
   start()
   const done: string[] = []

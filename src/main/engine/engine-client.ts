@@ -93,8 +93,6 @@ export function createEngineClient(command: EngineCommand, helperLimit: () => nu
     isSidecarRunning: () => mainEngine() !== null,
     /** Whether the main engine ended unasked, and nobody has started it again. */
     hasSidecarCrashed: () => hasCrashed,
-    /** To be called when the user is about to open a design: its objects are then sewn sooner. */
-    expectStitchWork: queue.expectWork,
     /** How many engines may usefully work on stitches at once. */
     engineStitchSlots: queue.slots,
   }

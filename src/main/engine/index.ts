@@ -16,5 +16,4 @@ export const {
   isSidecarRunning,
   hasSidecarCrashed,
   engineStitchSlots,
-  expectStitchWork,
 } = createEngineClient({ program: process.execPath, arguments: [engineProgram] }, helperLimitOfThisMachine)

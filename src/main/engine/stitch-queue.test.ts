@@ -12,9 +12,7 @@ function slowEngine(listener?: EngineListener) {
     isAskedToClose: () => false,
     send(method, params, caller) {
       if (method === 'ping') caller.resolve('pong' as never)
-      else if (method !== 'practise') {
-        held.push({ requests: (params as { requests?: object[] }).requests ?? [params], caller })
-      }
+      else held.push({ requests: (params as { requests?: object[] }).requests ?? [params], caller })
     },
     close: async () => {},
   }
@@ -40,13 +38,14 @@ it('goes on after a helper died with more requests than are left', () => {
     helperLimit: () => 2,
     notRunning: () => new Error(),
   })
-  queue.expectWork()
   let sewn = 0
   const add = (count: number) => {
     const caller = { resolve: () => sewn++, reject: () => expect.unreachable() }
     for (let i = 0; i < count; i++) queue.add('generateStitches', { shape: {} } as StitchRequest, caller)
   }
   add(100)
+  vi.advanceTimersByTime(250)
+  queue.pump()
   const [first, second] = helpers
   first.answer()
   while (second.held.length) second.answer()

@@ -21,8 +21,6 @@ const HELPER_CRASHES_ALLOWED = 3
 const MOST_IN_BULK = 32
 /** Where more wait, a helper has its next request at hand when it is done with one. */
 const MANY_FOR_EACH_ENGINE = 8
-/** After so many rounds an engine sews the next one about as fast as it ever will. */
-const PRACTICE_ROUNDS = 250
 
 /** One object's stitches and one line's lettering plan: any engine may answer these. */
 const QUEUED_METHODS = ['generateStitches', 'getTextPlan'] as const
@@ -62,8 +60,6 @@ export interface StitchQueue {
   add(method: QueuedMethod, params: ParamsOf<QueuedMethod>, caller: Caller): void
   /** Gives waiting work to the engines that are free. To be called after whatever may have freed one. */
   pump(): void
-  /** A design is about to be opened: starts the helpers, and has every engine practise until there is work. */
-  expectWork(): void
   /** Lets helpers start again after they were turned off. */
   allowHelpers(): void
   /** How many engines may usefully work on stitches at once. */
@@ -85,8 +81,6 @@ export function createStitchQueue({
   let startTimer: NodeJS.Timeout | null = null
   let crashes = 0
   let helpersOff = false
-  let isWorkExpected = false
-  const practised = new WeakMap<EngineProcess, number>()
 
   const limitNow = () => (helpersOff ? 0 : helperLimit())
   const forHelpers = () => jobs.filter((job) => !job.mainOnly)
@@ -102,14 +96,6 @@ export function createStitchQueue({
     const main = mainEngine()
     if (jobs.length && main && main.pending.size === 0) send(main, takeJobs(0))
     if (forHelpers().length) scheduleHelpers()
-    if (isWorkExpected) for (const engine of [main, ...helpers.map(({ engine }) => engine)]) practise(engine)
-  }
-
-  function practise(engine: EngineProcess | null) {
-    const round = engine && !engine.pending.size && !engine.isAskedToClose() && (practised.get(engine) ?? 0)
-    if (typeof round !== 'number' || round >= PRACTICE_ROUNDS) return
-    practised.set(engine!, round + 1)
-    engine!.send('practise', { round }, { resolve() {}, reject() {} })
   }
 
   /** Takes a job, and of many that follow it some that can go along. Enough are left for the other engines. */
@@ -255,15 +241,9 @@ export function createStitchQueue({
         reject: caller.reject,
       }
       jobs.splice(place < 0 ? jobs.length : place, 0, job)
-      isWorkExpected = false
       pump()
     },
     pump,
-    expectWork() {
-      isWorkExpected = true
-      if (mainEngine()) while (helpers.length < limitNow()) startHelper()
-      pump()
-    },
     allowHelpers() {
       helpersOff = false
       crashes = 0

@@ -1,6 +1,5 @@
 import { type PickKind, pickFile } from '../dialogs/pick-file'
 import { log } from '../log'
-import { practiseTracing } from '../pictures/practise-tracing'
 import { designTabs } from '../tabs/open-designs'
 import { tabsFree } from '../tabs/tab-holds'
 import { closeUnusedTab, openInNewTab } from '../tabs/tab-operations'
@@ -15,7 +14,6 @@ export async function doNewWith(
   { givenPath, onScreen }: { givenPath?: string; onScreen?: boolean } = {},
 ): Promise<void> {
   if (!tabsFree()) return
-  if (kind === 'image' && !givenPath) practiseTracing()
   const filePath = givenPath ?? (await pickFile(kind))
   if (!filePath || !tabsFree()) return
   log.info(`[file] New project (${kind}): ${filePath}`)

@@ -10,7 +10,6 @@ import { tellOfMissingFonts } from '../lettering/missing-fonts'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { doOpenStitchFile } from '../machine-files/open-stitch-file'
-import { expectDesign } from '../stitches/expect-design'
 import { readiedDesign } from '../stitches/readied-design'
 import { beginSewing } from '../stitches/sewing-begun'
 import { designTabs } from '../tabs/open-designs'
@@ -27,7 +26,6 @@ export const doOpen = (givenPath?: string): Promise<void> => holdKeys(open(given
 
 async function open(givenPath?: string): Promise<void> {
   if (!tabsFree()) return
-  expectDesign()
   const filePath = givenPath ?? (await pickFile('qndl', mainT('files.titleOpenDesign')))
   if (!filePath) return
   if (fileFormatOf(filePath)?.read) return doNewWith('stitchFile', doOpenStitchFile, { givenPath: filePath })

@@ -8,16 +8,12 @@ import { tellFailure } from '../dialogs/tell-failure'
 import { stageFile } from '../disk/staged-files'
 import { mainT } from '../localisation'
 import { log } from '../log'
-import { practiseTracing } from '../pictures/practise-tracing'
 import { readPicture } from '../pictures/read-picture'
-import { expectDesign } from '../stitches/expect-design'
 import { designTabs } from '../tabs/open-designs'
 import { areTabsHeld } from '../tabs/tab-holds'
 
 /** Has the window open the screen where the user chooses what becomes of a picture's colours. */
 export async function doImportImage(givenPath?: string): Promise<void> {
-  expectDesign()
-  if (!givenPath) practiseTracing()
   const imagePath = givenPath ?? (await pickFile('image', mainT('files.titleDigitizeImage')))
   if (imagePath) pushToWindow('onImportImageSelected', imagePath)
 }

@@ -33,7 +33,6 @@ import { warningTexts } from '../machine-files/machine-file'
 import { letterColumns, letterColumnsEnabled } from '../pictures/letter-columns'
 import { sizedDrawing } from '../pictures/sized-drawing'
 import { finishMeanwhile } from '../sew-path/order-and-finish'
-import { expectDesign } from '../stitches/expect-design'
 import type { DesignTab } from '../tabs/design-tab'
 import { designTabs } from '../tabs/open-designs'
 
@@ -46,7 +45,6 @@ interface DrawingImport {
 }
 
 export async function doImportSvg(givenPath?: string): Promise<void> {
-  expectDesign()
   const tab = designTabs.active
   const filePath = givenPath ?? (await pickFile('svg', mainT('files.titleImportSvg')))
   if (!filePath) return

@@ -8,7 +8,6 @@ import { busOf } from '../tabs/open-designs'
 import { addWord, editWord } from './edit-word'
 import { previewWord } from './preview-word'
 import { putTextOnLine } from './text-on-line'
-import { warmUp } from './warm-up'
 
 export const letteringHandlers: Handlers<typeof letteringOperations> = {
   previewText: (text, tabId) => previewWord(busOf(tabId), text),
@@ -16,10 +15,7 @@ export const letteringHandlers: Handlers<typeof letteringOperations> = {
   editText: (textId, changes, tabId, undoGroup) => editWord(busOf(tabId), textId, changes, undoGroup),
   putTextOnLine: (wishes, tabId) => putTextOnLine(busOf(tabId), wishes),
 
-  async enumerateFonts(wishes) {
-    warmUp()
-    return { fonts: await fontList(wishes?.refresh) }
-  },
+  enumerateFonts: async (wishes) => ({ fonts: await fontList(wishes?.refresh) }),
   async linkTextFont(font) {
     const link = await linkTextFont(font)
     return link.kind === 'missing'

@@ -5,35 +5,21 @@ import { traceFields } from '../../shared/tracing/traced/trace-fields'
 import type { TraceRequest } from '../../shared/tracing/traced/traced-picture'
 import { callSidecar, sidecarErrorText } from '../engine'
 import { letterColumns, letterColumnsEnabled } from './letter-columns'
-import { endPractice, practiseColumns } from './practise-columns'
-import { endTracingPractice } from './practise-tracing'
 
 export const pictureHandlers: Handlers<typeof pictureOperations> = {
-  async segmentImage(image_path, max_colors) {
-    await endTracingPractice()
-    return ask('segmentImage', { image_path, max_colors })
-  },
-  async vectorizeRegions(image_path, color_roles, options, fringes) {
-    endPractice()
+  segmentImage: (image_path, max_colors) => ask('segmentImage', { image_path, max_colors }),
+  vectorizeRegions(image_path, color_roles, options, fringes) {
     const request: TraceRequest = {
       image_path,
       color_roles,
       ...traceFields(options),
       fringes: fringes?.length ? fringes : undefined,
     }
-    const traced = await ask('vectorizeRegions', request)
-    practiseColumns(image_path)
-    return traced
+    return ask('vectorizeRegions', request)
   },
   traceLetterColumnsEnabled: letterColumnsEnabled,
-  regionToSatinColumn(points, options) {
-    endPractice()
-    return ask('regionToSatinColumn', { points, ...options })
-  },
-  regionToLetterColumns(points, holes) {
-    endPractice()
-    return letterColumns(points, holes)
-  },
+  regionToSatinColumn: (points, options) => ask('regionToSatinColumn', { points, ...options }),
+  regionToLetterColumns: letterColumns,
   traceClickMask: (clicked) => ask('traceClickMask', clicked),
   clickStrokeColumns: (clicked) => ask('clickStrokeColumns', clicked),
   clickRegionBoolean: (change) => ask('clickRegionBoolean', change),

@@ -31,9 +31,7 @@ interface PaintingThread {
 const MOST_THREADS = 6
 const MOST_JOBS = 2
 const WORKER_ADDRESS = 'thread-worker.js'
-/** A thread practises before it is needed, but the window itself comes first. */
-const START_MS = 800
-/** Another design comes to the front, or another picture in a dialog: threads that have practised and know objects stay. */
+/** Another design comes to the front, or another picture in a dialog: threads that know objects stay. */
 const KEPT_MS = 5000
 
 /** The pictures that somebody works on, and the small ones beside them. */
@@ -125,10 +123,8 @@ function workerThread(): PaintingThread {
     job?.done(picture)
     if (job) goOn(job)
   }
-  const started = () => {
-    if (worker) return worker
-    clearTimeout(starting)
-    worker = new Worker(WORKER_ADDRESS)
+  const start = () => {
+    const worker = new Worker(WORKER_ADDRESS)
     worker.onmessage = ({ data }: MessageEvent<ImageBitmap>) => {
       hasPainted = true
       finish(data)
@@ -140,7 +136,6 @@ function workerThread(): PaintingThread {
     }
     return worker
   }
-  const starting = setTimeout(started, START_MS)
 
   const thread: PaintingThread = {
     get jobCount() {
@@ -166,10 +161,10 @@ function workerThread(): PaintingThread {
       }
       forgotten = []
       jobs.push(job)
-      started().postMessage(message, [needles.buffer])
+      worker ??= start()
+      worker.postMessage(message, [needles.buffer])
     },
     end() {
-      clearTimeout(starting)
       worker?.terminate()
     },
   }

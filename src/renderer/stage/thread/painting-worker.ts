@@ -1,7 +1,6 @@
 // A thread that paints stitches beside the window's own.
 import type { Viewport } from '../../../shared/thread-look/relief'
 import { stitchImage } from './paint-stitches'
-import { practise } from './practice'
 import type { SewnObject, StitchLook } from './sewn-object'
 
 /** Objects travel once and are known by their numbers from then on. */
@@ -16,13 +15,11 @@ export interface PaintingMessage {
 }
 
 const known = new Map<number, SewnObject>()
-const endPractice = practise()
 
 /** The window knows the pictures by their order. */
 let last = Promise.resolve()
 
 addEventListener('message', ({ data }: MessageEvent<PaintingMessage>) => {
-  endPractice()
   // The window hears of errors, but not of promises that fail.
   last = last.then(() => answer(data)).catch(reportError)
 })

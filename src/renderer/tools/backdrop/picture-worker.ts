@@ -51,7 +51,6 @@ let picture: BackdropPixels | null = null
 let recent: readonly PictureArea[] = []
 const MOST_RECENT = 4
 const SAME_COLOUR = 0.5
-const PRACTICE = 3
 
 /** Fainter pixels are to the eye as good as clear. */
 const LEAST_ALPHA = 10
@@ -78,13 +77,7 @@ function areaAt({ x, y, tolerance }: PointedPlace): PictureArea | null {
 
 async function read(source: string): Promise<PictureSize> {
   picture = await readBackdrop(source)
-  if (!picture) return null
-  // Before anybody points at something: the first times take several times as long.
-  for (let time = 0; time < PRACTICE; time++) {
-    const page = floodArea(picture, 0, 0, 1)
-    if (page) tintedPixels(page, 'new')
-  }
-  return { width: picture.width, height: picture.height }
+  return picture && { width: picture.width, height: picture.height }
 }
 
 function look({ intent, shown, ...place }: LookedAt): SeenArea | null {
