@@ -150,11 +150,17 @@ export const SEEDED_FAULTS: readonly SeededFault[] = [
     says: 'where objects are sewn on top of one another',
   },
   {
-    what: 'a fill as dense as the slider goes',
-    sheet: () => logo().area(INK, box([20, 72], 15, 15), { sew: { density: 20 } }),
+    what: 'a fill with rows 0.08 mm apart',
+    sheet: () => logo().area(INK, box([20, 72], 15, 15), { sew: { density: 12 } }),
     code: 'density-overload',
-    at: [27.5, 79.5],
-    says: 'lays as much thread as 4 fills',
+    says: 'is set to a density of 12, where 4.5 covers the cloth',
+  },
+  {
+    what: 'a border three times as dense as it has to be',
+    sheet: () =>
+      logo().area(INK, box([20, 72], 15, 15), { borderAttributes: { ...DEFAULT_BORDER, density: 5 } }),
+    code: 'density-overload',
+    says: 'is set to a density of 5, where 1.6 covers the cloth',
   },
   {
     what: 'a machine file made a third of its size',

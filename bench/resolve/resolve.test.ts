@@ -115,19 +115,18 @@ test.each([...alone, ...together])('$what', async ({ design, code }) => {
 })
 
 test.each([
-  ['all over the design, which names none of them', 3, 20, 0],
-  ['though only one of many is named', 8, 6, 1],
-])('fills that are too dense come back to normal: %s', async (_, count, size, named) => {
+  ['large ones', 3, 20, 20],
+  ['many small ones', 8, 6, 14],
+])('fills that are too dense are all named, and come back to normal: %s', async (_, count, size, density) => {
   const sheet = new Sheet()
   for (let i = 0; i < count; i++) {
     sheet.area('#4b2e83', box([5 + (i % 4) * 24, 5 + Math.floor(i / 4) * 24], size, size), {
-      sew: { density: named ? 14 + i / 10 : 20 },
+      sew: { density: density - i / 100 },
     })
   }
   const { before, after, design } = await resolved(sheet.design)
-  expect(problems(before)).toMatchObject([
-    { code: 'density-overload', shapeIds: Array(named).fill(expect.any(String)) },
-  ])
+  expect(codesOf(before)).toEqual(['density-overload'])
+  expect(problems(before).flatMap(({ shapeIds }) => shapeIds)).toHaveLength(count)
   expect(problems(after)).toEqual([])
   expect(new Set(design.shapes.map(({ sewAttributes }) => sewAttributes.density))).toEqual(new Set([4.5]))
 })

@@ -1,5 +1,6 @@
 // The designs that come with the application: what a newcomer sews on the first evening. All fit a hoop of 100 × 100 mm.
 import { defaultAppliqueAttributes } from '../../src/shared/document/settings/applique-attributes'
+import { COMMERCIAL_DENSITY } from '../../src/shared/document/settings/densities'
 import { THREAD_CHARTS } from '../../src/shared/threads/charts'
 import { rgbToHex } from '../../src/shared/threads/colour'
 import { arc, band, bar, barb, curve, leaf, type Place, petal, placeRound } from './motifs'
@@ -28,7 +29,7 @@ const MINT = thread('Sea Glass')
 const CHARCOAL = thread('Charcoal')
 
 const MIDDLE: Place = [50, 50]
-const SATIN = { sewType: 'satin' } as const
+const SATIN = { sewType: 'satin', density: COMMERCIAL_DENSITY.SATIN } as const
 
 const square = (name: string, notes: string) => new StarterSheet(name, 100, 100, notes)
 

@@ -74,7 +74,7 @@ export const preflight = {
       '{{density}} Stiche pro mm² gestickter Fläche{{lettering}}. Dichter als 75 % der professionell digitalisierten Produktionsdesigns ({{p75}}){{tail}}',
     threadPile:
       'An einer Stelle liegt das Garn {{layers}} Lagen dick, weil Objekte übereinander gestickt werden.',
-    thickThread: '{{name}} legt so viel Garn wie {{layers}} Füllungen übereinander.',
+    tooDense: '{{name}} hat die Dichte {{density}}, obwohl schon {{usual}} den Stoff deckt.',
     sewnTwice_one: 'Ein Objekt liegt genau auf einem gleichen, sodass dasselbe zweimal gestickt wird.',
     sewnTwice_other: '{{count}} Objekte liegen genau auf gleichen, sodass dasselbe mehrmals gestickt wird.',
     excessTrims_one:
@@ -166,6 +166,8 @@ export const preflight = {
       'Meist ist es ein Pünktchen, das beim Nachzeichnen übrig geblieben ist. Löschen Sie es, oder verschmelzen Sie es mit dem angrenzenden Bereich.',
     fillCannotCover:
       'Erhöhen Sie die Dichte auf mindestens {{floor}} ({{pitchFloor}} mm Reihenabstand). Das ist die Mindestabdeckung: Eine lückenhafte Füllung deckt auch mit noch so vielen Stichen nicht.',
+    tooDense:
+      'So viel Garn macht den Stoff bretthart, zerschneidet ihn und bricht Nadeln. Senken Sie die Dichte in Richtung {{usual}}.',
     letteringTooDense:
       'Zu dichter Satin häuft Garn auf Garn, macht den Buchstaben steif und kann den Stoff zerschneiden. Senken Sie die Dichte in Richtung {{proShort}}.',
     fillRowsTooShort:

@@ -75,7 +75,7 @@ export const preflight = {
       '{{density}} stitches per mm² of stitched area{{lettering}}. Heavier than 75% of professionally digitized production designs ({{p75}}){{tail}}',
     threadPile:
       'Thread lies {{layers}} layers thick in one place, where objects are sewn on top of one another.',
-    thickThread: '{{name}} lays as much thread as {{layers}} fills on top of one another.',
+    tooDense: '{{name}} is set to a density of {{density}}, where {{usual}} covers the cloth.',
     // tail: the text of clause.forcedTrims, or a full stop
     sewnTwice_one: 'An object lies exactly on one just like it, so the same is sewn twice.',
     sewnTwice_other:
@@ -164,6 +164,8 @@ export const preflight = {
       'Usually a speck left over from segmentation. Delete it, or merge it into the region it borders.',
     fillCannotCover:
       'Raise the density to at least {{floor}} (a {{pitchFloor}}mm pitch). This is a coverage floor. No stitch count makes a gappy fill cover.',
+    tooDense:
+      'So much thread makes the cloth as stiff as a board, cuts it, and breaks needles. Lower the density towards {{usual}}.',
     letteringTooDense:
       'Too dense a satin piles thread on thread, stiffens the letter and can cut the fabric. Lower the density towards {{proShort}}.',
     fillRowsTooShort:

@@ -73,7 +73,7 @@ export const preflight = {
       '{{density}} puntadas por mm² de superficie bordada{{lettering}}. Más que en el 75 % de los diseños de producción digitalizados por profesionales ({{p75}}){{tail}}',
     threadPile:
       'El hilo forma {{layers}} capas en un mismo punto, donde los objetos se cosen unos encima de otros.',
-    thickThread: '{{name}} pone tanto hilo como {{layers}} rellenos, uno encima de otro.',
+    tooDense: '{{name}} tiene una densidad de {{density}}, cuando {{usual}} ya cubre el tejido.',
     sewnTwice_one: 'Un objeto está justo encima de otro igual, así que lo mismo se cose dos veces.',
     sewnTwice_other:
       '{{count}} objetos están justo encima de otros iguales, así que lo mismo se cose varias veces.',
@@ -163,6 +163,8 @@ export const preflight = {
       'Suele ser una mota que ha dejado la segmentación. Elimínala, o fusiónala con la región de al lado.',
     fillCannotCover:
       'Sube la densidad al menos a {{floor}} (una distancia de {{pitchFloor}} mm). Es el mínimo de cobertura: con menos, un relleno con huecos nunca cubre.',
+    tooDense:
+      'Tanto hilo deja el tejido tieso como una tabla, lo corta y rompe agujas. Baja la densidad hacia {{usual}}.',
     letteringTooDense:
       'Un satén demasiado denso amontona hilo sobre hilo, endurece la letra y puede cortar el tejido. Baja la densidad hacia {{proShort}}.',
     fillRowsTooShort:

@@ -74,7 +74,7 @@ export const preflight = {
       '{{density}} points par mm² de surface brodée{{lettering}}. Plus dense que 75 % des motifs de production numérisés par des professionnels ({{p75}}){{tail}}',
     threadPile:
       "Le fil s'empile sur {{layers}} couches à un endroit, là où des objets sont cousus les uns sur les autres.",
-    thickThread: '{{name}} pose autant de fil que {{layers}} remplissages superposés.',
+    tooDense: '{{name}} a une densité de {{density}}, alors que {{usual}} suffit à couvrir le tissu.',
     // tail : le texte de clause.forcedTrims, ou un point final
     sewnTwice_one:
       'Un objet se trouve exactement sur un autre identique : la même chose est donc cousue deux fois.',
@@ -166,6 +166,8 @@ export const preflight = {
       "C'est en général un résidu du tracé. Supprimez-le, ou fusionnez-le avec la zone voisine.",
     fillCannotCover:
       "Augmentez la densité à au moins {{floor}} (un écart de {{pitchFloor}} mm). C'est un minimum de couverture : aucun nombre de points ne fait couvrir un remplissage troué.",
+    tooDense:
+      'Autant de fil rend le tissu raide comme du carton, le coupe et casse des aiguilles. Réduisez la densité vers {{usual}}.',
     letteringTooDense:
       'Un satin trop dense entasse le fil sur le fil, raidit la lettre et peut couper le tissu. Réduisez la densité vers {{proShort}}.',
     fillRowsTooShort:

@@ -74,7 +74,7 @@ export const preflight = {
       '{{density}} pontos por mm² de área costurada{{lettering}}. Mais que 75% dos desenhos de produção digitalizados por profissionais ({{p75}}){{tail}}',
     threadPile:
       'O fio forma {{layers}} camadas em um mesmo lugar, onde objetos são costurados uns em cima dos outros.',
-    thickThread: '{{name}} põe tanto fio quanto {{layers}} preenchimentos, um em cima do outro.',
+    tooDense: '{{name}} tem densidade {{density}}, quando {{usual}} já cobre o tecido.',
     sewnTwice_one:
       'Um objeto está exatamente em cima de outro igual, então a mesma coisa é costurada duas vezes.',
     sewnTwice_other:
@@ -169,6 +169,8 @@ export const preflight = {
       'Em geral é um pontinho que sobrou da segmentação. Exclua-o ou mescle-o com a área vizinha.',
     fillCannotCover:
       'Aumente a densidade para pelo menos {{floor}} (um espaçamento de {{pitchFloor}} mm). Esse é o limite mínimo de cobertura: abaixo dele, um preenchimento com vãos nunca cobre.',
+    tooDense:
+      'Tanto fio deixa o tecido duro como uma tábua, corta-o e quebra agulhas. Reduza a densidade na direção de {{usual}}.',
     letteringTooDense:
       'Um cetim denso demais empilha fio sobre fio, endurece a letra e pode cortar o tecido. Reduza a densidade na direção de {{proShort}}.',
     fillRowsTooShort:

@@ -1,23 +1,20 @@
 // Findings that only show when the whole design is sewn.
 import { frameSizeMm } from '../../shared/document/hoop-size'
 import { defaultConnectorSettings } from '../../shared/document/settings/connector-settings'
-import { COMMERCIAL_DENSITY, SPIRAL_DEFAULT_DENSITY } from '../../shared/document/settings/densities'
+import { COMMERCIAL_DENSITY } from '../../shared/document/settings/densities'
 import { defaultOverlapSettings } from '../../shared/document/settings/overlap-settings'
-import { isSewnInRows } from '../../shared/document/settings/sew-types'
 import {
   DEFAULT_MAX_STITCH_MM,
   FILL_STITCH_LENGTH_MIN_MM,
 } from '../../shared/document/settings/stitch-lengths'
 import type { Shape } from '../../shared/document/shape'
-import { isRegionShape } from '../../shared/document/shape-types'
 import { boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { withDecimals } from '../../shared/localisation'
 import type { PreflightFinding } from '../../shared/preflight/findings'
 import { fitsWhenCentred } from '../../shared/preflight/hoop-field'
+import { hasUsualDensity, usualDensity } from '../../shared/preflight/sew-limits'
 import { isBetter } from '../../shared/preflight/troubles'
-import { isPuffShape } from '../../shared/puff/eligibility'
-import { isFoamSatin } from '../../shared/puff/foam-satin'
 import { hasKind } from '../../shared/sewing/stitch-kinds'
 import { planUntil } from '../compute'
 import { designAfter } from '../document/design-after'
@@ -30,7 +27,7 @@ import type { ResolveStep } from './resolve-run'
 const DENSER = 0.005
 
 const isLeftOutWhenHidden = ({ message, remedy }: PreflightFinding) =>
-  message !== 'thickThread' && remedy !== 'threadPileCrossing'
+  message !== 'tooDense' && remedy !== 'threadPileCrossing'
 
 /**
  * Objects that were set denser than usual, or to tiny stitches, come back; never below it, as the cloth would show. What
@@ -58,10 +55,8 @@ const overload: ResolveStep = ({ code, findings, targets, draft }) => {
 
 /** An object whose settings lay more stitches than usual, without that; null for any other, and where it has its reasons. */
 function noDenserThanUsual(shape: Shape): Shape | null {
-  const { type, sewAttributes, borderAttributes, manualStitches, knockdown, textGroupId } = shape
-  if (!isRegionShape(type) || manualStitches || knockdown || (type === 'satinColumn' && textGroupId))
-    return null
-  if (isPuffShape(shape) || isFoamSatin(sewAttributes)) return null
+  if (!hasUsualDensity(shape)) return null
+  const { sewAttributes, borderAttributes } = shape
   const usual = usualDensity(shape)
   const isDense = sewAttributes.density > usual + DENSER
   const { maxStitchLengthMm: longest = DEFAULT_MAX_STITCH_MM } = sewAttributes
@@ -79,13 +74,6 @@ function noDenserThanUsual(shape: Shape): Shape | null {
         borderAttributes: { ...borderAttributes, density: COMMERCIAL_DENSITY.SATIN_BORDER },
       }),
   }
-}
-
-/** The density of an open pattern is the size of its figures, which is the user's choice. */
-function usualDensity({ type, sewAttributes: { sewType } }: Shape): number {
-  if (type === 'satinColumn' || sewType === 'satin') return COMMERCIAL_DENSITY.SATIN
-  if (sewType === 'spiral') return SPIRAL_DEFAULT_DENSITY
-  return isSewnInRows(sewType) ? COMMERCIAL_DENSITY.FILL : Infinity
 }
 
 const isDenseBorder = ({ borderAttributes: border }: Shape): boolean =>

@@ -275,7 +275,7 @@ const satin = (id: string, outline: readonly Point[]) =>
   sampleShape({
     id,
     points: [...outline],
-    sewAttributes: { ...sampleShape().sewAttributes, sewType: 'satin' },
+    sewAttributes: { ...sampleShape().sewAttributes, sewType: 'satin', density: 3 },
   })
 
 /** Half of the bar of a small cross: its inner end is round. */

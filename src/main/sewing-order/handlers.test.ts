@@ -116,7 +116,7 @@ it('keeps small satins only where they sew no worse', async () => {
     const { bus, id } = fill('red1 blue1')
     const [first] = bus.getState().shapes
     const without = first.sewAttributes
-    const sewAttributes = { ...without, sewType: 'satin' } as const
+    const sewAttributes = { ...without, sewType: 'satin', density: 3 } as const
     bus.dispatch({ type: 'SetSewAttributes', payload: { shapeId: 'red1', sewAttributes } })
     stitchStore.clear()
     engineSews((shape) => (shape.sewAttributes.sewType === 'satin' ? stitchesOfSatin : shape.points))

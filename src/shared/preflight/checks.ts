@@ -22,9 +22,9 @@ interface Checks {
   'short-stitch-clusters': Check<'stitches', 'shortStitchClusters'>
   'short-stitches': Check<'stitches', 'shortStitches'>
   'density-overload': Check<
-    'stitches',
-    'densityOverload' | 'threadPile' | 'thickThread',
-    'densityOverload' | 'densityOverloadImported' | 'threadPile' | 'threadPileCrossing'
+    'body' | 'stitches',
+    'densityOverload' | 'threadPile' | 'tooDense',
+    'densityOverload' | 'densityOverloadImported' | 'threadPile' | 'threadPileCrossing' | 'tooDense'
   >
   'sewn-twice': Check<'stitches', 'sewnTwice'>
   'excess-trims': Check<'stitches', 'excessTrims', 'excessTrims' | 'excessTrimsNoTravel'>

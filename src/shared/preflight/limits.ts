@@ -20,6 +20,9 @@ export const SMALL_PATCH = { areaMm2: 400, density: 8 } as const
 /** A fill that covers the cloth is one layer of thread. Three are a board that no needle likes. */
 export const MAX_THREAD_LAYERS = 2.75
 
+/** A body or a border with more than so many times its usual density is too dense. */
+export const OVER_DENSE_FACTOR = 1.25
+
 export const MIN_CLUSTER_STITCHES = 10
 export const LONG_SHORT_RUN = 10
 

@@ -12,7 +12,10 @@ function drawnBlock(widthMm: number, heightMm: number, sewType: SewAttributes['s
   return sampleShape({
     points: [...top, ...low.toReversed()],
     directionLines: top.map((a, i) => ({ a, b: low[i] })),
-    sewAttributes: { ...defaultSewAttributes('straightBlock'), sewType },
+    sewAttributes: {
+      ...defaultSewAttributes(sewType === 'satin' ? 'satinColumn' : 'straightBlock'),
+      sewType,
+    },
   })
 }
 

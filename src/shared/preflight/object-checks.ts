@@ -19,6 +19,7 @@ import { finding, type PreflightFinding, type Severity, type Words } from './fin
 import {
   CLUSTER_RADIUS_MM,
   CLUSTER_WARN_POINTS,
+  MAX_THREAD_LAYERS,
   MAX_UNSUPPORTED_SATIN_MM,
   MIN_REGION_AREA_MM2,
   SHORT_ROW_SHARE,
@@ -28,12 +29,15 @@ import { fullestCircle } from './needle-holes'
 import {
   coverageFloorDensity,
   crossingsPerUnit,
+  densestOf,
+  hasUsualDensity,
   letteringDensityBar,
   proLetteringCycles,
   satinCapMm,
   satinWidths,
   sewnRings,
   shortRowShare,
+  usualDensity,
 } from './sew-limits'
 
 /** Without stitches only what the outline and the settings tell is checked. */
@@ -106,6 +110,20 @@ const cannotCover: ObjectCheck = (shape) => {
   const params = { density, sewType, floor, pitch: apart(density), pitchFloor: apart(floor) }
   const message = shape.type === 'satinColumn' ? 'fillCannotCoverColumn' : 'fillCannotCoverRegion'
   return about(shape, 'fill-cannot-cover', 'warning', [message, 'fillCannotCover'], params)
+}
+
+const tooDense: ObjectCheck = (shape) => {
+  const { sewAttributes, borderAttributes: border } = shape
+  if (!hasUsualDensity(shape)) return null
+  const isSatinBorder = border?.enabled && border.sewType === 'satin'
+  const set = [
+    { density: sewAttributes.density, usual: usualDensity(shape) },
+    ...(isSatinBorder ? [{ density: border.density, usual: COMMERCIAL_DENSITY.SATIN_BORDER }] : []),
+  ]
+  const dense = set.find(({ density, usual }) => density > densestOf(usual))
+  if (!dense) return null
+  const severity = dense.density < MAX_THREAD_LAYERS * dense.usual ? 'warning' : 'error'
+  return about(shape, 'density-overload', severity, 'tooDense', dense)
 }
 
 const letteringTooDense: ObjectCheck = (shape) => {
@@ -192,6 +210,7 @@ interface BodyCheck {
 /** In the order in which the findings are told. */
 const BODY_CHECKS: Readonly<Record<ChecksOf<'body'>, BodyCheck>> = {
   'clustered-needle-holes': { check: clusteredHoles },
+  'density-overload': { check: tooDense },
   'fill-cannot-cover': { of: ['column', 'fill', 'satin'], check: cannotCover },
   'lettering-too-dense': { of: ['column'], check: letteringTooDense },
   'fill-rows-too-short': { of: ['fill'], check: rowsTooShort },

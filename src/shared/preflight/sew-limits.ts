@@ -1,5 +1,10 @@
 // How dense an object has to be to cover the cloth, how dense it may be, and how its rows would come out.
-import { COMMERCIAL_DENSITY, SATIN_AREA_CROSSINGS } from '../document/settings/densities'
+import {
+  COMMERCIAL_DENSITY,
+  SATIN_AREA_CROSSINGS,
+  SPIRAL_DEFAULT_DENSITY,
+} from '../document/settings/densities'
+import { isSewnInRows } from '../document/settings/sew-types'
 import {
   DEFAULT_MAX_STITCH_MM,
   FILL_STITCH_MM,
@@ -34,6 +39,7 @@ import {
   COLUMN_CROSSINGS_PER_CYCLE,
   FILL_COVERAGE_FLOOR_DENSITY,
   LETTERING_DENSE_FACTOR,
+  OVER_DENSE_FACTOR,
   PRO_LETTERING_CYCLES_PER_MM,
   SATIN_REGION_COVERAGE_FLOOR_DENSITY,
 } from './limits'
@@ -49,6 +55,25 @@ export function coverageFloorDensity({ type, sewAttributes }: Pick<Shape, 'type'
   if (type === 'satinColumn') return FILL_COVERAGE_FLOOR_DENSITY / COLUMN_CROSSINGS_PER_CYCLE
   return sewAttributes.sewType === 'satin' ? SATIN_REGION_COVERAGE_FLOOR_DENSITY : FILL_COVERAGE_FLOOR_DENSITY
 }
+
+/** The density of an open pattern is the size of its figures, which is the user's choice. */
+export function usualDensity({ type, sewAttributes: { sewType } }: Pick<Shape, 'type' | 'sewAttributes'>) {
+  if (type === 'satinColumn' || sewType === 'satin') return COMMERCIAL_DENSITY.SATIN
+  if (sewType === 'spiral') return SPIRAL_DEFAULT_DENSITY
+  return isSewnInRows(sewType) ? COMMERCIAL_DENSITY.FILL : Infinity
+}
+
+/** The most that an object may be set to; every repair and every check that calls one too dense asks here. */
+export const densestOf = (usual: number): number => Math.round(100 * OVER_DENSE_FACTOR * usual) / 100
+
+/** Foam, pile and lettering ask for densities of their own. */
+export const hasUsualDensity = (shape: Shape): boolean =>
+  isRegionShape(shape.type) &&
+  !shape.manualStitches &&
+  !shape.knockdown &&
+  !(shape.type === 'satinColumn' && shape.textGroupId) &&
+  !isPuffShape(shape) &&
+  !isFoamSatin(shape.sewAttributes)
 
 /** The density that professional lettering has at a column width. */
 export function proLetteringCycles(widthMm: number): number {

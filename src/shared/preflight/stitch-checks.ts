@@ -132,12 +132,10 @@ const pileIn = (laid: LaidDesign, { objects }: CheckedStitches) =>
 function threadPile(measured: MeasuredStitches): PreflightFinding | null {
   const { once, sewn } = measured
   const pile = pileIn(once, sewn)
-  if (!pile) return null
-  const shapeIds = idsOf(measured, pile.blocks)
+  // An object that is too dense by itself is told by its settings.
+  if (!pile || pile.blocks.length < 2) return null
   const params = { layers: Math.round(pile.layers) }
-  const where = { shapeIds, place: pile.at }
-  if (shapeIds.length < 2)
-    return finding('density-overload', 'error', ['thickThread', 'densityOverload'], params, where)
+  const where = { shapeIds: idsOf(measured, pile.blocks), place: pile.at }
   const shapes = sewn.objects.map(({ shape }) => shape)
   const canLeaveOut = pile.blocks.some(
     (block) => coveringShapes(shapes, block, { ...defaultOverlapSettings(), autoRemoveOverlap: true }).length,

@@ -2,6 +2,7 @@
 import type { SewAttributes } from '../../../shared/document/settings/sew-attributes'
 import { DEFAULT_MAX_STITCH_MM, FILL_STITCH_MM } from '../../../shared/document/settings/stitch-lengths'
 import type { Shape } from '../../../shared/document/shape'
+import { densestOf } from '../../../shared/preflight/sew-limits'
 import { applied, type RepairAnswer, type RepairChange, refused } from '../../../shared/repairs/change'
 import { isEditableLine, settableBody } from '../../../shared/sewing/body-kind'
 import {
@@ -29,14 +30,10 @@ import {
 } from '../words'
 import { stackedPairs } from './stacked-fills'
 
-/** More than so many times the normal density is a board. */
-const HEAVY_FACTOR = 1.25
-
 export const normalDensity = (kind: BodyKind): number => STANDARD_DENSITY[kind === 'fill' ? 'fill' : 'satin']
 
-const heavyDensity = (kind: BodyKind) => roundDensity(HEAVY_FACTOR * normalDensity(kind))
 export const isOverDense = (density: number, kind: BodyKind): boolean =>
-  density > heavyDensity(kind) + DENSITY_EPS
+  density > densestOf(normalDensity(kind))
 
 /** What was changed, with the values that it had. */
 class Notes {
@@ -119,7 +116,10 @@ export const softenBulletproofFills: OwnRepair = ({ targets }) => {
     ? text('soften.butStacked', { note: text('soften.stacked', { count: stacked }) })
     : ''
   if (!changes.length) {
-    const bound = text('soften.bound', { fill: heavyDensity('fill'), satin: heavyDensity('satin') })
+    const bound = text('soften.bound', {
+      fill: densestOf(normalDensity('fill')),
+      satin: densestOf(normalDensity('satin')),
+    })
     return refused(sentences(text('soften.nothing', { bound }), stackNote))
   }
   const grids = notes.count('grid')
