@@ -5,7 +5,7 @@ import path from 'node:path'
 import { exportDesign } from '../sidecar/machine-files/export/export-design'
 import { rawStitchObjects } from '../sidecar/machine-files/read-stitch-file-for-edit'
 import { rebuiltObjects } from '../sidecar/machine-files/rebuild/rebuilt-objects'
-import type { StitchFormat } from '../sidecar/machine-files/stitch-format'
+import { asWritten, type StitchFormat } from '../sidecar/machine-files/stitch-format'
 import { STITCH_FORMATS } from '../sidecar/machine-files/stitch-formats'
 import { stitchPicture } from '../sidecar/machine-files/stitch-picture'
 import { EXPORT_FORMATS } from '../src/shared/machine-files/formats'
@@ -36,8 +36,8 @@ function patches(count: number, stitches: number): MachineDesign {
   }
 }
 
-const fileOf = ({ adapt, write }: StitchFormat, design: MachineDesign) =>
-  write!(adapt?.(design) ?? design, 'Bench')
+const fileOf = (format: StitchFormat, design: MachineDesign) =>
+  format.write!(asWritten(format, design), 'Bench')
 
 console.log('  100,000 stitches')
 const large = patches(25, 100_000)

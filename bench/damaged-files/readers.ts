@@ -7,6 +7,7 @@ import { getTextPlan } from '../../sidecar/lettering/get-text-plan'
 import { rawStitchObjects } from '../../sidecar/machine-files/read-stitch-file-for-edit'
 import { rebuiltObjects } from '../../sidecar/machine-files/rebuild/rebuilt-objects'
 import { readStitches } from '../../sidecar/machine-files/stitch-file'
+import { asWritten } from '../../sidecar/machine-files/stitch-format'
 import { STITCH_FORMATS } from '../../sidecar/machine-files/stitch-formats'
 import { stitchPicture } from '../../sidecar/machine-files/stitch-picture'
 import { parseSvgRegions } from '../../sidecar/pictures/drawings/parse-svg-regions'
@@ -54,10 +55,10 @@ const relatives: Record<string, string> = {
 const machineFile = (id: string) =>
   reader({
     good() {
-      const { adapt, write } = STITCH_FORMATS[relatives[id] ?? id]
+      const format = STITCH_FORMATS[relatives[id] ?? id]
       return starters('My Designs', 'Anchor.pes', 'Small Heart.pes').map((file) => {
         const design = STITCH_FORMATS.pes.read(file)
-        return write!(adapt?.(design) ?? design, 'Sample')
+        return format.write!(asWritten(format, design), 'Sample')
       })
     },
     damage: damagedBytes,

@@ -6,6 +6,7 @@ import type { RawStitchObject } from '../../src/shared/machine-files/read-file'
 import type { BlockLeadIn, ExportStitchBlock } from '../../src/shared/machine-files/stitch-block'
 import { rawStitchObjects } from './read-stitch-file-for-edit'
 import { faultOf } from './reading-back'
+import { asWritten } from './stitch-format'
 import { STITCH_FORMATS } from './stitch-formats'
 import { designOf } from './test-designs'
 
@@ -71,9 +72,10 @@ const inPlace = ({ x, y, ...rest }: MachineDesign): MachineDesign => ({
 
 describe('a file that was read for editing and not edited sews the same again', () => {
   it.each(EXPORT_FORMATS.map(({ id }) => id))('%s', (id) => {
-    const { adapt = (same) => same, read, write } = STITCH_FORMATS[id]
-    const file = read(write!(adapt(design), 'Rose'))
-    const again = read(write!(adapt(exported(rawStitchObjects(file))), 'Rose'))
+    const format = STITCH_FORMATS[id]
+    const { read, write } = format
+    const file = read(write!(asWritten(format, design), 'Rose'))
+    const again = read(write!(asWritten(format, exported(rawStitchObjects(file))), 'Rose'))
     // Whether the file says so or not, the thread is cut where it changes.
     const leads = ({ leads, count }: MachineDesign) =>
       Array.from(leads.subarray(0, count), (how) => (how & threadChange ? how | trim : how))

@@ -7,7 +7,7 @@ import { readInput, writeOutput } from '../protocol/files'
 import type { RecordedDesign } from './needle'
 import { beginsAsOther, isOtherFormat, isScattered, isText } from './other-files'
 import { faultOf } from './reading-back'
-import type { StitchFormat } from './stitch-format'
+import { asWritten, type StitchFormat } from './stitch-format'
 import { STITCH_FORMATS } from './stitch-formats'
 import { sewnPart, writtenPart } from './written-part'
 
@@ -59,7 +59,7 @@ export function writingFormat(file: string): WritingFormat {
 
 /** Answers the number of bytes. The file is read back before it is put in place, so that no unsound one gets there. */
 export async function writeStitches(file: string, source: MachineDesign, format = writingFormat(file)) {
-  const design = format.adapt?.(source) ?? source
+  const design = asWritten(format, source)
   const bytes = format.write(design, path.parse(file).name)
   const fault = faultOf(design, format.read(bytes))
   if (fault) throw fault

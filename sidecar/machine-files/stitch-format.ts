@@ -1,6 +1,7 @@
 import type { MachineDesign } from '../../src/shared/machine-files/machine-design'
 import type { ThreadRow } from '../../src/shared/threads/chart'
 import type { RecordedDesign } from './needle'
+import { stopsAsChanges } from './stops-as-changes'
 
 /** How the stitches of one kind of file are read and written, and what such a file can't hold. */
 export interface StitchFormat {
@@ -10,7 +11,7 @@ export interface StitchFormat {
   takesAnyBytes?: true
   /** Nothing in the file tells where its stitches end. */
   endsAnywhere?: true
-  /** Takes designs that went through `adapt`. The name is for formats that show one at the machine. */
+  /** Takes designs `asWritten`. The name is for formats that show one at the machine. */
   write?(design: MachineDesign, name: string): Uint8Array
   /** Says what the format has no word for in words that it has. */
   adapt?(design: MachineDesign): MachineDesign
@@ -24,7 +25,7 @@ export interface StitchFormat {
   /** So many threads can be on the machine at once. Absent: the machine tells, not the file. */
   needles?: number
   cuts?: false
-  /** Absent: a change to the same thread stands in. */
+  /** Absent: a change of thread stands in. */
   hasStops?: true
   /** Parts of such files are not described anywhere and are written empty. */
   knownInPart?: true
@@ -32,4 +33,10 @@ export interface StitchFormat {
   hasHoop?: true
   /** The largest hoop that it can name, in millimetres. */
   largestHoop?: { width: number; height: number }
+}
+
+/** The design with nothing in it that the format has no word for. */
+export function asWritten({ hasStops, adapt }: StitchFormat, design: MachineDesign): MachineDesign {
+  const halted = hasStops ? design : stopsAsChanges(design)
+  return adapt?.(halted) ?? halted
 }

@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest'
 import { EXPORT_FORMATS, FILE_FORMATS } from '../../src/shared/machine-files/formats'
 import { lead, type MachineDesign } from '../../src/shared/machine-files/machine-design'
 import { faultOf } from './reading-back'
+import { asWritten } from './stitch-format'
 import { STITCH_FORMATS } from './stitch-formats'
 import { designOf } from './test-designs'
 
@@ -9,7 +10,7 @@ const { sewn, jump, trim, stop, threadChange } = lead
 
 const fileOf = (id: string, design: MachineDesign) => {
   const format = STITCH_FORMATS[id]
-  return format.write!(format.adapt?.(design) ?? design, 'Rose')
+  return format.write!(asWritten(format, design), 'Rose')
 }
 const hexOf = (bytes: Uint8Array) => Buffer.from(bytes).toString('hex').toUpperCase()
 
@@ -143,8 +144,8 @@ describe('a file that is read back holds the same sewing', () => {
   }
   describe.each(Object.entries(designs))('%s', (_, design) => {
     it.each(written)('%s', (id) => {
-      const { adapt, read } = STITCH_FORMATS[id]
-      expect(faultOf(adapt?.(design) ?? design, read(fileOf(id, design)))).toBeNull()
+      const format = STITCH_FORMATS[id]
+      expect(faultOf(asWritten(format, design), format.read(fileOf(id, design)))).toBeNull()
     })
   })
 
@@ -154,10 +155,24 @@ describe('a file that is read back holds the same sewing', () => {
     zigzag.x = Int32Array.from({ length: 100_000 }, (_, i) => (i % 2) * 40 + (i % 1500) - 750)
     zigzag.y = Int32Array.from({ length: 100_000 }, (_, i) => (i >> 8) * 3 - 600)
     zigzag.leads = Uint8Array.from({ length: 100_000 }, (_, i) => (i && i % 1500 === 0 ? trim : sewn))
-    const { adapt, read } = STITCH_FORMATS[id]
-    expect(faultOf(adapt?.(zigzag) ?? zigzag, read(fileOf(id, zigzag)))).toBeNull()
+    const format = STITCH_FORMATS[id]
+    expect(faultOf(asWritten(format, zigzag), format.read(fileOf(id, zigzag)))).toBeNull()
   })
 })
+
+it.each(written.filter((id) => !STITCH_FORMATS[id].hasStops))(
+  'each step has another colour than the next, also where the machine only waits: %s',
+  (id) => {
+    const places = [0, 20, 40, 60, 80]
+    const stops = designOf(
+      places.map((x, i) => [x, 0, i === 3 ? trim | threadChange : i ? stop : sewn]),
+      ['#ffffff', '#ed171f'],
+    )
+    const { threads, leads } = STITCH_FORMATS[id].read(fileOf(id, stops))
+    expect(threads).toHaveLength(5)
+    expect(leads.some((how) => how & stop)).toBe(false)
+  },
+)
 
 /** Those of a crest: most machines have one thread for several of them. */
 const CREST = [

@@ -28,9 +28,16 @@ const SHADES = [
   { towards: 0, share: 0.45 },
 ]
 
-export function threadOfRow(number: number): MachineThread {
-  const { r, g, b } = hexToRgb(ROW[number % ROW.length])
-  const { towards, share } = SHADES[Math.floor(number / ROW.length) % SHADES.length]
-  const shaded = (channel: number) => Math.round(channel + (towards - channel) * share)
-  return { color: rgbToHex({ r: shaded(r), g: shaded(g), b: shaded(b) }), standsIn: true }
+export const threadOfRow = (number: number): MachineThread => ({
+  color: shadesOf(ROW[number % ROW.length])[Math.floor(number / ROW.length) % SHADES.length],
+  standsIn: true,
+})
+
+/** A colour, the same lighter, and darker. */
+export function shadesOf(color: string): string[] {
+  const { r, g, b } = hexToRgb(color)
+  return SHADES.map(({ towards, share }) => {
+    const shaded = (channel: number) => Math.round(channel + (towards - channel) * share)
+    return rgbToHex({ r: shaded(r), g: shaded(g), b: shaded(b) })
+  })
 }

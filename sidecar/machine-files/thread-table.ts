@@ -12,8 +12,15 @@ export const threadTable = (rows: readonly ThreadRow[]): ThreadTable => rows.map
  * that is shown one colour for two threads sews both with one needle, and takes the second for a stop.
  */
 export function nearestPlaces(threads: readonly MachineThread[], table: ThreadTable): number[] {
+  const own = new Set(threads.flatMap(({ color, standsIn }) => (standsIn ? [] : color)))
   const colours = [...new Set(threads.map(({ color }) => color))]
-  const pairs = pairsOf(colours, table)
+  // Colours that only tell steps apart take what the others leave.
+  const pairs = [true, false].flatMap((isOwn) =>
+    pairsOf(
+      colours.filter((color) => own.has(color) === isOwn),
+      table,
+    ),
+  )
   const places = new Map<string, number>()
   const taken = new Set<number>()
   for (const { color, place } of pairs) {

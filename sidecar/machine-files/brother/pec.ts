@@ -1,10 +1,6 @@
 // PEC: the stitches as the machine takes them, with places in its thread table and small pictures for its display.
 // PES files hold the same block behind a design for programs. All offsets count from the start of the block.
-import {
-  designBox,
-  type MachineDesign,
-  stopsAsThreadChanges,
-} from '../../../src/shared/machine-files/machine-design'
+import { designBox, type MachineDesign } from '../../../src/shared/machine-files/machine-design'
 import { PEC_THREADS } from '../../../src/shared/threads/machine-palettes'
 import { EngineError } from '../../protocol/engine-error'
 import { ByteReader } from '../bytes/byte-reader'
@@ -38,7 +34,6 @@ const END = 0xff
 export const pec: StitchFormat = {
   hasHoop: true,
   palette: PEC_THREADS,
-  adapt: stopsAsThreadChanges,
   read(bytes) {
     const mark = new ByteReader(bytes).text(4)
     if (!PEC_MARK.startsWith(mark)) throw new EngineError('notThisFormat', { format: 'PEC' })

@@ -1,10 +1,5 @@
 // PES: a design for programs, then the PEC block that the machine sews. Version 1, which everything reads.
-import {
-  designBox,
-  lead,
-  type MachineDesign,
-  stopsAsThreadChanges,
-} from '../../../src/shared/machine-files/machine-design'
+import { designBox, lead, type MachineDesign } from '../../../src/shared/machine-files/machine-design'
 import { PEC_THREADS } from '../../../src/shared/threads/machine-palettes'
 import { EngineError } from '../../protocol/engine-error'
 import { ByteReader } from '../bytes/byte-reader'
@@ -20,7 +15,6 @@ const BLOCK_END = 0x8003
 export const pes: StitchFormat = {
   hasHoop: true,
   palette: PEC_THREADS,
-  adapt: stopsAsThreadChanges,
   read(bytes) {
     const file = new ByteReader(bytes)
     if (file.text(4) !== '#PES') throw new EngineError('notThisFormat', { format: 'PES' })

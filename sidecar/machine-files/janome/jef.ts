@@ -1,5 +1,5 @@
 // JEF: a header with the hoop and the threads, then pairs of signed bytes from the centre of the hoop.
-import { designBox, stopsAsThreadChanges } from '../../../src/shared/machine-files/machine-design'
+import { designBox } from '../../../src/shared/machine-files/machine-design'
 import { JEF_THREADS } from '../../../src/shared/threads/machine-palettes'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
@@ -33,7 +33,6 @@ export const jef: StitchFormat = {
   hasHoop: true,
   palette: JEF_THREADS,
   largestHoop: { width: 230, height: 200 },
-  adapt: stopsAsThreadChanges,
   read(bytes) {
     const file = new ByteReader(bytes)
     const stitches = file.u32()

@@ -1,5 +1,4 @@
 // SEW: the threads, a part that only the machine's own programs use, and the stitches at a fixed place.
-import { stopsAsThreadChanges } from '../../../src/shared/machine-files/machine-design'
 import { JEF_THREADS } from '../../../src/shared/threads/machine-palettes'
 import { EngineError } from '../../protocol/engine-error'
 import { ByteReader } from '../bytes/byte-reader'
@@ -18,7 +17,6 @@ export const sew: StitchFormat = {
   takesAnyBytes: true,
   palette: JEF_THREADS,
   knownInPart: true,
-  adapt: stopsAsThreadChanges,
   read(bytes) {
     const file = new ByteReader(bytes)
     const colours = file.u16()

@@ -1,5 +1,4 @@
 // EXP: pairs of signed bytes, no header and no colours. A pair that begins with 80 is a command.
-import { stopsAsThreadChanges } from '../../../src/shared/machine-files/machine-design'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
 import { writeMoves } from '../moves'
@@ -16,7 +15,6 @@ export const exp: StitchFormat = {
   takesAnyBytes: true,
   endsAnywhere: true,
   colours: 'none',
-  adapt: stopsAsThreadChanges,
 
   read: (bytes) => readMoves(new ByteReader(bytes), expCodes).design(),
 

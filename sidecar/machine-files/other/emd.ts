@@ -1,5 +1,4 @@
 // EMD: a header of 48 bytes that nobody describes, then pairs of signed bytes. Commands begin with 80.
-import { stopsAsThreadChanges } from '../../../src/shared/machine-files/machine-design'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
 import { writeMoves } from '../moves'
@@ -15,7 +14,6 @@ export const emd: StitchFormat = {
   takesAnyBytes: true,
   knownInPart: true,
   colours: 'none',
-  adapt: stopsAsThreadChanges,
 
   read(bytes) {
     const file = new ByteReader(bytes).seek(HEADER_SIZE)

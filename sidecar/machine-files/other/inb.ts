@@ -1,5 +1,4 @@
 // INB: 8192 bytes of header that nobody describes, then records of x, y and control. There is no code to cut.
-import { stopsAsThreadChanges } from '../../../src/shared/machine-files/machine-design'
 import { cutsAsJumps } from '../../../src/shared/machine-files/needle-points'
 import { putRecord, type RecordLayout, readRecords } from '../barudan/control-records'
 import { ByteReader } from '../bytes/byte-reader'
@@ -15,7 +14,7 @@ const does = { stitch: 0, changeThread: 1, jump: 2, end: 4 }
 export const inb: StitchFormat = {
   knownInPart: true,
   cuts: false,
-  adapt: (design) => cutsAsJumps(stopsAsThreadChanges(design)),
+  adapt: cutsAsJumps,
   colours: 'none',
 
   read(bytes) {

@@ -1,11 +1,6 @@
 // PCS: a table of 16 colours, then places in sixths of a millimetre from the lower left corner of the hoop. PCD and
 // PCQ files are alike and for other hoops.
-import {
-  designBox,
-  lead,
-  type MachineDesign,
-  stopsAsThreadChanges,
-} from '../../../src/shared/machine-files/machine-design'
+import { designBox, lead, type MachineDesign } from '../../../src/shared/machine-files/machine-design'
 import { cutsAsJumps } from '../../../src/shared/machine-files/needle-points'
 import { threadRows } from '../../../src/shared/threads/chart'
 import { hexToRgb, rgbToHex } from '../../../src/shared/threads/colour'
@@ -60,7 +55,7 @@ export const pcs: StitchFormat = {
   palette: STANDARD,
   ownColours: COLOURS,
   largestHoop: { width: 115, height: 120 },
-  adapt: (design) => cutsAsJumps(stopsAsThreadChanges(design)),
+  adapt: cutsAsJumps,
   read(bytes) {
     const file = new ByteReader(bytes)
     const middle = file.skip(1).u8() === hoops.large.code ? hoops.large : hoops.small

@@ -1,5 +1,5 @@
 // XXX: a header of 256 bytes, pairs of signed bytes with commands between them, then the colours.
-import { designBox, stopsAsThreadChanges } from '../../../src/shared/machine-files/machine-design'
+import { designBox } from '../../../src/shared/machine-files/machine-design'
 import { hexToRgb, rgbToHex } from '../../../src/shared/threads/colour'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
@@ -19,7 +19,6 @@ const COLOUR_PLACES = 21
 
 export const xxx: StitchFormat = {
   hasHoop: true,
-  adapt: stopsAsThreadChanges,
   read(bytes) {
     const file = new ByteReader(bytes)
     const named = file.seek(23).u32()

@@ -1,9 +1,5 @@
 // DST: 512 bytes of text fields, then records of three bytes. TAP and T01 files hold the records alone.
-import {
-  type MachineDesign,
-  type MachineThread,
-  stopsAsThreadChanges,
-} from '../../../src/shared/machine-files/machine-design'
+import type { MachineDesign, MachineThread } from '../../../src/shared/machine-files/machine-design'
 import { hexToRgb, rgbToHex } from '../../../src/shared/threads/colour'
 import { ByteReader, textOf } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
@@ -26,7 +22,6 @@ const TRIM_JUMPS = 3
 
 export const dst: StitchFormat = {
   colours: 'none',
-  adapt: stopsAsThreadChanges,
 
   read(bytes) {
     const named = namedRecords(bytes.subarray(0, HEADER_SIZE))
@@ -44,7 +39,6 @@ export const dst: StitchFormat = {
 
 export const dstRecords: StitchFormat = {
   colours: 'none',
-  adapt: stopsAsThreadChanges,
 
   read: (bytes) => readRecords(new ByteReader(bytes)).design(),
   write: (design) => writeRecords(design).bytes,

@@ -1,10 +1,6 @@
 // HUS: a header, the threads, and three compressed lists as long as each other: what each record does, its x moves
 // and its y moves. VIP files are built alike.
-import {
-  designBox,
-  type MachineDesign,
-  stopsAsThreadChanges,
-} from '../../../src/shared/machine-files/machine-design'
+import { designBox, type MachineDesign } from '../../../src/shared/machine-files/machine-design'
 import { EngineError } from '../../protocol/engine-error'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
@@ -26,7 +22,6 @@ const MOST_CHANGES_LEFT = 16
 export const hus: StitchFormat = {
   hasHoop: true,
   palette: HUS_PALETTE,
-  adapt: stopsAsThreadChanges,
   read(bytes) {
     const needle = readPackedRecords(bytes)
     const colours = Math.min(new ByteReader(bytes).seek(8).u32(), MOST_BREAKS)

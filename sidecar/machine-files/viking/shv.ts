@@ -1,6 +1,5 @@
 // SHV: a notice, a picture, the length and thread of each colour, then the steps of all colours one after another.
 // The middle of the header is poorly known and gets zeros.
-import { stopsAsThreadChanges } from '../../../src/shared/machine-files/machine-design'
 import { cutsAsJumps } from '../../../src/shared/machine-files/needle-points'
 import { EngineError } from '../../protocol/engine-error'
 import { ByteReader } from '../bytes/byte-reader'
@@ -25,7 +24,7 @@ export const shv: StitchFormat = {
   palette: SHV_PALETTE,
   knownInPart: true,
   cuts: false,
-  adapt: (design) => cutsAsJumps(stopsAsThreadChanges(design)),
+  adapt: cutsAsJumps,
   read(bytes) {
     const file = new ByteReader(bytes, 'big')
     if (file.text(MARK.length) !== MARK) throw new EngineError('notThisFormat', { format: 'SHV' })

@@ -1,6 +1,5 @@
 // VIP: built like HUS, with masked colours. Only the part of the mask that covers the first colour is known, so the
 // others are left dark: the machine sews the same stitches and shows other threads.
-import { stopsAsThreadChanges } from '../../../src/shared/machine-files/machine-design'
 import { hexToRgb, rgbToHex } from '../../../src/shared/threads/colour'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
@@ -13,7 +12,6 @@ const FIRST_COLOUR_AT = 46
 export const vip: StitchFormat = {
   hasHoop: true,
   colours: 'first',
-  adapt: stopsAsThreadChanges,
   read(bytes) {
     const needle = readPackedRecords(bytes)
     const stored = new ByteReader(bytes).seek(FIRST_COLOUR_AT).take(4)

@@ -1,11 +1,6 @@
 // VP3: parts within parts, each with its length. Places in the headers are micrometres with y upward; the steps of
 // the stitches are tenths of a millimetre with y downward.
-import {
-  designBox,
-  type MachineThread,
-  stopsAsThreadChanges,
-  threadSteps,
-} from '../../../src/shared/machine-files/machine-design'
+import { designBox, type MachineThread, threadSteps } from '../../../src/shared/machine-files/machine-design'
 import { hexToRgb, rgbToHex } from '../../../src/shared/threads/colour'
 import { EngineError } from '../../protocol/engine-error'
 import { ByteReader } from '../bytes/byte-reader'
@@ -25,7 +20,6 @@ const part = { file: 2, design: 3, colour: 5, stitches: 1 }
 export const vp3: StitchFormat = {
   hasHoop: true,
   holdsThreadNames: true,
-  adapt: stopsAsThreadChanges,
   write(design) {
     const { x, y } = design
     const { minX, minY, maxX, maxY } = designBox(design)

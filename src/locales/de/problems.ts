@@ -83,9 +83,9 @@ export const problems = {
   noCuts:
     '{{format}}-Dateien kennen keine Fadenabschnitte: Schneiden Sie die Fäden zwischen den Teilen von Hand ab.',
   stopBecomesChange:
-    '{{format}}-Dateien kennen keine Stopps: Die Maschine erhält stattdessen einen Wechsel zum selben Garn.',
+    '{{format}}-Dateien kennen keine Stopps: Die Maschine erhält stattdessen einen Garnwechsel. Lassen Sie das Garn eingefädelt.',
   stopsBecomeChanges:
-    '{{format}}-Dateien kennen keine Stopps: Die Maschine erhält stattdessen {{stops}} Wechsel zum selben Garn.',
+    '{{format}}-Dateien kennen keine Stopps: Die Maschine erhält stattdessen {{stops}} Garnwechsel. Lassen Sie dort das Garn eingefädelt.',
 
   // mit irgendeiner Datei
   fileMissing: 'Die Datei oder ihr Ordner ist nicht mehr vorhanden.',

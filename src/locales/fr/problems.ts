@@ -74,9 +74,9 @@ export const problems = {
   noCuts:
     'Les fichiers {{format}} ne contiennent pas de découpes : coupez à la main les fils entre les parties.',
   stopBecomesChange:
-    "Les fichiers {{format}} ne contiennent pas d'arrêts : la machine reçoit à la place un changement vers le même fil.",
+    "Les fichiers {{format}} ne contiennent pas d'arrêts : la machine reçoit à la place un changement de fil. Gardez le fil en place.",
   stopsBecomeChanges:
-    "Les fichiers {{format}} ne contiennent pas d'arrêts : la machine reçoit à la place {{stops}} changements vers le même fil.",
+    "Les fichiers {{format}} ne contiennent pas d'arrêts : la machine reçoit à la place {{stops}} changements de fil. Gardez le fil en place.",
 
   fileMissing: "Le fichier ou son dossier n'existe plus.",
   fileDenied:

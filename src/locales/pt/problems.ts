@@ -79,9 +79,9 @@ export const problems = {
   noThreadNames: 'Arquivos {{format}} não guardam os nomes dos fios.',
   noCuts: 'Arquivos {{format}} não têm cortes: corte à mão os fios entre as partes.',
   stopBecomesChange:
-    'Arquivos {{format}} não têm paradas: no lugar dela, a máquina recebe uma troca para o mesmo fio.',
+    'Arquivos {{format}} não têm paradas: no lugar dela, a máquina recebe uma troca de fio. Mantenha o fio na máquina.',
   stopsBecomeChanges:
-    'Arquivos {{format}} não têm paradas: no lugar delas, a máquina recebe {{stops}} trocas para o mesmo fio.',
+    'Arquivos {{format}} não têm paradas: no lugar delas, a máquina recebe {{stops}} trocas de fio. Mantenha o fio na máquina.',
 
   // com qualquer arquivo
   fileMissing: 'O arquivo ou a pasta dele não está mais lá.',

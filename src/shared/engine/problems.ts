@@ -79,9 +79,10 @@ export const problems = {
   noThreadColours: '{{format}} files hold no thread colours.',
   noThreadNames: '{{format}} files hold no thread names.',
   noCuts: '{{format}} files have no trims: cut the threads between the parts by hand.',
-  stopBecomesChange: '{{format}} files have no stops: the machine gets a change to the same thread instead.',
+  stopBecomesChange:
+    '{{format}} files have no stops: the machine gets a change of thread instead. Keep the one that is on it.',
   stopsBecomeChanges:
-    '{{format}} files have no stops: the machine gets {{stops}} changes to the same thread instead.',
+    '{{format}} files have no stops: the machine gets {{stops}} changes of thread instead. Keep the one that is on it.',
 
   // with any file
   fileMissing: 'The file or its folder is no longer there.',
