@@ -80,9 +80,9 @@ export const problems = {
   noThreadNames: 'Los archivos {{format}} no guardan los nombres de los hilos.',
   noCuts: 'Los archivos {{format}} no tienen recortes: corta a mano los hilos entre las partes.',
   stopBecomesChange:
-    'Los archivos {{format}} no tienen paradas: en su lugar, la máquina recibe un cambio de hilo. Deje el hilo puesto.',
+    'Los archivos {{format}} no tienen paradas: en su lugar, la máquina recibe un cambio de hilo. Deja el hilo puesto.',
   stopsBecomeChanges:
-    'Los archivos {{format}} no tienen paradas: en su lugar, la máquina recibe {{stops}} cambios de hilo. Deje el hilo puesto.',
+    'Los archivos {{format}} no tienen paradas: en su lugar, la máquina recibe {{stops}} cambios de hilo. Deja el hilo puesto.',
 
   // con cualquier archivo
   fileMissing: 'El archivo o su carpeta ya no están.',
