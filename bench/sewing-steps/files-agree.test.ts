@@ -115,9 +115,11 @@ async function check(design: DesignDocument) {
   }
   expect(stitchesOf(first)).toHaveLength(told.steps.length)
   expect(sum(stitchesOf(first))).toBe(told.stitches)
-  const vp3 = DECODERS.vp3(readFileSync(fileOf('vp3')))
-  const colours = vp3.steps.map(({ colour }) => colour)
-  expect(colours).toEqual(told.steps.map(({ colour }) => colour))
+  const colours = told.steps.map(({ colour }) => colour)
+  const shades = DECODERS.vp3(readFileSync(fileOf('vp3'))).steps.map(({ colour }) => colour)
+  // Before a stop another shade of the thread tells the steps apart.
+  expect(shades.map((shade, i) => (colours[i + 1] === colours[i] ? colours[i] : shade))).toEqual(colours)
+  expect(shades.filter((shade, i) => shade === shades[i + 1])).toEqual([])
   expect(told.colours).toBe(new Set(colours).size)
   expect(told.changes).toBe(colours.filter((colour, i) => i && colour !== colours[i - 1]).length)
 
@@ -188,14 +190,15 @@ it('each hooping of a large design, and its guide', async () => {
     for (const file of others)
       expect(file.steps.map(({ points }) => points)).toEqual(first.steps.map(({ points }) => points))
     if (!guide) continue
-    const vp3 = others[others.length - 1]
     const page = pages[part - 1]
     const [, stitches, colours] = /([\d,]+) stitches · (\d+) colours?/.exec(page)!
     expect(numberOf(stitches)).toBe(sum(stitchesOf(first)))
-    expect(Number(colours)).toBe(new Set(vp3.steps.map(({ colour }) => colour)).size)
     const rows = [
-      ...page.matchAll(/^ *\d+ +(?:#\w{6}|Registration.*\)|Basting.*\)) +([\d,]+)(?: +[a-z ]+)?$/gm),
+      ...page.matchAll(/^ *\d+ +(#\w{6}|Registration.*\)|Basting.*\)) +([\d,]+)(?: +[a-z ]+)?$/gm),
     ]
-    expect(rows.map(([, count]) => numberOf(count))).toEqual(stitchesOf(first))
+    expect(rows.map(([, , count]) => numberOf(count))).toEqual(stitchesOf(first))
+    // What is pulled out later is all sewn in one thread.
+    const threads = rows.map(([, thread]) => (thread.startsWith('#') ? thread : 'pulled out'))
+    expect(Number(colours)).toBe(new Set(threads).size)
   }
 })
