@@ -17,6 +17,7 @@ import { designStats } from '../../src/renderer/design-sheet/design-stats'
 import { buildDesignInfoPdf } from '../../src/renderer/design-sheet/sheet-pdf'
 import { type DesignDocument, emptyDocument } from '../../src/shared/document/design-document'
 import { EXPORT_FORMATS } from '../../src/shared/machine-files/formats'
+import { BASTING_THREAD, REGISTRATION_THREAD } from '../../src/shared/multi-hoop/stitches'
 import { puffInstructions } from '../../src/shared/puff/instructions'
 import { floral } from '../hoopings/designs'
 import { laidOut } from '../hoopings/divided'
@@ -197,8 +198,8 @@ it('each hooping of a large design, and its guide', async () => {
       ...page.matchAll(/^ *\d+ +(#\w{6}|Registration.*\)|Basting.*\)) +([\d,]+)(?: +[a-z ]+)?$/gm),
     ]
     expect(rows.map(([, , count]) => numberOf(count))).toEqual(stitchesOf(first))
-    // What is pulled out later is all sewn in one thread.
-    const threads = rows.map(([, thread]) => (thread.startsWith('#') ? thread : 'pulled out'))
-    expect(Number(colours)).toBe(new Set(threads).size)
+    const pulledOut = [REGISTRATION_THREAD, BASTING_THREAD]
+    const threads = rows.map(([, thread]) => pulledOut.find(({ name }) => name === thread)?.color ?? thread)
+    expect(Number(colours)).toBe(new Set(threads.map((color) => color.toLowerCase())).size)
   }
 })
