@@ -20,7 +20,7 @@ const APPLICATION = 'Quendle Studio'
 export function userFolders(
   env = process.env,
   platform = process.platform,
-  home = os.homedir(),
+  home = homeFolder(),
 ): UserFolders {
   const folder = (usual: string, onLinux: string, onWindows: string) =>
     (platform === 'linux' && freedesktopFolders(env, home)[onLinux]) ||
@@ -42,6 +42,15 @@ export function userFolders(
       return folder('Pictures', 'PICTURES', 'My Pictures')
     },
     userData: env.QUENDLE_USER_DATA || path.join(settingsFolder(env, platform, home), APPLICATION),
+  }
+}
+
+/** In a container, a user may have none. */
+function homeFolder(): string {
+  try {
+    return os.homedir()
+  } catch {
+    return path.parse(process.cwd()).root
   }
 }
 

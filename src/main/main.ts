@@ -6,6 +6,18 @@ import { desktop, startDesktop } from './desktop'
 import { folders, resourcesFolder } from './folders'
 import { givenFiles } from './given-files'
 import { log } from './log'
+import { leaveSudo, makeSettingsFolder } from './settings-folder'
+
+leaveSudo(folders.home)
+try {
+  makeSettingsFolder(folders.userData)
+} catch (error) {
+  console.error(
+    `Quendle Studio keeps its settings in "${folders.userData}", and you may not make or use this folder ` +
+      `(${(error as NodeJS.ErrnoException).code}). Name another one in the environment variable QUENDLE_USER_DATA.`,
+  )
+  process.exit(1)
+}
 
 startDesktop({
   version,

@@ -1,6 +1,6 @@
-import os from 'node:os'
 import path from 'node:path'
 import type { DesktopOptions } from '../desktop'
+import { userFolders } from '../folders'
 import { PAGE_HOST, type PageServer } from '../server/page-server'
 import { folderMark } from '../single-instance'
 import { offerAddress } from './address-screen'
@@ -54,7 +54,7 @@ export function startBrowser(
 
 /** Where a snap may write. */
 const snapFolder = (userDataFolder: string) =>
-  path.join(os.homedir(), 'snap', 'chromium', 'common', folderMark(userDataFolder))
+  path.join(userFolders().home, 'snap', 'chromium', 'common', folderMark(userDataFolder))
 
 /** The window of the started browser; where there is none, or no way to show it, the page's address is offered instead. */
 export async function openScreen(

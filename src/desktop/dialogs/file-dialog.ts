@@ -1,9 +1,9 @@
 import { access, constants, mkdir, readdir, stat } from 'node:fs/promises'
-import os from 'node:os'
 import path from 'node:path'
 import { lookAt } from '../../node/look-at'
 import { DiskSilent } from '../../node/unless-silent'
 import type { SaveFileOptions } from '../desktop'
+import { userFolders } from '../folders'
 import type {
   FileChoice,
   FileChoiceAnswer,
@@ -88,7 +88,7 @@ export function fileDialog(
   }
 
   return {
-    readFolder: (folder) => show(resolveTyped(os.homedir(), folder)),
+    readFolder: (folder) => show(resolveTyped(userFolders().home, folder)),
     createFolder: (parent, name) => orSilence(parent, createFolder(parent, folderName(name), kinds)),
     choose: (choice) => orSilence(choice.folder, choose(choice)),
   }
@@ -158,7 +158,7 @@ export async function startOf(
 
 /** "~/designs", an absolute path, or something in the folder that is shown. */
 function resolveTyped(folder: string, name: string): string {
-  if (name === '~' || /^~[\\/]/.test(name)) return path.join(os.homedir(), name.slice(1))
+  if (name === '~' || /^~[\\/]/.test(name)) return path.join(userFolders().home, name.slice(1))
   // "C:" alone would be whatever folder of the drive the application is in.
   if (path.sep === '\\' && /^[a-z]:$/i.test(name)) return `${name}\\`
   return path.resolve(folder, name)

@@ -1,6 +1,6 @@
 import { lstat, mkdir, open, rename, rm, stat } from 'node:fs/promises'
-import os from 'node:os'
 import path from 'node:path'
+import { userFolders } from '../folders'
 import { runProgram } from './run-program'
 
 /** Moves a file or folder to the system's bin, from which the user can bring it back. */
@@ -36,7 +36,7 @@ const moveOnMac = (file: string) =>
 
 /** Linux desktops share one layout: the thing itself, and a note of where it came from and when. */
 async function moveOnFreedesktop(file: string) {
-  const home = process.env.XDG_DATA_HOME || path.join(os.homedir(), '.local', 'share')
+  const home = process.env.XDG_DATA_HOME || path.join(userFolders().home, '.local', 'share')
   try {
     await moveInto(path.join(home, 'Trash'), file, file)
   } catch (error) {

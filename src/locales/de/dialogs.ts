@@ -35,6 +35,10 @@ export const dialogs = {
     'Nicht alle Ihre Einstellungen konnten gelesen werden. An ihrer Stelle gelten die üblichen.',
   settingsDamagedDetail:
     'Stellen Sie erneut ein, was fehlt. Was beschädigt war, bleibt als {{file}} erhalten.',
+  settingsForeignTitle: 'Einstellungen eines anderen Benutzers',
+  settingsForeignMessage:
+    'Ein Teil Ihrer Einstellungen gehörte einem anderen Benutzer dieses Computers, wie nach einem Start mit sudo. Jetzt haben Sie wieder eigene.',
+  settingsForeignDetail: 'Stellen Sie neu ein, was Ihnen fehlt. Die alten bleiben in {{file}} erhalten.',
   newerDesignTitle: 'Mit einer neueren Version erstellt',
   newerDesignMessage: '{{file}} enthält Arbeit aus einer neueren Version von Quendle Studio.',
   newerDesignDetail: 'Was nur jene Version kennt, wird hier weder angezeigt noch gestickt.',

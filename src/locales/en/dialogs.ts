@@ -27,6 +27,10 @@ export const dialogs = {
   settingsDamagedTitle: 'Settings Are Damaged',
   settingsDamagedMessage: 'Not all of your settings could be read. The usual ones hold in their place.',
   settingsDamagedDetail: 'Set again what you miss. What was damaged is kept as {{file}}.',
+  settingsForeignTitle: 'Settings of Another User',
+  settingsForeignMessage:
+    'Some of your settings belonged to another user of this computer, as after a start with sudo. You have your own again.',
+  settingsForeignDetail: 'Set again what you miss. The old ones are kept in {{file}}.',
   newerDesignTitle: 'Made by a Newer Version',
   newerDesignMessage: '{{file}} contains work from a newer version of Quendle Studio.',
   newerDesignDetail: 'What only that version can do is neither shown nor sewn here.',

@@ -34,6 +34,10 @@ export const dialogs = {
   settingsDamagedTitle: 'Hay ajustes dañados',
   settingsDamagedMessage: 'No se han podido leer todos tus ajustes. En su lugar valen los habituales.',
   settingsDamagedDetail: 'Vuelve a ajustar lo que eches en falta. Lo dañado se conserva como {{file}}.',
+  settingsForeignTitle: 'Ajustes de otro usuario',
+  settingsForeignMessage:
+    'Parte de tus ajustes pertenecía a otro usuario de este ordenador, como tras un inicio con sudo. Ya vuelves a tener los tuyos.',
+  settingsForeignDetail: 'Vuelve a ajustar lo que eches en falta. Los antiguos se conservan en {{file}}.',
   newerDesignTitle: 'Creado con una versión más reciente',
   newerDesignMessage: '{{file}} contiene trabajo de una versión más reciente de Quendle Studio.',
   newerDesignDetail: 'Lo que solo conoce esa versión no se muestra ni se cose aquí.',

@@ -36,6 +36,10 @@ export const dialogs = {
     'Certains de vos paramètres n’ont pas pu être lus. Les valeurs habituelles les remplacent.',
   settingsDamagedDetail:
     'Réglez de nouveau ce qui manque. Ce qui était endommagé est conservé sous le nom {{file}}.',
+  settingsForeignTitle: 'Paramètres d’un autre utilisateur',
+  settingsForeignMessage:
+    'Une partie de vos paramètres appartenait à un autre utilisateur de cet ordinateur, comme après un démarrage avec sudo. Vous avez de nouveau les vôtres.',
+  settingsForeignDetail: 'Réglez à nouveau ce qui vous manque. Les anciens sont conservés dans {{file}}.',
   newerDesignTitle: 'Créé avec une version plus récente',
   newerDesignMessage: "{{file}} contient le travail d'une version plus récente de Quendle Studio.",
   newerDesignDetail: "Ce que seule cette version connaît n'est ni affiché ni cousu ici.",

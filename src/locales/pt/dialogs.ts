@@ -37,6 +37,10 @@ export const dialogs = {
     'Nem todas as suas configurações puderam ser lidas. No lugar delas valem as habituais.',
   settingsDamagedDetail:
     'Ajuste de novo o que estiver faltando. O que estava danificado foi mantido como {{file}}.',
+  settingsForeignTitle: 'Configurações de outro usuário',
+  settingsForeignMessage:
+    'Parte das suas configurações pertencia a outro usuário deste computador, como após um início com sudo. Agora você tem as suas de novo.',
+  settingsForeignDetail: 'Ajuste de novo o que fizer falta. As antigas ficam guardadas em {{file}}.',
   newerDesignTitle: 'Feito em uma versão mais recente',
   newerDesignMessage: '{{file}} contém trabalho de uma versão mais recente do Quendle Studio.',
   newerDesignDetail: 'O que só aquela versão conhece não é mostrado nem costurado aqui.',

@@ -1,11 +1,11 @@
 // The fonts installed on this computer. The names in each file are read once, and again when the file has changed.
 import { readdir, stat } from 'node:fs/promises'
-import os from 'node:os'
 import path from 'node:path'
 import { type AskDisk, lookAt } from '../../node/look-at'
 import { unlessSilent } from '../../node/unless-silent'
 import { inOrder } from '../../shared/in-order'
 import type { FontFace } from '../../shared/lettering/font-face'
+import { folders } from '../folders'
 import { log } from '../log'
 import { fontFolders } from './font-folders'
 import { type FontName, facesInFile, type NamedFace } from './font-names'
@@ -32,7 +32,7 @@ let list: Promise<InstalledFace[]> | null = null
 export function installedFonts(refresh = false): Promise<InstalledFace[]> {
   if (!list || refresh) {
     list = findFonts(
-      fontFolders({ platform: process.platform, home: os.homedir(), environment: process.env }),
+      fontFolders({ platform: process.platform, home: folders.home, environment: process.env }),
     )
   }
   return list
