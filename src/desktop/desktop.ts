@@ -132,6 +132,8 @@ export interface SaveFileOptions extends FileDialogOptions {
   filter?: number
   /** It becomes a file of its own: no name is suggested that another has. */
   isNewFile?: boolean
+  /** A folder where the user wouldn't find it again: only who goes there saves there. */
+  notIn?: string
 }
 
 export interface MessageBoxOptions {

@@ -32,7 +32,10 @@ test('a page that crashes comes back, with the dialog that it showed', async ({ 
   await desktop.reported('gone', 'crashed')
   // Playwright gives up a page that has crashed, and needs to be told of it anew.
   const again = await attachPage(desktop.program, path.join(folder, 'data'))
-  await new HostDialogs(again.page).press('Yes')
+  await new HostDialogs(again.page).open.waitFor()
+  // Enter still answers after a click beside the dialog.
+  await again.page.mouse.click(5, 5)
+  await again.page.keyboard.press('Enter')
   expect(await answer).toEqual({ response: 0 })
 })
 
@@ -225,8 +228,10 @@ test('a dialog tells what is wrong with a folder, and nothing is read without on
   await expect(dialogs.open.getByRole('alert')).toHaveText('The folder “folder” no longer exists.')
   await dialogs.entries.filter({ hasText: 'page' }).first().dblclick()
   await expect(dialogs.open.locator('.step.last')).toHaveText('page')
+  await page.keyboard.press('Alt+ArrowUp')
+  await expect(dialogs.open.locator('.step.last')).toHaveText(path.basename(folder))
   await dialogs.press('Choose')
-  expect(await chosen).toBe(path.join(folder, 'page'))
+  expect(await chosen).toBe(folder)
 
   const answer = await page.evaluate(async () => {
     const line = new WebSocket(`ws://${location.host}/desktop`)

@@ -138,12 +138,23 @@ export class Dialogs {
     purpose: FileDialogPurpose,
     options: OpenFileOptions & SaveFileOptions,
   ): Promise<string[]> {
-    const { subject, firstFolder, defaultPath, title, buttonLabel, filters = [], otherFiles = [] } = options
+    const {
+      subject,
+      firstFolder,
+      notIn,
+      defaultPath,
+      title,
+      buttonLabel,
+      filters = [],
+      otherFiles = [],
+    } = options
     return this.inTurn(async () => {
       const { folder, fileName } = await startOf(defaultPath)
       const { documents, home } = userFolders()
+      const last = this.lastFolders.of(subject)
+      const isOut = last && notIn && `${last}${path.sep}`.startsWith(`${notIn}${path.sep}`)
       const start = await firstReadable(
-        [folder, this.lastFolders.of(subject), firstFolder, documents, home],
+        [folder, isOut ? null : last, firstFolder, documents, home],
         listedKinds(purpose, filters),
       )
       const taken = options.isNewFile ? start.entries.map(({ name }) => name) : []

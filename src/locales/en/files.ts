@@ -13,6 +13,7 @@ export const files = {
   filterCsvList: 'CSV list (.csv)',
   filterEmbroidery: 'Embroidery Files',
   filterImages: 'Images',
+  filterOpenable: 'Designs and Embroidery Files',
   filterPdfDocument: 'PDF Document',
   filterPngImage: 'PNG Image',
   filterSvgArtwork: 'SVG Vector Artwork',

@@ -53,6 +53,15 @@ const SUBJECTS: Record<PickKind, FileSubject> = {
 export const pickFile = (kind: PickKind, title?: string, subject = SUBJECTS[kind]): Promise<string | null> =>
   holdKeys(pickOptions(kind, subject, title).then(desktop.chooseFile))
 
+/** A design, or a stitch file for a new one to begin with. */
+export const pickToOpen = (): Promise<string | null> => holdKeys(openOptions().then(desktop.chooseFile))
+
+async function openOptions(): Promise<OpenFileOptions> {
+  const options = await pickOptions('qndl', 'designs', mainT('files.titleOpenDesign'))
+  const extensions = [...EXTENSIONS.qndl, ...EXTENSIONS.stitchFile]
+  return { ...options, filters: [{ name: mainT('files.filterOpenable'), extensions }, DESIGN_FILTER] }
+}
+
 /** The files that the user chooses; none when the dialog was cancelled. */
 export const pickFiles = (kind: PickKind, title?: string): Promise<string[]> =>
   holdKeys(pickOptions(kind, SUBJECTS[kind], title).then(desktop.chooseFiles))

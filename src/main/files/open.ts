@@ -2,12 +2,11 @@ import path from 'node:path'
 import { fileFormatOf } from '../../shared/machine-files/formats'
 import { loadQndl } from '../design-file/design-file'
 import { holdKeys } from '../desktop'
-import { pickFile } from '../dialogs/pick-file'
+import { pickToOpen } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
 import { toldOpening } from '../dialogs/told-opening'
 import { diskOf, placeOf } from '../disk/file-place'
 import { tellOfMissingFonts } from '../lettering/missing-fonts'
-import { mainT } from '../localisation'
 import { log } from '../log'
 import { doOpenStitchFile } from '../machine-files/open-stitch-file'
 import { readiedDesign } from '../stitches/readied-design'
@@ -19,14 +18,14 @@ import { tellOfMissingParts } from './missing-parts'
 import { doNewWith } from './new-with-file'
 
 /**
- * Opens a design file, or brings its tab to the front. Without a path the user chooses one, and may name a stitch file:
- * a new design begins with it.
+ * Opens a design file, or brings its tab to the front. Without a path the user chooses one, or a stitch file: a new design begins
+ * with it.
  */
 export const doOpen = (givenPath?: string): Promise<void> => holdKeys(open(givenPath))
 
 async function open(givenPath?: string): Promise<void> {
   if (!tabsFree()) return
-  const filePath = givenPath ?? (await pickFile('qndl', mainT('files.titleOpenDesign')))
+  const filePath = givenPath ?? (await pickToOpen())
   if (!filePath) return
   if (fileFormatOf(filePath)?.read) return doNewWith('stitchFile', doOpenStitchFile, { givenPath: filePath })
   let opened: Awaited<ReturnType<typeof openFile>>

@@ -10,6 +10,7 @@ import { about } from '../dialogs/subjects'
 import { withFileName } from '../dialogs/tell-failure'
 import { fileErrorText } from '../disk/file-error'
 import { diskOf, placeOf } from '../disk/file-place'
+import { libraryRoot } from '../disk/library-folders'
 import { everythingWritten, untilWritten } from '../disk/under-way'
 import { mainT } from '../localisation'
 import { log } from '../log'
@@ -176,6 +177,8 @@ async function askForFile(tab: DesignTab): Promise<string | null> {
     defaultPath: saveAsDefaultPath(tab),
     // What was begun with a template would lie over it.
     isNewFile: !tab.filePath && !tab.recoveredFrom,
+    // The library shows machine files there, and no designs.
+    notIn: await libraryRoot('designs'),
     filters: [DESIGN_FILTER],
   })
 }

@@ -26,11 +26,17 @@ export class DialogLayer {
 
   /** True while a dialog is open: then no key is for the page, unless the dialog is about to close. */
   takeKey(event: KeyboardEvent): boolean {
-    const shown = this.root?.querySelectorAll('dialog[open]').length ?? 0
+    const shown = [...(this.root?.querySelectorAll('dialog[open]') ?? [])]
+    const front = shown.at(-1)
     // The main process may not know yet that the user has left it.
-    if (!this.open || !shown) return false
+    if (!this.open || !front) return false
+    // A click beside its buttons has taken the focus off them.
+    if (event.key === 'Enter' && !event.repeat && this.root?.activeElement === front) {
+      front.querySelector<HTMLElement>('.primary')?.click()
+      return true
+    }
     // A question over the dialog answers its keys itself.
-    return shown > 1 || this.open.takeKey(event)
+    return shown.length > 1 || this.open.takeKey(event)
   }
 
   private show(request: DialogRequest | null) {

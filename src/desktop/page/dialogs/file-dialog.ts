@@ -43,6 +43,7 @@ export class FileDialog {
       severalAtOnce: purpose === 'files',
       onSelect: () => this.takeNames(),
       onOpen: () => this.openSelection(),
+      onOtherName: (typed) => this.typeName(typed),
     })
     this.path = new PathBar(texts.typePath, (folder) => this.visit(folder))
     this.places = request.places.map((place) =>
@@ -201,7 +202,9 @@ export class FileDialog {
       ({ name, isFolder }) => isFolder || (purpose !== 'folder' && isOfKind(name, kinds)),
     )
     this.path.show(folder)
-    this.list.show(folder.trail.at(-1)?.name ?? folder.path, entries, this.nothingHere(folder), marked)
+    const title = folder.trail.at(-1)?.name ?? folder.path
+    // Where a folder is wanted, it is the one that is shown until the user selects another.
+    this.list.show(title, entries, this.nothingHere(folder), marked, purpose !== 'folder')
     this.back.disabled = this.visited.length === 0
     this.up.disabled = folder.trail.length < 2
     for (const place of this.places) place.ariaCurrent = place.value === folder.path ? 'location' : null
@@ -269,6 +272,13 @@ export class FileDialog {
     else if (this.request.purpose !== 'save') this.name.value = ''
     this.namesOfSelection = files.length ? this.name.value : ''
     this.say('')
+  }
+
+  /** The file may be there though its kind isn't listed. */
+  private typeName(typed: string) {
+    if (this.request.purpose === 'folder') return
+    this.name.focus()
+    this.name.value = typed
   }
 
   private openSelection() {

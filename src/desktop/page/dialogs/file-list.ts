@@ -13,6 +13,8 @@ export interface FileListOptions {
   onSelect(): void
   /** Double click or Enter. */
   onOpen(): void
+  /** What was typed begins no name that is listed. */
+  onOtherName(typed: string): void
 }
 
 /** The entries of a folder in rows. Only the rows that can be seen exist, so that large folders are quick. */
@@ -69,14 +71,14 @@ export class FileList {
     this.list.focus()
   }
 
-  /** Shows the entries of another folder; `marked` is selected and brought into view. */
-  show(folder: string, entries: FolderEntry[], emptyText: string, marked = '') {
+  /** Shows the entries of another folder. The arrow keys go on from `marked`, which is `selected` or only brought into view. */
+  show(folder: string, entries: FolderEntry[], emptyText: string, marked = '', selected = true) {
     this.list.ariaLabel = folder
     this.entries = sortEntries(entries, this.sorting)
     this.rows.dataset.empty = entries.length ? '' : emptyText
     this.list.scrollTop = 0
     const index = this.entries.findIndex(({ name }) => name === marked)
-    this.selected = new Set(index >= 0 ? [marked] : [])
+    this.selected = new Set(index >= 0 && selected ? [marked] : [])
     this.active = this.anchor = index
     this.reveal(index)
     this.draw()
@@ -109,8 +111,9 @@ export class FileList {
 
   /** Letters typed within a second make one beginning of a name. */
   private find(letter: string, now: number) {
-    this.typed = { text: (now - this.typed.at < 1000 ? this.typed.text : '') + letter.toLowerCase(), at: now }
-    const { text } = this.typed
+    const typed = (now - this.typed.at < 1000 ? this.typed.text : '') + letter
+    this.typed = { text: typed, at: now }
+    const text = typed.toLowerCase()
     // The same letter again goes on to the next name.
     const isRepeated = [...text].every((one) => one === text[0])
     const from = isRepeated ? this.active + 1 : Math.max(0, this.active)
@@ -118,6 +121,7 @@ export class FileList {
     const order = [...this.entries.keys()].map((index) => (index + from) % this.entries.length)
     const found = order.find((index) => plainFileName(this.entries[index].name).startsWith(wanted))
     if (found !== undefined) this.goTo(found, false)
+    else if (typed.length > 1) this.options.onOtherName(typed)
   }
 
   private press(event: MouseEvent) {

@@ -14,9 +14,10 @@ export function trapTab(event: KeyboardEvent, dialog: Element | null): boolean {
   return leaves
 }
 
-/** Enter answers a dialog also after a click on its words has taken the focus off its buttons. */
+/** Enter answers a dialog also after a click on its words, or beside it, has taken the focus off its buttons. */
 export function pressFirst({ key, repeat }: KeyboardEvent, dialog: HTMLElement | null): boolean {
-  if (key !== 'Enter' || repeat || !dialog || document.activeElement !== dialog) return false
+  const isLost = document.activeElement === dialog || document.activeElement === document.body
+  if (key !== 'Enter' || repeat || !dialog || !isLost) return false
   const first = dialog.querySelector<HTMLElement>('button[data-first-focus]')
   first?.click()
   return !!first
