@@ -1,7 +1,7 @@
 // Where needle points pile up, which cuts the cloth and breaks needles: shapes of the library in three sizes, as they are
 // placed, and with one, two and three direction lines across each of their parts. `node scripts/run.mjs --alone bench/needle-points.bench.ts --every 1` looks at all of them.
 import { parseArgs } from 'node:util'
-import { loadLibrary } from '../src/shape-library/library'
+import { loadShapes } from '../src/shape-library/library'
 import { isBlockType } from '../src/shared/document/shape-types'
 import { UNITS_PER_MM } from '../src/shared/geometry/units'
 import { layBlocks } from '../src/shared/machine-files/lay-blocks'
@@ -21,7 +21,7 @@ const FULL_CIRCLE = 14
 const WORST = 8
 
 const found: { name: string; lines: number; hole: number; circle: number }[] = []
-const library = (await loadLibrary()).flatMap(({ sections }) => sections.flatMap(({ shapes }) => shapes))
+const library = await loadShapes()
 for (const shape of library.filter((_, i) => i % Number(options.every) === 0)) {
   for (const size of SIZES_MM) {
     const { shapes } = placedDesign(shape, size, { stitch: 'fill', border: true })

@@ -1,8 +1,8 @@
 // The sections that are named on the command line, or all.
-import { type LibrarySection, loadLibrary } from '../../src/shape-library/library'
+import { loadSections, type WrittenSection } from '../../src/shape-library/library'
 
-export async function namedSections(names: readonly string[]): Promise<LibrarySection[]> {
-  const sections = (await loadLibrary()).flatMap((group) => group.sections)
+export async function namedSections(names: readonly string[]): Promise<WrittenSection[]> {
+  const sections = await loadSections()
   const unknown = names.filter((name) => !sections.some(({ id }) => id === name))
   if (unknown.length > 0) {
     console.error(

@@ -16,6 +16,7 @@ import type { Shape } from '../../src/shared/document/shape'
 import { smoothCurvedOutline } from '../../src/shared/geometry/curved-outline'
 import type { Point } from '../../src/shared/geometry/point'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
+import { shapeSections } from '../../src/shared/shape-library/section-texts'
 import { threadRuns } from '../../src/shared/thread-look/thread-run'
 import { namedSections } from './named-sections'
 
@@ -41,8 +42,8 @@ const THREAD = { red: 178, green: 34, blue: 52 }
 
 const folder = path.resolve('build/sheets')
 mkdirSync(folder, { recursive: true })
-for (const { id, label, shapes } of await namedSections(process.argv.slice(2))) {
-  console.log(`${label} · ${shapes.length}`)
+for (const { id, shapes } of await namedSections(process.argv.slice(2))) {
+  console.log(`${shapeSections.sections[id]} · ${shapes.length}`)
   for (let first = 0; first < shapes.length; first += PAGE) {
     const page = shapes.length > PAGE ? `-${first / PAGE + 1}` : ''
     drawPage(path.join(folder, `shapes-${id}${page}.png`), shapes.slice(first, first + PAGE))

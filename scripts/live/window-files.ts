@@ -1,4 +1,6 @@
 // What Vite serves to the window while the application runs live: the sources themselves, file by file.
+import { spawn } from 'node:child_process'
+import { once } from 'node:events'
 import { readFileSync, realpathSync } from 'node:fs'
 import type { Server } from 'node:http'
 import path from 'node:path'
@@ -35,6 +37,16 @@ const speakNewTexts: Plugin = {
   },
 }
 
+/** Has a changed drawing drawn anew. The window loads again, and gets it with the library. */
+const redrawShapes = (root: string): Plugin => ({
+  name: 'redraw shapes',
+  configureServer: ({ watcher }) => void watcher.add(path.join(root, 'src/shape-library')),
+  async hotUpdate({ file }) {
+    if (!file.includes('/src/shape-library/')) return
+    await once(spawn(process.execPath, [path.join(root, 'scripts/shapes.mjs')], { stdio: 'inherit' }), 'exit')
+  },
+})
+
 /** `lines` hears of the lines that a window opens to Vite. */
 export function serveWindow(root: string, builtWindow: string, lines: Server) {
   // A build just before has left "production" there, in which nothing is replaced.
@@ -46,7 +58,7 @@ export function serveWindow(root: string, builtWindow: string, lines: Server) {
     // The scripts of the window's threads are used as they were built.
     publicDir: builtWindow,
     appType: 'custom',
-    plugins: [react(), replaceOrReload, speakNewTexts],
+    plugins: [react(), redrawShapes(root), replaceOrReload, speakNewTexts],
     optimizeDeps: { entries: ['window.tsx'] },
     server: {
       middlewareMode: true,

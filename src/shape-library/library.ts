@@ -1,49 +1,20 @@
-// The shapes of the library, brought in section by section.
-import { shapeSections } from '../shared/shape-library/section-texts'
+// The shapes of the library as they are written, in the order of the panel. The window gets them as the build has drawn them.
 import type { LibraryShapeDef } from './model'
 import { SECTIONS } from './sections'
-import { GROUPS, type GroupId, type SectionId } from './taxonomy'
+import { GROUPS, type SectionId } from './taxonomy'
 
-export interface LibrarySection {
+export interface WrittenSection {
   readonly id: SectionId
-  /** In English: the words that shapes are found by. */
-  readonly label: string
   readonly shapes: readonly LibraryShapeDef[]
 }
 
-export interface LibraryGroup {
-  readonly id: GroupId
-  readonly label: string
-  readonly isOpen?: true
-  readonly sections: readonly LibrarySection[]
+export function loadSections(): Promise<WrittenSection[]> {
+  const ids = GROUPS.flatMap(({ sections }) => sections)
+  return Promise.all(ids.map(async (id) => ({ id, shapes: (await SECTIONS[id]()).shapes })))
 }
 
-export async function loadGroup(id: GroupId): Promise<LibraryGroup> {
-  const { sections, ...group } = GROUPS.find((other) => other.id === id)!
-  const loaded = sections.map(async (section): Promise<LibrarySection> => {
-    const { shapes } = await SECTIONS[section]()
-    return { id: section, label: shapeSections.sections[section], shapes }
-  })
-  return { ...group, label: shapeSections.groups[id], sections: await Promise.all(loaded) }
-}
+export const loadShapes = async (): Promise<LibraryShapeDef[]> =>
+  (await loadSections()).flatMap(({ shapes }) => shapes)
 
-/** The groups one after another: the first ones are there at once. */
-export async function* loadGroups(): AsyncGenerator<LibraryGroup> {
-  for (const { id } of GROUPS) yield loadGroup(id)
-}
-
-export async function loadLibrary(): Promise<LibraryGroup[]> {
-  const groups: LibraryGroup[] = []
-  for await (const group of loadGroups()) groups.push(group)
-  return groups
-}
-
-/** The shapes by their ids, in the order of the panel. */
-export function shapesById(groups: readonly LibraryGroup[]): ReadonlyMap<string, LibraryShapeDef> {
-  const shapes = new Map<string, LibraryShapeDef>()
-  for (const shape of groups.flatMap(({ sections }) => sections.flatMap((section) => section.shapes))) {
-    if (shapes.has(shape.id)) throw new Error(`Duplicate library shape id: ${shape.id}`)
-    shapes.set(shape.id, shape)
-  }
-  return shapes
-}
+export const loadShapesById = async (): Promise<ReadonlyMap<string, LibraryShapeDef>> =>
+  new Map((await loadShapes()).map((shape) => [shape.id, shape]))

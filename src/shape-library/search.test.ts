@@ -1,40 +1,33 @@
 import { expect, it } from 'vitest'
-import type { LibraryGroup } from './library'
-import { searchLibrary, wordForms } from './search'
+import type { LibraryShapeDef } from './model'
+import { type LibraryGroup, searchLibrary } from './search'
+import { shapeWords } from './shape-words'
+import { wordForms } from './text-words'
 
-const shape = (id: string, label: string, ...keywords: string[]) => ({
-  id,
-  label,
-  keywords,
-  get parts(): never {
-    throw new Error('A search draws nothing')
-  },
+const shape = (id: string, label: string, ...keywords: string[]) => ({ id, label, keywords, parts: [] })
+
+const section = (id: string, label: string, ...shapes: LibraryShapeDef[]) => ({
+  id: id as never,
+  shapes: shapes.map((shape) => ({ ...shape, words: shapeWords(shape, label) })),
 })
 
 const LIBRARY: readonly LibraryGroup[] = [
   {
     id: 'nature',
-    label: 'Plants & Garden',
     sections: [
-      { id: 'foliage', label: 'Leaves & Foliage', shapes: [shape('fern', 'Fern'), shape('oak', 'Oak leaf')] },
-      {
-        id: 'garden',
-        label: 'Garden',
-        shapes: [
-          shape('xmasTreeStep', 'Crème brûlée'),
-          shape('star4', '4-Point Star'),
-          shape('engine', 'Fire Engine'),
-          shape('asterias', 'Starfish'),
-          shape('orca', 'Whale'),
-        ],
-      },
+      section('foliage', 'Leaves & Foliage', shape('fern', 'Fern'), shape('oak', 'Oak leaf')),
+      section(
+        'garden',
+        'Garden',
+        shape('xmasTreeStep', 'Crème brûlée'),
+        shape('star4', '4-Point Star'),
+        shape('engine', 'Fire Engine'),
+        shape('asterias', 'Starfish'),
+        shape('orca', 'Whale'),
+      ),
     ],
   },
-  {
-    id: 'animals',
-    label: 'Animals',
-    sections: [{ id: 'dogs', label: 'Dogs', shapes: [shape('pug', 'Pug and cat', 'looking back')] }],
-  },
+  { id: 'animals', sections: [section('dogs', 'Dogs', shape('pug', 'Pug and cat', 'looking back'))] },
 ]
 
 const found = (query: string) =>
@@ -103,20 +96,16 @@ it.each([
   ['fern', 'foliage', 'fern'],
   ['frame', null, 'frame'],
   ['dahlia', null, undefined],
-])('tells which shape is called by the very words %s, and where it is', (query, section, id) => {
-  const shapes = [shape('blueprint', 'Engineer'), shape('frame', 'Frame of fern')]
-  const before = {
-    id: 'animals',
-    label: 'Animals',
-    sections: [{ id: 'birds', label: 'Birds', shapes }],
-  } as const
+])('tells which shape is called by the very words %s, and where it is', (query, nearest, id) => {
+  const birds = section('birds', 'Birds', shape('blueprint', 'Engineer'), shape('frame', 'Frame of fern'))
+  const before = { id: 'animals', sections: [birds] } as const
   const finds = searchLibrary([before, ...LIBRARY], query)
-  expect([finds?.nearest, finds?.meant?.id]).toEqual([section, id])
+  expect([finds?.nearest, finds?.meant?.id]).toEqual([nearest, id])
 })
 
 it('begins at what a foreign word means, not at what only begins with it', () => {
-  const castles = { id: 'buildings', label: 'Buildings', shapes: [shape('castle', 'Castle')] } as const
-  const groups = [{ id: 'places', label: 'Places', sections: [castles] }, ...LIBRARY] as never
+  const castles = section('buildings', 'Buildings', shape('castle', 'Castle'))
+  const groups = [{ id: 'objects', sections: [castles] } as const, ...LIBRARY]
   expect(searchLibrary(groups, 'chat', 'fr')).toMatchObject({
     count: 2,
     nearest: 'dogs',
@@ -126,20 +115,14 @@ it('begins at what a foreign word means, not at what only begins with it', () =>
 })
 
 it('begins where there are many of a kind, not behind them at a single one with just the name', () => {
-  const section = (id: string, ...labels: string[]) => ({
-    id,
-    label: id,
-    shapes: labels.map((label) => shape(label, label)),
-  })
+  const named = (id: string, ...labels: string[]) =>
+    section(id, id, ...labels.map((label) => shape(label, label)))
   const sections = [
-    section('ocean', 'Butterflyfish'),
-    section(
-      'butterflies',
-      ...['Monarch', 'Peacock', 'Morpho', 'Glasswing'].map((kind) => `${kind} butterfly`),
-    ),
-    section('symbols', 'Butterfly'),
-    section('badges', ...['Red', 'Blue', 'Round', 'Square', 'Tiny'].map((kind) => `${kind} butterfly`)),
+    named('ocean', 'Butterflyfish'),
+    named('butterflies', ...['Monarch', 'Peacock', 'Morpho', 'Glasswing'].map((kind) => `${kind} butterfly`)),
+    named('symbols', 'Butterfly'),
+    named('badges', ...['Red', 'Blue', 'Round', 'Square', 'Tiny'].map((kind) => `${kind} butterfly`)),
   ]
-  const groups = [{ id: 'nature', label: 'Nature', sections }] as never
+  const groups = [{ id: 'nature', sections } as const]
   expect(searchLibrary(groups, 'butterfly')?.nearest).toBe('butterflies')
 })

@@ -1,51 +1,24 @@
-// Finds shapes by the words of their labels, ids, keywords and sections. No shape is drawn for it.
+// Finds shapes of the library by their words.
 import type { TranslatedLanguage } from '../shared/localisation'
 import { inEnglish, isJoining } from './foreign-words'
-import type { LibraryGroup, LibrarySection } from './library'
 import type { LibraryShapeDef } from './model'
-import { otherWords } from './other-words'
-import type { SectionId } from './taxonomy'
-import { textWords } from './text-words'
+import type { GroupId, SectionId } from './taxonomy'
+import { FILLERS, textWords, wordForms } from './text-words'
 
-/** They only count when nothing else is asked for. The s is that of "Valentine's". */
-const FILLERS = new Set(['and', 'of', 'the', 'a', 'an', 'with', 'in', 'on', 'for', 's'])
-
-/** The word, and what it may be the plural of. */
-export function wordForms(word: string): string[] {
-  if (word.length <= 3 || !/[^sui]s$/.test(word)) return [word]
-  const singulars: [ending: RegExp, singular: string][] = [
-    [/s$/, ''],
-    [/(?<=..)ies$/, 'y'],
-    [/es$/, ''],
-    [/ves$/, 'f'],
-    [/ves$/, 'fe'],
-  ]
-  const found = singulars
-    .filter(([ending]) => ending.test(word))
-    .map(([ending, singular]) => word.replace(ending, singular))
-  return [...new Set([word, ...found])]
+/** A shape of the library, and the words by which it is found. */
+export interface FoundShape extends LibraryShapeDef {
+  readonly words: string
 }
 
-const known = new WeakMap<LibraryShapeDef, readonly string[]>()
-
-/** An "ice cream" is looked for as "icecream", too. */
-const joined = (words: readonly string[]): string[] =>
-  words.slice(1).flatMap((word, i) => (words[i].length > 1 ? words[i] + word : []))
-
-function shapeWords(shape: LibraryShapeDef, section: LibrarySection): readonly string[] {
-  const words = known.get(shape)
-  if (words) return words
-  const texts = [shape.label, shape.id, ...(shape.keywords ?? []), section.label]
-  const found = texts.flatMap(textWords).filter((word) => !FILLERS.has(word))
-  const pairs = [shape.label, ...(shape.keywords ?? [])].flatMap((text) => joined(textWords(text)))
-  const forms = [...new Set([...found, ...otherWords(found), ...pairs].flatMap(wordForms))]
-  known.set(shape, forms)
-  return forms
+export interface LibrarySection {
+  readonly id: SectionId
+  readonly shapes: readonly FoundShape[]
 }
 
-/** So that the first search needn't. */
-export function learnWords({ sections }: LibraryGroup): void {
-  for (const section of sections) for (const shape of section.shapes) shapeWords(shape, section)
+export interface LibraryGroup {
+  readonly id: GroupId
+  readonly isOpen?: true
+  readonly sections: readonly LibrarySection[]
 }
 
 export interface LibraryFinds {
@@ -114,17 +87,15 @@ function findsOf(
   const terms = termsOf(query, language)
   if (terms.length === 0) return null
 
-  const matches = (section: LibrarySection) => (shape: LibraryShapeDef) => {
-    const own = shapeWords(shape, section)
-    const has = (form: string, isWhole: boolean) =>
-      own.some((word) => (isWhole ? word === form : word.startsWith(form)))
-    return terms.every((term) =>
-      term.some(({ forms, isWhole }) => forms.every((any) => any.some((form) => has(form, isWhole)))),
+  const matches = ({ words }: FoundShape) =>
+    terms.every((term) =>
+      term.some(({ forms, isWhole }) =>
+        forms.every((any) => any.some((form) => words.includes(isWhole ? ` ${form} ` : ` ${form}`))),
+      ),
     )
-  }
   const found = groups.flatMap((group) => {
     const sections = group.sections
-      .map((section) => ({ ...section, shapes: section.shapes.filter(matches(section)) }))
+      .map((section) => ({ ...section, shapes: section.shapes.filter(matches) }))
       .filter(({ shapes }) => shapes.length > 0)
     return sections.length > 0 ? [{ ...group, sections }] : []
   })

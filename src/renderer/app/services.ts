@@ -11,7 +11,6 @@ import { followEngine } from '../notices/engine'
 import { followEditOutcome } from '../notices/notices'
 import { followUnwritten } from '../notices/unwritten'
 import { followPreferences } from '../preferences/preferences'
-import { loadLibraryAhead } from '../shape-library/loaded-library'
 import { followStitches } from '../stitches/stitch-wishes'
 import { followThreadCharts } from '../threads/thread-charts'
 import { followTools } from '../tools/follow-tools'
@@ -52,7 +51,6 @@ const SERVICES = [
   followToolKeys,
   followLettering,
   loadPartsAhead,
-  loadLibraryAhead,
 ]
 
 export function startServices(): () => void {

@@ -2,7 +2,7 @@ import { memo, useState } from 'react'
 import type { LibraryShapeDef } from '../../shape-library/model'
 import { t } from '../localisation'
 import { classes, tipAttributes } from '../ui'
-import { ShapeIconInTurn } from './LibraryShapeIcon'
+import { LibraryShapeIcon } from './LibraryShapeIcon'
 import styles from './ShapeButton.module.css'
 
 interface ShapeButtonProps {
@@ -39,7 +39,7 @@ export const ShapeButton = memo(function ShapeButton({
       onMouseDown={(event) => event.preventDefault()}
       onClick={() => onPick(shape)}
     >
-      <ShapeIconInTurn shape={shape} />
+      <LibraryShapeIcon shape={shape} />
     </button>
   )
 })

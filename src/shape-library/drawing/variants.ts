@@ -29,7 +29,7 @@ export const variant = (
   of,
   madeFrom(base) {
     const keywords = [...(base.keywords ?? []), ...moreKeywords]
-    const options = { keywords, variantOf: base.variantOf ?? of, fit: 'proportions' } as const
+    const options = { keywords, fit: 'proportions' } as const
     return drawnShape(id, label, options, SPLINE, () => draw(base.parts.map(partPiece)))
   },
 })

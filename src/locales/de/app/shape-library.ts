@@ -8,7 +8,6 @@ export const shapeLibraryButton = {
 }
 
 export const shapeLibraryPopover = {
-  cannotBeDrawn: '„{{label}}“ konnte nicht gezeichnet werden, daher gibt es nichts zu platzieren.',
   closeDesignElementsLibraryEsc: 'Gestaltungselemente schließen (Esc)',
   collapseAllGroups: 'Alle Gruppen einklappen',
   collapseEveryGroupSection: 'Alle Gruppen und Abschnitte einklappen',

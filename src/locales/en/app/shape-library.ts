@@ -10,7 +10,6 @@ export const shapeLibraryButton = {
 }
 
 export const shapeLibraryPopover = {
-  cannotBeDrawn: '“{{label}}” could not be drawn, so there is nothing to place.',
   closeDesignElementsLibraryEsc: 'Close the Design Elements library (Esc)',
   collapseAllGroups: 'Collapse all groups',
   collapseEveryGroupSection: 'Collapse every group and section',

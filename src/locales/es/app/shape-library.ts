@@ -8,7 +8,6 @@ export const shapeLibraryButton = {
 }
 
 export const shapeLibraryPopover = {
-  cannotBeDrawn: 'No se ha podido dibujar «{{label}}», así que no hay nada que colocar.',
   closeDesignElementsLibraryEsc: 'Cerrar la biblioteca de elementos de diseño (Esc)',
   collapseAllGroups: 'Contraer todos los grupos',
   collapseEveryGroupSection: 'Contraer todos los grupos y secciones',

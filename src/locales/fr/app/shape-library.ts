@@ -8,7 +8,6 @@ export const shapeLibraryButton = {
 }
 
 export const shapeLibraryPopover = {
-  cannotBeDrawn: "« {{label}} » n'a pas pu être dessiné : il n'y a donc rien à placer.",
   closeDesignElementsLibraryEsc: 'Fermer la bibliothèque des éléments de design (Esc)',
   collapseAllGroups: 'Replier tous les groupes',
   collapseEveryGroupSection: 'Replier tous les groupes et toutes les sections',

@@ -8,7 +8,6 @@ export const shapeLibraryButton = {
 }
 
 export const shapeLibraryPopover = {
-  cannotBeDrawn: 'Não foi possível desenhar “{{label}}”, então não há nada para colocar.',
   closeDesignElementsLibraryEsc: 'Fechar a biblioteca de elementos de design (Esc)',
   collapseAllGroups: 'Recolher todos os grupos',
   collapseEveryGroupSection: 'Recolher todos os grupos e seções',

@@ -1,6 +1,6 @@
 import { memo, useState } from 'react'
-import type { LibraryGroup, LibrarySection } from '../../../shape-library/library'
 import type { LibraryShapeDef } from '../../../shape-library/model'
+import type { LibraryGroup, LibrarySection } from '../../../shape-library/search'
 import { useTranslation } from '../../localisation'
 import { Button, CollapsibleSection } from '../../ui'
 import styles from './LibraryPanel.module.css'

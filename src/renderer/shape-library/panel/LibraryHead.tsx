@@ -8,7 +8,7 @@ import type { Tray } from './use-tray'
 interface LibraryHeadProps {
   tray: Tray
   /** How many shapes there are, or were found. */
-  count: string | null
+  count: string
   query: string
   onQuery: (query: string) => void
   /** Hears the keys of the search that aren't its own. */
