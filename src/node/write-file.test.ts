@@ -60,19 +60,23 @@ it.skipIf(isWindows)('writes through a link and leaves the link', async () => {
   expect(read('real.qndl')).toBe('newer')
 })
 
-it.runIf(isRoot)('never writes where the link of another user leads', async () => {
-  writeFileSync(at('mine.txt'), 'precious')
-  for (const name of ['rose.qndl', 'rose.qndl.tmp']) {
-    symlinkSync('mine.txt', at(name))
-    lchownSync(at(name), 12345, 12345)
-  }
-  await writeWholeFile(at('rose.qndl'), 'rose')
-  expect([read('mine.txt'), read('rose.qndl'), read('rose.qndl.tmp')]).toEqual([
-    'precious',
-    'rose',
-    'precious',
-  ])
-})
+it.runIf(isRoot).each([0, 12345])(
+  'never writes where the link of another user leads, in a folder of %i',
+  async (owner) => {
+    chownSync(folder, owner, owner)
+    writeFileSync(at('mine.txt'), 'precious')
+    for (const name of ['rose.qndl', 'rose.qndl.tmp']) {
+      symlinkSync('mine.txt', at(name))
+      lchownSync(at(name), 12345, 12345)
+    }
+    await writeWholeFile(at('rose.qndl'), 'rose')
+    expect([read('mine.txt'), read('rose.qndl'), read('rose.qndl.tmp')]).toEqual([
+      'precious',
+      'rose',
+      'precious',
+    ])
+  },
+)
 
 it.skipIf(isWindows)('keeps the rights of a file that others share', async () => {
   writeFileSync(at('rose.pes'), 'old')

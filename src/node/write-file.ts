@@ -123,10 +123,8 @@ async function linkedPlace(file: string): Promise<string> {
   for (let links = 0; links < MOST_LINKS; links++) {
     const found = await lstat(place).catch(() => null)
     if (!found?.isSymbolicLink()) break
-    const folder = await realpath(path.dirname(place))
-    const own = [process.getuid?.(), 0, (await stat(folder)).uid]
-    if (!own.includes(found.uid)) break
-    place = path.resolve(folder, await readlink(place))
+    if (![process.getuid?.(), 0].includes(found.uid)) break
+    place = path.resolve(await realpath(path.dirname(place)), await readlink(place))
   }
   return place
 }

@@ -1,5 +1,5 @@
 // Exports never overwrite anything: the plain name first, then the name with a number.
-import { access } from 'node:fs/promises'
+import { lstat } from 'node:fs/promises'
 import path from 'node:path'
 import { unlessSilent } from '../../node/unless-silent'
 import { safeBaseName } from '../../shared/export/file-names'
@@ -18,9 +18,10 @@ function* numberedNames(base: string): Generator<string> {
   yield `${base}_${Date.now()}`
 }
 
+/** A link that leads nowhere has the name, too. */
 const isThere = (file: string): Promise<boolean> =>
   unlessSilent(file, () =>
-    access(file).then(
+    lstat(file).then(
       () => true,
       () => false,
     ),

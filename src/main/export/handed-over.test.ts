@@ -1,4 +1,4 @@
-import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
 import os from 'node:os'
 import path from 'node:path'
 import { afterAll, beforeEach, expect, it, vi } from 'vitest'
@@ -61,6 +61,12 @@ it('puts pictures beside what is there, and never outside the folder', async () 
     'design.png',
   ])
   expect(readFileSync(path.join(target, 'Rose.png'), 'utf8')).toBe('mine')
+})
+
+// Windows lets only developers make links to files.
+it.skipIf(process.platform === 'win32')('takes no name for free that a link has', async () => {
+  symlinkSync('gone.png', at('Leaf.png'))
+  expect(await window.page.exportPngToFolder(PNG, folder, 'Leaf')).toMatchObject({ path: at('Leaf_2.png') })
 })
 
 it('remembers the output folder', async () => {
