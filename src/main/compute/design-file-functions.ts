@@ -2,7 +2,7 @@
 import type { DesignDocument } from '../../shared/document/design-document'
 import type { Shape } from '../../shared/document/shape'
 import type { LanguageId } from '../../shared/localisation'
-import { factsOf, packMarked, readDesign } from '../design-file/design-file'
+import { factsOf, packMarked, readDesign, thumbnailOf } from '../design-file/design-file'
 import { setMainLanguage } from '../localisation'
 import { handOver } from './hand-over'
 
@@ -26,4 +26,5 @@ export const designFileFunctions = {
   },
 
   factsOfFile: (file: Uint8Array) => factsOf(bufferOf(file)),
+  thumbnailOfFile: (file: Uint8Array) => thumbnailOf(bufferOf(file)),
 }

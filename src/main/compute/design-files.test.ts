@@ -56,6 +56,14 @@ it('saves a large design as it was when that was asked for, and gives it back in
   for (const loaded of opened) expect(loaded).toEqual({ design, damage: null, isNewer: false, content })
 })
 
+it('doesn’t hold up the main process with a small file that unpacks to much', async () => {
+  const read = vi.spyOn(designFilesThread, 'readDesign')
+  const shapes = [sampleShape({ name: 'rose'.repeat(3_000_000) })]
+  await saveQndl(file, { ...emptyDocument(), shapes })
+  await loadQndl(file)
+  expect(read).toHaveBeenCalledOnce()
+})
+
 it('says in the language of the window what is wrong with a large file', async () => {
   await setMainLanguage('de')
   await writeFile(file, (await readFile(file)).subarray(0, -100))

@@ -19,4 +19,5 @@ export const designFilesThread: DesignFileWork = {
     return { ...loaded, design: { ...others, shapes } }
   },
   factsOf: (file) => designFiles('factsOfFile', givenAway(file)),
+  thumbnailOf: (file) => designFiles('thumbnailOfFile', givenAway(file)),
 }

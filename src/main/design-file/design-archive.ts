@@ -22,7 +22,7 @@ export const openArchive = async (filePath: string, options?: ReadOptions): Prom
   archiveOf(await readWholeFile(filePath, options))
 
 export function archiveOf(file: Buffer): DesignArchive {
-  const checksums = unlessDamaged(() => entryChecksums(file))
+  const checksums = unlessDamaged(() => new Map([...entriesOf(file)].map(({ name, crc }) => [name, crc])))
   let isAltered = false
 
   function bytes(name: string) {
@@ -65,16 +65,27 @@ function unlessDamaged<T>(read: () => T): T {
   }
 }
 
-/** What each entry's bytes must add up to, from the directory at the end of the archive; the unpacking doesn't look. */
-function entryChecksums(file: Buffer): Map<string, number> {
+/** How much there is to read in a file, whatever it was packed to. */
+export function unpackedBytes(file: Buffer): number {
+  try {
+    return [...entriesOf(file)].reduce((sum, { bytes }) => sum + bytes, 0)
+  } catch {
+    return file.length
+  }
+}
+
+/**
+ * What the directory at the end of the archive tells of each entry. The bytes must add up to its checksum; the unpacking doesn't
+ * look.
+ */
+function* entriesOf(file: Buffer) {
   const end = file.lastIndexOf('PK\x05\x06', undefined, 'latin1')
   if (end < 0) throw new Error('There is no directory.')
-  const checksums = new Map<string, number>()
   let at = file.readUInt32LE(end + 16)
   for (let entries = file.readUInt16LE(end + 10); entries > 0; entries--) {
     const nameEnd = at + 46 + file.readUInt16LE(at + 28)
-    checksums.set(file.toString('utf8', at + 46, nameEnd), file.readUInt32LE(at + 16))
+    const name = file.toString('utf8', at + 46, nameEnd)
+    yield { name, crc: file.readUInt32LE(at + 16), bytes: file.readUInt32LE(at + 24) }
     at = nameEnd + file.readUInt16LE(at + 30) + file.readUInt16LE(at + 32)
   }
-  return checksums
 }

@@ -10,7 +10,7 @@ import { isRecord } from '../../shared/document/is-record'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { readDamagedManifest } from './damaged-manifest'
-import { archiveOf, type DesignArchive, openArchive } from './design-archive'
+import { archiveOf, type DesignArchive, unpackedBytes } from './design-archive'
 import { pictureDataUrl } from './embedded-picture'
 import { QNDL_FORMAT_VERSION } from './format-version'
 import { MANIFEST, packDesign } from './pack-design'
@@ -39,12 +39,14 @@ export interface DesignFileWork {
   /** The files are given away. */
   readDesign(file: Buffer, pictures: Buffer | null): Promise<LoadedDesign>
   factsOf(file: Buffer): Promise<FileFacts>
+  /** A data URL. */
+  thumbnailOf(file: Buffer): Promise<string | null>
 }
 
 const LARGE_OBJECTS = 3000
 const LARGE_BYTES = 8 * 1024 * 1024
 
-const ownThread: DesignFileWork = { packMarked, readDesign, factsOf }
+const ownThread: DesignFileWork = { packMarked, readDesign, factsOf, thumbnailOf }
 let largeFiles = ownThread
 
 /** From now on, somebody else does it for large designs. */
@@ -52,7 +54,7 @@ export function leaveLargeFilesTo(others: DesignFileWork): void {
   largeFiles = others
 }
 
-const readerOf = (file: Buffer) => (file.length > LARGE_BYTES ? largeFiles : ownThread)
+const readerOf = (file: Buffer) => (unpackedBytes(file) > LARGE_BYTES ? largeFiles : ownThread)
 
 /** Writes the design to a file, in place of the one that is there. */
 export async function saveQndl(filePath: string, design: DesignDocument): Promise<ContentMark> {
@@ -187,11 +189,16 @@ export const thumbnailDataUrl = (svg: string): string =>
 /** The picture that a design file carries, as a data URL; null when there is none, or no readable file. */
 export async function readQndlThumbnail(filePath: string): Promise<string | null> {
   try {
-    const archive = await openArchive(filePath, { place: path.dirname(filePath) })
-    const { thumbnailFile } = JSON.parse(archive.text(MANIFEST) ?? '{}')
-    const svg = typeof thumbnailFile === 'string' ? archive.text(thumbnailFile) : null
-    return svg && thumbnailDataUrl(svg)
+    const file = await readWholeFile(filePath, { place: path.dirname(filePath) })
+    return await readerOf(file).thumbnailOf(file)
   } catch {
     return null
   }
+}
+
+export async function thumbnailOf(file: Buffer): Promise<string | null> {
+  const archive = archiveOf(file)
+  const { thumbnailFile } = JSON.parse(archive.text(MANIFEST) ?? '{}')
+  const svg = typeof thumbnailFile === 'string' ? archive.text(thumbnailFile) : null
+  return svg && thumbnailDataUrl(svg)
 }
