@@ -1,12 +1,20 @@
 // What tells lines apart: a running line has a start and an end, a feed line a cross at every node.
+import { nodesBox } from '../../../shared/document/nodes-box'
 import type { Shape } from '../../../shared/document/shape'
+import { boxHeight, boxWidth } from '../../../shared/geometry/box'
 import type { Pen } from '../pen/pen'
+import { isCapturing } from '../view/pictures'
 
 const START = 3
 const END = 4
 const CROSS = 4
+/** On the strokes of small letters, the marks would be all that is seen. In pixels. */
+const SHORTEST_MARKED = 64
 
-export function paintLineMarks(pen: Pen, { type, points, color }: Shape, opacity: number): void {
+/** They help whoever edits: pictures go without them. */
+export function paintLineMarks(pen: Pen, shape: Shape, opacity: number): void {
+  const { type, points, color } = shape
+  if (isCapturing() || !hasRoom(pen, shape)) return
   if (type === 'feedPattern') {
     const ink = { stroke: color, width: 1.5, opacity }
     for (const node of points) {
@@ -25,4 +33,9 @@ export function paintLineMarks(pen: Pen, { type, points, color }: Shape, opacity
     ]
     if (points.length > 1) pen.rings([corners], ink)
   }
+}
+
+function hasRoom({ scale }: Pen, line: Shape): boolean {
+  const box = nodesBox(line)
+  return !!box && Math.max(boxWidth(box), boxHeight(box)) * scale >= SHORTEST_MARKED
 }
