@@ -71,12 +71,12 @@ test('a design gets an exact size and another hoop', async ({ page }) => {
   await page.getByRole('dialog').getByRole('button', { name: 'Apply' }).click()
   await expect(ribbon(page).getByRole('button', { name: /^80×/ })).toBeVisible()
 
-  await ribbon(page).getByRole('button', { name: '100×100mm' }).click()
+  await ribbon(page).getByRole('button', { name: '100×100 mm' }).click()
   await page.getByRole('textbox', { name: 'Width' }).fill('130')
   await page.getByRole('button', { name: 'Use', exact: true }).click()
-  await expect(ribbon(page).getByRole('button', { name: '130×100mm' })).toBeVisible()
+  await expect(ribbon(page).getByRole('button', { name: '130×100 mm' })).toBeVisible()
   await page.keyboard.press('Control+z')
-  await ribbon(page).getByRole('button', { name: '100×100mm' }).click()
+  await ribbon(page).getByRole('button', { name: '100×100 mm' }).click()
   await page.getByRole('textbox', { name: 'Size or name' }).fill('brother 5x7')
   await page.getByRole('option').click()
   await expect(ribbon(page).getByRole('button', { name: '5 × 7"' })).toBeVisible()
@@ -102,6 +102,6 @@ test('a wide border fits into the hoop with the design', async ({ page }) => {
   // 30 mm with 3 mm of thread on either side.
   await expect(fit).toContainText(/→ 83\.\d × 83\.\d mm/)
   await fit.getByRole('button', { name: 'Fit to Hoop' }).click()
-  await expect(ribbon(page).getByRole('button', { name: '83×83mm' })).toBeVisible()
+  await expect(ribbon(page).getByRole('button', { name: '83×83 mm' })).toBeVisible()
   await expect(page.getByRole('button', { name: 'Outside the hoop' })).toBeHidden()
 })

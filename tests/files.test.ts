@@ -206,14 +206,14 @@ test('a dropped picture is digitized, and an unreadable one is refused', async (
   await writeFile(picture, Buffer.from(oneRedPixel, 'base64'))
   await drop(page, path.join(folder, 'letter.txt'), picture)
   await expect(page.getByRole('status').filter({ hasText: 'rose.png' })).toContainText('1 other file skipped')
-  const screen = page.getByRole('dialog', { name: 'Vectorize Image' })
+  const screen = page.getByRole('dialog', { name: 'Digitize an Image' })
   await screen.getByRole('button', { name: 'Cancel' }).click()
   await expect(screen).toBeHidden()
 
   // It comes to lie over what is there, ready to be moved.
   await draw(page, 'shape-1')
   await drop(page, picture)
-  await screen.getByRole('button', { name: 'Auto-Digitize' }).click()
+  await screen.getByRole('button', { name: 'Digitize', exact: true }).click()
   await expect(screen).toBeHidden()
   await expect(page.getByRole('option')).toHaveCount(2)
   await expect(page.getByRole('option', { selected: true })).toHaveCount(1)

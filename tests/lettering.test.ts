@@ -262,7 +262,7 @@ test('small lettering gets the size that was promised, in one step', async ({ pa
   await expect(width).toHaveValue(before)
 
   await actions
-    .getByRole('button', { name: /^\d+×\d+mm$/ })
+    .getByRole('button', { name: /^\d+×\d+\smm$/ })
     .first()
     .click()
   await page.getByRole('button', { name: /exact size/ }).click()

@@ -4,7 +4,7 @@ test('a frame with several positions lays the design out, and is measured by its
   page,
 }) => {
   await page.setViewportSize({ width: 1500, height: 1000 })
-  await page.getByRole('button', { name: '100×100mm' }).click()
+  await page.getByRole('button', { name: '100×100 mm' }).click()
   const picker = page.getByRole('dialog', { name: 'Embroidery frame' })
   await picker.getByRole('textbox', { name: 'Size or name' }).fill('multi-position')
   await picker.getByRole('option', { name: /SA434/ }).click()

@@ -105,7 +105,7 @@ test('the settings of an area show in its stitches', async ({ page, folder }) =>
     'jagged edge': press('Row ends', 'radio'),
     'jag depth': type('Jag depth', '4'),
     'under-sew pattern': choose('under-sew', 'Grid'),
-    'under-sew': press('Under-Sew'),
+    'under-sew': press('Underlay'),
     gradation: press('Gradation'),
     'corner shape': press('Round', 'radio'),
     'corner radius': type('Corner radius', '5'),
@@ -121,8 +121,8 @@ test('the settings of an area show in its stitches', async ({ page, folder }) =>
     'gradient fill': choose('fill-type', 'Gradient Fill'),
     'gradient start': type('Gradient start', '40'),
     'gradient swapped': press('Swap the start and the end: the gradient runs the other way', 'button'),
-    entry: (page) => page.getByRole('button', { name: 'Next vertex' }).first().click(),
-    exit: (page) => page.getByRole('button', { name: 'Previous vertex' }).last().click(),
+    entry: (page) => page.getByRole('button', { name: 'Next node' }).first().click(),
+    exit: (page) => page.getByRole('button', { name: 'Previous node' }).last().click(),
     appliqué: press('Appliqué'),
     'tack-down': choose('tackdown', 'Running'),
     cover: choose('cover', 'E-stitch'),
@@ -146,7 +146,7 @@ test('the settings of a line show in its stitches', async ({ page, folder }) => 
     steil: choose('line-type', 'Steil'),
     'steil width': type('Steil width', '5'),
     'jagged edge': press('Left', 'radio'),
-    'under-sew': press('Under-Sew'),
+    'under-sew': press('Underlay'),
   })
 })
 

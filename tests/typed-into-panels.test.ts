@@ -66,7 +66,7 @@ test('Enter does what a panel of the ribbon is for, and picks what was searched'
   await picker.getByRole('textbox', { name: 'Height' }).fill('120')
   await page.keyboard.press('Enter')
   await expect(picker).toBeHidden()
-  await expect(ribbon.getByRole('button', { name: '102×120mm' })).toBeVisible()
+  await expect(ribbon.getByRole('button', { name: '102×120 mm' })).toBeVisible()
 
   const before = Number(await width.inputValue())
   await ribbon.getByRole('button', { name: 'Fit', exact: true }).click()
@@ -112,7 +112,7 @@ test('Enter does what a panel of the ribbon is for, and picks what was searched'
   // A length is no percentage.
   const size = await width.inputValue()
   await ribbon
-    .getByRole('button', { name: /^\d+×\d+mm$/ })
+    .getByRole('button', { name: /^\d+×\d+\smm$/ })
     .first()
     .click()
   const scale = page.getByRole('dialog', { name: 'Scale & Resize' })

@@ -39,8 +39,8 @@ test('designs go into the library, are put in order there, and come back', async
   await card('Old.pes').click()
   await card('Anchor.pes').click({ modifiers: ['ControlOrMeta'] })
   await page.keyboard.press('Delete')
-  await page.getByRole('button', { name: 'Move to Recycle Bin' }).click()
-  await expect(screen.getByText('Moved 2 files to the Recycle Bin.')).toBeVisible()
+  await page.getByRole('button', { name: 'Move to the Bin' }).click()
+  await expect(screen.getByText('Moved 2 files to the bin.')).toBeVisible()
   await card('Kitchen').click()
   await expect(card('Tile.pes')).toBeVisible()
   // The second press of a double click on the folder.

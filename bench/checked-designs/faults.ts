@@ -27,7 +27,7 @@ export const SEEDED_FAULTS: readonly SeededFault[] = [
     what: 'a satin 14 mm wide',
     sheet: () => logo().area(INK, box([30, 70], 14, 25), { sew: satin }),
     code: 'satin-split',
-    says: 'is 14mm across its satin stitches',
+    says: 'is 14 mm across its satin stitches',
   },
   {
     what: 'stitches of a machine file that go on where the thread was cut',
@@ -44,7 +44,7 @@ export const SEEDED_FAULTS: readonly SeededFault[] = [
       ),
     code: 'long-stitch',
     at: [25, 8],
-    says: '1 stitch is longer than 12.1mm (longest 20.0mm)',
+    says: '1 stitch is longer than 12.1 mm (longest 20.0 mm)',
   },
   {
     what: 'stitches of a machine file that stand still',
@@ -87,7 +87,7 @@ export const SEEDED_FAULTS: readonly SeededFault[] = [
         0.5,
       ),
     code: 'satin-too-narrow',
-    says: 'is under 0.9mm wide for 100% of its length',
+    says: 'is under 0.9 mm wide for 100% of its length',
   },
   {
     what: 'a thin satin whose rails were drawn with more clicks on one side',
@@ -105,14 +105,14 @@ export const SEEDED_FAULTS: readonly SeededFault[] = [
         { type: 'satinColumn', railSplit: 2, sew: satin },
       ),
     code: 'satin-too-narrow',
-    says: 'is under 0.9mm wide for 100% of its length',
+    says: 'is under 0.9 mm wide for 100% of its length',
   },
   {
     what: 'letters of 3 mm',
     sheet: () => badge().word(INK, 'EST', [50, 18], 3),
     code: 'lettering-too-small',
     objects: 8,
-    says: '"EST" is lettering only 4.3mm high',
+    says: '"EST" is lettering only 4.3 mm high',
   },
   {
     what: 'three fills on top of one another, all sewn whole',
@@ -253,13 +253,13 @@ export const SEEDED_FAULTS: readonly SeededFault[] = [
     what: 'a speck of a traced picture',
     sheet: () => dog().area(INK, box([20, 90], 0.5, 0.5)),
     code: 'degenerate-region',
-    says: 'is only 0.25mm²',
+    says: 'is only 0.25 mm²',
   },
   {
     what: 'a fill that the cloth shows through',
     sheet: () => jersey().area(INK, box([150, 40], 30, 30), { sew: { density: 1.5 } }),
     code: 'fill-cannot-cover',
-    says: 'leaves 0.67mm between rows',
+    says: 'leaves 0.67 mm between rows',
   },
   {
     what: 'a stem of which the cloth shows through',
@@ -274,7 +274,7 @@ export const SEEDED_FAULTS: readonly SeededFault[] = [
         { sew: { density: 1 } },
       ),
     code: 'fill-cannot-cover',
-    says: 'leaves 0.50mm between crossings',
+    says: 'leaves 0.50 mm between crossings',
   },
   {
     what: 'lettering as dense as the slider goes',

@@ -29,7 +29,7 @@ const REFUSALS: readonly [RepairToolId, string, () => Sheet, string, selected?: 
     'mergeSplitFills',
     'pieces far apart',
     () => tiles(3),
-    'Those pieces don’t touch - they are more than 0.5mm apart',
+    'Those pieces don’t touch. They are more than 0.5 mm apart',
     2,
   ],
   [
@@ -78,7 +78,7 @@ const REFUSALS: readonly [RepairToolId, string, () => Sheet, string, selected?: 
     () => tile().line(INK, box([60, 70], 20, 10)),
     'No fill underneath that outline',
   ],
-  ['bridgeGaps', 'a fill alone', tile, 'Nothing borders that fill within 1mm'],
+  ['bridgeGaps', 'a fill alone', tile, 'Nothing borders that fill within 1 mm'],
   [
     'sealMicroHoles',
     'a wide hole',
@@ -99,7 +99,7 @@ const REFUSALS: readonly [RepairToolId, string, () => Sheet, string, selected?: 
         [70, 80],
         [90, 80],
       ]),
-    'No line end stops within 2mm',
+    'No line end stops within 2 mm',
   ],
   [
     'satinJoinExtender',
@@ -112,10 +112,10 @@ const REFUSALS: readonly [RepairToolId, string, () => Sheet, string, selected?: 
     'seamTrap',
     'fills far apart',
     () => tiles(5, TEAL),
-    'no two selected fills share an edge within 0.5mm',
+    'No two selected fills share an edge within 0.5 mm',
     2,
   ],
-  ['dustAndSpeckPurge', 'a clean design', flower, 'No shape is under 0.3mm²', 0],
+  ['dustAndSpeckPurge', 'a clean design', flower, 'No shape is under 0.3 mm²', 0],
   ['flattenOverlaps', 'a design without overlaps', tile, 'Nothing worth cutting is covered', 0],
   [
     'nodeSimplifier',
@@ -146,7 +146,7 @@ const REFUSALS: readonly [RepairToolId, string, () => Sheet, string, selected?: 
         .area(INK, box([5, 5], 10, 10))
         .area(TEAL, box([50, 50], 10, 10))
         .area(INK, box([85, 85], 10, 10)),
-    'No fill covers this route. The entry run is longer than 25mm, so it is a trim already.',
+    'No fill covers this route. The entry run is longer than 25 mm, so it is a trim already.',
     1,
     1,
   ],
@@ -279,9 +279,14 @@ const REFUSALS: readonly [RepairToolId, string, () => Sheet, string, selected?: 
     3,
   ],
   ['densityMatcher', 'fills that agree', () => tiles(5), 'your fills already agree at 4.5 st/mm', 2],
-  ['lengthenMicroStitches', 'a sound fill', tile, 'No stitch runs under 0.5mm beyond what professionals sew'],
+  [
+    'lengthenMicroStitches',
+    'a sound fill',
+    tile,
+    'No stitch runs under 0.5 mm beyond what professionals sew',
+  ],
   ['relaxStitchTension', 'a sound fill', tile, 'Nothing too long or too tight'],
-  ['trimThreadTails', 'a sound design', flower, 'No connection is both 5mm or longer', 0],
+  ['trimThreadTails', 'a sound design', flower, 'No connection is both 5 mm or longer', 0],
   ['tieOffGuard', 'locks that are on', flower, 'Select letters to guard the travels'],
   [
     'threadColourConsolidator',
@@ -323,13 +328,13 @@ const REFUSALS: readonly [RepairToolId, string, () => Sheet, string, selected?: 
     'autoApplique',
     'a small fill',
     () => new Sheet().area(INK, oval([50, 50], 2.5)),
-    'too narrow for an appliqué’s 2mm satin edge',
+    'too narrow for an appliqué’s 2 mm satin edge',
   ],
   [
     'openLetterLoops',
     'letters of satin columns',
     name,
-    'their counters are as open as the strokes leave them',
+    'Their counters are as open as the strokes leave them',
   ],
   ['textBaselineSnap', 'a word from a font', name, 'is already on the'],
   ['fontWeightMatcher', 'a word from a font', badge, 'Every stroke is already within 8%'],

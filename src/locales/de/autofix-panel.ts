@@ -144,7 +144,7 @@ export const autofixPanel = {
     },
     trimThreadTails: {
       label: 'Lange Fäden abschneiden',
-      desc: 'Aus einem langen Verfahrweg wird ein sauberer, vernähter Fadenabschnitt',
+      desc: 'Aus einem langen Verfahrweg wird ein sauberer Fadenschnitt mit vernähten Enden',
     },
     tieOffGuard: {
       label: 'Fadenenden sichern',
@@ -286,11 +286,11 @@ export const autofixPanel = {
   },
   connector: {
     gone: 'Dieses Objekt ist nicht mehr im Design.',
-    noBoundary: 'Dieses Objekt hat keine Randpunkte, auf die sich Anfang und Ende legen ließen.',
+    noBoundary: 'Dieses Objekt hat keine Knoten, auf die sich Anfang und Ende legen ließen.',
     onlyObject: 'Dies ist das einzige Objekt im Design. Es gibt keinen Verfahrweg zu verstecken.',
     nothingAfter:
       'Nach diesem Objekt wird nichts mehr gestickt, unter dem sich der Verfahrweg verstecken ließe.',
-    trimAnswer: 'Hier hilft nur ein Fadenabschnitt.',
+    trimAnswer: 'Hier hilft nur ein Fadenschnitt.',
     noCover: 'Keine Füllung bedeckt diesen Weg.',
     movedEntry: 'Anfang zu {{pct}} % verdeckt',
     movedExit: 'Ende zu {{pct}} % verdeckt',
@@ -411,9 +411,9 @@ export const autofixPanel = {
     jumpsSome_one: '{{count}} davon war ein Sprung in einem importierten Design.',
     jumpsSome_other: '{{count}} davon waren Sprünge in einem importierten Design.',
     done_one:
-      '{{count}} Verbindung, die auf dem Stoff läge, wird abgeschnitten ({{range}}, {{exposed}}): Fadenabschnitte {{trims}}, bei der jetzigen Nähreihenfolge.',
+      '{{count}} Verbindung, die auf dem Stoff läge, wird abgeschnitten ({{range}}, {{exposed}}): Fadenschnitte {{trims}}, bei der jetzigen Stickreihenfolge.',
     done_other:
-      '{{count}} Verbindungen, die auf dem Stoff lägen, werden abgeschnitten ({{range}}, {{exposed}}): Fadenabschnitte {{trims}}, bei der jetzigen Nähreihenfolge.',
+      '{{count}} Verbindungen, die auf dem Stoff lägen, werden abgeschnitten ({{range}}, {{exposed}}): Fadenschnitte {{trims}}, bei der jetzigen Stickreihenfolge.',
   },
   tie: {
     locksOn: 'Vernähen {{which}} für das gesamte Design eingeschaltet',
@@ -422,9 +422,9 @@ export const autofixPanel = {
     lengthened_one: 'Vernähen für das gesamte Design auf {{count}} Stich verlängert',
     lengthened_other: 'Vernähen für das gesamte Design auf {{count}} Stiche verlängert',
     hops_one:
-      '{{count}} Verfahrweg zwischen Buchstaben → vernähter Fadenabschnitt ({{range}}, {{exposed}}), bei der jetzigen Nähreihenfolge',
+      '{{count}} Verfahrweg zwischen Buchstaben → vernähter Fadenschnitt ({{range}}, {{exposed}}), bei der jetzigen Stickreihenfolge',
     hops_other:
-      '{{count}} Verfahrwege zwischen Buchstaben → vernähte Fadenabschnitte ({{range}}, {{exposed}}), bei der jetzigen Nähreihenfolge',
+      '{{count}} Verfahrwege zwischen Buchstaben → vernähte Fadenschnitte ({{range}}, {{exposed}}), bei der jetzigen Stickreihenfolge',
     unmeasured_one:
       'die Stiche von {{count}} Objekt ließen sich nicht messen, daher wurden die Verfahrwege zwischen den Buchstaben nicht geprüft',
     unmeasured_other:
@@ -446,7 +446,7 @@ export const autofixPanel = {
       'Wird schon von der Mitte aus gestickt, nach außen und von unten nach oben ({{objects}}, {{changes}}).',
     coloursSame_one: 'Farbwechsel unverändert ({{count}})',
     coloursSame_other: 'Farbwechsel unverändert ({{count}})',
-    done: 'Das Design ist für eine Kappe von der Mitte aus geordnet: {{objects}}, davon {{moved}} verschoben; {{runs}}; {{colours}}. „Farben optimieren“ ordnet stattdessen nach den wenigsten Fadenabschnitten.',
+    done: 'Das Design ist für eine Kappe von der Mitte aus geordnet: {{objects}}, davon {{moved}} verschoben; {{runs}}; {{colours}}. „Farben optimieren“ ordnet stattdessen nach den wenigsten Fadenschnitten.',
   },
   consol: {
     select:

@@ -72,8 +72,8 @@ export const autofix = {
   removedStrays: 'Gelöscht: {{detail}}',
   outlinesAlreadySimple: 'Diese Konturen sind schon so einfach, wie es geht.',
   nothingToSimplify: 'Hier hat nichts eine Kontur, die sich vereinfachen ließe.',
-  simplifiedOutlines_one: '{{count}} Kontur vereinfacht: {{before}} -> {{after}} Knoten',
-  simplifiedOutlines_other: '{{count}} Konturen vereinfacht: {{before}} -> {{after}} Knoten',
+  simplifiedOutlines_one: '{{count}} Kontur vereinfacht: {{before}} → {{after}} Knoten',
+  simplifiedOutlines_other: '{{count}} Konturen vereinfacht: {{before}} → {{after}} Knoten',
   linesAlreadySmooth: 'Diese Linien sind schon gerade und glatt.',
   selectLineToIron: 'Wählen Sie eine Linie aus Steppstichen aus.',
   ironedLines_one: '{{count}} Linie begradigt: {{detail}}',
@@ -171,7 +171,7 @@ export const autofix = {
   selectToTurnDirection:
     'Wählen Sie eine Füllung oder einen Satinbereich aus, um die Stichrichtung zu drehen.',
   directionTurnedAuto: 'Stichrichtung {{step}} gedreht, von automatisch ({{from}}) auf {{to}} Grad',
-  directionTurned: 'Stichrichtung {{step}} gedreht: {{from}} -> {{to}} Grad',
+  directionTurned: 'Stichrichtung {{step}} gedreht: {{from}} → {{to}} Grad',
   directionsTurned: '{{count}} Formen {{step}} gedreht, jede von ihrem eigenen Winkel aus ({{examples}})',
   selectLineToExtend:
     'Wählen Sie eine Linie aus. „Linien verlängern“ führt ihr Ende bis zu der Linie oder Kante, vor der sie aufhört.',
@@ -207,32 +207,32 @@ export const autofix = {
   endsOnStaggeredRings:
     'Diese Enden liegen schon auf versetzten Ringen um ihre Mitte: Kein Loch ist überlastet.',
   radialFillHasNoEnds_one:
-    'Eine strahlen-, spiral- oder ringförmige Füllung legt die Stich-Engine selbst um ihre Mitte ({{count}} Nadelstich im Umkreis von {{radius}} mm). Dieses Werkzeug versetzt die Enden von Linien und Stegen, und die hat eine Füllung nicht.',
+    'Eine strahlen-, spiral- oder ringförmige Füllung legt die Stichberechnung selbst um ihre Mitte ({{count}} Nadelstich im Umkreis von {{radius}} mm). Dieses Werkzeug versetzt die Enden von Linien und Stegen, und die hat eine Füllung nicht.',
   radialFillHasNoEnds_other:
-    'Eine strahlen-, spiral- oder ringförmige Füllung legt die Stich-Engine selbst um ihre Mitte ({{count}} Nadelstiche im Umkreis von {{radius}} mm). Dieses Werkzeug versetzt die Enden von Linien und Stegen, und die hat eine Füllung nicht.',
+    'Eine strahlen-, spiral- oder ringförmige Füllung legt die Stichberechnung selbst um ihre Mitte ({{count}} Nadelstiche im Umkreis von {{radius}} mm). Dieses Werkzeug versetzt die Enden von Linien und Stegen, und die hat eine Füllung nicht.',
   noCrowdedCentre:
     'Weniger als drei Linienenden treffen sich in einem Punkt, also ist kein Loch überlastet. Wählen Sie die Strahlen eines Sterns aus.',
   openedCentres_one:
-    '{{count}} enge Mitte geöffnet: {{ends}} Enden auf {{rings}} Ringe versetzt ({{ringMm}} mm weit), Nadelstiche im Umkreis von {{radius}} mm: {{before}} -> {{after}}; Enden um bis zu {{moved}} mm verschoben',
+    '{{count}} enge Mitte geöffnet: {{ends}} Enden auf {{rings}} Ringe versetzt ({{ringMm}} mm weit), Nadelstiche im Umkreis von {{radius}} mm: {{before}} → {{after}}; Enden um bis zu {{moved}} mm verschoben',
   openedCentres_other:
-    '{{count}} enge Mitten geöffnet: {{ends}} Enden auf {{rings}} Ringe versetzt ({{ringMm}} mm weit), Nadelstiche im Umkreis von {{radius}} mm: {{before}} -> {{after}}; Enden um bis zu {{moved}} mm verschoben',
+    '{{count}} enge Mitten geöffnet: {{ends}} Enden auf {{rings}} Ringe versetzt ({{ringMm}} mm weit), Nadelstiche im Umkreis von {{radius}} mm: {{before}} → {{after}}; Enden um bis zu {{moved}} mm verschoben',
   shapeStitchesNotMeasured:
     'Diese Formen lassen sich nicht sticken, also gibt es keine Stiche zu messen. Preflight sagt, warum.',
   nothingToOpenKept:
     'Nichts zu verlängern: {{kept}}. Vernähstiche gehen absichtlich hin und her, und weniger davon würden den Weg um mehr als {{mm}} mm verschieben.',
   noShortRuns:
     'Nirgends gibt es mehr Stiche unter {{mm}} mm, als Profis sticken: Reihen von {{run}} und mehr kurzen Stichen machen in jedem Objekt höchstens {{pct}} % aus (der schlechteste Wert aus 178 Familien professioneller Designs).',
-  openedShortStitches: 'Kurze Stiche verlängert: ihr Anteil {{before}} -> {{after}} ({{detail}})',
+  openedShortStitches: 'Kurze Stiche verlängert: ihr Anteil {{before}} → {{after}} ({{detail}})',
   selectSatinToUnbunch:
     'Wählen Sie einen Satinsteg oder eine Form mit Satinstich aus. Die Reihen einer Füllung und eine Linie stauen sich nicht an einer Innenkante.',
   satinStitchesNotMeasured:
     'Dieser Satin lässt sich nicht sticken, also gibt es keine Stiche zu messen. Preflight sagt, warum.',
   nothingPilesUp:
-    'Nichts staut sich: Bei jedem ausgewählten Satin bleiben die Nadelstiche jeder Seite mindestens das {{ratio}}-Fache ihres üblichen Abstands auseinander (die kurzen Stiche der Stich-Engine öffnen enge Kurven schon).',
+    'Nichts staut sich: Bei jedem ausgewählten Satin bleiben die Nadelstiche jeder Seite mindestens das {{ratio}}-Fache ihres üblichen Abstands auseinander (die kurzen Stiche der Stichberechnung öffnen enge Kurven schon).',
   spacedOutSatins_one:
-    '{{count}} Satin entzerrt: gestaute Nadelstiche an einer Kante {{before}} -> {{after}} ({{detail}})',
+    '{{count}} Satin entzerrt: gestaute Nadelstiche an einer Kante {{before}} → {{after}} ({{detail}})',
   spacedOutSatins_other:
-    '{{count}} Satins entzerrt: gestaute Nadelstiche an einer Kante {{before}} -> {{after}} ({{detail}})',
+    '{{count}} Satins entzerrt: gestaute Nadelstiche an einer Kante {{before}} → {{after}} ({{detail}})',
   selectForMesh:
     'Wählen Sie aus, was auf das Handtuch kommt: eine Füllung, einen Satin, eine Linie oder ein importiertes Design. Konturen ohne Stiche brauchen kein Netz.',
   alreadyHasMesh:
@@ -337,9 +337,9 @@ export const autofix = {
   selectFillForApplique:
     'Wählen Sie eine Füllung aus. „Auto-Applikation“ macht aus einer großen, glatten Füllung ein Stück Stoff mit Satinrand.',
   turnedIntoApplique_one:
-    '{{count}} Füllung in eine Applikation umgewandelt: {{before}} -> {{after}} Stiche. Die Maschine hält nach der Positionierlinie an, damit Sie den Stoff auflegen können',
+    '{{count}} Füllung in eine Applikation umgewandelt: {{before}} → {{after}} Stiche. Die Maschine hält nach der Positionierlinie an, damit Sie den Stoff auflegen können',
   turnedIntoApplique_other:
-    '{{count}} Füllungen in Applikationen umgewandelt: {{before}} -> {{after}} Stiche. Die Maschine hält nach der Positionierlinie an, damit Sie den Stoff auflegen können',
+    '{{count}} Füllungen in Applikationen umgewandelt: {{before}} → {{after}} Stiche. Die Maschine hält nach der Positionierlinie an, damit Sie den Stoff auflegen können',
 
   clauses: {
     withRemark: '{{done}}; {{remark}}',
@@ -401,9 +401,9 @@ export const autofix = {
     stretches_other: '{{count}} Stücke, die um bis zu {{mm}} mm abwichen',
     movedUpTo: 'um bis zu {{mm}} mm verschoben',
     halvesMatched: 'die Hälften stimmten zu {{pct}} % überein und sind jetzt genau gleich',
-    levelledWidth: '{{least}}-{{most}} -> {{mm}} mm',
+    levelledWidth: '{{least}}-{{most}} → {{mm}} mm',
     wideAtLeast: 'mindestens {{mm}} mm breit',
-    turn: '{{from}} -> {{to}}',
+    turn: '{{from}} → {{to}}',
     clockwise: 'um {{deg}}° im Uhrzeigersinn',
     stitchAngles: 'Stichwinkel {{turns}} Grad',
     pullDown: 'Zugausgleich auf {{mm}} mm verringert ({{shapes}})',

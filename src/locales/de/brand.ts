@@ -7,7 +7,7 @@ export const brand = {
     back: 'Zurück',
     licences: 'Lizenzen',
     tagline: 'Stickdesigns digitalisieren, für alle.',
-    siteTitle: 'Öffnen Sie die Website von Quendle Studio in Ihrem Browser',
+    siteTitle: 'Website von Quendle Studio in Ihrem Browser öffnen',
     lede: 'Die folgenden Schriften und Open-Source-Bibliotheken werden mit Quendle Studio geliefert, jede unter ihrer eigenen Lizenz. Die Lizenzen der Schriften gelten für die Schriften selbst, nicht für die Designs, die Sie damit anfertigen. Kopien aller Hinweise liegen im Ordner „licences“, dort, wo Quendle Studio installiert ist.',
     noticeAndLicence: 'Hinweis und Lizenz · {{licence}}',
     drawnFace:

@@ -20,7 +20,7 @@ export const commands = {
   borderThicknessMax: 'Der Rand darf höchstens 12 mm dick sein',
   scaleFactorPositive: 'Der Skalierungsfaktor muss positiv sein',
   scaleFactorMin: 'Der Skalierungsfaktor muss mindestens 0,01 (1 %) betragen',
-  scaleFactorMax: 'Der Skalierungsfaktor darf 100× (10 000 %) nicht überschreiten.',
+  scaleFactorMax: 'Der Skalierungsfaktor darf 100× (10.000 %) nicht überschreiten',
   hoopWidthPositive: 'Die Breite des Stickrahmens muss positiv sein (mm)',
   hoopHeightPositive: 'Die Höhe des Stickrahmens muss positiv sein (mm)',
   cornerRadiusMin: 'Ein Eckenradius beträgt mindestens 0,5 mm',
@@ -96,8 +96,8 @@ export const commands = {
   scaleYPositive: '„scaleY“ muss positiv sein',
   chartNotInstalled:
     'Es ist keine Garnkarte „{{chart}}“ installiert. Die mitgelieferten Garnkarten sind {{charts}}; importierte Garnkarten werden mit ihrem Namen genannt',
-  layoutJoinX: 'Ein Layout mit {{cols}} Spalten hat {{expected}} senkrechte Verknüpfungen, nicht {{got}}.',
-  layoutJoinY: 'Ein Layout mit {{rows}} Zeilen hat {{expected}} waagerechte Verknüpfungen, nicht {{got}}.',
+  layoutJoinX: 'Ein Layout mit {{cols}} Spalten hat {{expected}} senkrechte Trennlinien, nicht {{got}}.',
+  layoutJoinY: 'Ein Layout mit {{rows}} Zeilen hat {{expected}} waagerechte Trennlinien, nicht {{got}}.',
   hoopingOutsideGrid:
     'Eine Einspannung in Zeile {{row}}, Spalte {{col}} liegt außerhalb des Rasters {{rows}} × {{cols}}.',
   hoopingDuplicate: 'Zwei Einspannungen in Zeile {{row}}, Spalte {{col}}.',

@@ -1,26 +1,24 @@
 export const corners = {
   refusal: {
-    lettering: 'Die Beschriftung behält ihre eigenen Ecken bei: Die Text-Engine formt sie.',
+    lettering: 'Schriftzüge behalten ihre eigenen Ecken: Die Schriftart gibt sie vor.',
     machineFile:
-      'Ein Objekt aus einer Maschinendatei näht seine Stiche so, wie sie sind, ohne dass Ecken geformt werden müssen.',
+      'Ein Objekt aus einer Stickdatei wird mit seinen eigenen Stichen gestickt und hat keine Ecken zum Formen.',
   },
   note: {
     noBand:
-      '„Auto“ richtet sich nach der Breite einer Satin- oder Zickzack-Umrandung, und da dieses Objekt keine solche Umrandung aufweist, bleiben seine Ecken so, wie sie gezeichnet wurden. Legen Sie einen Radius in mm fest.',
+      '„Auto“ richtet sich nach der Breite eines Satin- oder Zickzackrandes, und dieses Objekt hat keinen. Seine Ecken bleiben daher, wie sie gezeichnet sind. Legen Sie einen Radius in mm fest.',
     directionBand:
-      'Die Stiche folgen ihren Richtungslinien und behalten die Ecken wie gezeichnet bei; der Rand nimmt diese Form an.',
-    direction:
-      'Die Stiche folgen ihren Richtungslinien und behalten die Ecken so bei, wie sie gezeichnet sind.',
+      'Die Stiche folgen ihren Richtungslinien, und die Ecken der Füllung bleiben, wie sie gezeichnet sind; der Rand nimmt diese Form an.',
+    direction: 'Die Stiche folgen ihren Richtungslinien, und die Ecken bleiben, wie sie gezeichnet sind.',
   },
   // Von einem Satinsteg ist die Rede.
   columnNote: {
     corners:
       'Er wird genau nach Ihren Klicks gestickt, daher laufen seine Seiten schräg in jede Ecke: Wählen Sie eine Ausführung, um sie rechtwinklig zu führen.',
     none: 'Er dreht sich bei jedem Klick um weniger als 30° und hat daher keine Ecke, die sich formen ließe.',
-    uneven:
-      'Seine Breite variiert entlang der Beine um mehr als 15 %, daher näht er seine Klicks so, wie sie sind.',
+    uneven: 'Seine Breite ändert sich um mehr als 15 %, daher wird er genau nach Ihren Klicks gestickt.',
     unpaired:
-      'Seine Schienen passen nicht Klick für Klick zusammen, daher lassen sich seine Ecken nicht finden: Er näht die Schienen so, wie sie sind.',
+      'Die Klicks seiner zwei Schienen liegen sich nicht paarweise gegenüber, daher lassen sich seine Ecken nicht finden: Die Schienen werden gestickt, wie sie sind.',
   },
   shapes: {
     round: 'Rund',
@@ -31,15 +29,14 @@ export const corners = {
   radiusMm: '{{value}} mm',
   styleRefusal: {
     stamped:
-      'Das Muster dieser Bordüre ist entlang der Kante aufgedruckt und nicht gewendet, daher nimmt sie keinen Stil an.',
+      'Das Muster dieses Randes wird entlang der Kante aneinandergereiht und nicht um die Ecke gedreht, daher gibt es dafür keine Ausführung.',
     noBorder:
-      'Der Stil bezieht sich darauf, wie eine Satin- oder Zickzack-Umrandung an den Ecken verläuft, und dieses Objekt weist keine solche Umrandung auf.',
-    round:
-      'Eine abgerundete Ecke wird als Kurve dargestellt: Dieser Stil gilt für scharfe und abgeschrägte Ecken.',
+      'Die Ausführung bestimmt, wie ein Satin- oder Zickzackrand um seine Ecken läuft, und dieses Objekt hat keinen.',
+    round: 'Eine runde Ecke läuft als Kurve: Die Ausführung gilt für scharfe Ecken und für Fasen.',
   },
   styles: {
     auto: 'Auto',
-    mitred: 'Gehrungsschnitt',
+    mitred: 'Gehrung',
     autoTurn: 'Automatische Drehung',
     lapped: 'Überlappend',
     open: 'Offene Ecke',

@@ -14,20 +14,21 @@ export const designTabs = {
   merge: {
     title: 'Designs zusammenführen',
     subtitle:
-      'Fügen Sie die Objekte aus anderen geöffneten Designs in ein Design ein. Sie behalten ihre Position relativ zur Rahmenmitte bei; der Text bleibt bearbeitbar.',
-    bringIn: 'Hereinbringen',
+      'Holt die Objekte anderer geöffneter Designs in ein Design. Ihre Lage zur Mitte des Stickrahmens bleibt gleich, und Schriftzüge bleiben bearbeitbar.',
+    bringIn: 'Hereinholen',
     noneOpen: 'Kein weiteres Design ist geöffnet.',
     unsaved: 'nicht gespeichert',
     into: 'In',
     thisDesign: 'Dieses Design: {{title}}',
-    thisDesignHint: 'Ein Rückgängig-Schritt. Die importierten Designs bleiben geöffnet und unverändert.',
+    thisDesignHint:
+      'Ein Rückgängig-Schritt. Die Designs, die Sie hereinholen, bleiben geöffnet und unverändert.',
     newTab: 'Ein neuer Design-Tab',
-    newTabHint: 'Eine Kopie von {{title}} mit ihnen darin. Jedes offene Design bleibt, wie es ist.',
+    newTabHint: 'Eine Kopie von {{title}} mit den Objekten darin. Jedes offene Design bleibt, wie es ist.',
     newTabHintNoTitle:
-      'Eine Kopie dieses Designs, in die diese Elemente eingefügt wurden. Alle offenen Designs bleiben unverändert.',
-    failed: 'Die Designs wurden nicht zusammengeführt.',
+      'Eine Kopie dieses Designs mit den Objekten darin. Jedes offene Design bleibt, wie es ist.',
+    failed: 'Die Designs konnten nicht zusammengeführt werden. Versuchen Sie es noch einmal.',
     cancel: 'Abbrechen',
-    merging: 'Zusammenführen…',
+    merging: 'Wird zusammengeführt…',
     go: 'Zusammenführen',
     mergeN_one: '{{count}} Design zusammenführen',
     mergeN_other: '{{count}} Designs zusammenführen',

@@ -73,7 +73,7 @@ export const dialogs = {
   unsettledTitle: 'Stiche fehlen noch',
   unsettledMessage: '„{{name}}“ hat noch nicht seine endgültigen Stiche.',
   unsettledDetail:
-    'Die Stich-Engine ist noch anderweitig beschäftigt. Eine jetzt geschriebene Datei würde dieses Objekt als einfache Füllung sticken. Versuchen Sie es gleich noch einmal.',
+    'Die Stichberechnung ist noch anderweitig beschäftigt. Eine jetzt geschriebene Datei würde dieses Objekt als einfache Füllung sticken. Versuchen Sie es gleich noch einmal.',
   viewedFileTitle: 'Stiche neben dem Design',
   viewedFileMessage: '{{file}} liegt über diesem Design, gehört aber noch nicht dazu.',
   viewedFileDetail:
@@ -141,10 +141,10 @@ export const dialogs = {
     'Das erste Objekt bedeckt die ganze Zeichenfläche. Es ist der Hintergrund der Vorlage. Löschen Sie es im Objektfenster, es sei denn, Sie möchten es wirklich als vollen Block sticken.',
   svgBackgroundNamed:
     '{{name}} bedeckt die ganze Zeichenfläche. Das ist der Hintergrund der Vorlage. Löschen Sie dieses Objekt im Objektfenster, es sei denn, Sie möchten es wirklich als vollen Block sticken.',
-  exportAsTitle: 'Als … exportieren',
+  exportAsTitle: 'Exportieren als',
   exportLayoutMessage: 'Dieses Design ist auf {{layout}} verteilt.',
   exportLayoutDetail:
-    'Mit einer Datei je {{what}} entstehen Name-1, Name-2 … in der Nähreihenfolge, in dem Format, das Sie gleich auswählen, dazu eine Einspannanleitung (PDF).\n\nDas ganze Design in einer Datei ist für eine Maschine, deren eigener Stickrahmen groß genug ist.',
+    'Mit einer Datei je {{what}} entstehen Name-1, Name-2 … in der Stickreihenfolge, in dem Format, das Sie gleich auswählen, dazu eine Einspannanleitung (PDF).\n\nDas ganze Design in einer Datei ist für eine Maschine, deren eigener Stickrahmen groß genug ist.',
   exportOneFilePer: 'Eine Datei je {{what}}',
   exportWholeDesign: 'Das ganze Design in einer Datei',
   exportFaults_one: 'Preflight hat in diesem Design ein Problem gefunden.',

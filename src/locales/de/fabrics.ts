@@ -38,8 +38,8 @@ export const fabrics = {
   ready: 'Schon für {{name}} eingerichtet.',
   othersReady_one: '{{count}} weiteres war es schon.',
   othersReady_other: '{{count}} weitere waren es schon.',
-  capsKept_one: 'Der an {{count}} Satin eingestellte Max-Stich bleibt ({{lengths}}).',
-  capsKept_other: 'Der an {{count}} Satins eingestellte Max-Stich bleibt ({{lengths}}).',
+  capsKept_one: 'Der an {{count}} Satin eingestellte Max. Stich bleibt ({{lengths}}).',
+  capsKept_other: 'Der an {{count}} Satins eingestellte Max. Stich bleibt ({{lengths}}).',
 
   left_one: '{{count}} bleibt unverändert: {{items}}.',
   left_other: '{{count}} bleiben unverändert: {{items}}.',

@@ -6,7 +6,7 @@ export const helpLinks = {
     'shape-library': 'Gestaltungselemente',
     applique: 'Applikation',
     'getting-started': 'Erste Schritte',
-    'auto-digitize-image': 'Ein Bild automatisch digitalisieren',
+    'auto-digitize-image': 'Ein Bild digitalisieren',
     'design-library': '„Meine Designs“ und „Meine Vorlagen“',
     'save-and-export': 'Speichern und Exportieren',
     'converting-files': 'Dateien konvertieren',
@@ -19,6 +19,6 @@ export const helpLinks = {
     'thread-charts': 'Garnkarten',
     'hoops-and-layout': 'Stickrahmen und Layout',
     'fabric-presets': 'Stoffvoreinstellungen',
-    'sew-order': 'Nähreihenfolge und die Pfadwerkzeuge',
+    'sew-order': 'Stickreihenfolge und die Pfadwerkzeuge',
   },
 }

@@ -12,12 +12,12 @@ export const hooping = {
   guideWritten: 'Einspannanleitung: {{file}}',
   guideNotWritten: 'Einspannanleitung nicht geschrieben: {{error}}',
   outside: {
-    hooping: 'Einspannung {{number}} stickt außerhalb des Stickrahmenbereichs.',
-    part: 'Teil {{number}} stickt außerhalb des Stickrahmenbereichs.',
+    hooping: 'Einspannung {{number}} stickt außerhalb des Stickfelds.',
+    part: 'Teil {{number}} stickt außerhalb des Stickfelds.',
   },
   outsideOfSeveral: {
-    hooping: 'Die Einspannungen {{list}} sticken außerhalb des Stickrahmenbereichs.',
-    part: 'Die Teile {{list}} sticken außerhalb des Stickrahmenbereichs.',
+    hooping: 'Die Einspannungen {{list}} sticken außerhalb des Stickfelds.',
+    part: 'Die Teile {{list}} sticken außerhalb des Stickfelds.',
   },
   objectsMissing_one:
     '{{count}} Objekt konnte nicht gestickt werden und ist in keiner Datei: Preflight zeigt, welches.',

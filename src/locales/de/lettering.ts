@@ -12,7 +12,7 @@ export const lettering = {
   nothingToSew: 'Keine stickbaren Zeichen. Aus dem Text sind keine Formen entstanden.',
   wordGone: 'Dieser Schriftzug ist nicht mehr im Design.',
   lettersLate:
-    'Die Stich-Engine ist noch anderweitig beschäftigt, und Schriftzüge müssen auf sie warten. Versuchen Sie es gleich noch einmal.',
+    'Die Stichberechnung ist noch anderweitig beschäftigt, und Schriftzüge müssen auf sie warten. Versuchen Sie es gleich noch einmal.',
   notALine:
     'Wählen Sie eine auf der Arbeitsfläche gezeichnete offene Linie aus, um einen Schriftzug darauf zu setzen.',
   newWording: 'Schriftzug',

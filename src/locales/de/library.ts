@@ -8,7 +8,7 @@ export const library = {
   maximiseWindow: 'Bibliotheksfenster maximieren',
   back: 'Zurück',
   newFolder: 'Neuer Ordner',
-  newFolderTip: 'Erstelle hier einen Ordner',
+  newFolderTip: 'Hier einen Ordner anlegen',
   newFolderDefault: 'Neuer Ordner',
   sortTip: 'Dateien sortieren',
   sortName: 'Name, A bis Z',
@@ -29,7 +29,8 @@ export const library = {
   readingFolder: 'Ordner wird gelesen…',
   searching: 'Suche läuft…',
   dropTextDesigns: 'Stickdateien oder einen Ordner hierher ziehen, um sie zu „Meine Designs“ hinzuzufügen',
-  dropTextTemplates: 'Ziehe .qndl-Designs oder einen Ordner hierher, um sie zu „Meine Vorlagen“ hinzuzufügen',
+  dropTextTemplates:
+    '.qndl-Designs oder einen Ordner hierher ziehen, um sie zu „Meine Vorlagen“ hinzuzufügen',
   dropHintDesigns:
     'Die Dateien werden in diesen Ordner kopiert. Auch das geöffnete Design lässt sich hierher exportieren: ganz unten.',
   dropHintTemplates:
@@ -65,8 +66,8 @@ export const library = {
   readingFile: 'Datei wird gelesen…',
   finishedStitches: 'Die Stiche sind fertig: Schriftzüge lassen sich nur in einer Vorlage ändern.',
   showTemplate: 'Vorlage anzeigen',
-  openFolder: 'Ordner im Explorer öffnen',
-  openFolderTip: 'Diesen Ordner im Datei-Explorer öffnen',
+  openFolder: 'Ordner öffnen',
+  openFolderTip: 'Diesen Ordner außerhalb der App öffnen',
   changeFolder: 'Bibliotheksordner ändern…',
   changeFolderTip:
     'Einen anderen Ordner auf Ihrem Computer für „{{kind}}“ wählen. Nichts wird verschoben oder kopiert.',
@@ -79,7 +80,7 @@ export const library = {
   foldersSelected_other: '{{count}} Ordner ausgewählt. Rechtsklick für mehr.',
   folderSuffix: '{{name}} (Ordner)',
   showInFolder: 'Im Ordner anzeigen',
-  showFileTip: 'Diese Datei im Datei-Explorer anzeigen',
+  showFileTip: 'Diese Datei in ihrem Ordner anzeigen',
   saveLabelDesigns: 'Design hierher exportieren:',
   saveLabelTemplates: 'Design hier als Vorlage speichern:',
   saveLabelTipDesigns: 'Schreibt das im Editor geöffnete Design als Stickdatei in diesen Ordner',
@@ -105,18 +106,17 @@ export const library = {
   openInNewTab: 'In neuem Tab öffnen',
   deleteTitle: 'In den Papierkorb verschieben?',
   delMultiple:
-    '{{name}} kommen in den Papierkorb. Sie verschwinden von Ihrem Computer, nicht nur aus dieser Liste.',
+    '{{name}} kommen in den Papierkorb: die Dateien selbst, nicht nur ihre Einträge in dieser Liste.',
   delDir_one:
-    '„{{name}}“ enthält {{count}} Datei. Der ganze Ordner kommt in den Papierkorb. Er verschwindet von Ihrem Computer, nicht nur aus dieser Liste.',
+    '„{{name}}“ enthält {{count}} Datei. Der ganze Ordner kommt in den Papierkorb, nicht nur sein Eintrag in dieser Liste.',
   delDir_other:
-    '„{{name}}“ enthält {{count}} Dateien. Der ganze Ordner kommt in den Papierkorb. Er verschwindet von Ihrem Computer, nicht nur aus dieser Liste.',
+    '„{{name}}“ enthält {{count}} Dateien. Der ganze Ordner kommt in den Papierkorb, nicht nur sein Eintrag in dieser Liste.',
   delDirInFolders_one:
-    '„{{name}}“ enthält {{count}} Datei, verteilt auf {{folders}} Unterordner. Der ganze Ordner kommt in den Papierkorb. Er verschwindet von Ihrem Computer, nicht nur aus dieser Liste.',
+    '„{{name}}“ enthält {{count}} Datei, verteilt auf {{folders}} Unterordner. Der ganze Ordner kommt in den Papierkorb, nicht nur sein Eintrag in dieser Liste.',
   delDirInFolders_other:
-    '„{{name}}“ enthält {{count}} Dateien, verteilt auf {{folders}} Unterordner. Der ganze Ordner kommt in den Papierkorb. Er verschwindet von Ihrem Computer, nicht nur aus dieser Liste.',
-  delDirEmpty: '„{{name}}“ ist leer. Der Ordner kommt in den Papierkorb und verschwindet von Ihrem Computer.',
-  delFile:
-    '„{{name}}“ kommt in den Papierkorb. Die Datei verschwindet von Ihrem Computer, nicht nur aus dieser Liste.',
+    '„{{name}}“ enthält {{count}} Dateien, verteilt auf {{folders}} Unterordner. Der ganze Ordner kommt in den Papierkorb, nicht nur sein Eintrag in dieser Liste.',
+  delDirEmpty: '„{{name}}“ ist leer. Der Ordner kommt in den Papierkorb.',
+  delFile: '„{{name}}“ kommt in den Papierkorb: die Datei selbst, nicht nur ihr Eintrag in dieser Liste.',
   deleteAction: 'In den Papierkorb verschieben',
   readError: 'Die Bibliothek konnte nicht gelesen werden: {{message}}',
   useError: 'Diese Datei konnte nicht verwendet werden.',

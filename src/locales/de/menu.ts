@@ -40,7 +40,7 @@ export const menu = {
     fitToView: 'An Ansicht anpassen',
     zoomIn: 'Vergrößern',
     zoomOut: 'Verkleinern',
-    solid: 'Einfarbig',
+    solid: 'Flächen',
     stitch: 'Stiche',
     realistic: 'Realistisch',
     wireframe: 'Drahtmodell',
@@ -60,7 +60,7 @@ export const menu = {
     closeOtherDesigns: 'Andere Designs schließen',
   },
   helpMenu: {
-    quickTour: 'Kurze Einführung',
+    quickTour: 'Kurzer Rundgang',
     learningGuides: 'Lern-Anleitungen',
     resources: 'Ressourcen',
     contactSupport: 'Support kontaktieren',

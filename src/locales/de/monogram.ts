@@ -1,7 +1,7 @@
 export const monogram = {
   stitchQuality: 'Stichqualität: {{score}} % sauber.',
   swatchTitle: '{{label}}: {{value}}',
-  swatchLabel: '{{label}}-Farbe',
+  swatchLabel: 'Farbe: {{label}}',
   previewLabel: 'Vorschau des Monogramms',
   yoursHint: 'Ihre: {{template}}, wie Sie sie gespeichert haben',
   aName: 'ein Name',
@@ -88,7 +88,7 @@ export const monogram = {
   },
   tabs: {
     all: 'Alle',
-    mine: 'Meins',
+    mine: 'Meine',
   },
   sections: {
     letters: 'Buchstaben',

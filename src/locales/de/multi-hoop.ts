@@ -10,14 +10,14 @@ export const multiHoop = {
   },
   problem: {
     anObject: 'Ein Objekt',
-    join: 'die Verknüpfung „{{a}}-{{b}}“',
-    joinsBetween: 'die Verknüpfungen zwischen den Einspannungen {{list}}',
-    aJoin: 'eine Verknüpfung',
+    join: 'die Trennlinie {{a}}-{{b}}',
+    joinsBetween: 'die Trennlinien zwischen den Einspannungen {{list}}',
+    aJoin: 'eine Trennlinie',
     outsideHooping: '{{name}} ragt über das Feld von Einspannung {{hooping}} hinaus.',
     tooBig:
-      '{{name}} kreuzt {{join}} und passt in keine einzelne Einspannung. Schriftzüge und Applikationen werden nie zerschnitten: Verkleinern Sie das Objekt oder verschieben Sie die Verknüpfung.',
+      '{{name}} kreuzt {{join}} und passt in keine einzelne Einspannung. Schriftzüge und Applikationen werden nie zerschnitten: Verkleinern Sie das Objekt oder verschieben Sie die Trennlinie.',
     layering:
-      '{{name}} kreuzt {{join}}. Im Ganzen würde es in der falschen Reihenfolge zu dem gestickt, was es überlappt, und Schriftzüge und Applikationen werden nie zerschnitten: Verschieben Sie die Verknüpfung.',
+      '{{name}} kreuzt {{join}}. Im Ganzen würde es in der falschen Reihenfolge zu dem gestickt, was es überlappt, und Schriftzüge und Applikationen werden nie zerschnitten: Verschieben Sie die Trennlinie.',
     noRoom:
       'Einspannung {{hooping}} hat nur Platz für eine Registermarke: Ihre Überlappung ist voller Garn. Eine breitere Überlappung schafft Platz.',
     noMark:
@@ -41,7 +41,7 @@ export const multiHoop = {
   fewer: 'Weniger {{label}}',
   more: 'Mehr {{label}}',
   zoomHint: 'Zum Zoomen scrollen, zum Verschieben ziehen{{dragJoin}}, zum Anpassen doppelklicken',
-  zoomDragJoin: ', an einer Verknüpfung ziehen, um sie zu versetzen',
+  zoomDragJoin: ', an einer Trennlinie ziehen, um sie zu versetzen',
   calibrateLabel: 'Rahmen kalibrieren',
   calibrateNote:
     'Messen Sie auf der Probestickerei mit dem jetzigen Abstand, wie weit die Kreuze jeder Position von den Kreuzen der vorigen Position entfernt liegen: nach rechts und nach unten, in mm (links und oben sind negativ). Weichen die zwei Kreuze verschieden weit ab, geben Sie den Mittelwert ein.',
@@ -53,8 +53,8 @@ export const multiHoop = {
   missLimit: 'Jede Abweichung ist eine Zahl in mm, höchstens 50 in beide Richtungen.',
   correctionLimit:
     'Zusammen mit der früheren Messung läge eine Position mehr als {{most}} mm neben ihrem Platz. Löschen Sie die Kalibrierung und messen Sie erneut.',
-  joinOfColumns: 'Verknüpfung zwischen den Spalten {{before}} und {{after}}',
-  joinOfRows: 'Verknüpfung zwischen den Zeilen {{before}} und {{after}}',
+  joinOfColumns: 'Trennlinie zwischen den Spalten {{before}} und {{after}}',
+  joinOfRows: 'Trennlinie zwischen den Zeilen {{before}} und {{after}}',
   saveCalTitle: 'Die Werte beim Rahmen speichern; jedes künftige Layout mit ihm verwendet sie.',
   save: 'Speichern',
   clearCalTitle:
@@ -78,26 +78,26 @@ export const multiHoop = {
   couldNotStitchPiece:
     '{{name}} konnte nicht vollständig gestickt werden: Ein Teil davon ist in keiner Einspannung.',
   outsideStitches_one:
-    'Einspannung {{hooping}} würde {{count, number}} Stich außerhalb des Stickrahmenbereichs nähen.',
+    'Einspannung {{hooping}} würde {{count, number}} Stich außerhalb des Stickfelds sticken.',
   outsideStitches_other:
-    'Einspannung {{hooping}} würde {{count, number}} Stiche außerhalb des Stickrahmenbereichs nähen.',
+    'Einspannung {{hooping}} würde {{count, number}} Stiche außerhalb des Stickfelds sticken.',
   outsideStitchesOfSeveral:
-    'Die Einspannungen {{list}} würden {{count, number}} Stiche außerhalb des Stickrahmenbereichs nähen.',
+    'Die Einspannungen {{list}} würden {{count, number}} Stiche außerhalb des Stickfelds sticken.',
   mpFrame: 'Mehrpositionsrahmen',
   designSize: 'Design {{w}} × {{h}} mm',
   nothingSewn: 'Noch nichts gestickt',
   reading: 'Design wird gelesen…',
   title: 'Multi-Hoop',
-  splitting: 'Aufteilen…',
+  splitting: 'Wird aufgeteilt…',
   ready: 'Bereit · {{s}} s',
   removeTitle:
     'Das Design wieder in einem Stickrahmen sticken. Das Layout wird entfernt und der vorherige Rahmen wiederhergestellt.',
   remove: 'Entfernen',
   cancelTitle: 'Ohne Änderungen schließen (Esc)',
-  applyTitle: 'Übernehmen Sie dieses Layout in das Design; das Design selbst wird nie zerschnitten',
+  applyTitle: 'Dieses Layout in das Design übernehmen; das Design selbst wird nie zerschnitten',
   apply: 'Übernehmen',
   hoopingsLabel: 'Einspannungen',
-  tabAllTitle: 'Das ganze Design mit allen Einspannungen, Verknüpfungen und Marken',
+  tabAllTitle: 'Das ganze Design mit allen Einspannungen, Trennlinien und Marken',
   tabAll: 'Alle',
   hoopingTabTitle: 'Einspannung {{n}}: was die Maschine stickt, samt Marken und Heftstichen',
   splittingDesign: 'Design wird aufgeteilt…',
@@ -141,7 +141,7 @@ export const multiHoop = {
     'Stickrahmen um 90° gedreht, die lange Seite quer zum Design; die Dateien werden zurückgedreht',
   overlap: 'Mindestüberlappung',
   overlapTitle:
-    'Was benachbarte Einspannungen gemeinsam haben, für Verknüpfungen und Marken; wird breiter, wenn die Anzahl es erlaubt',
+    'Was benachbarte Einspannungen gemeinsam haben, für Trennlinien und Marken; wird breiter, wenn die Anzahl es erlaubt',
   margin: 'Rand im Stickrahmen',
   marginTitle: 'Bleibt innen am Rand jedes Stickrahmens frei: Näher daran wird nichts gestickt',
   marginTitlePos: 'Bleibt innen am Rand jeder Position frei: Näher daran wird nichts gestickt',
@@ -151,14 +151,14 @@ export const multiHoop = {
   positionsNote: 'Die Positionen gibt der Rahmen vor; das Design ist im Rahmen zentriert.',
   routeJoins: 'Durch Lücken führen',
   routeJoinsTitle:
-    'Jede Verknüpfung sucht sich ihren Weg durch Lücken und dünne Stellen. Aus: gerade, wo sie liegt',
+    'Jede Trennlinie sucht sich ihren Weg durch Lücken und dünne Stellen. Aus: gerade, wo sie liegt',
   pieceOverlap: 'Überlappung der Teile',
   pieceOverlapTitle:
-    'Wo ein Objekt zerschnitten wird, reicht das zuerst gestickte Teil so weit über die Verknüpfung hinaus, unter das spätere.',
-  dragJoinNote: 'Ziehen Sie im Tab „Alle“ an einer Verknüpfung, um sie zu verschieben.',
-  regMarks: 'Registrierungszeichen',
+    'Wo ein Objekt zerschnitten wird, reicht das zuerst gestickte Teil so weit über die Trennlinie hinaus, unter das spätere.',
+  dragJoinNote: 'Ziehen Sie im Tab „Alle“ an einer Trennlinie, um sie zu verschieben.',
+  regMarks: 'Registermarken',
   regMarksTitle:
-    'Zwei Kreuze je Verknüpfung, mit denen sich die Ausrichtung prüfen lässt und die sich wieder herausziehen lassen',
+    'Zwei Kreuze je Trennlinie, mit denen sich die Ausrichtung prüfen lässt und die sich wieder herausziehen lassen',
   markSize: 'Größe der Marken',
   noMarks: 'Keine Marken: Der Stoff bleibt im Stickrahmen.',
   basting: 'Heftrahmen je Einspannung',
@@ -174,7 +174,7 @@ export const multiHoop = {
   wholeTitle: 'Objekte, die im Ganzen in einer Einspannung gestickt werden',
   whole: 'ganz',
   cutTitle:
-    'Objekte, die an einer Verknüpfung zerschnitten werden; jedes Teil wird mit eigener Unterlage neu gestickt',
+    'Objekte, die an einer Trennlinie zerschnitten werden; jedes Teil wird mit eigener Unterlage neu gestickt',
   cut: 'zerschnitten',
   cutBetweenStitchesTitle:
     'Stichobjekte werden zwischen den Stichen getrennt, ohne neue Nadellöcher zu hinterlassen',
@@ -182,9 +182,9 @@ export const multiHoop = {
   marks_one: 'Marke',
   marks_other: 'Marken',
   sewTimeTitle:
-    'Geschätzte Nähzeit bei {{spm}} spm{{realWorld}}. Einstellbar unter „Einstellungen“ › „Allgemein“',
+    'Geschätzte Stickzeit bei {{spm}} Stichen pro Minute{{realWorld}}. Einstellbar unter „App-Einstellungen“ › „Allgemein“',
   realWorldPace: ', Praxistempo',
-  toSew: 'Nähzeit',
+  toSew: 'Stickzeit',
   group: {
     thisDesign: 'Dieses Design',
     myFrames: 'Meine Rahmen',
@@ -207,7 +207,7 @@ export const multiHoop = {
   sections: {
     hoop: 'Einspannen',
     layout: 'Layout',
-    joins: 'Verknüpfungen',
+    joins: 'Trennlinien',
     marks: 'Marken',
   },
   kind: {

@@ -9,12 +9,12 @@ export const onboarding = {
       title: 'Wie messen Sie am liebsten?',
       text: 'Größen, Lineale und Stickrahmen werden in dieser Einheit angezeigt. Ihre Designs bleiben dieselben, egal welche Sie wählen.',
       ariaLabel: 'Einheiten',
-      example: 'Ein 100-mm-Stickrahmen ergibt {{size}}',
+      example: 'Ein 100-mm-Stickrahmen wird als {{size}} angezeigt',
     },
     look: {
       title: 'Wählen Sie ein Aussehen',
-      text: 'Unter „App-Einstellungen“ › „Darstellung“ können Sie später aus zehn Themen und Farben für die Schaltflächen wählen.',
-      ariaLabel: 'Thema',
+      text: 'Unter „App-Einstellungen“ › „Darstellung“ können Sie später aus zehn Farbschemas wählen und die Farbe der Schaltflächen ändern.',
+      ariaLabel: 'Farbschema',
       linen: {
         name: 'Hell',
         text: 'Warmes Weiß, angenehm bei Tageslicht',
@@ -41,7 +41,7 @@ export const onboarding = {
     start: {
       eyebrow: '1 · Beginnen',
       title: 'Beginnen Sie, womit Sie wollen',
-      text: 'Unter „Neues Design“ können Sie ein Bild automatisch digitalisieren oder nachzeichnen, eine vorhandene Stickdatei öffnen, mit einer Vorlage beginnen oder ein Monogramm oder eine Fotostickerei erstellen.',
+      text: 'Unter „Neues Design“ können Sie ein Bild digitalisieren, eine vorhandene Stickdatei öffnen, mit einer Vorlage beginnen oder ein Monogramm oder eine Fotostickerei erstellen.',
       hint: 'Datei › Neues Design…  ·  Strg+Umschalt+N',
     },
     shape: {
@@ -52,7 +52,7 @@ export const onboarding = {
     check: {
       eyebrow: '3 · Prüfen',
       title: 'Sehen Sie es, bevor Sie sticken',
-      text: 'Wechseln Sie zwischen den Ansichten „Einfarbig“, „Stich“, „Realistisch“ und „Drahtmodell“ und lassen Sie Preflight vor dem Export zu dichte Bereiche, winzige und überlange Stiche finden.',
+      text: 'Wechseln Sie zwischen den Ansichten „Flächen“, „Stiche“, „Realistisch“ und „Drahtmodell“ und lassen Sie Preflight vor dem Export zu dichte Bereiche, winzige und überlange Stiche finden.',
     },
     export: {
       eyebrow: '4 · Exportieren',
@@ -63,17 +63,17 @@ export const onboarding = {
     help: {
       eyebrow: 'Hilfe',
       title: 'Kommen Sie nicht weiter? Drücken Sie F1',
-      text: 'Fast überall in der App öffnet F1 die Anleitung zu dem Werkzeug oder Bildschirm, in dem Sie gerade sind.',
+      text: 'Fast überall in der App öffnet F1 die Anleitung zu dem Werkzeug oder Fenster, in dem Sie gerade sind.',
       textOfKeys: 'Fast überall in der App zeigt F1, wie jedes Werkzeug benutzt wird, und alle Tasten.',
       hint: 'F1 · Kontexthilfe',
     },
-    replay: 'Sie können diese Tour jederzeit unter „Hilfe“ › „Kurze Einführung“ wiederholen.',
-    skip: 'Tour überspringen',
-    stepsAriaLabel: 'Schritte der Tour',
+    replay: 'Sie können den Rundgang jederzeit unter „Hilfe“ › „Kurzer Rundgang“ wiederholen.',
+    skip: 'Rundgang überspringen',
+    stepsAriaLabel: 'Schritte des Rundgangs',
     stepAriaLabel: 'Schritt {{n}}: {{title}}',
     back: 'Zurück',
     next: 'Weiter',
-    showMe: 'Zeig es mir',
+    showMe: 'Zeigen',
     startDesigning: 'Mit dem Entwerfen beginnen',
   },
 }

@@ -16,7 +16,7 @@ export const photoStitch = {
   cancelTitle: 'Schließen, ohne etwas hinzuzufügen (Esc)',
   cancel: 'Abbrechen',
   createEditTitle:
-    'An die Stelle der Fotostickerei setzen, auch in der Nähreihenfolge (einmal „Rückgängig“ holt die alte zurück)',
+    'An die Stelle der Fotostickerei setzen, auch in der Stickreihenfolge (einmal „Rückgängig“ holt die alte zurück)',
   createNewTitle: 'Diese Fotostickerei in das neue Design setzen',
   createTitle: 'Diese Fotostickerei dem Design auf der Arbeitsfläche hinzufügen',
   replace: 'Ersetzen',
@@ -63,7 +63,7 @@ export const photoStitch = {
   fabricShowsTitle: 'Helle Bereiche bleiben ungestickt, wo der Stoff passt (weniger Stiche, keine Unterlage)',
   lightAreas: 'Helle Bereiche',
   detail: 'Details',
-  detailTitle: 'Niedriger: ruhiger, weniger Fadenabschnitte. Höher: feinere Details, mehr Fadenabschnitte',
+  detailTitle: 'Niedriger: ruhiger, weniger Fadenschnitte. Höher: feinere Details, mehr Fadenschnitte',
   angle: 'Winkel',
   lineSpacing: 'Linienabstand',
   rowSpacing: 'Reihenabstand',
@@ -75,15 +75,15 @@ export const photoStitch = {
   stitchWord_other: 'Stiche',
   threadWord_one: 'Garn',
   threadWord_other: 'Garne',
-  trimsTitle: 'Fadenabschnitte innerhalb einer Farbe (ein Farbwechsel zählt als einer)',
-  trims: 'Fadenabschnitte',
+  trimsTitle: 'Fadenschnitte innerhalb einer Farbe (ein Farbwechsel zählt als einer)',
+  trims: 'Fadenschnitte',
   sewTimeTitle:
-    'Geschätzte Nähzeit bei {{spm}} spm{{realWorld}}. Einstellbar unter „Einstellungen“ › „Allgemein“',
+    'Geschätzte Stickzeit bei {{spm}} Stichen pro Minute{{realWorld}}. Einstellbar unter „App-Einstellungen“ › „Allgemein“',
   realWorldPace: ', Praxistempo',
-  toSew: 'nähen',
+  toSew: 'Stickzeit',
   densityTitle: 'Stiche pro mm². Über {{n}} ist es dichter als die meisten professionellen Arbeiten.',
   minStitchTitle: 'Kein Stich ist kürzer als 0,5 mm',
-  mmShortest: 'mm (kürzeste Länge)',
+  mmShortest: 'mm kürzester Stich',
   time: {
     min: '{{m}} min',
     hours: '{{h}} h {{m}} min',
@@ -119,11 +119,11 @@ export const photoStitch = {
   light: {
     sparse: 'Wenige Linien',
     sparseTitle:
-      'Helle Bereiche behalten in jeder dritten Reihe eine dünne Steppstichlinie: helle Weißtöne, einige Fadenabschnitte',
+      'Helle Bereiche behalten in jeder dritten Reihe eine dünne Steppstichlinie: helle Weißtöne, einige Fadenschnitte',
     line: 'Dünne Linie',
     lineTitle:
-      'Helle Bereiche behalten in jeder Reihe eine dünne Steppstichlinie: grauere Weißtöne, ein Lauf, keine Fadenabschnitte',
+      'Helle Bereiche behalten in jeder Reihe eine dünne Steppstichlinie: grauere Weißtöne, ein Lauf, keine Fadenschnitte',
     none: 'Nichts',
-    noneTitle: 'Helle Bereiche bleiben frei: reinere Weißtöne, einige Fadenabschnitte',
+    noneTitle: 'Helle Bereiche bleiben frei: reinere Weißtöne, einige Fadenschnitte',
   },
 }

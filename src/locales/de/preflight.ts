@@ -10,7 +10,7 @@ export const preflight = {
     'short-stitches': 'mehr kurze Stiche als ein professionelles Design',
     'density-overload': 'dichter als ein professionelles Design',
     'sewn-twice': 'Objekte werden an derselben Stelle doppelt gestickt',
-    'excess-trims': 'mehr Fadenabschnitte als ein professionelles Design',
+    'excess-trims': 'mehr Fadenschnitte als ein professionelles Design',
     'unclosed-region_one': '{{count}} offener Bereich wird nicht gestickt',
     'unclosed-region_other': '{{count}} offene Bereiche werden nicht gestickt',
     'unclosed-line_one': '{{count}} unfertige Linie wird nicht gestickt',
@@ -30,8 +30,8 @@ export const preflight = {
     'satin-too-narrow_one': '{{count}} Satinsteg ist zu schmal, um das Garn zu halten',
     'satin-too-narrow_other': '{{count}} Satinstege sind zu schmal, um das Garn zu halten',
     'out-of-hoop': 'Objekte außerhalb des Stickrahmens',
-    'flat-after-puff_one': 'ein flaches Objekt wird durch den Puffschaum gestickt',
-    'flat-after-puff_other': 'flache Objekte werden durch den Puffschaum gestickt',
+    'flat-after-puff_one': 'ein flaches Objekt wird durch den Schaumstoff gestickt',
+    'flat-after-puff_other': 'flache Objekte werden durch den Schaumstoff gestickt',
     'outgrown-outline_one': 'eine Kontur passt nicht mehr zu dem, wofür sie angelegt wurde',
     'outgrown-outline_other': 'Konturen passen nicht mehr zu dem, wofür sie angelegt wurden',
     'puff-open-ends_one': '{{count}} Puff-Steg, an dessen Enden der Schaumstoff hervorschaut',
@@ -44,8 +44,8 @@ export const preflight = {
     'wording-refused_other': '{{count}} eingegebene Texte sind nicht im Design',
     'lettering-too-small_one': '{{count}} Schriftzug ist zu klein zum Lesen',
     'lettering-too-small_other': '{{count}} Schriftzüge sind zu klein zum Lesen',
-    'hooping-out-of-field_one': '{{count}} Einspannung stickt außerhalb des Stickrahmenbereichs',
-    'hooping-out-of-field_other': '{{count}} Einspannungen sticken außerhalb des Stickrahmenbereichs',
+    'hooping-out-of-field_one': '{{count}} Einspannung stickt außerhalb des Stickfelds',
+    'hooping-out-of-field_other': '{{count}} Einspannungen sticken außerhalb des Stickfelds',
     'clustered-needle-holes_one': '{{count}} Objekt häuft Nadellöcher an einer Stelle',
     'clustered-needle-holes_other': '{{count}} Objekte häufen Nadellöcher an einer Stelle',
   },
@@ -71,16 +71,16 @@ export const preflight = {
     shortStitches:
       '{{pct}} % der Stiche sind kürzer als {{mm}} mm ({{n, number}} von {{total, number}}); das sind mehr als in 90 % der 178 professionellen Designfamilien des Referenzkorpus (P90 {{p90}} %, Median {{median}} %); und {{run}} davon liegen NACHEINANDER an einer Stelle.',
     densityOverload:
-      '{{density}} Stiche pro mm² gestickter Fläche{{lettering}}. Dichter als 75 % der professionell digitalisierten Produktionsdesigns ({{p75}}){{tail}}',
+      '{{density}} Stiche pro mm² gestickter Fläche{{lettering}}. Dichter als 75 % der professionell digitalisierten Designs ({{p75}}){{tail}}',
     threadPile:
       'An einer Stelle liegt das Garn {{layers}} Lagen dick, weil Objekte übereinander gestickt werden.',
     tooDense: '{{name}} hat die Dichte {{density}}, obwohl schon {{usual}} den Stoff deckt.',
     sewnTwice_one: 'Ein Objekt liegt genau auf einem gleichen, sodass dasselbe zweimal gestickt wird.',
     sewnTwice_other: '{{count}} Objekte liegen genau auf gleichen, sodass dasselbe mehrmals gestickt wird.',
     excessTrims_one:
-      '{{trims}} Fadenabschnitte bei {{count}} Farbe ({{ratio}} je Farbe); der Median professioneller Designs liegt bei {{median}} je Farbe, und 75 % bleiben unter {{p75}}{{tail}}',
+      '{{trims}} Fadenschnitte bei {{count}} Farbe ({{ratio}} je Farbe); der Median professioneller Designs liegt bei {{median}} je Farbe, und 75 % bleiben unter {{p75}}{{tail}}',
     excessTrims_other:
-      '{{trims}} Fadenabschnitte bei {{count}} Farben ({{ratio}} je Farbe); der Median professioneller Designs liegt bei {{median}} je Farbe, und 75 % bleiben unter {{p75}}{{tail}}',
+      '{{trims}} Fadenschnitte bei {{count}} Farben ({{ratio}} je Farbe); der Median professioneller Designs liegt bei {{median}} je Farbe, und 75 % bleiben unter {{p75}}{{tail}}',
     unclosedRegion: '{{name}} ist nicht geschlossen und wird daher weder gestickt noch exportiert.',
     unclosedLine: '{{name}} ist nur halb gezeichnet und wird daher weder gestickt noch exportiert.',
     degenerateRegion: '{{name}} misst nur {{area}} mm². Zu klein für einen Stich.',
@@ -93,7 +93,7 @@ export const preflight = {
     fillRowsTooShort:
       '{{name}}: {{pct}} % der Füllreihen sind kürzer als {{rows}} Stich ({{mm}} mm). Der Bereich ist zu klein für eine Tatami-Füllung.',
     satinSplit:
-      '{{name}} ist quer zu den Satinstichen {{widest}} mm breit, breiter als der Max-Stich von {{cap}} mm. Daher wird jeder Stich zweigeteilt, und in der Mitte bleibt eine Linie von Nadelpunkten.',
+      '{{name}} ist quer zu den Satinstichen {{widest}} mm breit, breiter als der Max. Stich von {{cap}} mm. Daher wird jeder Stich zweigeteilt, und in der Mitte bleibt eine Linie von Nadelpunkten.',
     longSatin:
       '{{name}} stickt Satinstiche von bis zu {{longest}} mm Länge. Lang genug, um sich zu verfangen.',
     satinTooNarrowColumn:
@@ -103,7 +103,7 @@ export const preflight = {
     flatAfterPuff_one:
       '{{name}} wird erst gestickt, wenn der Schaumstoff liegt, und sticht daher durch ihn hindurch.',
     flatAfterPuff_other:
-      '{{count}} flache Objekte werden erst gestickt, wenn der Puffschaum liegt, und stechen daher durch ihn hindurch.',
+      '{{count}} flache Objekte werden erst gestickt, wenn der Schaumstoff liegt, und stechen daher durch ihn hindurch.',
     outgrownOutline_one:
       '{{name}} wurde für das angelegt, was damals darin lag. Jetzt liegt ein Objekt quer darüber.',
     outgrownOutline_other:
@@ -123,20 +123,20 @@ export const preflight = {
     outOfHoopMulti_other:
       '{{count}} Objekte ragen über jede Einspannung ({{layout}}) hinaus und werden nicht gestickt.',
     hoopingOutOfField_one:
-      'Einspannung {{number}} würde {{count}} Stich außerhalb des Stickrahmenbereichs ({{field}}) sticken.',
+      'Einspannung {{number}} würde {{count}} Stich außerhalb des Stickfelds ({{field}}) sticken.',
     hoopingOutOfField_other:
-      'Einspannung {{number}} würde {{count, number}} Stiche außerhalb des Stickrahmenbereichs ({{field}}) sticken.',
+      'Einspannung {{number}} würde {{count, number}} Stiche außerhalb des Stickfelds ({{field}}) sticken.',
     clusteredHoles:
       '{{name}} setzt {{n}} Nadelpunkte in einen Kreis von {{mm}} mm (die Deckstiche, ohne den Rand). Bei ~0,3 mm dicker Nadel samt Garn stanzen so viele Löcher an einer Stelle den Stoff aus.',
     wornHole: 'Die Nadel geht {{n}} Mal durch dasselbe Loch und zerschneidet dort den Stoff.',
   },
   rem: {
     stitchFailed:
-      'Zeichnen Sie es neu, vereinfachen oder löschen Sie es. Die Stich-Engine meldet: {{detail}}',
+      'Zeichnen Sie es neu, vereinfachen oder löschen Sie es. Die Stichberechnung meldet: {{detail}}',
     longStitch:
-      'Die Engine und der Export begrenzen beide auf diese Länge. Wenn dies hier erscheint, wurde eines davon umgangen. Bitte melden Sie es.',
+      'Stichberechnung und Export begrenzen beide auf diese Länge. Wenn dies hier erscheint, wurde eines davon umgangen. Bitte melden Sie es.',
     coincidentStitches:
-      'Das ist ein Fehler der Engine, kein Problem des Designs: In professionellen Dateien kommt es praktisch nicht vor. Bitte melden Sie es.',
+      'Das ist ein Fehler des Programms, kein Problem des Designs: In professionellen Dateien kommt es praktisch nicht vor. Bitte melden Sie es.',
     longStitchImported:
       'Diese Stiche stammen aus einer Stickdatei und werden so gestickt, wie sie sind. Löschen Sie sie und zeichnen Sie diesen Teil neu, oder setzen Sie dort einen Sprung in dem Programm, mit dem die Datei erstellt wurde.',
     coincidentStitchesImported:
@@ -144,7 +144,7 @@ export const preflight = {
     shortStitchClusters:
       'Ein einzelner kurzer Stich zwischen normalen ist in Ordnung: eine Wende oder ein Schritt um eine Ecke. Eine Serie davon bedeutet, dass die Nadel an einer Stelle stottert. Das lässt das Garn reißen und perforiert den Stoff.',
     shortStitches:
-      'Die Engine legt die Wende einer Füllreihe in die Reihe selbst. Übrig bleiben Bereiche, die dafür zu schmal sind: Ihre Reihen sind nur einen Stich lang. Für so kleine Bereiche eignet sich meist ein Satinsteg, keine Tatami-Füllung.',
+      'Die Stichberechnung legt die Wende einer Füllreihe in die Reihe selbst. Übrig bleiben Bereiche, die dafür zu schmal sind: Ihre Reihen sind nur einen Stich lang. Für so kleine Bereiche eignet sich meist ein Satinsteg, keine Tatami-Füllung.',
     densityOverload:
       'Zu viel Dichte lässt sich nach dem Sticken nicht mehr beheben: Sie kräuselt leichten Stoff, perforiert ihn und lässt das Garn reißen. Verringern Sie die Dichte der Füllungen, oder suchen Sie nach Bereichen, die übereinanderliegen.',
     densityOverloadImported:
@@ -156,9 +156,9 @@ export const preflight = {
     sewnTwice:
       'So viel Garn macht den Stoff steif und kann Nadeln brechen. Löschen Sie die Kopien, oder rücken Sie sie zur Seite.',
     excessTrims:
-      'Jeder Fadenabschnitt kostet einen Schnitt, ein Vernähen und Maschinenzeit, und an jedem kann eine fremde Maschine scheitern. Führen Sie „Farben optimieren“ aus: Es ordnet Objekte gleicher Farbe so, dass aus den Lücken Verfahrwege statt Fadenabschnitte werden. Was danach noch bleibt, vermeidet keine Reihenfolge: Ein Verfahrweg wäre dort auf dem Stoff zu sehen.',
+      'Jeder Fadenschnitt kostet Zeit, und an jedem kann die Maschine scheitern. Führen Sie „Farben optimieren“ aus: Es ordnet Objekte gleicher Farbe so, dass aus den Lücken Verfahrwege statt Fadenschnitte werden. Was danach noch bleibt, vermeidet keine Reihenfolge: Ein Verfahrweg wäre dort auf dem Stoff zu sehen.',
     excessTrimsNoTravel:
-      'Die Verfahrwege sind ausgeschaltet. Deshalb wird zwischen ALLEN Objekten abgeschnitten, wie auch immer die Farben geordnet sind, und „Farben optimieren“ hilft erst, wenn sie wieder eingeschaltet sind. Schalten Sie „Verfahrwege“ ein (unter „Vernähen & Verfahrwege“) und führen Sie dann „Farben optimieren“ aus: Es ordnet Objekte gleicher Farbe so, dass aus den Lücken Verfahrwege statt Fadenabschnitte werden.',
+      'Die Verfahrwege sind ausgeschaltet. Deshalb wird zwischen ALLEN Objekten abgeschnitten, wie auch immer die Farben geordnet sind, und „Farben optimieren“ hilft erst, wenn sie wieder eingeschaltet sind. Schalten Sie „Verfahrwege“ ein (unter „Vernähen & Verfahrwege“) und führen Sie dann „Farben optimieren“ aus: Es ordnet Objekte gleicher Farbe so, dass aus den Lücken Verfahrwege statt Fadenschnitte werden.',
     unclosedRegion:
       'Vervollständigen Sie den Bereich mit „Form schließen“ in der Symbolleiste, oder löschen Sie ihn, wenn er nur halb gezeichnet ist.',
     unclosedLine: 'Beenden Sie die Linie mit „Form schließen“ in der Symbolleiste, oder löschen Sie sie.',
@@ -180,7 +180,7 @@ export const preflight = {
     letteringTooSmall:
       'Ein so kleiner Teil eines Buchstabens kann sein Garn nicht halten. Vergrößern Sie den Schriftzug, oder wählen Sie eine fettere Schriftart.',
     flatAfterPuff:
-      'Sticken Sie den Puff zuletzt: „Puff zuletzt nähen“ im Puff-Werkzeug verschiebt alle Puff-Objekte an das Ende der Nähreihenfolge.',
+      'Sticken Sie den Puff zuletzt: „Puff zuletzt sticken“ im Puff-Werkzeug verschiebt alle Puff-Objekte an das Ende der Stickreihenfolge.',
     outgrownOutline:
       'Löschen Sie, was nicht mehr passt, und legen Sie es neu an. Ränder, Echolinien, Heftrahmen und Netze folgen weder einem neuen Wortlaut noch einem anderen Platz.',
     puffOpenEnds:
@@ -194,9 +194,9 @@ export const preflight = {
     outOfHoop:
       'Passen Sie die Größe des Designs an, wählen Sie einen größeren Stickrahmen, oder verteilen Sie es auf mehrere Einspannungen (Multi-Hoop).',
     outOfHoopMulti:
-      'Verschieben Sie es in die Einspannungen, oder legen Sie die Einspannungen im Bildschirm „Multi-Hoop“ neu an.',
+      'Verschieben Sie es in die Einspannungen, oder legen Sie die Einspannungen im Fenster „Multi-Hoop“ neu an.',
     hoopingOutOfField:
-      'Meist ist es ein Schriftzug oder eine Applikation, zu groß für eine Einspannung: Diese werden nie zerschnitten. Verkleinern oder verschieben Sie das Objekt, oder legen Sie die Einspannungen im Bildschirm „Multi-Hoop“ neu an.',
+      'Meist ist es ein Schriftzug oder eine Applikation, zu groß für eine Einspannung: Diese werden nie zerschnitten. Verkleinern oder verschieben Sie das Objekt, oder legen Sie die Einspannungen im Fenster „Multi-Hoop“ neu an.',
     clusteredHoles:
       'Bei den Sticharten „Radial“, „Spirale“ und „Prog. Füllung“ treffen sich die Reihen in einem Punkt, und in kleinen oder schmalen Teilen häufen sich dort die Nadelpunkte. Sticken Sie einen so kleinen Teil als Füllung oder Satin, oder vergrößern Sie ihn.',
     wornHole: 'Meist treffen sich dort Linien und Spitzen. Lassen Sie einige davon etwas früher enden.',
@@ -208,7 +208,7 @@ export const preflight = {
       'clustered-needle-holes':
         'Die Stichart wählen Sie selbst: Füllung oder Satin verteilt die Nadelpunkte eines so kleinen Teils.',
       'flat-after-puff':
-        'Sie können die Reihenfolge der Nähschritte nach Belieben ändern: Mit der Option „Puff zuletzt nähen“ im Puff-Werkzeug werden alle Puff-Objekte in einem Schritt an das Ende verschoben.',
+        'Die Stickreihenfolge bestimmen Sie selbst: „Puff zuletzt sticken“ im Puff-Werkzeug verschiebt alle Puff-Objekte in einem Schritt ans Ende.',
       'satin-too-narrow':
         'Verbreitert jeden Satin dort, wo er schmaler ist, auf 0,9 mm. Das ist die Breite, die der Schriftgenerator seinen dünnen Strichen lässt.',
       'degenerate-region':
@@ -221,7 +221,7 @@ export const preflight = {
       'unclosed-region': 'Schließt die Form so, wie sie gezeichnet wurde.',
       'unclosed-line': 'Beendet die Linie so, wie sie gezeichnet wurde.',
       'fill-rows-too-short':
-        'Stickt jede kleine Füllung als Satin, wo auch „Automatisch digitalisieren“ Satin wählen würde; Ringe und gebogene Striche bleiben Ihnen überlassen.',
+        'Stickt jede kleine Füllung als Satin, wo auch „Ein Bild digitalisieren“ Satin wählen würde; Ringe und gebogene Striche bleiben Ihnen überlassen.',
       'sewn-twice': 'Löscht die Kopien. Von jedem Objekt bleibt eines.',
       'excess-trims':
         'Führt „Farben optimieren“ aus. Es verschiebt nie ein Objekt über eines, das es verdeckt.',
@@ -231,15 +231,15 @@ export const preflight = {
         'Führt „Kleinststiche verlängern“ für die Objekte aus, die an Ort und Stelle sticken.',
       'density-overload':
         'Setzt Objekte, die dichter als die Standardeinstellung der App sind, auf diese zurück. Nie darunter.',
-      'stitch-generation-failed': 'Vereinfacht den Umriss, damit die Stich-Engine ihn sticken kann.',
+      'stitch-generation-failed': 'Vereinfacht den Umriss, damit die Stichberechnung ihn sticken kann.',
       'out-of-hoop':
         'Zentriert das Design im Stickrahmen, wenn es hineinpasst; ist es größer, bleibt es Ihnen überlassen, es zu verkleinern oder auf Einspannungen zu verteilen.',
       'hooping-out-of-field':
-        'Ändern Sie das Layout im Bildschirm „Multi-Hoop“: Verschieben Sie eine Verknüpfung, oder lassen Sie es mit „Möglichst wenige Einspannungen“ neu anlegen.',
+        'Ändern Sie das Layout im Fenster „Multi-Hoop“: Verschieben Sie eine Trennlinie, oder lassen Sie es mit „Möglichst wenige Einspannungen“ neu anlegen.',
       'long-stitch':
-        'Ein Fehler der Engine, keine Einstellung. Resolve kann daran nichts ändern. Bitte melden Sie es.',
+        'Ein Fehler des Programms, keine Einstellung. Resolve kann daran nichts ändern. Bitte melden Sie es.',
       'coincident-stitches':
-        'Ein Fehler der Engine, keine Einstellung. Resolve kann daran nichts ändern. Bitte melden Sie es.',
+        'Ein Fehler des Programms, keine Einstellung. Resolve kann daran nichts ändern. Bitte melden Sie es.',
     },
     done: {
       closedShapes_one: '{{count}} Form wurde wie gezeichnet geschlossen.',
@@ -280,7 +280,7 @@ export const preflight = {
       leftOutHidden:
         '„Überlappungen automatisch entfernen“ ist jetzt eingeschaltet: Verdecktes wird nicht mehr gestickt.',
       reorderedSewing:
-        'Die Nähreihenfolge wurde so geändert, dass wo möglich Verfahrwege statt Fadenabschnitte entstehen.',
+        'Die Stickreihenfolge wurde so geändert, dass wo möglich Verfahrwege statt Fadenschnitte entstehen.',
       centred: 'Das Design wurde im Stickrahmen zentriert.',
       centredMulti: 'Das Design wurde in seinen Einspannungen zentriert.',
     },
@@ -307,7 +307,7 @@ export const preflight = {
       trimsForced:
         'Der Rest ist unvermeidlich: Objekte, die andere bedecken, müssen nach ihnen gestickt werden, und wo man einen Verfahrweg sähe, wird abgeschnitten.',
       tooBigMulti:
-        'Das Design misst {{w}} × {{h}} mm, mehr, als seine Einspannungen abdecken. Legen Sie sie im Bildschirm „Multi-Hoop“ neu an.',
+        'Das Design misst {{w}} × {{h}} mm, mehr, als seine Einspannungen abdecken. Legen Sie sie im Fenster „Multi-Hoop“ neu an.',
       tooBigHoop:
         'Das Design misst {{w}} × {{h}} mm und ist größer als der Stickrahmen ({{hoop}}). Wählen Sie einen größeren Stickrahmen, verkleinern Sie es („An Stickrahmen anpassen“), oder verteilen Sie es auf mehrere Einspannungen (Multi-Hoop).',
       shortStitchesRemedy:

@@ -34,7 +34,7 @@ export const problems = {
     'Dieses Design hat {{has, number}} Garnfarben; eine {{format}}-Datei fasst höchstens {{most, number}}.',
   cameOutCounted: 'Die Datei enthält {{read, number}} statt {{written, number}} Stiche.',
   cameOutMoved: 'In der geschriebenen Datei liegen Stiche an falschen Stellen.',
-  cameOutChanged: 'In der geschriebenen Datei stimmen Fadenabschnitte oder Garnwechsel nicht.',
+  cameOutChanged: 'In der geschriebenen Datei stimmen Fadenschnitte oder Garnwechsel nicht.',
 
   // mit einer Schrift
   fontMissing: 'Die Schriftdatei ist nicht mehr vorhanden.',
@@ -81,7 +81,7 @@ export const problems = {
   noThreadColours: '{{format}}-Dateien speichern keine Garnfarben.',
   noThreadNames: '{{format}}-Dateien speichern keine Garnnamen.',
   noCuts:
-    '{{format}}-Dateien kennen keine Fadenabschnitte: Schneiden Sie die Fäden zwischen den Teilen von Hand ab.',
+    '{{format}}-Dateien kennen keine Fadenschnitte: Schneiden Sie die Fäden zwischen den Teilen von Hand ab.',
   stopBecomesChange:
     '{{format}}-Dateien kennen keine Stopps: Die Maschine erhält stattdessen einen Garnwechsel. Lassen Sie das Garn eingefädelt.',
   stopsBecomeChanges:
@@ -106,7 +106,7 @@ export const problems = {
   outOfMemory: 'Dafür reicht der Speicher nicht.',
   superseded: 'Von einer neueren Anfrage abgelöst.',
   requestUnreadable: 'Die Anfrage kann nicht gelesen werden.',
-  methodUnknown: 'Die Engine kennt keine Methode „{{method}}“.',
+  methodUnknown: 'Die Stichberechnung kennt keine Methode „{{method}}“.',
   parameterMissing: 'Der Parameter „{{name}}“ fehlt.',
   parameterNotNumber: 'Der Parameter „{{name}}“ muss eine Zahl sein.',
   parameterNotPositive: 'Der Parameter „{{name}}“ muss größer als 0 sein.',

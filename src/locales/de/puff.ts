@@ -8,7 +8,7 @@ export const puff = {
   wideColumn:
     'Breiteste Stelle {{hi}} mm: über {{max}} mm drückt sich der Schaumstoff zwischen den langen Stichen hoch',
   sharpTurn:
-    'Scharfe Kurve ({{worst}}°): die Stiche drängen sich auf der Innenseite und zerkleinern den Schaum zu Krümeln. Runden Sie sie ab oder teilen Sie den Steg dort',
+    'Scharfe Kurve ({{worst}}°): die Stiche drängen sich auf der Innenseite und zerkleinern den Schaumstoff zu Krümeln. Runden Sie sie ab oder teilen Sie den Steg dort',
   wideRegion:
     'Längster Stich {{longest}} mm: über {{max}} mm drückt sich der Schaumstoff zwischen den Stichen hoch',
   sharpPoint_one:

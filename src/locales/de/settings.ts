@@ -8,18 +8,18 @@ export const settings = {
       name: 'Allgemein',
       description: 'Einheiten, Rückgängig, Ihre Maschine und der Programmstart',
       keywords:
-        'millimeter zentimeter zoll inch mm cm sprache rückgängig schritte verschieben pfeiltasten schrittweite maschine geschwindigkeit tempo stiche pro minute spm nähzeit stickzeit fadenabschnitte stichplayer einnadel mehrnadel nadel werkzeug tipps hinweise nutzungsstatistik telemetrie datenschutz wiederherstellen erneut öffnen letzte sitzung designs beim start',
+        'millimeter zentimeter zoll inch mm cm sprache rückgängig schritte verschieben pfeiltasten schrittweite maschine geschwindigkeit tempo stiche pro minute spm nähzeit stickzeit fadenschnitte stichplayer einnadel mehrnadel nadel werkzeug tipps hinweise nutzungsstatistik telemetrie datenschutz wiederherstellen erneut öffnen letzte sitzung designs beim start',
     },
     appearance: {
       name: 'Darstellung',
-      description: 'Thema, Farbe der Schaltflächen und Größe der Oberfläche',
+      description: 'Farbschema, Farbe der Schaltflächen und Größe der Oberfläche',
       keywords: 'dunkel hell modus akzent skalierung zoom kontrast design aussehen schriftgröße',
     },
     canvas: {
       name: 'Arbeitsfläche',
       description: 'Stofffarbe, Raster, Lineale und was beim Zeichnen zu sehen ist',
       keywords:
-        'leinwand stoff hintergrund einrasten abstand start ansicht einfarbig stiche realistisch drahtmodell anfang ende markierungen einspannungen',
+        'leinwand stoff hintergrund einrasten abstand start ansicht flächen einfarbig stiche realistisch drahtmodell anfang ende markierungen einspannungen',
     },
     newDesigns: {
       name: 'Neue Designs',
@@ -58,7 +58,7 @@ export const settings = {
     undoStepsHint: 'So viele Schritte merkt sich jedes geöffnete Design.',
     nudge: 'Schrittweite der Pfeiltasten',
     nudgeHint: 'So weit verschiebt eine Pfeiltaste die Auswahl. Mit Umschalt geht es zehnmal so weit.',
-    toolTips: 'Werkzeug-Tipps unter der Symbolleiste anzeigen',
+    toolTips: 'Werkzeug-Tipps anzeigen',
     restoreSession: 'Beim Start die letzten Designs wieder öffnen',
     usageEvents: 'Nutzungsstatistik teilen',
     usageEventsHint: 'Wie oft die App startet, abstürzt und aktualisiert wird. Niemals Ihre Designs.',
@@ -197,9 +197,9 @@ export const settings = {
     },
   },
   appearance: {
-    themeTitle: 'Thema',
-    darkThemes: 'Dunkle Themen',
-    lightThemes: 'Helle Themen',
+    themeTitle: 'Farbschema',
+    darkThemes: 'Dunkle Farbschemas',
+    lightThemes: 'Helle Farbschemas',
     themeTip: '{{name}}: {{blurb}}',
     use: 'Verwenden',
     dark: 'Dunkel',
@@ -214,12 +214,12 @@ export const settings = {
     sampleOff: 'Aus',
     accentWords: 'Text in {{accent}}',
     accentsHint:
-      'Für Schaltflächen, Schalter, Schieberegler, die gewählte Ansicht und die Überschriften. Jede Farbe ist in jedem Thema gut lesbar.',
+      'Für Schaltflächen, Schalter, Schieberegler, die gewählte Ansicht und die Überschriften. Jede Farbe ist in jedem Farbschema gut lesbar.',
     interfaceSize: 'Größe der Oberfläche',
     scale: 'Maßstab',
     interfaceScale: 'Maßstab der Oberfläche',
     zoomStandard: 'Standardgröße',
-    zoomTo: 'Skalieren Sie die Benutzeroberfläche auf {{zoom}}',
+    zoomTo: 'Oberfläche auf {{zoom}} skalieren',
     interfaceSizeHint:
       'So groß sind Bedienfelder, Schalter, Menüs und Texte, für kleinere und größere Bildschirme. 100 % ist die Standardgröße. Das Design bleibt unberührt: Arbeitsfläche, Lineale und alle Maße behalten ihren wirklichen Maßstab.',
     badges: {
@@ -368,7 +368,7 @@ export const settings = {
       moveNoSnap: 'Ohne Einrasten verschieben',
       altClickSelect:
         'Eine Form innerhalb einer Gruppe auswählen, oder auswählen, ohne das aktive Werkzeug zu verlassen',
-      openGuide: 'Anleitung zum aktuellen Bildschirm oder Werkzeug öffnen',
+      openGuide: 'Anleitung zum aktuellen Fenster oder Werkzeug öffnen',
       toolSelect: 'Auswählen',
       toolEditNodes: 'Knoten bearbeiten',
       toolMeasure: 'Messen',
@@ -390,7 +390,7 @@ export const settings = {
       closeShapeDrawn: 'Form schließen, wie sie gezeichnet ist',
       takeBackClick: 'Letzten Klick zurücknehmen',
       stretchPreset: 'Eine Grundform frei verzerren',
-      snapEdges: 'An Kanten ausrichten (bei aktivem Blockwerkzeug)',
+      snapEdges: 'An Kanten einrasten (bei aktivem Blockwerkzeug)',
       cancelDeselect: 'Abbrechen, Auswahl aufheben oder schließen',
       moveRows: 'Durch die Zeilen gehen',
       selectRow: 'Zeile auswählen',

@@ -6,11 +6,11 @@ export const sewPath = {
   },
   tips: {
     smartPath:
-      'Auto-Path. Das gesamte Design: Jede Farbe wird am Stück gestickt, und die Objekte erhalten die Reihenfolge und die Anfangs- und Endpunkte mit den wenigsten Fadenabschnitten und den kürzesten Sprüngen; Verfahrwege verschwinden unter Garn, das noch kommt. Nie schlechter als „Farben optimieren“. Zweige bleiben zusammen. Lässt sich rückgängig machen.',
+      'Auto-Path. Das gesamte Design: Jede Farbe wird am Stück gestickt, und die Objekte erhalten die Reihenfolge und die Anfangs- und Endpunkte mit den wenigsten Fadenschnitten und den kürzesten Sprüngen; Verfahrwege verschwinden unter Garn, das noch kommt. Nie schlechter als „Farben optimieren“. Zweige bleiben zusammen. Lässt sich rückgängig machen.',
     autoBranch:
-      'Auto-Branch. Objekte einer Farbe, die sich berühren (oder die ein verdeckter Verfahrweg erreicht), werden zu einem Zweig: so geordnet, begonnen und beendet, dass das Garn unter dem verläuft, was noch kommt, ohne einen Fadenabschnitt darin. Für die ausgewählten Objekte oder, ohne Auswahl, für das gesamte Design. Lässt sich rückgängig machen.',
+      'Auto-Branch. Objekte einer Farbe, die sich berühren (oder die ein verdeckter Verfahrweg erreicht), werden zu einem Zweig: so geordnet, begonnen und beendet, dass das Garn unter dem verläuft, was noch kommt, ohne Fadenschnitt darin. Für die ausgewählten Objekte oder, ohne Auswahl, für das gesamte Design. Lässt sich rückgängig machen.',
     optimizeColours:
-      'Farben optimieren. Jede Farbe wird am Stück gestickt, für die wenigsten Farbwechsel, dann jede Farbe für die wenigsten Fadenabschnitte geordnet. Zweige bleiben zusammen. Lässt sich rückgängig machen.',
+      'Farben optimieren. Jede Farbe wird am Stück gestickt, für die wenigsten Farbwechsel, dann jede Farbe für die wenigsten Fadenschnitte geordnet. Zweige bleiben zusammen. Lässt sich rückgängig machen.',
   },
   states: {
     working: '{{tool}} arbeitet…',
@@ -33,17 +33,17 @@ export const sewPath = {
     nothingToBranch:
       '{{name}} · hier gibt es nichts zu verzweigen: Keine Objekte einer Farbe berühren sich, oder kein verdeckter Verfahrweg erreicht sie',
     unchanged:
-      '{{name}} · schon die beste gefundene Reihenfolge; nichts geändert (Fadenabschnitte {{trims}}, Farbwechsel {{colourChanges}})',
+      '{{name}} · schon die beste gefundene Reihenfolge; nichts geändert (Fadenschnitte {{trims}}, Farbwechsel {{colourChanges}})',
     optimizeColours:
-      '{{name}} · Farbwechsel {{colourBefore}} → {{colourAfter}} · Fadenabschnitte {{trimsBefore}} → {{trimsAfter}}',
+      '{{name}} · Farbwechsel {{colourBefore}} → {{colourAfter}} · Fadenschnitte {{trimsBefore}} → {{trimsAfter}}',
     branchCount: '{{count}} Zweige',
     branchCount_one: '{{count}} Zweig',
     branchCount_other: '{{count}} Zweige',
     objectCount: '{{count}} Objekte',
     objectCount_one: '{{count}} Objekt',
     objectCount_other: '{{count}} Objekte',
-    autoBranch: '{{name}} · {{branches}}, {{objects}} · Fadenabschnitte {{trimsBefore}} → {{trimsAfter}}',
+    autoBranch: '{{name}} · {{branches}}, {{objects}} · Fadenschnitte {{trimsBefore}} → {{trimsAfter}}',
     smartPath:
-      '{{name}} · Farbwechsel {{colourBefore}} → {{colourAfter}} · Fadenabschnitte {{trimsBefore}} → {{trimsAfter}} · Sprünge {{jumpBefore}} → {{jumpAfter}} · Wegstrecke {{travelBefore}} → {{travelAfter}} · Stiche {{stitchBefore}} → {{stitchAfter}}',
+      '{{name}} · Farbwechsel {{colourBefore}} → {{colourAfter}} · Fadenschnitte {{trimsBefore}} → {{trimsAfter}} · Sprünge {{jumpBefore}} → {{jumpAfter}} · Wegstrecke {{travelBefore}} → {{travelAfter}} · Stiche {{stitchBefore}} → {{stitchAfter}}',
   },
 }

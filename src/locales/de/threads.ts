@@ -12,7 +12,7 @@ export const threads = {
   noneFound: 'Kein Garn von {{chart}} hat „{{search}}“ in Nummer oder Name.',
   notInstalled: 'Die Garnkarte dieses Designs, „{{chart}}“, ist auf diesem Computer nicht installiert.',
   noCharts: 'Es ist keine weitere Garnkarte installiert.',
-  foot: 'Ich habe es anhand der Farbtabellen auf diesem Computer ermittelt. Es handelt sich jeweils um die am ehesten passende Farbe, jedoch nicht um eine offizielle Farbübereinstimmung.',
+  foot: 'Aus den Garnkarten auf diesem Computer ermittelt: die jeweils nächste Farbe, keine offizielle Entsprechung.',
   families: {
     neutrals: 'Weiß, Grau & Schwarz',
     reds: 'Rot',

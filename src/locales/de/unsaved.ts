@@ -4,13 +4,13 @@ export const unsaved = {
   title: 'Nicht gespeicherte Änderungen',
   previewAlt: 'Vorschau auf {{title}}',
   hasChanges: '<0>{{title}}</0> enthält nicht gespeicherte Änderungen.',
-  beforeDoing: 'Was möchtest du vor {{doing}} tun?',
+  beforeDoing: 'Was möchten Sie vor {{doing}} tun?',
   save: 'Speichern',
-  saveSub: 'Speichere das Design und fahre dann fort.',
+  saveSub: 'Das Design speichern und dann fortfahren.',
   discard: 'Nicht speichern',
-  discardSub: 'Verwirf die nicht gespeicherten Änderungen.',
+  discardSub: 'Die nicht gespeicherten Änderungen gehen verloren.',
   cancelBtn: 'Abbrechen',
-  cancelSub: 'Kehre zum Design zurück.',
+  cancelSub: 'Zurück zum Design.',
   // Beides steht hinter „vor“.
   doing: {
     closingIt: 'dem Schließen',

@@ -3,7 +3,7 @@
 export const autoTune = {
   nothingToStitch: 'Nothing to stitch: every colour is ignored or no path was traced.',
   noUsableShapes: 'No usable shapes after digitizing.',
-  nothingToPlace: 'That variant has nothing to place.',
-  noLongerThere: 'That Auto-Tune result is no longer available.',
+  nothingToPlace: 'That version has nothing to place.',
+  noLongerThere: 'That version is no longer available.',
   alreadyRunning: 'Versions are being generated already. Wait until they are done.',
 }

@@ -76,11 +76,11 @@ export const autofixPanel = {
       desc: 'A nearly-circular or nearly-rectangular outline snaps to the real shape',
     },
     curveHarmoniser: {
-      label: 'Curve Harmoniser',
+      label: 'Curve Harmonizer',
       desc: 'A lumpy curve becomes one smooth sweep',
     },
     outlineLeveler: {
-      label: 'Outline Leveler',
+      label: 'Outline Leveller',
       desc: 'Running-stitch outlines are levelled to one consistent weight',
     },
     stitchDirectionTuner: {
@@ -104,7 +104,7 @@ export const autofixPanel = {
       desc: 'A shape that should be symmetrical is mirrored from its better half',
     },
     satinLeveler: {
-      label: 'Satin Leveler',
+      label: 'Satin Leveller',
       desc: 'A satin column of uneven width is levelled',
     },
     autoBluntTips: {
@@ -128,7 +128,7 @@ export const autofixPanel = {
       desc: 'An over-dense fill or satin comes back to a normal density',
     },
     deCrowdCenters: {
-      label: 'De-Crowd Centers',
+      label: 'De-Crowd Centres',
       desc: 'The centre of a starburst, where every ray pierces one hole, is opened into staggered rings',
     },
     densityMatcher: {
@@ -152,7 +152,7 @@ export const autofixPanel = {
       desc: "Objects' ends get lock stitches, and loose travels between selected letters get trims",
     },
     capFrameCenterer: {
-      label: 'Cap-Frame Centerer',
+      label: 'Cap-Frame Centring',
       desc: 'For caps: the design sews from the centre out and the bottom up, so it does not buckle',
     },
     threadColourConsolidator: {
@@ -255,8 +255,8 @@ export const autofixPanel = {
     already: 'Every letter is already on the baseline.',
     curvedTail_one: '{{count}} line that is arched or rotated was left alone.',
     curvedTail_other: '{{count}} lines that are arched or rotated were left alone.',
-    set_one: 'Set {{count}} letter back on the baseline (up to {{max}}mm).',
-    set_other: 'Set {{count}} letters back on the baseline (up to {{max}}mm).',
+    set_one: 'Set {{count}} letter back on the baseline (up to {{max}} mm).',
+    set_other: 'Set {{count}} letters back on the baseline (up to {{max}} mm).',
   },
   flatten: {
     done_one: 'Cut what later objects cover out of {{count}} shape.',
@@ -269,9 +269,9 @@ export const autofixPanel = {
       'Nothing to purge. {{count}} shape grouped as lettering was left alone. A dot or an accent is small on purpose.',
     nothingLettering_other:
       'Nothing to purge. {{count}} shapes grouped as lettering were left alone. A dot or an accent is small on purpose.',
-    nothing: 'Nothing to purge. No shape is under {{area}}mm² or thinner than {{thin}}mm.',
-    removedArea_one: 'Removed {{count}} speck ({{area}}mm² in total)',
-    removedArea_other: 'Removed {{count}} specks ({{area}}mm² in total)',
+    nothing: 'Nothing to purge. No shape is under {{area}} mm² or thinner than {{thin}} mm.',
+    removedArea_one: 'Removed {{count}} speck ({{area}} mm² in total)',
+    removedArea_other: 'Removed {{count}} specks ({{area}} mm² in total)',
     removed_one: 'Removed {{count}} speck',
     removed_other: 'Removed {{count}} specks',
   },
@@ -288,7 +288,7 @@ export const autofixPanel = {
   },
   connector: {
     gone: 'That object is no longer in the design.',
-    noBoundary: 'That object has no boundary vertices to move its entry and exit to.',
+    noBoundary: 'That object has no nodes to move its entry and exit to.',
     onlyObject: 'That is the only object in the design. There is no travel to hide.',
     nothingAfter: 'Nothing is sewn after this object, so there is nothing to hide the travel under.',
     trimAnswer: 'A trim is the honest answer.',
@@ -299,8 +299,8 @@ export const autofixPanel = {
     // detail: the texts of movedEntry and movedExit
     rerouted: 'Travel re-routed under a later shape ({{detail}})',
     tooLong: {
-      entry: 'The entry run is longer than {{max}}mm, so it is a trim already.',
-      exit: 'The exit run is longer than {{max}}mm, so it is a trim already.',
+      entry: 'The entry run is longer than {{max}} mm, so it is a trim already.',
+      exit: 'The exit run is longer than {{max}} mm, so it is a trim already.',
     },
   },
   sheer: {
@@ -345,13 +345,13 @@ export const autofixPanel = {
   },
   knit: {
     already:
-      'Already stabilized for knits. A cross-hatch foundation and at least {{pull}}mm of pull compensation on everything selected.',
+      'Already stabilized for knits. A cross-hatch foundation and at least {{pull}} mm of pull compensation on everything selected.',
     mesh_one: 'cross-hatch foundation on {{count}} area',
     mesh_other: 'cross-hatch foundation on {{count}} areas',
     zigzag_one: 'zigzag foundation on {{count}} column',
     zigzag_other: 'zigzag foundation on {{count}} columns',
-    pull_one: 'pull compensation up to {{mm}}mm on {{count}}',
-    pull_other: 'pull compensation up to {{mm}}mm on {{count}}',
+    pull_one: 'pull compensation up to {{mm}} mm on {{count}}',
+    pull_other: 'pull compensation up to {{mm}} mm on {{count}}',
     done_one: 'Stabilized {{count}} shape for knit fabric: {{detail}}.',
     done_other: 'Stabilized {{count}} shapes for knit fabric: {{detail}}.',
   },
@@ -362,17 +362,17 @@ export const autofixPanel = {
     unmeasured_one: '{{count}} shape could not be measured',
     unmeasured_other: '{{count}} shapes could not be measured',
     unmeasuredAll_one:
-      'The stitches for this shape could not be measured, and Preflight tells why. The {{max}}mm check could not run, and no pull compensation is over {{pull}}mm.',
+      'The stitches for this shape could not be measured, and Preflight tells why. The {{max}} mm check could not run, and no pull compensation is over {{pull}} mm.',
     unmeasuredAll_other:
-      'The stitches for these shapes could not be measured, and Preflight tells why. The {{max}}mm check could not run, and no pull compensation is over {{pull}}mm.',
+      'The stitches for these shapes could not be measured, and Preflight tells why. The {{max}} mm check could not run, and no pull compensation is over {{pull}} mm.',
     // notes: the texts above
     butNotes: 'But {{notes}}.',
     nothing:
-      'Nothing too long or too tight. No stitch over {{max}}mm and no pull compensation over {{pull}}mm.',
-    capped_one: 'stitches capped at {{mm}}mm on {{count}} shape (the longest was {{longest}}mm)',
-    capped_other: 'stitches capped at {{mm}}mm on {{count}} shapes (the longest was {{longest}}mm)',
-    pulls_one: 'pull compensation {{from}} → {{to}}mm on {{count}}',
-    pulls_other: 'pull compensation {{from}} → {{to}}mm on {{count}}',
+      'Nothing too long or too tight. No stitch over {{max}} mm and no pull compensation over {{pull}} mm.',
+    capped_one: 'stitches capped at {{mm}} mm on {{count}} shape (the longest was {{longest}} mm)',
+    capped_other: 'stitches capped at {{mm}} mm on {{count}} shapes (the longest was {{longest}} mm)',
+    pulls_one: 'pull compensation {{from}} → {{to}} mm on {{count}}',
+    pulls_other: 'pull compensation {{from}} → {{to}} mm on {{count}}',
     done_one: 'Eased {{count}} shape for a garment: {{detail}}.',
     done_other: 'Eased {{count}} shapes for a garment: {{detail}}.',
   },
@@ -380,17 +380,17 @@ export const autofixPanel = {
     select:
       'Select a fill, a satin or a running line. Decorative stitch types, textures and imported stitches are left as they are.',
     already:
-      'Already shielded for leather. Fills at or under {{density}} st/mm with {{fillStitch}}mm stitches, satin stitches allowed to {{satinCap}}mm, no scan underlay, pull compensation at most {{pull}}mm, and running lines at {{lineStitch}}mm stitches.',
-    fillStitches_one: 'fill stitches {{from}} → {{to}}mm on {{count}}',
-    fillStitches_other: 'fill stitches {{from}} → {{to}}mm on {{count}}',
-    satinCap_one: 'satin stitches allowed {{from}} → {{to}}mm before a split on {{count}}',
-    satinCap_other: 'satin stitches allowed {{from}} → {{to}}mm before a split on {{count}}',
+      'Already shielded for leather. Fills at or under {{density}} st/mm with {{fillStitch}} mm stitches, satin stitches allowed to {{satinCap}} mm, no scan underlay, pull compensation at most {{pull}} mm, and running lines at {{lineStitch}} mm stitches.',
+    fillStitches_one: 'fill stitches {{from}} → {{to}} mm on {{count}}',
+    fillStitches_other: 'fill stitches {{from}} → {{to}} mm on {{count}}',
+    satinCap_one: 'satin stitches allowed {{from}} → {{to}} mm before a split on {{count}}',
+    satinCap_other: 'satin stitches allowed {{from}} → {{to}} mm before a split on {{count}}',
     underlays_one: '{{count}} underlay → a single run',
     underlays_other: '{{count}} underlays → a single run',
-    pulls_one: 'pull compensation {{from}} → {{to}}mm on {{count}}',
-    pulls_other: 'pull compensation {{from}} → {{to}}mm on {{count}}',
-    lines_one: '{{count}} running line {{from}} → {{to}}mm stitches',
-    lines_other: '{{count}} running lines {{from}} → {{to}}mm stitches',
+    pulls_one: 'pull compensation {{from}} → {{to}} mm on {{count}}',
+    pulls_other: 'pull compensation {{from}} → {{to}} mm on {{count}}',
+    lines_one: '{{count}} running line {{from}} → {{to}} mm stitches',
+    lines_other: '{{count}} running lines {{from}} → {{to}} mm stitches',
     othersNote_one: '{{count}} other object was left as it is.',
     othersNote_other: '{{count}} other objects were left as they are.',
     done_one: 'Shielded {{count}} shape for leather: {{detail}}.',
@@ -408,7 +408,7 @@ export const autofixPanel = {
     unlocked_other:
       '{{count}} jumps left where the stitching before them have no lock. A cut there would let it unravel',
     allTrim: 'Every connection is already a trim. Travel runs are switched off in Ties & Travels.',
-    none: 'No connection is both {{min}}mm or longer and left uncovered. Every travel run is short, hidden under later stitching, or already a trim.',
+    none: 'No connection is both {{min}} mm or longer and left uncovered. Every travel run is short, hidden under later stitching, or already a trim.',
     jumpsOne: 'It was a jump in an imported design.',
     jumpsAll: 'All of them were jumps in an imported design.',
     jumpsSome_one: '{{count}} of them were jumps in an imported design.',
@@ -438,7 +438,7 @@ export const autofixPanel = {
     // note: the text of unmeasured
     alreadyBut: "Lock stitches are already on at every object's end, but {{note}}. Preflight tells why.",
     alreadyNone:
-      "Lock stitches are already on at every object's end, and no travel between the selected letters is left uncovered ; none is a travel stitch ({{mm}}mm) or more; a shorter one is a single stitch, nothing to snip.",
+      "Lock stitches are already on at every object's end, and no travel between the selected letters is left uncovered: none is as long as a travel stitch ({{mm}} mm), and a shorter one is a single stitch, nothing to snip.",
     done: 'Guarded the thread: {{detail}}.',
     which: {
       both: 'tie-in and tie-off',
@@ -473,11 +473,11 @@ export const autofixPanel = {
     select: 'Select the outlines to level. Running, bean-stitch or zigzag lines, or shapes with a border.',
     onlyOne: 'Only one outline of each kind here. Select two or more of the same kind to level them.',
     already:
-      "Your outlines already match. Every stitch length is within {{tol}}% of its set's, and every band border within {{width}}mm of the same width.",
-    moveWithLength: '{{noun}} {{from}} → {{to}} st/mm ({{mm}}mm stitches)',
+      "Your outlines already match. Every stitch length is within {{tol}}% of its set's, and every band border within {{width}} mm of the same width.",
+    moveWithLength: '{{noun}} {{from}} → {{to}} st/mm ({{mm}} mm stitches)',
     // length: the text of stitchLen, or empty
     move: '{{noun}} {{from}} → {{to}} st/mm',
-    width: '{{noun}} {{mm}}mm wide',
+    width: '{{noun}} {{mm}} mm wide',
     converted: '1 {{from}} outline among {{among}} ones sews as {{to}} now',
     others_one: '{{count}} decorative outline was left as it is.',
     others_other: '{{count}} decorative outlines were left as they are.',

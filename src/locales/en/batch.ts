@@ -2,9 +2,9 @@
 
 export const batch = {
   alreadyRunning: 'A batch is already running.',
-  noColors: 'Segmentation returned no colors.',
-  noShapes: 'Vectorization returned no shapes.',
-  noUsableShapes: 'No usable shapes after vectorization (all contours too small or degenerate).',
+  noColors: 'No colours were found in this picture.',
+  noShapes: 'No shapes were found in this picture.',
+  noUsableShapes: 'Everything in this picture is too small to sew.',
   svgNoRegions: 'No stitchable regions in this SVG. It may hold only text, images or gradients.',
   svgTooSmall: 'Every region in this SVG was too small to sew.',
   svgNoObjects: 'No region of this SVG could be made into an object.',

@@ -143,8 +143,8 @@ export const dialogs = {
   exportMissingDetail: 'Run Preflight to see which, and redraw, simplify or delete them.',
   exportStitchCount_one: '{{count, number}} stitch',
   exportStitchCount_other: '{{count, number}} stitches',
-  exportColorCount_one: '{{count}} color',
-  exportColorCount_other: '{{count}} colors',
+  exportColorCount_one: '{{count}} colour',
+  exportColorCount_other: '{{count}} colours',
   exportChooseFormat: 'Choose one of the machine formats for the hoopings.',
   exportNotMachineFormat: '"{{file}}" is not one of them.',
   // what: a text of whatPlural

@@ -66,8 +66,8 @@ export const fonts = {
     unsuitable: 'better drawn than sewn',
   },
   bestFrom: 'Best from {{mm}} mm',
-  stitchQuality: 'Stitch quality: {{verdict}} · {{score}}% clean at {{mm}}mm',
+  stitchQuality: 'Stitch quality: {{verdict}} · {{score}}% clean at {{mm}} mm',
   // Between the two sizes at which a font is judged
   stitchQualityBetween:
-    'Stitch quality: {{verdict}} · {{smallScore}}% clean at {{smallMm}}mm, {{largeScore}}% at {{largeMm}}mm',
+    'Stitch quality: {{verdict}} · {{smallScore}}% clean at {{smallMm}} mm, {{largeScore}}% at {{largeMm}} mm',
 }

@@ -8,7 +8,7 @@ export const helpLinks = {
     'shape-library': 'Design Elements',
     applique: 'Appliqué',
     'getting-started': 'Getting started',
-    'auto-digitize-image': 'Auto-digitizing an image',
+    'auto-digitize-image': 'Digitizing an image',
     'design-library': 'My Designs and My Templates',
     'save-and-export': 'Saving and exporting',
     'converting-files': 'Converting files',

@@ -70,7 +70,7 @@ export const menu = {
   },
   appMenu: {
     about: 'About Quendle Studio',
-    preferences: 'Preferences…',
+    preferences: 'Settings…',
     quit: 'Quit Quendle Studio',
   },
 }

@@ -137,7 +137,7 @@ export const multiHoop = {
   cutBetweenStitches: 'cut between stitches',
   marks_one: 'mark',
   marks_other: 'marks',
-  sewTimeTitle: 'Estimated sewing time at {{spm}} spm{{realWorld}}. Set under Settings › General',
+  sewTimeTitle: 'Estimated sewing time at {{spm}} spm{{realWorld}}. Set under App Settings › General',
   realWorldPace: ', real-world pace',
   toSew: 'to sew',
   group: {

@@ -43,7 +43,7 @@ export const onboarding = {
     start: {
       eyebrow: '1 · Start',
       title: 'Start from anything',
-      text: 'New Design lets you auto-digitize or trace an image, open an existing stitch file, start from a template, or build a monogram or photo stitch.',
+      text: 'New Design lets you digitize an image, open an existing stitch file, start from a template, or build a monogram or photo stitch.',
       hint: 'File › New Design…  ·  Ctrl+Shift+N',
     },
     shape: {

@@ -76,7 +76,7 @@ export const photoStitch = {
   threadWord_other: 'threads',
   trimsTitle: 'Thread cuts within a colour (a colour change counts as a cut)',
   trims: 'trims',
-  sewTimeTitle: 'Estimated sewing time at {{spm}} spm{{realWorld}}. Set under Settings › General',
+  sewTimeTitle: 'Estimated sewing time at {{spm}} spm{{realWorld}}. Set under App Settings › General',
   realWorldPace: ', real-world pace',
   toSew: 'to sew',
   densityTitle: 'Stitches per mm². Above {{n}} is denser than most professional work.',

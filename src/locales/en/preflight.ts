@@ -59,17 +59,17 @@ export const preflight = {
   msg: {
     stitchFailed: '{{name}} could not be stitched, so it is missing from the exported file.',
     longStitch_one:
-      '{{count, number}} stitch is longer than {{max}}mm (longest {{longest}}mm). Longer than a machine can move the frame in one needle cycle.',
+      '{{count, number}} stitch is longer than {{max}} mm (longest {{longest}} mm). Longer than a machine can move the frame in one needle cycle.',
     longStitch_other:
-      '{{count, number}} stitches are longer than {{max}}mm (longest {{longest}}mm). Longer than a machine can move the frame in one needle cycle.',
+      '{{count, number}} stitches are longer than {{max}} mm (longest {{longest}} mm). Longer than a machine can move the frame in one needle cycle.',
     coincidentStitches_one:
-      '{{count, number}} stitch lands on top of another (under {{mm}}mm apart). The needle enters the same hole twice.',
+      '{{count, number}} stitch lands on top of another (under {{mm}} mm apart). The needle enters the same hole twice.',
     coincidentStitches_other:
-      '{{count, number}} stitches land on top of another (under {{mm}}mm apart). The needle enters the same hole twice.',
+      '{{count, number}} stitches land on top of another (under {{mm}} mm apart). The needle enters the same hole twice.',
     shortStitchClusters:
-      '{{pct}}% of stitches ({{n, number}}) occur in RUNS of 3 or more consecutive sub-{{mm}}mm stitches. More than any of the 178 professional design families (worst case {{worst}}%). The needle is stitching on the spot.',
+      '{{pct}}% of stitches ({{n, number}}) occur in RUNS of 3 or more consecutive sub-{{mm}} mm stitches. More than any of the 178 professional design families (worst case {{worst}}%). The needle is stitching on the spot.',
     shortStitches:
-      '{{pct}}% of stitches are under {{mm}}mm ({{n, number}} of {{total, number}}); more than 90% of the 178 professional design families in the reference corpus (p90 {{p90}}%, median {{median}}%); and {{run}} of them fall CONSECUTIVELY in one place.',
+      '{{pct}}% of stitches are under {{mm}} mm ({{n, number}} of {{total, number}}); more than 90% of the 178 professional design families in the reference corpus (p90 {{p90}}%, median {{median}}%); and {{run}} of them fall CONSECUTIVELY in one place.',
     // lettering, tail: texts of clause; lettering may be empty, tail a full stop
     densityOverload:
       '{{density}} stitches per mm² of stitched area{{lettering}}. Heavier than 75% of professionally digitized production designs ({{p75}}){{tail}}',
@@ -86,22 +86,22 @@ export const preflight = {
       '{{trims}} trims across {{count}} colours ({{ratio}} per colour); the median professional design uses {{median}} per colour, and 75% stay under {{p75}}{{tail}}',
     unclosedRegion: '{{name}} is not closed, so it will not be stitched or exported.',
     unclosedLine: '{{name}} was left half-drawn, so it will not be stitched or exported.',
-    degenerateRegion: '{{name}} is only {{area}}mm². Too small to hold a stitch.',
+    degenerateRegion: '{{name}} is only {{area}} mm². Too small to hold a stitch.',
     fillCannotCoverColumn:
-      'The satin density of {{name}}, {{density}}, leaves {{pitch}}mm between crossings. Wider than the ~0.38mm thread, so it cannot cover the fabric.',
+      'The satin density of {{name}}, {{density}}, leaves {{pitch}} mm between crossings. Wider than the ~0.38 mm thread, so it cannot cover the fabric.',
     fillCannotCoverRegion:
-      'The {{sewType}} density of {{name}}, {{density}}, leaves {{pitch}}mm between rows. Wider than the thread that covers it, so the cloth shows through.',
+      'The {{sewType}} density of {{name}}, {{density}}, leaves {{pitch}} mm between rows. Wider than the thread that covers it, so the cloth shows through.',
     letteringTooDense:
-      'The satin density of {{name}}, {{density}}, is denser than professional lettering of its width ({{width}}mm: {{pro}} at the median of 423 professional text designs).',
+      'The satin density of {{name}}, {{density}}, is denser than professional lettering of its width ({{width}} mm: {{pro}} at the median of 423 professional text designs).',
     fillRowsTooShort:
-      '{{pct}}% of the fill rows of {{name}} are shorter than {{rows}} stitch ({{mm}}mm). The region is too small for a tatami fill.',
+      '{{pct}}% of the fill rows of {{name}} are shorter than {{rows}} stitch ({{mm}} mm). The region is too small for a tatami fill.',
     satinSplit:
-      '{{name}} is {{widest}}mm across its satin stitches, wider than its {{cap}}mm Max stitch, so each stitch is split in two, leaving a line of needle points down its middle.',
-    longSatin: '{{name}} sews satin stitches up to {{longest}}mm long. Long enough to snag and catch.',
+      '{{name}} is {{widest}} mm across its satin stitches, wider than its {{cap}} mm Max stitch, so each stitch is split in two, leaving a line of needle points down its middle.',
+    longSatin: '{{name}} sews satin stitches up to {{longest}} mm long. Long enough to snag and catch.',
     satinTooNarrowColumn:
-      '{{name}} is under {{min}}mm wide for {{pct}}% of its length. Too narrow for the cloth to hold the thread.',
+      '{{name}} is under {{min}} mm wide for {{pct}}% of its length. Too narrow for the cloth to hold the thread.',
     satinTooNarrowRegion:
-      '{{name}} is sewn as satin with stitches under {{min}}mm across {{pct}}% of its rows. Too narrow for the cloth to hold the thread.',
+      '{{name}} is sewn as satin with stitches under {{min}} mm across {{pct}}% of its rows. Too narrow for the cloth to hold the thread.',
     flatAfterPuff_one: '{{name}} sews after the puff foam is laid, so it sews through the foam.',
     flatAfterPuff_other:
       '{{count}} flat objects sew after the puff foam is laid, so they sew through the foam.',
@@ -115,7 +115,7 @@ export const preflight = {
     newWording: '"{{wording}}" is not in the design.',
     refusedWording: '"{{wording}}" is not in the design, which still sews "{{text}}".',
     smallLettering:
-      '"{{text}}" is lettering only {{height}}mm high. Its strokes run together, so that nobody can read it.',
+      '"{{text}}" is lettering only {{height}} mm high. Its strokes run together, so that nobody can read it.',
     outOfHoop_one: 'One object extends outside the hoop and will not stitch.',
     outOfHoop_other: '{{count}} objects extend outside the {{hoop}} hoop and will not stitch.',
     outOfHoopMulti_one: 'One object extends outside every hooping and will not stitch.',
@@ -125,7 +125,7 @@ export const preflight = {
     hoopingOutOfField_other:
       "Hooping {{number}} would sew {{count, number}} stitches outside the {{field}} hoop's field.",
     clusteredHoles:
-      '{{name}} puts {{n}} needle points inside a {{mm}}mm circle (its top stitches, away from the edge). With a ~0.3mm needle and thread, that many holes in one spot punch the cloth.',
+      '{{name}} puts {{n}} needle points inside a {{mm}} mm circle (its top stitches, away from the edge). With a ~0.3 mm needle and thread, that many holes in one spot punch the cloth.',
     wornHole: 'The needle goes through the same hole {{n}} times, which cuts the cloth there.',
   },
   rem: {
@@ -144,7 +144,7 @@ export const preflight = {
     shortStitches:
       "The engine folds a fill's row turn into the row rather than emitting it, so these are regions too narrow to fold. Their rows are a single stitch long. A region that small usually wants a satin column, not a tatami fill.",
     densityOverload:
-      'Too dense fails unrecoverably for a buyer. It puckers a light fabric, perforates it, and breaks thread; they cannot undo it. Reduce fill density, or check for regions stacked on top of each other.',
+      'Stitches this dense pucker light fabric, perforate it and break thread, and nothing mends that afterwards. Reduce the fill density, or check for regions stacked on top of each other.',
     densityOverloadImported:
       'These stitches came with a machine file, and every one is kept when the size changes: smaller means denser. Bring the design nearer to the size it was made for, or draw it anew.',
     threadPile:
@@ -154,16 +154,16 @@ export const preflight = {
     sewnTwice:
       'So much thread makes the cloth stiff and can break needles. Delete the copies, or move them aside.',
     excessTrims:
-      "Every trim is a cut, a lock, machine time, and a place a stranger's machine can fail. Run Optimize Colours, which orders same-colour objects so the gaps between them become travel runs instead of trims. If you have already run it and trims remain, they are ones no colour order could avoid, a travel would show on the cloth.",
+      'Every trim takes time, and is a place where the machine can fail. Run Optimize Colours, which orders same-colour objects so the gaps between them become travel runs instead of trims. If you have already run it and trims remain, no colour order could avoid them: a travel would show on the cloth.',
     excessTrimsNoTravel:
-      'Travel runs are switched off, so EVERY join between objects trims however the colours are ordered, Optimize Colours cannot help until they are back on. Turn Travel runs on (the Connectors settings), then run Optimize Colours, which orders same-colour objects so the gaps between them become travel runs instead of trims.',
+      'Travel runs are switched off, so every join between objects trims, however the colours are ordered. Turn Travel runs on under Ties & Travels, then run Optimize Colours, which orders same-colour objects so the gaps between them become travel runs instead of trims.',
     unclosedRegion:
       'Complete it with Close Shape on the canvas toolbar, or delete it if it was left half-drawn.',
     unclosedLine: 'Finish it with Close Shape on the canvas toolbar, or delete it.',
     degenerateRegion:
       'Usually a speck left over from segmentation. Delete it, or merge it into the region it borders.',
     fillCannotCover:
-      'Raise the density to at least {{floor}} (a {{pitchFloor}}mm pitch). This is a coverage floor. No stitch count makes a gappy fill cover.',
+      'Raise the density to at least {{floor}} (a {{pitchFloor}} mm pitch). This is a coverage floor. No stitch count makes a gappy fill cover.',
     tooDense:
       'So much thread makes the cloth as stiff as a board, cuts it, and breaks needles. Lower the density towards {{usual}}.',
     letteringTooDense:
@@ -172,9 +172,9 @@ export const preflight = {
       'A fill row that short cannot fold its turn into the row, so it emits the turn as a stitch on the spot. A region this size wants a satin column (or a satin sew type), which spans it in one stitch instead of scanning it.',
     satinSplit: 'A region this wide sews better as a Fill.',
     longSatin:
-      'Above about {{max}}mm a satin stitch has nothing holding its middle down. Use a fill for this region, or split the column.',
+      'Above about {{max}} mm a satin stitch has nothing holding its middle down. Use a fill for this region, or split the column.',
     satinTooNarrow:
-      'Below about {{min}}mm a satin column has nowhere to anchor: the two rails land in the same holes and the thread pulls straight out. Widen it, or (if it came from a traced image) delete it; at that width it is almost certainly a tracing artifact, not part of the artwork.',
+      'Below about {{min}} mm a satin column has nowhere to anchor: the two rails land in the same holes and the thread pulls straight out. Widen it, or (if it came from a traced image) delete it; at that width it is almost certainly a tracing artifact, not part of the artwork.',
     letteringTooSmall:
       'So small a part of a letter cannot hold its thread. Make the lettering larger, or choose a bolder font.',
     flatAfterPuff:
@@ -187,7 +187,7 @@ export const preflight = {
     missingLetters: 'Pick a font that has every letter of it, or change the wording.',
     refusedWording: '{{reason}}',
     smallLettering:
-      'Make it at least {{least}}mm high, or choose a font that is sewn in single lines, such as Run.',
+      'Make it at least {{least}} mm high, or choose a font that is sewn in single lines, such as Run.',
     outOfHoop:
       'Resize the design to fit, choose a larger hoop, or split it across several hoopings (Multi-Hoop).',
     outOfHoopMulti: 'Move it inside the hoopings, or lay the hoopings out again on the Multi-Hoop screen.',
@@ -216,7 +216,7 @@ export const preflight = {
       'unclosed-region': 'Closes the shape as it was drawn.',
       'unclosed-line': 'Finishes the line as it was drawn.',
       'fill-rows-too-short':
-        'Sews each small fill as satin where Auto-Digitize would choose satin for it; a ring or a curved stroke is left for you.',
+        'Sews each small fill as satin where Digitize an Image would choose satin for it; a ring or a curved stroke is left for you.',
       'sewn-twice': 'Deletes the copies. One of each stays.',
       'excess-trims': 'Runs Optimize Colours, which never moves an object above one it covers.',
       'short-stitch-clusters': 'Runs Lengthen Micro-Stitches on the objects that stitch on the spot.',

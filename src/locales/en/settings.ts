@@ -55,7 +55,7 @@ export const settings = {
     undoStepsHint: 'How many steps back each open design remembers.',
     nudge: 'Nudge step',
     nudgeHint: 'How far an arrow key moves the selection. With Shift it goes ten times as far.',
-    toolTips: 'Show Tool Tips Under the Toolbar',
+    toolTips: 'Show Toolbar Tool Tips',
     restoreSession: 'Open the last designs again at start',
     usageEvents: 'Share usage statistics',
     usageEventsHint: 'How often the app starts, crashes and is updated. Never your designs.',
@@ -181,7 +181,7 @@ export const settings = {
       downloaded: 'The update is downloaded. It installs when you restart the app.',
       unavailable: 'No update info can be reached right now.',
       unavailableSub:
-        'No release is hosted yet, or the machine is offline. The website has the latest installer.',
+        'No release is hosted yet, or this computer is offline. The website has the latest installer.',
       error: 'Something went wrong checking for updates.',
     },
     willInstall: 'Version {{version}} is downloaded and will install on restart.',

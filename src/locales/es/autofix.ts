@@ -71,8 +71,8 @@ export const autofix = {
   removedStrays: 'Se ha borrado: {{detail}}',
   outlinesAlreadySimple: 'Estos contornos ya son tan simples como pueden ser.',
   nothingToSimplify: 'Aquí nada tiene un contorno que simplificar.',
-  simplifiedOutlines_one: 'Se ha simplificado {{count}} contorno: {{before}} -> {{after}} nodos',
-  simplifiedOutlines_other: 'Se han simplificado {{count}} contornos: {{before}} -> {{after}} nodos',
+  simplifiedOutlines_one: 'Se ha simplificado {{count}} contorno: {{before}} → {{after}} nodos',
+  simplifiedOutlines_other: 'Se han simplificado {{count}} contornos: {{before}} → {{after}} nodos',
   linesAlreadySmooth: 'Estas líneas ya son rectas y suaves.',
   selectLineToIron: 'Selecciona la línea de pespunte que quieres enderezar.',
   ironedLines_one: 'Se ha enderezado {{count}} línea: {{detail}}',
@@ -170,7 +170,7 @@ export const autofix = {
     'Solo los rellenos y las zonas de satén tienen una dirección que girar. En los demás tipos de puntada la da la forma.',
   selectToTurnDirection: 'Selecciona un relleno o una zona de satén para girar sus puntadas.',
   directionTurnedAuto: 'Dirección de las puntadas girada {{step}}, de automática ({{from}}) a {{to}} grados',
-  directionTurned: 'Dirección de las puntadas girada {{step}}: {{from}} -> {{to}} grados',
+  directionTurned: 'Dirección de las puntadas girada {{step}}: {{from}} → {{to}} grados',
   directionsTurned: '{{count}} formas giradas {{step}}, cada una desde su propio ángulo ({{examples}})',
   selectLineToExtend:
     'Selecciona una línea. «Prolongar líneas» lleva su extremo hasta la línea o el borde al que no llega.',
@@ -212,9 +212,9 @@ export const autofix = {
   noCrowdedCentre:
     'Menos de tres extremos de línea coinciden en un punto, así que ningún agujero está saturado. Selecciona los rayos de una estrella.',
   openedCentres_one:
-    'Se ha despejado {{count}} centro: {{ends}} extremos repartidos en {{rings}} anillos (a {{ringMm}} mm), perforaciones a menos de {{radius}} mm del centro: {{before}} -> {{after}}; extremos desplazados hasta {{moved}} mm',
+    'Se ha despejado {{count}} centro: {{ends}} extremos repartidos en {{rings}} anillos (a {{ringMm}} mm), perforaciones a menos de {{radius}} mm del centro: {{before}} → {{after}}; extremos desplazados hasta {{moved}} mm',
   openedCentres_other:
-    'Se han despejado {{count}} centros: {{ends}} extremos repartidos en {{rings}} anillos (a {{ringMm}} mm), perforaciones a menos de {{radius}} mm del centro: {{before}} -> {{after}}; extremos desplazados hasta {{moved}} mm',
+    'Se han despejado {{count}} centros: {{ends}} extremos repartidos en {{rings}} anillos (a {{ringMm}} mm), perforaciones a menos de {{radius}} mm del centro: {{before}} → {{after}}; extremos desplazados hasta {{moved}} mm',
   shapeStitchesNotMeasured:
     'Estas formas no se pueden coser, así que no hay puntadas que medir. «Preflight» dice por qué.',
   nothingToOpenKept:
@@ -222,7 +222,7 @@ export const autofix = {
   noShortRuns:
     'En ninguna parte hay más puntadas de menos de {{mm}} mm de las que cosen los profesionales: las series de {{run}} o más son como mucho el {{pct}} % de cada objeto (el peor valor de 178 familias de diseños profesionales).',
   openedShortStitches:
-    'Se han alargado las puntadas cortas: su proporción {{before}} -> {{after}} ({{detail}})',
+    'Se han alargado las puntadas cortas: su proporción {{before}} → {{after}} ({{detail}})',
   selectSatinToUnbunch:
     'Selecciona una columna de satén o una forma con puntada de satén. Las filas de un relleno y las líneas no se amontonan en un borde interior.',
   satinStitchesNotMeasured:
@@ -230,9 +230,9 @@ export const autofix = {
   nothingPilesUp:
     'Nada se amontona: en todos los satenes seleccionados, las perforaciones de cada lado guardan al menos {{ratio}} veces su separación normal (las puntadas cortas del motor ya abren las curvas cerradas).',
   spacedOutSatins_one:
-    'Se ha espaciado {{count}} satén: perforaciones amontonadas en un borde {{before}} -> {{after}} ({{detail}})',
+    'Se ha espaciado {{count}} satén: perforaciones amontonadas en un borde {{before}} → {{after}} ({{detail}})',
   spacedOutSatins_other:
-    'Se han espaciado {{count}} satenes: perforaciones amontonadas en un borde {{before}} -> {{after}} ({{detail}})',
+    'Se han espaciado {{count}} satenes: perforaciones amontonadas en un borde {{before}} → {{after}} ({{detail}})',
   selectForMesh:
     'Selecciona lo que va sobre la toalla: un relleno, un satén, una línea o un diseño importado. Los contornos sin coser no necesitan malla.',
   alreadyHasMesh:
@@ -338,9 +338,9 @@ export const autofix = {
   selectFillForApplique:
     'Selecciona un relleno. «Aplique automático» convierte un relleno grande y liso en un trozo de tela con borde de satén.',
   turnedIntoApplique_one:
-    'Se ha convertido {{count}} relleno en aplique: {{before}} -> {{after}} puntadas. La máquina para tras la línea de colocación para que pongas la tela',
+    'Se ha convertido {{count}} relleno en aplique: {{before}} → {{after}} puntadas. La máquina para tras la línea de colocación para que pongas la tela',
   turnedIntoApplique_other:
-    'Se han convertido {{count}} rellenos en apliques: {{before}} -> {{after}} puntadas. La máquina para tras la línea de colocación para que pongas la tela',
+    'Se han convertido {{count}} rellenos en apliques: {{before}} → {{after}} puntadas. La máquina para tras la línea de colocación para que pongas la tela',
 
   clauses: {
     withRemark: '{{done}}; {{remark}}',
@@ -402,9 +402,9 @@ export const autofix = {
     stretches_other: '{{count}} tramos que se desviaban hasta {{mm}} mm',
     movedUpTo: 'hasta {{mm}} mm de desplazamiento',
     halvesMatched: 'las mitades coincidían en un {{pct}} % y ahora son iguales',
-    levelledWidth: '{{least}}-{{most}} -> {{mm}} mm',
+    levelledWidth: '{{least}}-{{most}} → {{mm}} mm',
     wideAtLeast: '{{mm}} mm de ancho como mínimo',
-    turn: '{{from}} -> {{to}}',
+    turn: '{{from}} → {{to}}',
     clockwise: '{{deg}}° a la derecha',
     stitchAngles: 'ángulo de las puntadas {{turns}} grados',
     pullDown: 'compensación de tracción reducida a {{mm}} mm en {{shapes}}',

@@ -73,8 +73,8 @@ export const autofix = {
   removedStrays: 'Effacé : {{detail}}',
   outlinesAlreadySimple: 'Ces contours sont déjà aussi simples que possible.',
   nothingToSimplify: "Rien ici n'a de contour à simplifier.",
-  simplifiedOutlines_one: '{{count}} contour simplifié : {{before}} -> {{after}} nœuds',
-  simplifiedOutlines_other: '{{count}} contours simplifiés : {{before}} -> {{after}} nœuds',
+  simplifiedOutlines_one: '{{count}} contour simplifié : {{before}} → {{after}} nœuds',
+  simplifiedOutlines_other: '{{count}} contours simplifiés : {{before}} → {{after}} nœuds',
   linesAlreadySmooth: 'Ces lignes sont déjà droites et régulières.',
   selectLineToIron: 'Sélectionnez la ligne en point droit à redresser.',
   ironedLines_one: '{{count}} ligne redressée : {{detail}}',
@@ -171,7 +171,7 @@ export const autofix = {
     'Seuls les remplissages et les zones de satin ont une direction à tourner. Pour les autres types de point, la forme la donne.',
   selectToTurnDirection: 'Sélectionnez un remplissage ou une zone de satin pour en tourner les points.',
   directionTurnedAuto: "Direction des points tournée {{step}}, d'automatique ({{from}}) à {{to}} degrés",
-  directionTurned: 'Direction des points tournée {{step}} : {{from}} -> {{to}} degrés',
+  directionTurned: 'Direction des points tournée {{step}} : {{from}} → {{to}} degrés',
   directionsTurned: '{{count}} formes tournées {{step}}, chacune à partir de son propre angle ({{examples}})',
   selectLineToExtend:
     "Sélectionnez une ligne. « Prolonger les lignes » mène son extrémité jusqu'à la ligne ou au bord qu'elle n'atteint pas.",
@@ -214,16 +214,16 @@ export const autofix = {
   noCrowdedCentre:
     "Moins de trois extrémités de lignes se rejoignent en un point : aucun trou n'est surchargé. Sélectionnez les rayons d'une étoile.",
   openedCentres_one:
-    "{{count}} centre aéré : {{ends}} extrémités réparties sur {{rings}} anneaux (à {{ringMm}} mm), piqûres à moins de {{radius}} mm du centre : {{before}} -> {{after}} ; extrémités déplacées jusqu'à {{moved}} mm",
+    "{{count}} centre aéré : {{ends}} extrémités réparties sur {{rings}} anneaux (à {{ringMm}} mm), piqûres à moins de {{radius}} mm du centre : {{before}} → {{after}} ; extrémités déplacées jusqu'à {{moved}} mm",
   openedCentres_other:
-    "{{count}} centres aérés : {{ends}} extrémités réparties sur {{rings}} anneaux (à {{ringMm}} mm), piqûres à moins de {{radius}} mm du centre : {{before}} -> {{after}} ; extrémités déplacées jusqu'à {{moved}} mm",
+    "{{count}} centres aérés : {{ends}} extrémités réparties sur {{rings}} anneaux (à {{ringMm}} mm), piqûres à moins de {{radius}} mm du centre : {{before}} → {{after}} ; extrémités déplacées jusqu'à {{moved}} mm",
   shapeStitchesNotMeasured:
     "Ces formes ne peuvent pas être cousues : il n'y a donc pas de points à mesurer. Le contrôle préalable dit pourquoi.",
   nothingToOpenKept:
     "Rien à allonger : {{kept}}. Les points d'arrêt vont et viennent exprès, et en retirer dévierait le tracé de plus de {{mm}} mm.",
   noShortRuns:
     "Nulle part il n'y a plus de points de moins de {{mm}} mm que chez les professionnels : les séries d'au moins {{run}} points courts font au plus {{pct}} % de chaque objet (la valeur la plus haute de 178 familles de designs professionnels).",
-  openedShortStitches: 'Points courts allongés : leur part {{before}} -> {{after}} ({{detail}})',
+  openedShortStitches: 'Points courts allongés : leur part {{before}} → {{after}} ({{detail}})',
   selectSatinToUnbunch:
     "Sélectionnez une colonne de satin ou une forme en point de satin. Les rangées d'un remplissage et les lignes ne se tassent pas sur un bord intérieur.",
   satinStitchesNotMeasured:
@@ -231,9 +231,9 @@ export const autofix = {
   nothingPilesUp:
     'Rien ne se tasse : sur chaque satin sélectionné, les piqûres de chaque côté gardent au moins {{ratio}} fois leur espacement habituel (les points courts du moteur ouvrent déjà les virages serrés).',
   spacedOutSatins_one:
-    '{{count}} satin desserré : piqûres tassées sur un bord {{before}} -> {{after}} ({{detail}})',
+    '{{count}} satin desserré : piqûres tassées sur un bord {{before}} → {{after}} ({{detail}})',
   spacedOutSatins_other:
-    '{{count}} satins desserrés : piqûres tassées sur un bord {{before}} -> {{after}} ({{detail}})',
+    '{{count}} satins desserrés : piqûres tassées sur un bord {{before}} → {{after}} ({{detail}})',
   selectForMesh:
     "Sélectionnez ce qui va sur la serviette : un remplissage, un satin, une ligne ou un design importé. Les contours non cousus n'ont pas besoin de filet.",
   alreadyHasMesh:
@@ -340,9 +340,9 @@ export const autofix = {
   selectFillForApplique:
     "Sélectionnez un remplissage. « Appliqué automatique » fait d'un grand remplissage uni une pièce de tissu bordée de satin.",
   turnedIntoApplique_one:
-    "{{count}} remplissage transformé en appliqué : {{before}} -> {{after}} points. La machine s'arrête après la ligne de placement pour que vous posiez le tissu",
+    "{{count}} remplissage transformé en appliqué : {{before}} → {{after}} points. La machine s'arrête après la ligne de placement pour que vous posiez le tissu",
   turnedIntoApplique_other:
-    "{{count}} remplissages transformés en appliqués : {{before}} -> {{after}} points. La machine s'arrête après la ligne de placement pour que vous posiez le tissu",
+    "{{count}} remplissages transformés en appliqués : {{before}} → {{after}} points. La machine s'arrête après la ligne de placement pour que vous posiez le tissu",
 
   clauses: {
     withRemark: '{{done}} ; {{remark}}',
@@ -404,9 +404,9 @@ export const autofix = {
     stretches_other: "{{count}} parties qui s'écartaient jusqu'à {{mm}} mm",
     movedUpTo: "jusqu'à {{mm}} mm de déplacement",
     halvesMatched: 'les moitiés se ressemblaient à {{pct}} % et sont maintenant identiques',
-    levelledWidth: '{{least}}-{{most}} -> {{mm}} mm',
+    levelledWidth: '{{least}}-{{most}} → {{mm}} mm',
     wideAtLeast: 'au moins {{mm}} mm de large',
-    turn: '{{from}} -> {{to}}',
+    turn: '{{from}} → {{to}}',
     clockwise: "de {{deg}}° dans le sens des aiguilles d'une montre",
     stitchAngles: 'angle des points {{turns}} degrés',
     pullDown: 'compensation de traction réduite à {{mm}} mm sur {{shapes}}',

@@ -69,8 +69,8 @@ export const autofix = {
   removedStrays: 'Apagado: {{detail}}',
   outlinesAlreadySimple: 'Estes contornos já são tão simples quanto podem ser.',
   nothingToSimplify: 'Nada aqui tem contorno para simplificar.',
-  simplifiedOutlines_one: '{{count}} contorno simplificado: {{before}} -> {{after}} nós',
-  simplifiedOutlines_other: '{{count}} contornos simplificados: {{before}} -> {{after}} nós',
+  simplifiedOutlines_one: '{{count}} contorno simplificado: {{before}} → {{after}} nós',
+  simplifiedOutlines_other: '{{count}} contornos simplificados: {{before}} → {{after}} nós',
   linesAlreadySmooth: 'Estas linhas já são retas e suaves.',
   selectLineToIron: 'Selecione a linha de ponto corrido que você quer endireitar.',
   ironedLines_one: '{{count}} linha endireitada: {{detail}}',
@@ -166,7 +166,7 @@ export const autofix = {
     'Só preenchimentos e áreas de cetim têm uma direção para girar. Nos outros tipos de ponto, ela vem da forma.',
   selectToTurnDirection: 'Selecione um preenchimento ou uma área de cetim para girar os pontos.',
   directionTurnedAuto: 'Direção dos pontos girada {{step}}, de automática ({{from}}) para {{to}} graus',
-  directionTurned: 'Direção dos pontos girada {{step}}: {{from}} -> {{to}} graus',
+  directionTurned: 'Direção dos pontos girada {{step}}: {{from}} → {{to}} graus',
   directionsTurned: '{{count}} formas giradas {{step}}, cada uma a partir do próprio ângulo ({{examples}})',
   selectLineToExtend:
     'Selecione uma linha. “Prolongar linhas” leva a ponta dela até a linha ou a borda que ela não alcança.',
@@ -208,16 +208,16 @@ export const autofix = {
   noCrowdedCentre:
     'Menos de três pontas de linha se encontram em um lugar, então nenhum furo está sobrecarregado. Selecione os raios de uma estrela.',
   openedCentres_one:
-    '{{count}} centro aliviado: {{ends}} pontas distribuídas em {{rings}} anéis (a {{ringMm}} mm), furos a menos de {{radius}} mm do centro: {{before}} -> {{after}}; pontas deslocadas até {{moved}} mm',
+    '{{count}} centro aliviado: {{ends}} pontas distribuídas em {{rings}} anéis (a {{ringMm}} mm), furos a menos de {{radius}} mm do centro: {{before}} → {{after}}; pontas deslocadas até {{moved}} mm',
   openedCentres_other:
-    '{{count}} centros aliviados: {{ends}} pontas distribuídas em {{rings}} anéis (a {{ringMm}} mm), furos a menos de {{radius}} mm do centro: {{before}} -> {{after}}; pontas deslocadas até {{moved}} mm',
+    '{{count}} centros aliviados: {{ends}} pontas distribuídas em {{rings}} anéis (a {{ringMm}} mm), furos a menos de {{radius}} mm do centro: {{before}} → {{after}}; pontas deslocadas até {{moved}} mm',
   shapeStitchesNotMeasured:
     'Estas formas não podem ser costuradas, então não há pontos para medir. A verificação prévia diz por quê.',
   nothingToOpenKept:
     'Nada para alongar: {{kept}}. Os arremates vão e voltam de propósito, e tirar pontos deles desviaria o caminho em mais de {{mm}} mm.',
   noShortRuns:
     'Em nenhum lugar há mais pontos com menos de {{mm}} mm do que os profissionais costuram: as séries de {{run}} ou mais são no máximo {{pct}}% de cada objeto (o pior valor de 178 famílias de designs profissionais).',
-  openedShortStitches: 'Pontos curtos alongados: a proporção {{before}} -> {{after}} ({{detail}})',
+  openedShortStitches: 'Pontos curtos alongados: a proporção {{before}} → {{after}} ({{detail}})',
   selectSatinToUnbunch:
     'Selecione uma coluna de cetim ou uma forma com ponto de cetim. As fileiras de um preenchimento e as linhas não se amontoam em uma borda interna.',
   satinStitchesNotMeasured:
@@ -225,9 +225,9 @@ export const autofix = {
   nothingPilesUp:
     'Nada se amontoa: em todos os cetins selecionados, os furos de cada lado mantêm pelo menos {{ratio}} vezes o espaçamento normal (os pontos curtos do mecanismo já abrem as curvas fechadas).',
   spacedOutSatins_one:
-    '{{count}} cetim espaçado: furos amontoados em uma borda {{before}} -> {{after}} ({{detail}})',
+    '{{count}} cetim espaçado: furos amontoados em uma borda {{before}} → {{after}} ({{detail}})',
   spacedOutSatins_other:
-    '{{count}} cetins espaçados: furos amontoados em uma borda {{before}} -> {{after}} ({{detail}})',
+    '{{count}} cetins espaçados: furos amontoados em uma borda {{before}} → {{after}} ({{detail}})',
   selectForMesh:
     'Selecione o que vai na toalha: um preenchimento, um cetim, uma linha ou um design importado. Contornos sem costura não precisam de tela.',
   alreadyHasMesh:
@@ -334,9 +334,9 @@ export const autofix = {
   selectFillForApplique:
     'Selecione um preenchimento. “Aplique automático” transforma um preenchimento grande e liso em um pedaço de tecido com borda de cetim.',
   turnedIntoApplique_one:
-    '{{count}} preenchimento transformado em aplique: {{before}} -> {{after}} pontos. A máquina para depois da linha de posicionamento para você pôr o tecido',
+    '{{count}} preenchimento transformado em aplique: {{before}} → {{after}} pontos. A máquina para depois da linha de posicionamento para você pôr o tecido',
   turnedIntoApplique_other:
-    '{{count}} preenchimentos transformados em apliques: {{before}} -> {{after}} pontos. A máquina para depois da linha de posicionamento para você pôr o tecido',
+    '{{count}} preenchimentos transformados em apliques: {{before}} → {{after}} pontos. A máquina para depois da linha de posicionamento para você pôr o tecido',
 
   clauses: {
     withRemark: '{{done}}; {{remark}}',
@@ -394,9 +394,9 @@ export const autofix = {
     stretches_other: '{{count}} trechos que se desviavam até {{mm}} mm',
     movedUpTo: 'até {{mm}} mm de deslocamento',
     halvesMatched: 'as metades coincidiam em {{pct}}% e agora são idênticas',
-    levelledWidth: '{{least}}-{{most}} -> {{mm}} mm',
+    levelledWidth: '{{least}}-{{most}} → {{mm}} mm',
     wideAtLeast: 'pelo menos {{mm}} mm de largura',
-    turn: '{{from}} -> {{to}}',
+    turn: '{{from}} → {{to}}',
     clockwise: '{{deg}}° em sentido horário',
     stitchAngles: 'ângulo dos pontos {{turns}} graus',
     pullDown: 'compensação de tração reduzida para {{mm}} mm em {{shapes}}',

@@ -36,7 +36,7 @@ describe('refused commands', () => {
     [{ type: 'toString' }, 'Unknown command type: "toString"'],
     [
       { type: 'CreateShape', payload: { id: '', type: 'straightBlock', color: '' } },
-      'Invalid payload for "CreateShape": Shape id cannot be empty; Color cannot be empty',
+      'Invalid payload for "CreateShape": Shape id cannot be empty; Colour cannot be empty',
     ],
     [create('a'), 'A shape with id "a" already exists.'],
     [

@@ -88,7 +88,7 @@ it('exports the design that was in front, and says what is missing from the file
       kind: 'warning',
       title: 'Exported With Objects Missing',
       message: 'Design exported, but 1 object could not be stitched and is missing from the file.',
-      detail: expect.stringContaining(`1,200 stitches\n1 color\n${file}`),
+      detail: expect.stringContaining(`1,200 stitches\n1 colour\n${file}`),
     },
   ])
 })

@@ -99,12 +99,12 @@ function endsInLock(body: FlatPoints): boolean {
 /** A way of which less lies open is hidden enough, and so is the thread that runs through a word. */
 export const isExposed = ({ exposed, isOfWord }: Junction): boolean => !isOfWord && exposed >= 0.5 - 1e-9
 
-/** "5.2–8.0mm" */
+/** "5.2–8.0 mm" */
 export const lengthsText = (junctions: readonly Junction[]): string =>
   `${rangeText(
     junctions.map(({ lengthMm }) => trimMm(lengthMm)),
     1,
-  )}mm`
+  )} mm`
 
 export const exposedText = (junctions: readonly Junction[]): string =>
   text('exposed', {

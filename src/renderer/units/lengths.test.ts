@@ -12,9 +12,9 @@ import {
 } from './lengths'
 
 it.each([
-  ['mm', '12.3 mm', '100.0 × 50.0 mm', '100×50mm', '100 × 50 mm'],
-  ['cm', '1.23 cm', '10.00 × 5.00 cm', '10.00×5.00cm', '10 × 5 cm'],
-  ['in', '0.49 in', '3.94 × 1.97 in', '3.94×1.97in', '3.94 × 1.97 in'],
+  ['mm', '12.3 mm', '100.0 × 50.0 mm', '100×50\u00a0mm', '100 × 50 mm'],
+  ['cm', '1.23 cm', '10.00 × 5.00 cm', '10.00×5.00\u00a0cm', '10 × 5 cm'],
+  ['in', '0.49 in', '3.94 × 1.97 in', '3.94×1.97\u00a0in', '3.94 × 1.97 in'],
 ] as const)('writes lengths and sizes in %s', (unit, length, size, compact, hoop) => {
   expect(formatLen(12.345, unit)).toBe(length)
   expect(formatSize(100, 50, unit)).toBe(size)
@@ -23,7 +23,7 @@ it.each([
 })
 
 it('writes inches beside other lengths as the language does', () => {
-  expect(inchText(86.3)).toBe('3.4in')
+  expect(inchText(86.3)).toBe('3.4\u00a0in')
   writeNumbersAs('de')
   expect(inchText(86.3)).toBe('3,4\u00a0in')
   writeNumbersAs('en')

@@ -1,6 +1,6 @@
 // The units in which a user sees and types lengths. Designs and settings stay in millimetres whatever is shown.
 import type { HoopSize } from '../../shared/document/hoop-size'
-import { decimalText, narrowUnit, runningMark } from '../../shared/localisation'
+import { decimalText, runningMark } from '../../shared/localisation'
 
 export const UNIT_SYSTEMS = ['mm', 'cm', 'in'] as const
 
@@ -34,17 +34,17 @@ export const formatSize = (widthMm: number, heightMm: number, unit: UnitSystem):
 export const plainLen = (mm: number, unit: UnitSystem, decimals = UNIT_DECIMALS[unit]): string =>
   runningMark(String(Math.round(fromMm(mm, unit) * 10 ** decimals) / 10 ** decimals))
 
-/** "3.4in", beside a length in another unit. */
-export const inchText = (mm: number): string => plainLen(mm, 'in') + narrowUnit('in')
+/** "3.4 in", beside a length in another unit. */
+export const inchText = (mm: number): string => `${plainLen(mm, 'in')}\u00a0in`
 
 /** "100 × 100 mm", as hoops are called. */
 export const formatHoop = ({ width, height }: HoopSize, unit: UnitSystem): string =>
   `${plainLen(width, unit)} × ${plainLen(height, unit)} ${UNIT_SUFFIX[unit]}`
 
-/** "100×50mm", for narrow places. */
+/** "100×50 mm", for narrow places. */
 export function formatSizeCompact(widthMm: number, heightMm: number, unit: UnitSystem): string {
   const decimals = unit === 'mm' ? 0 : undefined
-  return `${fixed(widthMm, unit, decimals)}×${fixed(heightMm, unit, decimals)}${narrowUnit(UNIT_SUFFIX[unit])}`
+  return `${fixed(widthMm, unit, decimals)}×${fixed(heightMm, unit, decimals)}\u00a0${UNIT_SUFFIX[unit]}`
 }
 
 /** The distances that labelled ruler ticks may have, in millimetres. */

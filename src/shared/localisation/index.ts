@@ -7,7 +7,6 @@ export { type TextValue, type TextValues, valueText, withDecimals } from './text
 export {
   decimalText,
   localeOf,
-  narrowUnit,
   percentText,
   runningMark,
   writeNumbersAs,

@@ -54,9 +54,6 @@ export function writeNumbersAs(language: LanguageId): void {
   signs = SIGNS[language]
 }
 
-/** The unit after a number in a narrow place: "mm" as in "50mm", which only English writes without a blank. */
-export const narrowUnit = (unit: string): string => (signs === ENGLISH ? unit : `\u00a0${unit}`)
-
 /** "0.50", or "0,50" where the running language writes it so. */
 export const decimalText = (value: number, decimals: number): string => runningMark(value.toFixed(decimals))
 

@@ -22,19 +22,19 @@ export const fabrics = {
 
   // pull, cap, fillStitch and lineStitch: millimetres; percent: how far the density is from the standard
   wovenAdvice:
-    "The app's standard settings: pull {{pull}}mm, a zigzag underlay, default stitch lengths. Tear-away stabiliser on firm cotton, twill and denim; cut-away on light shirting.",
+    "The app's standard settings: pull {{pull}} mm, a zigzag underlay, default stitch lengths. Tear-away stabilizer on firm cotton, twill and denim; cut-away on light shirting.",
   knitAdvice:
-    'Pull {{pull}}mm and a cross-hatch underlay against the stretch; satin stitches split at {{cap}}mm at most so they do not snag. Always a cut-away stabiliser on a knit, and a water-soluble topping on piqué.',
+    'Pull {{pull}} mm and a cross-hatch underlay against the stretch; satin stitches split at {{cap}} mm at most so they do not snag. Always a cut-away stabilizer on a knit, and a water-soluble topping on piqué.',
   fleeceAdvice:
-    'Pull {{pull}}mm, a cross-hatch underlay, satin split at {{cap}}mm at most. Cut-away stabiliser and a water-soluble topping so the stitches do not sink into the nap; Fleece Mesh Cover (Auto-Fix) lays a mesh that flattens it.',
+    'Pull {{pull}} mm, a cross-hatch underlay, satin split at {{cap}} mm at most. Cut-away stabilizer and a water-soluble topping so the stitches do not sink into the nap; Fleece Mesh Cover (Auto-Fix) lays a mesh that flattens it.',
   towelAdvice:
-    'Fills and satin areas {{percent}}% heavier so the loops stay under, pull {{pull}}mm, a cross-hatch underlay. Always a water-soluble topping; Fleece Mesh Cover (Auto-Fix) knocks the pile down under lettering.',
+    'Fills and satin areas {{percent}}% heavier so the loops stay under, pull {{pull}} mm, a cross-hatch underlay. Always a water-soluble topping; Fleece Mesh Cover (Auto-Fix) knocks the pile down under lettering.',
   capAdvice:
-    'Pull {{pull}}mm for the curve of the front, the standard underlay. Sew from the centre outwards. Cap-Frame Centerer (Auto-Fix) puts the design in that order.',
+    'Pull {{pull}} mm for the curve of the front, the standard underlay. Sew from the centre outwards. Cap-Frame Centring (Auto-Fix) puts the design in that order.',
   leatherAdvice:
-    'Fewer, longer stitches so the needle does not perforate it: fills {{percent}}% lighter with {{fillStitch}}mm stitches, satins split only past {{cap}}mm, a single-run underlay, pull {{pull}}mm, running lines at {{lineStitch}}mm. Leather needle, tear-away backing.',
+    'Fewer, longer stitches so the needle does not perforate it: fills {{percent}}% lighter with {{fillStitch}} mm stitches, satins split only past {{cap}} mm, a single-run underlay, pull {{pull}} mm, running lines at {{lineStitch}} mm. Leather needle, tear-away backing.',
   sheerAdvice:
-    '{{percent}}% less thread on fills and satins and a single-run underlay, so a light cloth is not dragged into puckers. Wash-away stabiliser.',
+    '{{percent}}% less thread on fills and satins and a single-run underlay, so a light cloth is not dragged into puckers. Wash-away stabilizer.',
 
   undoStep: 'Fabric: {{label}}',
   setUp_one: 'Set up {{count}} object for {{name}}.',

@@ -19,7 +19,7 @@ export const canvasArea = {
   designHasNoTraceableArea:
     'Das Design hat keine Fläche, um die sich eine Linie legen ließe. Fügen Sie zuerst eine geschlossene Form oder einen Satinsteg hinzu.',
   echoOutline: 'Echolinien',
-  perimeterTraceFailedStitchEngine: 'Der Umriss konnte nicht ermittelt werden. Läuft die Stich-Engine?',
+  perimeterTraceFailedStitchEngine: 'Der Umriss konnte nicht ermittelt werden. Läuft die Stichberechnung?',
   nothingBasteAroundDesignEmpty: 'Es gibt nichts zu umheften: Das Design ist leer.',
   bastingBox: 'Heftrahmen',
   selectObjectSShadowFirst: 'Wählen Sie zuerst aus, was einen Schatten erhalten soll.',
@@ -30,18 +30,18 @@ export const canvasArea = {
   shapeHasNoSinglePair:
     'Diese Form hat kein einzelnes Schienenpaar und lässt sich daher nicht in einen Satinsteg umwandeln. Zerschneiden Sie sie zuerst in einfache Striche.',
   convertSatinColumn: 'In Satinsteg umwandeln',
-  railExtractionFailedStitchEngine: 'Die Schienen konnten nicht ermittelt werden. Läuft die Stich-Engine?',
-  removeOverlapFailedStitchEngine: 'Die Überlappung konnte nicht entfernt werden. Läuft die Stich-Engine?',
+  railExtractionFailedStitchEngine: 'Die Schienen konnten nicht ermittelt werden. Läuft die Stichberechnung?',
+  removeOverlapFailedStitchEngine: 'Die Überlappung konnte nicht entfernt werden. Läuft die Stichberechnung?',
   selectedShapesDonTOverlap:
     'Die ausgewählten Formen überlappen sich nicht. Schieben Sie sie zusammen und verschmelzen Sie sie dann.',
-  mergeFailedStitchEngineRunning: 'Das Verschmelzen ist fehlgeschlagen. Läuft die Stich-Engine?',
+  mergeFailedStitchEngineRunning: 'Das Verschmelzen ist fehlgeschlagen. Läuft die Stichberechnung?',
   thoseShapesHaveNoCommon: 'Diese Formen haben keine gemeinsame Fläche.',
   nothingLeftFirstShapeCut: 'Von der unteren Form bliebe nichts übrig: Die anderen bedecken sie vollständig.',
   nothingBreakApart: 'Es gibt nichts zu zerlegen.',
   shapeHasNoHolesBreak: 'Diese Form ist aus einem Stück und ohne Löcher, es gibt nichts zu zerlegen.',
   objectsChangedMeanwhile:
     'Die Objekte haben sich inzwischen geändert, daher wurde nichts getan. Versuchen Sie es noch einmal.',
-  operationFailedStitchEngineRunning: 'Das hat nicht funktioniert. Läuft die Stich-Engine?',
+  operationFailedStitchEngineRunning: 'Das hat nicht funktioniert. Läuft die Stichberechnung?',
   nothingTraceDesignEmpty: 'Es gibt keinen Umriss: Das Design ist leer.',
   nothingLeftInsetDesignNarrower:
     'So weit innen bleibt nichts übrig: Das Design ist schmaler. Verringern Sie den Abstand.',
@@ -72,7 +72,7 @@ export const canvasArea = {
   centreDesignHoop: 'Design im Stickrahmen zentrieren',
   nObjects: '{{n}} Objekte',
   editPhotoStitch: 'Fotostickerei bearbeiten…',
-  reopenItsScreen: 'öffnet den Bildschirm',
+  reopenItsScreen: 'öffnet das Fenster',
   editMonogram: 'Monogramm bearbeiten…',
   editText: 'Text bearbeiten',
   textTab: 'Textfenster',
@@ -90,7 +90,7 @@ export const canvasArea = {
   doubleSize: 'Auf doppelte Größe',
   resizeToSize: 'Größe ändern…',
   exact: 'genaue Größe',
-  sewOrder: 'Nähreihenfolge',
+  sewOrder: 'Stickreihenfolge',
   bringToFront: 'Ganz nach vorn',
   sewsLast: 'wird zuletzt gestickt',
   bringForward: 'Nach vorn',
@@ -158,10 +158,10 @@ export const viewModeSwitch = {
 export const viewModes = {
   realisticLabel: 'Realistisch',
   realisticTip:
-    'Realistische Ansicht. Garn auf Stoff, so wie das fertige Design aussehen wird (die Stofffarbe steht unter „App-Einstellungen“, „Arbeitsfläche“)',
-  solidLabel: 'Einfarbig',
-  solidTip: 'Einfarbige Ansicht. Flache Farbbereiche: was wo gestickt wird, ohne die einzelnen Stiche',
-  stitchLabel: 'Stich',
+    'Realistische Ansicht. Garn auf Stoff, so wie das fertige Design aussehen wird (die Stofffarbe steht unter „App-Einstellungen“ › „Arbeitsfläche“)',
+  solidLabel: 'Flächen',
+  solidTip: 'Flächenansicht. Farbflächen ohne die einzelnen Stiche: was wo gestickt wird',
+  stitchLabel: 'Stiche',
   stitchTip: 'Stichansicht. Jeder Stich und jeder Nadelstich, einschließlich Unterlage',
   wireframeLabel: 'Drahtmodell',
   wireframeTip:

@@ -3,7 +3,7 @@ export const designInfoBar = {
   changes: 'Wechsel',
   checkSidecarStatusStatusBar: 'Warten Sie einen Moment und versuchen Sie es dann noch einmal.',
   checkWhetherDesignWillActually:
-    'Prüfen, ob sich dieses Design wirklich sticken lässt: Dichte, kurze Stiche, Fadenabschnitte, Stickrahmen, Deckung',
+    'Prüfen, ob sich dieses Design wirklich sticken lässt: Dichte, kurze Stiche, Fadenschnitte, Stickrahmen, Deckung',
   checking: 'Wird geprüft…',
   colors: 'Farben',
   designChangedWhileResolveWas:
@@ -12,11 +12,11 @@ export const designInfoBar = {
     'Das Design hat sich seit der letzten Prüfung geändert. Klicken Sie, um es erneut zu prüfen',
   designSizeBoundingBoxEvery:
     'Größe des Designs: der Begrenzungsrahmen aller Objekte, Breite × Höhe in {{v}}',
-  estTime: 'Nähzeit',
+  estTime: 'Stickzeit',
   estimatedTime:
-    'Geschätzte Nähzeit bei {{speed, number}} Stichen pro Minute. Klicken Sie, um das Tempo Ihrer Maschine einzustellen',
+    'Geschätzte Stickzeit bei {{speed, number}} Stichen pro Minute. Klicken Sie, um das Tempo Ihrer Maschine einzustellen',
   estimatedTimeRealWorld:
-    'Geschätzte Nähzeit bei {{speed, number}} Stichen pro Minute, Praxistempo. Klicken Sie, um das Tempo Ihrer Maschine einzustellen',
+    'Geschätzte Stickzeit bei {{speed, number}} Stichen pro Minute, Praxistempo. Klicken Sie, um das Tempo Ihrer Maschine einzustellen',
   everyNeedlePenetrationMachineWill:
     'Alle Nadelstiche der Maschine, einschließlich Vernähen und Verfahrwegen',
   needlePenetrationsOpenedFileJumps: 'Nadelstiche in der geöffneten Datei (ohne Sprünge)',
@@ -24,7 +24,7 @@ export const designInfoBar = {
   objectsDesignShapesLetteringLines: 'Objekte im Design: Formen, Schriftzüge und Linien',
   openedFileSSizeWidth: 'Größe der geöffneten Datei, Breite × Höhe in {{v}}',
   preflight: 'Preflight',
-  preflightCouldNotRunStitch: 'Preflight konnte nicht laufen. Die Stich-Engine hat nicht geantwortet.',
+  preflightCouldNotRunStitch: 'Preflight konnte nicht laufen. Die Stichberechnung hat nicht geantwortet.',
   preflightFoundIssuesDesignOpen:
     'Preflight hat in diesem Design Probleme gefunden. Öffnen Sie es, um sie zu sehen und mit „Resolve“ zu beheben',
   preflightFoundNoProblemsDesign:
@@ -33,7 +33,7 @@ export const designInfoBar = {
   resolveCouldNotApplyChanges: 'Resolve konnte seine Änderungen nicht übernehmen: {{error}}',
   resolveCouldNotCheckChanges:
     'Resolve konnte seine Änderungen nicht prüfen, daher wurde nichts geändert: {{error}}',
-  resolveFailedStitchEngineRunning: 'Resolve ist fehlgeschlagen. Läuft die Stich-Engine?',
+  resolveFailedStitchEngineRunning: 'Resolve ist fehlgeschlagen. Läuft die Stichberechnung?',
   selection: 'Auswahl',
   size: 'Größe',
   selectionSize_one: 'Größe der Auswahl ({{count}} Objekt), Breite × Höhe in {{v}}',
@@ -45,9 +45,9 @@ export const designInfoBar = {
   threadColoursFirstSix: 'Garnfarben in diesem Design (die ersten sechs)',
   threadColoursOpenedFile: 'Garnfarben in der geöffneten Datei',
   threadTrimsBetweenObjectsSew:
-    'Fadenabschnitte zwischen Objekten, so wie sie der Export zählt. Vernähen und Verfahrwege zählen zu den Stichen.',
+    'Fadenschnitte zwischen Objekten, so wie sie der Export zählt. Vernähen und Verfahrwege zählen zu den Stichen.',
   toolArmedCanvas: 'Das auf der Arbeitsfläche aktive Werkzeug',
-  trims: 'Fadenabschnitte',
+  trims: 'Fadenschnitte',
 }
 
 export const formatSewTime = {
@@ -86,7 +86,7 @@ export const preflightPanel = {
     'Stiche unter 0,5 mm. Die Hälfte aller professionellen Designs hat davon weniger als 0,78 %',
   shortStitches: 'Kurze Stiche',
   trimsDesignProfessionalMedianUnder:
-    'Fadenabschnitte in diesem Design. Die Hälfte aller professionellen Designs hat weniger als einen je Farbe',
+    'Fadenschnitte in diesem Design. Die Hälfte aller professionellen Designs hat weniger als einen je Farbe',
   colours: 'Farben',
   longestSingleStitchDesignClamped:
     'Der längste einzelne Stich im Design. Was länger ist, als eine Maschine es kann, wird geteilt',

@@ -2,20 +2,20 @@ export const activeDesignPanel = {
   partPartParts: 'Teil {{part}} von {{parts}}',
   unfinished: 'Unfertig',
   lettering: 'Schriftzug',
-  madeAutoDigitize: 'automatisch digitalisiert',
+  madeAutoDigitize: 'aus einem Bild digitalisiert',
   madeAIAssistant: 'vom KI-Assistenten erstellt',
   oneGroupTotalRowsClickGroup:
     'eines aus einer Gruppe von {{totalRows}}; ein Klick auf die Überschrift der Gruppe wählt alle aus',
   partPartPartsSewingOrder:
-    'Teil {{part}} von {{parts}}: Die {{parts}} Teile werden an verschiedenen Stellen der Nähreihenfolge gestickt',
+    'Teil {{part}} von {{parts}}: Die {{parts}} Teile werden an verschiedenen Stellen der Stickreihenfolge gestickt',
   halfDrawnNotSewnExported: 'halb gezeichnet: wird weder gestickt noch exportiert, bis Sie es fertigstellen',
   vSewTypeRowV2Length: '{{v}}, {{sewType}}, Zeile {{v2}} von {{length}}',
   hiddenRow: '{{v}}, {{sewType}}, Zeile {{v2}} von {{length}}, auf der Arbeitsfläche ausgeblendet',
-  dragChangeSewOrder: 'Ziehen, um die Nähreihenfolge zu ändern',
+  dragChangeSewOrder: 'Ziehen, um die Stickreihenfolge zu ändern',
   changeObjectColour: '{{v}}. Klicken Sie, um die Farbe dieses Objekts zu ändern',
   changeTextColour: '{{v}}. Klicken Sie, um die Farbe dieses Textes zu ändern',
   colourWheelAlsoTakesHex: 'Im Farbrad lässt sich auch ein Hex-Code eingeben.',
-  positionSewOrder: 'Platz in der Nähreihenfolge',
+  positionSewOrder: 'Platz in der Stickreihenfolge',
   showOnCanvas: 'Auf der Arbeitsfläche einblenden',
   hideCanvasViewOnlyStill: 'Auf der Arbeitsfläche ausblenden (nur die Anzeige: es wird trotzdem gestickt)',
   branchHeading_one: 'Zweig, {{count}} Objekt',
@@ -40,9 +40,9 @@ export const activeDesignPanel = {
   clickSelectGroup: 'Klick wählt die ganze Gruppe aus; Strg+Klick nimmt sie zur Auswahl dazu',
   photoStitch: 'Fotostickerei',
   editPhotoStitchReopensScreen:
-    'Fotostickerei bearbeiten. Öffnet ihren Bildschirm mit dem Foto und den Einstellungen, mit denen sie entstanden ist',
+    'Fotostickerei bearbeiten. Öffnet ihr Fenster mit dem Foto und den Einstellungen, mit denen sie entstanden ist',
   editMonogramReopensScreenOriginal:
-    'Monogramm bearbeiten. Öffnet seinen Bildschirm mit den Buchstaben und Einstellungen, mit denen es entstanden ist',
+    'Monogramm bearbeiten. Öffnet sein Fenster mit den Buchstaben und Einstellungen, mit denen es entstanden ist',
   noObjectsYet: 'Noch keine Objekte',
   howToBegin:
     'Zeichnen Sie eine Form, oder importieren Sie ein Bild. Alles im Design steht dann hier, in der Reihenfolge, in der es gestickt wird.',
@@ -88,9 +88,9 @@ export const activeDesignPanel = {
   showEveryObject: 'Alle Objekte anzeigen',
   all: 'Alle',
   selectEveryObjectShownSo: 'Alle angezeigten Objekte auswählen, damit eine Änderung für alle gilt',
-  sewOrder: 'Nähreihenfolge',
+  sewOrder: 'Stickreihenfolge',
   selectObjectsListCanvasMove:
-    'Wählen Sie Objekte in der Liste oder auf der Arbeitsfläche aus, um sie in der Nähreihenfolge zu verschieben',
+    'Wählen Sie Objekte in der Liste oder auf der Arbeitsfläche aus, um sie in der Stickreihenfolge zu verschieben',
 }
 
 export const objectsPanelMenu = {
@@ -128,7 +128,7 @@ export const coloursTab = {
   find: 'Suchen…',
   importAChart: 'Garnkarte importieren…',
   industryThreadChartDesignDigitized:
-    'Die Garnkarte der Industrie, nach der dieses Design digitalisiert ist. Eine andere ordnet jede Farbe neu zu (ein Rückgängig-Schritt). „Garnkarte importieren…“ fügt eine aus einer Datei hinzu.',
+    'Die Garnkarte, nach der dieses Design digitalisiert ist. Eine andere ordnet jede Farbe neu zu (ein Rückgängig-Schritt). „Garnkarte importieren…“ fügt eine aus einer Datei hinzu.',
   manageCharts: 'Garnkarten verwalten…',
   more: 'Mehr',
   objectsSelected_one: '{{count}} Objekt ausgewählt. Klicken Sie auf ein Garn, um es zuzuweisen',
@@ -208,7 +208,7 @@ export const autoFixPanel = {
   nothingSelectedFix: 'Nichts ausgewählt. Wählen Sie zuerst die Objekte aus, die repariert werden sollen.',
   nothingToFix: 'Nichts zu reparieren.',
   labelGotNoAnswerOptimizer: '{{label}} erhielt keine Antwort. Versuchen Sie es noch einmal.',
-  labelFailedStitchEngineRunning: '{{label}} ist fehlgeschlagen. Läuft die Stich-Engine?',
+  labelFailedStitchEngineRunning: '{{label}} ist fehlgeschlagen. Läuft die Stichberechnung?',
   autoFixTools: 'Auto-Fix-Werkzeuge',
   labelReason: '{{label}} · {{reason}}',
 }

@@ -23,7 +23,7 @@ export const canvasDock = {
   griptipArrowKeysPickEdge: '{{gripTip}} (Pfeiltasten wählen die Kante)',
   hideToolTips: 'Werkzeug-Tipps ausblenden',
   hideToolTipsToolS:
-    'Die Werkzeug-Tipps ausblenden. Die Optionen eines Werkzeugs bleiben hier; wieder einblenden unter „Ansicht“ oder „Einstellungen“ › „Allgemein“.',
+    'Die Werkzeug-Tipps ausblenden. Die Optionen eines Werkzeugs bleiben hier; wieder einblenden unter „Ansicht“ oder „App-Einstellungen“ › „Allgemein“.',
   howDifferentColourMayStill:
     'Wie stark eine Farbe abweichen darf und noch zur angeklickten Fläche zählt (ΔE)',
   needsArtworkTraceTRACEIMPORT: 'Braucht eine Vorlage zum Nachzeichnen. {{TRACE_IMPORT_PATH}}',
@@ -34,7 +34,7 @@ export const canvasDock = {
     'Alles auswählen (Strg+A). Alle Objekte auf der Arbeitsfläche auswählen (noch gibt es nichts auszuwählen)',
   showAllToolSTips: 'Alle Tipps zu diesem Werkzeug anzeigen',
   showOnlyFirstLineTips: 'Nur die erste Zeile der Tipps anzeigen',
-  snapEdgesE: 'An Kanten ausrichten (E)',
+  snapEdgesE: 'An Kanten einrasten (E)',
   strokeSatin: 'Strich → Satin',
   threadArtwork: 'Garn aus der Vorlage',
   tolerance: 'Toleranz',
@@ -42,8 +42,7 @@ export const canvasDock = {
   ghostTooSmall:
     'Kleiner als {{mm}} mm. Die Stiche liegen dann zu dicht, oder die feinsten Details sind zu dünn, um zu halten',
   finish: 'Fertigstellen (Eingabetaste)',
-  tipsHidden:
-    'Werkzeug-Tipps ausgeblendet. „Einstellungen“ › „Werkzeug-Tipps unter der Symbolleiste anzeigen“ holt sie zurück',
+  tipsHidden: 'Werkzeug-Tipps ausgeblendet. „Ansicht“ › „Werkzeug-Tipps anzeigen“ holt sie zurück',
 }
 
 export const dockFamilies = {
@@ -134,7 +133,7 @@ export const notCut = {
   unfinished: 'es ist nicht fertig (zuerst „Form schließen“)',
   edgesNotCrossed: 'die Linie kreuzt es nicht von Kante zu Kante',
   railsNotCrossed: 'die Linie muss beide Schienen eines Stegs einmal kreuzen',
-  failed: 'die Engine konnte es nicht zerschneiden',
+  failed: 'die Stichberechnung konnte es nicht zerschneiden',
 }
 
 export const closeShape = {

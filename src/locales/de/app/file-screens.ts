@@ -117,8 +117,7 @@ export const exportDesignScreen = {
   alsoInclude: 'Außerdem',
   baseFilename: 'Dateiname',
   checkingTheDesign: 'Das Design wird geprüft…',
-  preflightFoundNothing:
-    'Preflight hat nichts gefunden. Dieses Design sollte sich auch auf einer fremden Maschine sticken lassen.',
+  preflightFoundNothing: 'Preflight hat keine Probleme gefunden. Dieses Design sollte sich sticken lassen.',
   preflightFoundBoth:
     'Preflight hat <0>{{problems}}</0> und <0>{{warnings}}</0> gefunden. Exportieren können Sie trotzdem.',
   preflightFoundProblems: 'Preflight hat <0>{{problems}}</0> gefunden. Exportieren können Sie trotzdem.',
@@ -129,7 +128,7 @@ export const exportDesignScreen = {
   warningCount_other: '{{count}} Warnungen',
   design: 'Design',
   designLaidOutSummaryEach2:
-    'Das Design ist auf {{summary}} verteilt: Jedes Maschinenformat wird in der Nähreihenfolge als {{trim}}-1, -2 … geschrieben, dazu {{trim2}}-hooping-guide.pdf.',
+    'Das Design ist auf {{summary}} verteilt: Jedes Maschinenformat wird in der Stickreihenfolge als {{trim}}-1, -2 … geschrieben, dazu {{trim2}}-hooping-guide.pdf.',
   designLaidOutSummaryOff:
     'Das Design ist auf {{summary}} verteilt: Ausgeschaltet enthält jedes Maschinenformat das ganze Design in einer Datei.',
   exportAnyway: 'Trotzdem exportieren',
@@ -174,7 +173,7 @@ export const exportPdfScreen = {
   eGYourEmbroideryCo: 'z. B. Ihre Stickerei GmbH',
   exportDesignInfoPDF: 'Designinfo als PDF exportieren',
   exportPDF: 'PDF exportieren',
-  hint: 'Erstellt ein professionelles Datenblatt: Angaben zum Design, Vorschauen in „Einfarbig“, „Stich“ und „Realistisch“ (automatisch von der Arbeitsfläche aufgenommen) und die vollständige Farb- und Garntabelle, dazu die Notizen zum Design, wenn sie unten eingeschaltet sind. Ihre Firmenangaben bleiben für das nächste Mal gespeichert.',
+  hint: 'Erstellt ein professionelles Datenblatt: Angaben zum Design, Vorschauen in „Flächen“, „Stiche“ und „Realistisch“ (automatisch von der Arbeitsfläche aufgenommen) und die vollständige Farb- und Garntabelle, dazu die Notizen zum Design, wenn sie unten eingeschaltet sind. Ihre Firmenangaben bleiben für das nächste Mal gespeichert.',
   logo: 'Logo',
   logoPreview: 'Vorschau des Logos',
   pdf: '.pdf',

@@ -70,9 +70,9 @@ export const sewAttributePanel = {
   machineStopAfterPlacementOperator:
     'Die Maschine hält nach der Positionierlinie an, damit Sie den Stoff auflegen können',
   makeColourBlend: 'Farbübergang erstellen',
-  maxStitch: 'Max-Stich',
+  maxStitch: 'Max. Stich',
   nameCode: '{{name}} {{code}}',
-  nextVertex: 'Nächster Punkt',
+  nextVertex: 'Nächster Knoten',
   none: 'Keine',
   notSewnChooseBorderType: 'Nicht gestickt. Wählen Sie oben eine Randart, um einen Rand hinzuzufügen.',
   notUsedLines: 'Für Linien nicht verwendet',
@@ -82,7 +82,7 @@ export const sewAttributePanel = {
   notFollowingDirection: 'Formfolgende Füllung: aus (nimmt die Richtung oben)',
   onlyRowsWidened: 'Nur Reihen und Bänder werden gegen den Zug des Garns verbreitert',
   pattern: 'Muster',
-  previousVertex: 'Vorheriger Punkt',
+  previousVertex: 'Vorheriger Knoten',
   pullComp: 'Zugausgleich',
   removeAllGuidesRestoreSingle: 'Alle Führungen entfernen und wieder mit einem Winkel füllen',
   removeAppliquRevertOrdinaryRegion:
@@ -90,8 +90,8 @@ export const sewAttributePanel = {
   removeEveryDirectionLineObject:
     'Alle Richtungslinien entfernen: Das Objekt wird wieder im Winkel seiner Richtung gestickt',
   removeMostRecentlyAddedHole: 'Das zuletzt hinzugefügte Loch entfernen',
-  resetEntryFirstVertex: 'Den Anfang auf den ersten Punkt zurücksetzen',
-  resetExitLastVertex: 'Das Ende auf den letzten Punkt zurücksetzen',
+  resetEntryFirstVertex: 'Den Anfang auf den ersten Knoten zurücksetzen',
+  resetExitLastVertex: 'Das Ende auf den letzten Knoten zurücksetzen',
   rounded: 'Rund',
   roundedBandCurvesThroughCorners:
     'Rund: Das Band läuft gebogen durch die Ecken. Scharf: Jede Ecke wird eine spitze Gehrung',
@@ -185,9 +185,9 @@ export const densityHint = {
 
 export const densityBandTitle = {
   baseDenserThan95Professionally:
-    '{{base}}. Dichter als 95 % der professionell digitalisierten Produktionsdesigns. Gemessen, nicht geschätzt. Das perforiert leichten Stoff, lässt das Garn reißen und ist nach dem Sticken nicht mehr zu beheben.',
+    '{{base}}. Dichter als 95 % der professionell digitalisierten Designs. Das perforiert leichten Stoff und lässt das Garn reißen.',
   baseHeavierThan75Professionally:
-    '{{base}}. Dichter als 75 % der professionell digitalisierten Produktionsdesigns. Auf festem Stoff mit dem richtigen Vlies in Ordnung; auf allem Leichten ein Risiko.',
+    '{{base}}. Dichter als 75 % der professionell digitalisierten Designs. Auf festem Stoff mit dem richtigen Vlies in Ordnung; auf allem Leichten ein Risiko.',
 }
 
 export const borderDensityHint = {
@@ -251,9 +251,9 @@ export const cornerStyles = {
   lapped: 'Überlappend',
   lappedTip:
     'Überlappend. Beide Seiten sticken die ganze Ecke, jede im rechten Winkel zu sich: Die zweite liegt über der ersten',
-  mitred: 'Gehrungsschnitt',
+  mitred: 'Gehrung',
   mitredTip:
-    'Gehrungsschnitt. Jede Seite bleibt bis zur Diagonale der Ecke im rechten Winkel; dort treffen sie sich wie bei einem Bilderrahmen',
+    'Gehrung. Jede Seite bleibt bis zur Diagonale der Ecke im rechten Winkel; dort treffen sie sich wie bei einem Bilderrahmen',
   open: 'Offen',
   openTip:
     'Offene Ecke. Die erste Seite endet gerade an der zweiten, die durch die Ecke hindurch weiterstickt',
@@ -332,7 +332,7 @@ export const connectorSettingsPanel = {
   tieOff: 'Am Ende',
   tieSize: 'Anzahl',
   tieTieOffLocksTravel:
-    'Vernähen am Anfang und Ende, Verfahrwege oder Fadenabschnitte: gilt beim Export des Designs',
+    'Vernähen am Anfang und Ende, Verfahrwege oder Fadenschnitte: gilt beim Export des Designs',
   ties: 'Vernähen',
   tiesOff: 'ohne Vernähen',
   tiesOn: 'mit Vernähen',

@@ -40,7 +40,7 @@ export const ribbon = {
     'Stil übertragen. Klicken Sie auf das Objekt, dessen Stickweise Ihnen gefällt, dann auf die, die so aussehen sollen',
   splitBorder: 'Rand trennen',
   splitBorderTip:
-    'Rand trennen. Formen, die Sie platzieren, erhalten ihren Rand als eigenes Objekt, mit eigenem Garn und eigenem Platz in der Nähreihenfolge',
+    'Rand trennen. Formen, die Sie platzieren, erhalten ihren Rand als eigenes Objekt, mit eigenem Garn und eigenem Platz in der Stickreihenfolge',
   measure: 'Messen',
   measureTip: 'Messen. Von einem Punkt zum anderen ziehen ({{keys}})',
   scale: 'Größe',
@@ -85,7 +85,7 @@ export const uiToolCopy = {
   fitHoopTitle: 'An Stickrahmen anpassen',
   shadowApply: 'Schlagschatten hinzufügen',
   shadowBlurb:
-    'Legt eine versetzte und umgefärbte Kopie der Auswahl in der Nähreihenfolge hinter das Original. Wirkt am besten bei Schriftzügen.',
+    'Legt eine versetzte und umgefärbte Kopie der Auswahl in der Stickreihenfolge hinter das Original. Wirkt am besten bei Schriftzügen.',
   shadowTitle: 'Schlagschatten',
 }
 
@@ -179,7 +179,7 @@ export const overlapToolPanel = {
     'Wo ein späteres Objekt ein früheres bedeckt, machen die verborgenen Stiche den Stoff nur steif. Automatisch bleiben sie weg, bis Sie die Objekte auseinanderschieben; „Jetzt entfernen“ schneidet die Fläche endgültig heraus.',
   mergeTitle: 'Formen verschmelzen',
   mergeBlurb:
-    'Macht aus überlappenden Formen eine. Sie übernimmt Farbe, Stichart und Platz in der Nähreihenfolge von der, die zuerst gestickt wird.',
+    'Macht aus überlappenden Formen eine. Sie übernimmt Farbe, Stichart und Platz in der Stickreihenfolge von der, die zuerst gestickt wird.',
   autoRemoveOverlapClipLower: 'Überlappungen automatisch entfernen: Verborgenes wird nicht gestickt',
   partlyCovered_one:
     '{{count}} ausgewähltes Objekt ist teilweise bedeckt: Die bedeckte Fläche wird nicht gestickt.',
@@ -251,10 +251,10 @@ export const puffToolPanel = {
     '{{count}} flaches Objekt wird nach dem Auflegen des Schaumstoffs gestickt, mitten hindurch.',
   flatAfterFoam_other:
     '{{count}} flache Objekte werden nach dem Auflegen des Schaumstoffs gestickt, mitten hindurch.',
-  moveEveryPuffObjectEnd: 'Alle Puff-Objekte an das Ende der Nähreihenfolge verschieben',
+  moveEveryPuffObjectEnd: 'Alle Puff-Objekte an das Ende der Stickreihenfolge verschieben',
   selectTheseObjects: 'Diese Objekte auswählen',
   vV2More: '{{v}} + {{v2}} weitere',
-  sewPuffLast: 'Puff zuletzt nähen',
+  sewPuffLast: 'Puff zuletzt sticken',
 }
 
 export const puffStitchNote = {

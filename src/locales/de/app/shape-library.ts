@@ -40,6 +40,6 @@ export const basicShapesFlyout = {
 }
 
 export const libraryShapeTip = {
-  labelSewsAsRunningStitch: '{{label}}. Näht als Steppstich, ohne Füllung oder Rand',
+  labelSewsAsRunningStitch: '{{label}}. Wird als Steppstich gestickt',
   baseSmallestCleanSizeToFixed: '{{base}}. Kleinste saubere Größe {{toFixed}} mm',
 }

@@ -21,10 +21,10 @@ export const app = {
   noFontCouldFoundLettering:
     'Für diesen Schriftzug wurde keine Schriftart gefunden. Wählen Sie im Textfenster eine aus.',
   letteringCouldNotFollowLine: 'Der Schriftzug konnte der Linie nicht folgen: {{v}}',
-  solid: 'Einfarbig',
-  solidPreviewColourRegionsAs: 'Einfarbig: die Farbbereiche, wie sie gezeichnet sind',
-  stitch: 'Stich',
-  stitchPreviewEveryStitchUnderlay: 'Stich: jeder Stich, einschließlich Unterlage',
+  solid: 'Flächen',
+  solidPreviewColourRegionsAs: 'Flächen: die Farbbereiche, wie sie gezeichnet sind',
+  stitch: 'Stiche',
+  stitchPreviewEveryStitchUnderlay: 'Stiche: jeder Stich, einschließlich Unterlage',
   realistic: 'Realistisch',
   realisticPreviewThreadRenderingFabric: 'Realistisch: Garn auf Stoff',
   capturingLabelView: 'Die Ansicht „{{label}}“ wird aufgenommen…',
@@ -64,16 +64,16 @@ export const app = {
   resizedSmall: 'Klein geworden',
   vCouldNotRunError: '{{v}} konnte nicht ausgeführt werden: {{error}}',
   // Diese stehen hinter „Beenden Sie zuerst:“.
-  theImportScreen: 'der Importbildschirm',
-  exportDesignScreen: 'der Bildschirm „Design exportieren“',
-  exportAsSetScreen: 'der Bildschirm „Als Set exportieren“',
-  designInfoPDFScreen: 'der Bildschirm für die Designinfo (PDF)',
+  theImportScreen: 'das Importfenster',
+  exportDesignScreen: 'das Fenster „Design exportieren“',
+  exportAsSetScreen: 'das Fenster „Als Set exportieren“',
+  designInfoPDFScreen: 'das Fenster für die Designinfo (PDF)',
   rebuildDesignSCheck: 'die Prüfung des neu aufgebauten Designs',
   embroideryFileSQuestion: 'die Frage zur Stickdatei',
   theUngroupQuestion: 'die Frage zum Aufheben der Gruppierung',
-  multiHoopScreen: 'der Bildschirm „Multi-Hoop“',
-  theMonogramScreen: 'der Bildschirm „Monogramm“',
-  photoStitchScreen: 'der Bildschirm „Fotostickerei“',
+  multiHoopScreen: 'das Fenster „Multi-Hoop“',
+  theMonogramScreen: 'das Fenster „Monogramm“',
+  photoStitchScreen: 'das Fenster „Fotostickerei“',
 }
 
 export const undrawn = {
@@ -94,9 +94,9 @@ export const loadedLater = {
 }
 
 export const engineNotice = {
-  stopped: 'Die Stich-Engine ist stehen geblieben.',
+  stopped: 'Die Stichberechnung ist stehen geblieben.',
   designsSafe: 'Ihre Designs sind sicher, aber neue Stiche entstehen erst, wenn sie wieder läuft.',
-  restart: 'Engine neu starten',
+  restart: 'Neu starten',
   restarting: 'Wird neu gestartet…',
 }
 
@@ -106,7 +106,7 @@ export const lateEditNotice = {
 }
 
 export const lateLettersNotice = {
-  title: 'Ein Schriftzug wartet auf die Stich-Engine.',
+  title: 'Ein Schriftzug wartet auf die Stichberechnung.',
   goOn: 'Sie ist noch anderweitig beschäftigt. Sie können inzwischen weiterarbeiten.',
 }
 
@@ -219,7 +219,7 @@ export const toolPanelFileRow = {
   exportPNGCanvasScreenshot: 'PNG exportieren: ein Screenshot der Arbeitsfläche',
   saveAsCtrlShiftS: 'Speichern unter… (Strg+Umschalt+S)',
   saveCtrlS: 'Speichern (Strg+S)',
-  switchVAllThemesApp: 'Zu „{{v}}“ wechseln (alle Themen: „App-Einstellungen“ › „Darstellung“)',
+  switchVAllThemesApp: 'Zu „{{v}}“ wechseln (alle Farbschemas: „App-Einstellungen“ › „Darstellung“)',
 }
 
 export const toolPanelLibraryRow = {

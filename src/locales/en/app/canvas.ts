@@ -158,7 +158,7 @@ export const viewModeSwitch = {
 export const viewModes = {
   realisticLabel: 'Realistic',
   realisticTip:
-    'Realistic view. Thread on fabric, as the finished design will look (the fabric colour is in App Settings, Canvas)',
+    'Realistic view. Thread on fabric, as the finished design will look (the fabric colour is in App Settings › Canvas)',
   solidLabel: 'Solid',
   solidTip: 'Solid view. Flat colour regions: what sews where, without the stitch detail',
   stitchLabel: 'Stitch',

@@ -7,7 +7,7 @@ export const designInfoBar = {
   checkWhetherDesignWillActually:
     'Check whether this design will actually sew: density, short stitches, trims, hoop fit, coverage',
   checking: 'Checking…',
-  colors: 'Colors',
+  colors: 'Colours',
   designChangedWhileResolveWas:
     'The design changed while Resolve was checking, so nothing was changed. Press Resolve again.',
   designHasChangedSinceLast: 'The design has changed since the last check. Press to check it again',
@@ -28,7 +28,7 @@ export const designInfoBar = {
   preflightFoundIssuesDesignOpen:
     'Preflight found issues in this design. Open it to see them, and to Resolve them',
   preflightFoundNoProblemsDesign: 'Preflight found no problems. This design should sew',
-  readOpenedFileNotYour: 'Read from the opened file, not your document',
+  readOpenedFileNotYour: 'Read from the opened file, not from your design',
   resolveCouldNotApplyChanges: 'Resolve could not apply its changes: {{error}}',
   resolveCouldNotCheckChanges: 'Resolve could not check its changes, so nothing was changed: {{error}}',
   resolveFailedStitchEngineRunning: 'Resolve failed. Is the stitch engine running?',

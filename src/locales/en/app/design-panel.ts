@@ -7,7 +7,7 @@ export const activeDesignPanel = {
   unfinished: 'Unfinished',
   lettering: 'Lettering',
   // The same for its tooltip
-  madeAutoDigitize: 'made by Auto-Digitize',
+  madeAutoDigitize: 'digitized from an image',
   madeAIAssistant: 'made by the AI assistant',
   oneGroupTotalRowsClickGroup:
     "one of a group of {{totalRows}}; click the group's heading to select them all",

@@ -2,7 +2,7 @@
 
 export const canvasDock = {
   allTips: 'All tips',
-  appliqueToolTip: 'Appliqué ({{keys}}). Draw a fabric boundary; generates placement, stop, tackdown, cover',
+  appliqueToolTip: 'Appliqué ({{keys}}). Draw a fabric boundary; generates placement, stop, tack-down, cover',
   areaBlock: 'Area → block',
   basicShapesPickShapeThen: 'Basic Shapes. Pick a shape, then drag on the canvas to place it.',
   basicShapesPlacingLabelClick: 'Basic Shapes. Placing {{label}}; click for the other {{others, number}}',
@@ -22,7 +22,7 @@ export const canvasDock = {
   griptipArrowKeysPickEdge: '{{gripTip}} (arrow keys pick the edge)',
   hideToolTips: 'Hide tool tips',
   hideToolTipsToolS:
-    "Hide the tool tips. A tool's options still show here; turn them back on under View or Settings › General.",
+    "Hide the tool tips. A tool's options still show here; turn them back on under View or App Settings › General.",
   howDifferentColourMayStill: 'How different a colour may be and still count as the clicked area (ΔE)',
   needsArtworkTraceTRACEIMPORT: 'Needs artwork to trace. {{TRACE_IMPORT_PATH}}',
   outlineFollowsTracingArtworkS:
@@ -40,7 +40,7 @@ export const canvasDock = {
   ghostTooSmall:
     'Smaller than {{mm}} mm. Its stitches will sew too densely, or its finest detail will be too thin to hold',
   finish: 'Finish (Enter)',
-  tipsHidden: 'Tool tips hidden. Settings › Show Tool Tips Under the Toolbar brings them back',
+  tipsHidden: 'Tool tips hidden. View › Show Toolbar Tool Tips brings them back',
 }
 
 export const dockFamilies = {

@@ -8,7 +8,7 @@ export const convertScreen = {
   accepts: 'Accepts {{formats}} and {{more}} more, including read-only formats.',
   failed: 'Failed',
   hint: 'Without overwrite, new files get a numbered suffix. Stitches are re-encoded, not re-digitized.',
-  maximise: 'Maximise',
+  maximise: 'Maximize',
   restore: 'Restore',
   start: 'Start',
   verifiedByReading: 'verified by re-reading',
@@ -40,7 +40,7 @@ export const convertScreen = {
   includeSubFolders: 'Include sub-folders',
   keepFolderStructure: 'Keep folder structure',
   lengthMoreMachineFormats: '{{length}} more machine formats',
-  maximiseConverterWindow: 'Maximise the converter window',
+  maximiseConverterWindow: 'Maximize the converter window',
   noEmbroideryFilesFoundFolder: 'No embroidery files found in {{folder}}.',
   noFilesSelected: 'No files selected',
   noFolderChosen: 'No folder chosen',
@@ -119,7 +119,7 @@ export const exportDesignScreen = {
   alsoInclude: 'Also include',
   baseFilename: 'Base filename',
   checkingTheDesign: 'Checking the design…',
-  preflightFoundNothing: "Preflight found nothing. This design should sew on a stranger's machine.",
+  preflightFoundNothing: 'Preflight found no problems. This design should sew.',
   // problems, warnings: the texts of problemCount and warningCount
   preflightFoundBoth: 'Preflight found <0>{{problems}}</0> and <0>{{warnings}}</0>. You can still export.',
   preflightFoundProblems: 'Preflight found <0>{{problems}}</0>. You can still export.',
@@ -196,7 +196,7 @@ export const exportPdfScreen = {
 
 export const designNotesBox = {
   anythingRememberAboutDesignCustomer:
-    'Anything to remember about this design. The customer, the garment, threads to change, the stabiliser…',
+    'Anything to remember about this design. The customer, the garment, threads to change, the stabilizer…',
   closeEscNotesKept: 'Close (Esc). Notes are kept.',
   designNotes: 'Design notes',
   includeTheseNotesDesignInfo: 'Include these notes in the Design Info PDF, after the colour chart',

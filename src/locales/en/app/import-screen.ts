@@ -29,9 +29,9 @@ export const importScreen = {
     '{{count}} blended edge colour was merged into the areas beside it. Soft edges are not separate threads.',
   blendsFolded_other:
     '{{count}} blended edge colours were merged into the areas beside them. Soft edges are not separate threads.',
-  vectorizeImage: 'Vectorize Image',
+  vectorizeImage: 'Digitize an Image',
   exportVector: 'Export Vector…',
-  skipVectorizing: 'Skip Vectorizing',
+  skipVectorizing: 'Skip Digitizing',
   tracePreviewFailed: 'Trace preview failed: {{reason}}',
   nothingToSew: 'There is nothing to sew in these paths. Bring a colour or a path back, then try again.',
   digitizingTakesAWhile: 'Digitizing. This can take a while',
@@ -53,9 +53,9 @@ export const importScreen = {
   donTTraceAnythingPlaces: 'Do not trace anything: the image goes on the canvas for you to draw over',
   createEmbroideryObjectsPathsShown: 'Make objects from the paths as shown',
   digitizing: 'Digitizing…',
-  autoDigitize: 'Auto-Digitize',
+  autoDigitize: 'Digitize',
   digitizeSeveralVariationsImageBackground:
-    'Digitize several variations of the image in the background and compare them',
+    'Digitize several versions of the image in the background and compare them',
   generating: 'Generating…',
   closeScreenKeepSessionLater: 'Close the screen and keep your work here for later',
   colours: 'Colours',
@@ -143,7 +143,7 @@ export const importFabricChoice = {
 
 export const importSession = {
   noVariationsCouldBuiltImage:
-    'No variations could be made from this image. Find its colours again, then retry.',
+    'No versions could be made from this image. Find its colours again, then try again.',
   autoTuneFailed: 'The versions could not be generated. Try again.',
   couldNotPlaceDesign: 'The design could not be placed on the canvas. Try again.',
 }
@@ -160,9 +160,9 @@ export const segmentPreview = {
 /** Several versions of one image, side by side. */
 export const autoTunePanel = {
   preparingColourPalettes: 'Preparing the colours…',
-  digitizingVariationMinTotal: 'Digitizing variation {{min}} of {{total}}…',
-  stoppedFilterTotalVariationsFinished: 'Stopped: {{filter}} of {{total}} variations finished',
-  filterTotalVariationsDigitized: '{{filter}} of {{total}} variations digitized',
+  digitizingVariationMinTotal: 'Digitizing version {{min}} of {{total}}…',
+  stoppedFilterTotalVariationsFinished: 'Stopped: {{filter}} of {{total}} versions finished',
+  filterTotalVariationsDigitized: '{{filter}} of {{total}} versions digitized',
   generateVersions: 'Generate Versions',
   orderedGuideNote: 'Ordered by likeness to the image. Take it as a guide and judge with your own eyes.',
   place: 'Place',
@@ -173,7 +173,7 @@ export const autoTunePanel = {
   notScored: 'Not compared with the image',
   putDesignCanvasCloseVectorizer: 'Put this design on the canvas and close this screen',
   placing: 'Placing…',
-  loadVariationSColoursTrace: "Load this variation's colours and trace settings into the import screen",
+  loadVariationSColoursTrace: "Load this version's colours and trace settings into the import screen",
   unknownError: 'the reason is not known',
   unsewn: 'Background left unsewn',
   stitched: 'Background stitched',
@@ -187,10 +187,10 @@ export const autoTunePanel = {
   objects_one: '{{count}} object',
   objects_other: '{{count}} objects',
   moreIssues: '+ {{count}} more',
-  sameDesign_one: 'Same design as {{count}} other variation',
-  sameDesign_other: 'Same design as {{count}} other variations',
-  notDigitized_one: '{{count}} variation could not be digitized:',
-  notDigitized_other: '{{count}} variations could not be digitized:',
+  sameDesign_one: 'Same design as {{count}} other version',
+  sameDesign_other: 'Same design as {{count}} other versions',
+  notDigitized_one: '{{count}} version could not be digitized:',
+  notDigitized_other: '{{count}} versions could not be digitized:',
 }
 
 /** A design rebuilt from a stitch file, beside the original. */

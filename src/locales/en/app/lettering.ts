@@ -42,7 +42,7 @@ export const textTab = {
   arc: 'Arc',
   baselineSpacingBetweenLinesLetter: 'Baseline spacing between lines, % of letter height',
   below: 'Below',
-  below4mmStitchableMinimumMay: 'Below the ~4mm stitchable minimum. It may not sew cleanly.',
+  below4mmStitchableMinimumMay: 'Below the ~4 mm stitchable minimum. It may not sew cleanly.',
   capitals: 'Capitals',
   centre: 'Centre',
   centreLettersBaseline: "From the centre to the letters' baseline.",

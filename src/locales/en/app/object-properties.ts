@@ -44,9 +44,9 @@ export const sewAttributePanel = {
   featheredEdge: 'Feathered Edge',
   fillColour: 'Fill Colour',
   fillTypeLaysNoUnder:
-    'This fill type lays no under-sew: the cloth shows between its lines, and so would the under-sew',
+    'This fill type lays no underlay: the cloth shows between its lines, and so would the underlay',
   lightAreaLaysNoUnder:
-    'Rows this far apart lay no under-sew: the cloth shows between them, and so would the under-sew',
+    'Rows this far apart lay no underlay: the cloth shows between them, and so would the underlay',
   followShapeFill: 'Follow-Shape Fill',
   gradation: 'Gradation',
   gradient: 'Gradient',
@@ -69,7 +69,7 @@ export const sewAttributePanel = {
   makeColourBlend: 'Make colour blend',
   maxStitch: 'Max stitch',
   nameCode: '{{name}} {{code}}',
-  nextVertex: 'Next vertex',
+  nextVertex: 'Next node',
   none: 'None',
   notSewnChooseBorderType: 'Not sewn. Choose a Border Type above to add one.',
   notUsedLines: 'Not used by lines',
@@ -79,14 +79,14 @@ export const sewAttributePanel = {
   notFollowingDirection: 'Follow-Shape Fill: Off (uses the direction above)',
   onlyRowsWidened: 'Only rows and bands are widened against the pull of the thread',
   pattern: 'Pattern',
-  previousVertex: 'Previous vertex',
+  previousVertex: 'Previous node',
   pullComp: 'Pull Comp',
   removeAllGuidesRestoreSingle: 'Remove all guides and restore a single-angle fill',
   removeAppliquRevertOrdinaryRegion: 'Remove appliqué and revert to an ordinary region',
   removeEveryDirectionLineObject: 'Remove every direction line: the object sews at its Direction angle again',
   removeMostRecentlyAddedHole: 'Remove the most recently added hole',
-  resetEntryFirstVertex: 'Reset entry to first vertex',
-  resetExitLastVertex: 'Reset exit to last vertex',
+  resetEntryFirstVertex: 'Reset entry to first node',
+  resetExitLastVertex: 'Reset exit to last node',
   rounded: 'Rounded',
   roundedBandCurvesThroughCorners:
     'Rounded: the band curves through corners. Sharp: every corner a pointed mitre',
@@ -111,8 +111,8 @@ export const sewAttributePanel = {
   stitching: 'Stitching',
   stopTrimAfterTackDown: 'Stop to trim after the tack-down (before the cover)',
   swapStartEndGradientRuns: 'Swap the start and the end: the gradient runs the other way',
-  switchUnderSewChoosePattern: 'Switch Under-Sew on to choose its pattern',
-  tackdown: 'Tackdown',
+  switchUnderSewChoosePattern: 'Switch the underlay on to choose its pattern',
+  tackdown: 'Tack-down',
   theseLinesCrossSoSews: "These lines cross, so it sews one angle: the first line's. Move them apart.",
   theseLinesDoNotMake:
     "These lines do not make one column through the shape, so it sews one angle: the first line's. Lay each across the shape, edge to edge, in order along it, or each from the outside edge to the same hole, in order round it.",
@@ -122,14 +122,14 @@ export const sewAttributePanel = {
     "These lines run to different holes, so it sews one angle: the first line's. Lay them across the object, or each from its edge to the same hole.",
   thickness: 'Thickness',
   thread: 'Thread',
-  turnRegionIntoAppliquObject: 'Turn this region into an appliqué object (placement, stop, tackdown, cover)',
+  turnRegionIntoAppliquObject: 'Turn this region into an appliqué object (placement, stop, tack-down, cover)',
   turningGuides_one: 'Turning · {{count}} guide',
   turningGuides_other: 'Turning · {{count}} guides',
-  underSew: 'Under-Sew',
-  underSewPattern: 'Under-sew pattern',
+  underSew: 'Underlay',
+  underSewPattern: 'Underlay pattern',
   underlay: 'Underlay',
   // v: the distance between the rows
-  vMm: '· {{v}}mm',
+  vMm: '· {{v}} mm',
   width: 'Width',
   lines: 'Lines',
   selectObject:
@@ -138,7 +138,7 @@ export const sewAttributePanel = {
   // The steps of an appliqué, shown in a row with arrows between them
   placementStep: 'placement',
   stopStep: 'stop',
-  tackdownStep: 'tackdown',
+  tackdownStep: 'tack-down',
   coverStep: 'cover',
   unlimited: 'off',
 }
@@ -149,9 +149,9 @@ export const multiSewAttributePanel = {
   colour: 'Colour',
   recolourEverySelectedObject: 'Recolour every selected object',
   patternEverySelectedObjectPicking: 'The pattern of every selected object. Picking one sets them all',
-  turnUnderSewEverySelected: 'Turn Under-Sew on for every selected object',
+  turnUnderSewEverySelected: 'Turn underlay on for every selected object',
   allOn: 'All on',
-  turnUnderSewOFFEvery: 'Turn Under-Sew off for every selected object',
+  turnUnderSewOFFEvery: 'Turn underlay off for every selected object',
   allOff: 'All off',
   cutSmallerSelectedShapeOut: 'Cut the smaller selected shape out of the larger one, as a hole',
   shownWhenEverySelectedObject: 'Shown when every selected object has a border',
@@ -174,26 +174,26 @@ export const densityHint = {
   density: 'Density',
   unit: 'st/mm',
   // v: the density; v2: the distance between the rows
-  vStitchesFillRowsPer: '{{v}} stitches (or fill rows) per mm. {{v2}}mm apart',
+  vStitchesFillRowsPer: '{{v}} stitches (or fill rows) per mm. {{v2}} mm apart',
 }
 
 /** The density field warns when hardly any professional design is as dense. */
 export const densityBandTitle = {
   // base: a text of densityHint
   baseDenserThan95Professionally:
-    '{{base}}. Denser than 95% of professionally digitized production designs. Measured, not estimated. This perforates light fabric and breaks thread, and the buyer cannot undo it.',
+    '{{base}}. Denser than 95% of professionally digitized designs. This perforates light fabric and breaks thread.',
   baseHeavierThan75Professionally:
-    '{{base}}. Heavier than 75% of professionally digitized production designs. Fine on a stable fabric with the right stabiliser; risky on anything light.',
+    '{{base}}. Heavier than 75% of professionally digitized designs. Fine on a stable fabric with the right stabilizer; risky on anything light.',
 }
 
 export const borderDensityHint = {
   borderDensity: 'Border density',
   // v: the density; v2: the stitch length
   vV2MmStitchAlong:
-    "{{v}}: a stitch every {{v2}}mm along the border. Not the same unit as the fill's density.",
+    "{{v}}: a stitch every {{v2}} mm along the border. Not the same unit as the fill's density.",
   // For a satin or zigzag border. v: the density; apart: the distance of the crossings
   bandCrossings:
-    "{{v}} sews {{crossings}} crossings per mm, {{apart}}mm apart. Not the same unit as the fill's density: a satin border is laid denser than a fill, so the value typed here sews {{times}} times as dense.",
+    "{{v}} sews {{crossings}} crossings per mm, {{apart}} mm apart. Not the same unit as the fill's density: a satin border is laid denser than a fill, so the value typed here sews {{times}} times as dense.",
 }
 
 export const cornersControl = {
@@ -240,7 +240,7 @@ export const cornerStyles = {
   auto: 'Auto',
   autoTip: 'Auto. Each corner by its angle: one wider than 110° turns, a sharper one is mitred',
   autoTurn: 'Auto-turn',
-  autoTurnTip: "Auto-turn. The stitches pivot round the inside of the corner (the border's look until now)",
+  autoTurnTip: 'Auto-turn. The stitches pivot round the inside of the corner',
   lapped: 'Lapped',
   lappedTip: 'Lapped. Both sides sew the whole corner, each square to itself: the second laps over the first',
   mitred: 'Mitred',
@@ -333,7 +333,7 @@ export const connectorSettingsPanel = {
   travelRuns: 'Travel runs',
   travels: 'Travels',
   trimOver: 'Trim over',
-  trimTravelThresholdMmMm: 'trim >{{travelThresholdMm}}mm',
+  trimTravelThresholdMmMm: 'trim >{{travelThresholdMm}} mm',
   gapsTravel:
     'Gaps up to this length travel where the thread stays hidden; longer jumps trim, and so do travels that would show for more than a stitch. Ties & travels are added at export.',
 }

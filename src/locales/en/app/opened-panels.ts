@@ -106,7 +106,7 @@ export const uiToolCopy = {
   arrayTitle: 'Array',
   bastingApply: 'Add Basting Box',
   bastingBlurb:
-    'Adds a long-stitch rectangle around the design, sewn first: tacks stabiliser or topping into the hoop. Snip it off when finished.',
+    'Adds a long-stitch rectangle around the design, sewn first: tacks stabilizer or topping into the hoop. Snip it off when finished.',
   bastingTitle: 'Basting Box',
   echoApply: 'Add Echo Rings',
   echoBlurb:
@@ -133,7 +133,7 @@ export const smartToolCopy = {
   borderApply: 'Add Border',
   borderBlurb:
     "Groups the design and adds a contoured satin/zigzag border along its perimeter. Distance 0 centres the band on the design edge; round lettering it starts at half the band's width, so the band sits outside the letters.",
-  borderTitle: 'Snap-Border',
+  borderTitle: 'Snap Border',
   cutlineApply: 'Add Cut-Line',
   cutlineBlurb:
     'Groups the design and adds a running-stitch cut-line along its perimeter. Marks where the appliqué fabric is laid and trimmed.',
@@ -141,7 +141,7 @@ export const smartToolCopy = {
   tackdownApply: 'Add Tack-down',
   tackdownBlurb:
     'Groups the design and adds a loose tack-down zigzag along its perimeter. Sized to sit fully under a later satin/zigzag border at the same distance.',
-  tackdownTitle: 'Snap-Tackdown',
+  tackdownTitle: 'Snap Tack-Down',
 }
 
 export const smartTracePanel = {
@@ -155,7 +155,7 @@ export const smartTracePanel = {
   removeBackgroundFillNoneDetected: 'Remove background fill. None detected',
   satin: 'Satin',
   smoothing: 'Smoothing',
-  tackDownLooseZigzagToFixed: 'Tack-down (loose zigzag, {{toFixed}}mm narrower than the border)',
+  tackDownLooseZigzagToFixed: 'Tack-down (loose zigzag, {{toFixed}} mm narrower than the border)',
   tracing: 'Tracing…',
   zigzag: 'Zigzag',
 }
@@ -303,7 +303,7 @@ export const stitchFileChoiceModal = {
   stitches_other: '{{count, number}} stitches',
   colours_one: '{{count}} colour',
   colours_other: '{{count}} colours',
-  size: '{{width}}×{{height}}mm',
+  size: '{{width}}×{{height}} mm',
   escIsView: 'Esc or clicking outside is the same as View Design.',
   bringAsEditableStitchObjects: 'Bring it in as editable stitch objects.',
   editStitches: 'Edit Stitches',
@@ -311,7 +311,7 @@ export const stitchFileChoiceModal = {
     'Every stitch is kept exactly as imported, so an unedited design exports back stitch-for-stitch. Best for recolouring, reordering, deleting objects and small resizes (about ±10%).',
   lookPlayStitchesBack: 'Look at it and play the stitches back.',
   nothingAddedYourDocumentYou:
-    'Nothing is added to your document. You can still choose one of the other two afterwards, from the bar at the foot of the canvas.',
+    'Nothing is added to your design. You can still choose one of the other two afterwards, from the bar at the foot of the canvas.',
   rebuildDesign: 'Rebuild Design',
   reconstructAsNativeShapesReal: 'Reconstruct it as native shapes with real sew attributes.',
   renditionNotCopyYouGet:

@@ -16,7 +16,7 @@ export const ribbon = {
   echoTip: 'Echo outline. Running-stitch rings round the whole design',
   basting: 'Basting',
   bastingTip:
-    'Basting box. Long stitches round the design, sewn first, that hold the fabric on its stabiliser',
+    'Basting box. Long stitches round the design, sewn first, that hold the fabric on its stabilizer',
   shadow: 'Shadow',
   shadowTip: 'Drop shadow. A copy of the selection in another colour, sewn under it',
   fitHoop: 'Fit',
@@ -24,9 +24,9 @@ export const ribbon = {
   applique: 'Appliqué',
   appliqueTip: 'Make appliqué. Cut-line, tack-down and border round the whole design',
   border: 'Border',
-  borderTip: 'Snap-border. A satin or zigzag border round the whole design',
+  borderTip: 'Snap border. A satin or zigzag border round the whole design',
   tackdown: 'Tack-down',
-  tackdownTip: 'Snap-tackdown. A loose zigzag round the whole design that holds the fabric',
+  tackdownTip: 'Snap tack-down. A loose zigzag round the whole design that holds the fabric',
   cutline: 'Cut-line',
   cutlineTip: 'Snap cut-line. A running stitch round the whole design that shows where to cut',
   convertSatin: 'To Satin',
@@ -68,11 +68,11 @@ export const ribbon = {
 
 export const uiToolPanel = {
   bastingDeliberatelyLong:
-    'Basting is deliberately long so it pulls out easily. 4mm is typical; 5mm is the longest this engine will represent.',
+    'Basting is deliberately long so it pulls out easily. 4 mm is typical, 5 mm the longest.',
   cancel: 'Cancel',
   circularWreath: 'Circular (wreath)',
   columns: 'Columns',
-  commercialRunningStitch: 'A commercial running stitch is 2.0-2.5mm.',
+  commercialRunningStitch: 'A commercial running stitch is 2.0-2.5 mm.',
   copiesIncludingOriginal: 'Copies (including the original)',
   newCopies_one: '{{count}} new copy of the selection.',
   newCopies_other: '{{count}} new copies of the selection.',
@@ -103,7 +103,7 @@ export const uiToolPanel = {
   selectionCentre: 'Selection centre',
   shadowColour: 'Shadow colour',
   shadowCopySThreadColour:
-    "The shadow copy's thread colour. It is snapped to the document's thread chart like any other colour.",
+    "The shadow copy's thread colour. It is snapped to the design's thread chart like any other colour.",
   stitchLength: 'Stitch length',
   totalAngle: 'Total angle',
   verticalSpacing: 'Vertical spacing',

@@ -85,7 +85,7 @@ export const sewTypes: Record<SewType | BorderSewType | TackdownType | CoverType
 }
 
 export const underSew: Record<UnderlayPattern, string> = {
-  center: 'Center',
+  center: 'Centre',
   edges: 'Edges',
   grid: 'Grid',
   zigzag: 'Zigzag',

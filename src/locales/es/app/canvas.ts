@@ -158,7 +158,7 @@ export const viewModeSwitch = {
 export const viewModes = {
   realisticLabel: 'Realista',
   realisticTip:
-    'Vista realista. Hilo sobre tela, tal y como quedará el diseño final (el color de la tela se configura en «Ajustes de la aplicación», «Lienzo»)',
+    'Vista realista. Hilo sobre tela, tal y como quedará el diseño final (el color de la tela se configura en «Ajustes de la aplicación» › «Lienzo»)',
   solidLabel: 'Sólido',
   solidTip: 'Vista sólida. Zonas de color liso: qué se cose y dónde, sin el detalle de las puntadas',
   stitchLabel: 'Punto',

@@ -160,7 +160,7 @@ export const viewModeSwitch = {
 export const viewModes = {
   realisticLabel: 'Réaliste',
   realisticTip:
-    "Vue réaliste. Fil sur le tissu, tel que le motif apparaîtra une fois terminé (la couleur du tissu se configure dans les paramètres de l'application, sous « Canevas »)",
+    "Vue réaliste. Fil sur le tissu, tel que le design apparaîtra une fois terminé (la couleur du tissu se règle dans « Paramètres de l'application » › « Canevas »)",
   solidLabel: 'Solide',
   solidTip: 'Vue solide. Des aplats de couleur : ce qui est cousu où, sans le détail des points',
   stitchLabel: 'Point',

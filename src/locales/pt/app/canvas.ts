@@ -157,7 +157,7 @@ export const viewModeSwitch = {
 export const viewModes = {
   realisticLabel: 'Realista',
   realisticTip:
-    'Visualização realista. Fio sobre tecido, como o design vai ficar pronto (a cor do tecido está em Configurações do aplicativo, Tela)',
+    'Visualização realista. Linha sobre tecido, como o design vai ficar pronto (a cor do tecido está em Configurações do aplicativo › Tela)',
   solidLabel: 'Sólido',
   solidTip: 'Visualização sólida. Áreas de cor lisa: o que é costurado onde, sem o detalhe dos pontos',
   stitchLabel: 'Pontos',

@@ -225,7 +225,7 @@ export const leatherPerforationShield: OwnRepair = ({ targets }): RepairAnswer =
       ? [
           text('leather.lines', {
             count: lengthened.length,
-            from: `${rangeText(lengthened.map(({ sewAttributes }) => 1 / sewAttributes.density))}mm`,
+            from: `${rangeText(lengthened.map(({ sewAttributes }) => 1 / sewAttributes.density))} mm`,
             to: LEATHER_LINE_STITCH_MM,
           }),
         ]

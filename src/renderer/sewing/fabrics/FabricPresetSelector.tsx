@@ -96,7 +96,7 @@ async function setUp(
   }
   const name = fabricText(`${preset.id}Name`)
   const others = acted - changed
-  const lengths = [...new Set(caps)].sort((a, b) => a - b).map((length) => `${valueText(length)}mm`)
+  const lengths = [...new Set(caps)].sort((a, b) => a - b).map((length) => `${valueText(length)} mm`)
   const sentences = [
     changed ? fabricText('setUp', { count: changed, name }) : fabricText('ready', { name }),
     changed > 0 && others > 0 && fabricText('othersReady', { count: others }),

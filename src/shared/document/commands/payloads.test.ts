@@ -140,7 +140,7 @@ describe('payload checks', () => {
     [
       'SetSewAttributes',
       { shapeId: 'a', sewAttributes: { ...fill, density: 0.19, direction: 359.5 } },
-      'Density must be at least 0.2 stitches/mm (a 5mm stitch); Direction must be 0-359 degrees',
+      'Density must be at least 0.2 stitches/mm (a 5 mm stitch); Direction must be 0-359 degrees',
     ],
     ['SetEntryExit', { shapeId: 'a', entryPointIndex: -1 }, 'entryPointIndex must be a non-negative integer'],
     ['SetEntryExit', { shapeId: 'a' }, 'passes'],
