@@ -141,12 +141,12 @@ export const autofixPanel = {
       desc: 'Se alivian las puntadas demasiado largas o tensas para una prenda, para que el hilo deje de tirar',
     },
     trimThreadTails: {
-      label: 'Recortar hilos largos',
-      desc: 'Un desplazamiento largo se convierte en un recorte limpio y rematado',
+      label: 'Cortar hilos largos',
+      desc: 'Un desplazamiento largo se convierte en un corte limpio y rematado',
     },
     tieOffGuard: {
       label: 'Asegurar remates',
-      desc: 'Los objetos se rematan en sus extremos, y los desplazamientos sueltos entre las letras seleccionadas se recortan',
+      desc: 'Los objetos se rematan en sus extremos, y los desplazamientos sueltos entre las letras seleccionadas se cortan',
     },
     capFrameCenterer: {
       label: 'Centrador para gorras',
@@ -157,8 +157,8 @@ export const autofixPanel = {
       desc: 'Los colores que apenas se distinguen pasan a ser un solo hilo, y la máquina para menos veces',
     },
     underlayAnchor: {
-      label: 'Añadir forro',
-      desc: 'Un relleno o un satén sin forro recibe uno adecuado a su ancho',
+      label: 'Añadir refuerzo',
+      desc: 'Un relleno o un satén sin refuerzo recibe uno adecuado a su ancho',
     },
     fleeceMeshCover: {
       label: 'Malla para polar',
@@ -166,11 +166,11 @@ export const autofixPanel = {
     },
     knitStabilizer: {
       label: 'Estabilizar punto',
-      desc: 'Un forro cruzado y compensación de tracción para tejidos elásticos',
+      desc: 'Un refuerzo cruzado y compensación de tracción para tejidos elásticos',
     },
     leatherPerforationShield: {
       label: 'Proteger cuero',
-      desc: 'Menos puntadas, más largas, y un forro más ligero para que la aguja no perfore el cuero o la polipiel',
+      desc: 'Menos puntadas, más largas, y un refuerzo más ligero para que la aguja no perfore el cuero o la polipiel',
     },
     sheerFabricLightener: {
       label: 'Aligerar telas finas',
@@ -186,7 +186,7 @@ export const autofixPanel = {
     },
     openLetterLoops: {
       label: 'Abrir ojos de letras',
-      desc: 'Se abren las contraformas cerradas de las letras pequeñas para que se lean',
+      desc: 'Se abren los ojos cerrados de las letras pequeñas para que se lean',
     },
     textBaselineSnap: {
       label: 'Alinear letras',
@@ -287,26 +287,26 @@ export const autofixPanel = {
   },
   connector: {
     gone: 'Ese objeto ya no está en el diseño.',
-    noBoundary: 'Ese objeto no tiene vértices en el contorno a los que llevar su entrada y su salida.',
+    noBoundary: 'Ese objeto no tiene nodos a los que llevar su entrada y su salida.',
     onlyObject: 'Es el único objeto del diseño. No hay ningún desplazamiento que ocultar.',
     nothingAfter:
       'No se cose nada después de este objeto, así que no hay nada bajo lo que ocultar el desplazamiento.',
-    trimAnswer: 'Lo mejor aquí es un recorte.',
+    trimAnswer: 'Lo mejor aquí es cortar el hilo.',
     noCover: 'Ningún relleno tapa este recorrido.',
     movedEntry: 'entrada oculta al {{pct}} %',
     movedExit: 'salida oculta al {{pct}} %',
     alreadyRouted: 'La entrada y la salida ya pasan por debajo de una forma posterior.',
     rerouted: 'El desplazamiento pasa ahora por debajo de una forma posterior ({{detail}})',
     tooLong: {
-      entry: 'El recorrido de entrada mide más de {{max}} mm, así que ya es un recorte.',
-      exit: 'El recorrido de salida mide más de {{max}} mm, así que ya es un recorte.',
+      entry: 'El recorrido de entrada mide más de {{max}} mm, así que ya se corta el hilo.',
+      exit: 'El recorrido de salida mide más de {{max}} mm, así que ya se corta el hilo.',
     },
   },
   sheer: {
     already:
-      'Ya es lo bastante ligero para telas finas. Ningún relleno pasa de {{fill}} punt./mm ni ningún satén de {{satin}}, y ningún forro pesa más que una sola pasada.',
-    underlays_one: '{{count}} forro aligerado a una sola pasada',
-    underlays_other: '{{count}} forros aligerados a una sola pasada',
+      'Ya es lo bastante ligero para telas finas. Ningún relleno pasa de {{fill}} punt./mm ni ningún satén de {{satin}}, y ningún refuerzo pesa más que una sola pasada.',
+    underlays_one: '{{count}} refuerzo aligerado a una sola pasada',
+    underlays_other: '{{count}} refuerzos aligerados a una sola pasada',
     done_one: 'Se ha aligerado {{count}} forma para telas finas: {{detail}}.',
     done_other: 'Se han aligerado {{count}} formas para telas finas: {{detail}}.',
   },
@@ -317,8 +317,8 @@ export const autofixPanel = {
     bound: 'ningún relleno pasa de {{fill}} punt./mm ni ningún satén de {{satin}}',
     butStacked: 'Pero {{note}}.',
     nothing: 'Nada es demasiado denso: {{bound}}.',
-    grids_one: '{{count}} forro en cuadrícula → zigzag',
-    grids_other: '{{count}} forros en cuadrícula → zigzag',
+    grids_one: '{{count}} refuerzo en cuadrícula → zigzag',
+    grids_other: '{{count}} refuerzos en cuadrícula → zigzag',
     done_one: 'Se ha devuelto {{count}} forma a una densidad normal: {{detail}}.',
     done_other: 'Se han devuelto {{count}} formas a una densidad normal: {{detail}}.',
   },
@@ -340,11 +340,11 @@ export const autofixPanel = {
   },
   knit: {
     already:
-      'Ya está estabilizado para tejidos de punto. Todo lo seleccionado tiene un forro cruzado y al menos {{pull}} mm de compensación de tracción.',
-    mesh_one: 'forro cruzado en {{count}} zona',
-    mesh_other: 'forro cruzado en {{count}} zonas',
-    zigzag_one: 'forro en zigzag en {{count}} columna',
-    zigzag_other: 'forro en zigzag en {{count}} columnas',
+      'Ya está estabilizado para tejidos de punto. Todo lo seleccionado tiene un refuerzo cruzado y al menos {{pull}} mm de compensación de tracción.',
+    mesh_one: 'refuerzo cruzado en {{count}} zona',
+    mesh_other: 'refuerzo cruzado en {{count}} zonas',
+    zigzag_one: 'refuerzo en zigzag en {{count}} columna',
+    zigzag_other: 'refuerzo en zigzag en {{count}} columnas',
     pull_one: 'compensación de tracción hasta {{mm}} mm en {{count}}',
     pull_other: 'compensación de tracción hasta {{mm}} mm en {{count}}',
     done_one: 'Se ha estabilizado {{count}} forma para tejido de punto: {{detail}}.',
@@ -375,13 +375,13 @@ export const autofixPanel = {
     select:
       'Selecciona un relleno, un satén o un pespunte. Los tipos de puntada decorativos, las texturas y las puntadas importadas se dejan como están.',
     already:
-      'Ya está protegido para cuero. Los rellenos no pasan de {{density}} punt./mm, con puntadas de {{fillStitch}} mm; las puntadas de satén pueden llegar a {{satinCap}} mm; no hay forro en filas; la compensación de tracción es como máximo de {{pull}} mm, y los pespuntes tienen puntadas de {{lineStitch}} mm.',
+      'Ya está protegido para cuero. Los rellenos no pasan de {{density}} punt./mm, con puntadas de {{fillStitch}} mm; las puntadas de satén pueden llegar a {{satinCap}} mm; no hay refuerzo en filas; la compensación de tracción es como máximo de {{pull}} mm, y los pespuntes tienen puntadas de {{lineStitch}} mm.',
     fillStitches_one: 'puntadas de relleno {{from}} → {{to}} mm en {{count}}',
     fillStitches_other: 'puntadas de relleno {{from}} → {{to}} mm en {{count}}',
     satinCap_one: 'puntadas de satén de {{from}} → {{to}} mm sin dividir en {{count}}',
     satinCap_other: 'puntadas de satén de {{from}} → {{to}} mm sin dividir en {{count}}',
-    underlays_one: '{{count}} forro → una sola pasada',
-    underlays_other: '{{count}} forros → una sola pasada',
+    underlays_one: '{{count}} refuerzo → una sola pasada',
+    underlays_other: '{{count}} refuerzos → una sola pasada',
     pulls_one: 'compensación de tracción {{from}} → {{to}} mm en {{count}}',
     pulls_other: 'compensación de tracción {{from}} → {{to}} mm en {{count}}',
     lines_one: '{{count}} pespunte con puntadas de {{from}} → {{to}} mm',
@@ -405,16 +405,16 @@ export const autofixPanel = {
     unlocked_other:
       'Se han dejado {{count}} saltos porque las puntadas anteriores no tienen remate: si se corta ahí, podrían deshacerse',
     allTrim:
-      'Todas las conexiones son ya recortes. Las puntadas de desplazamiento están desactivadas en «Remates y desplazamientos».',
-    none: 'No hay ninguna conexión de {{min}} mm o más que quede al descubierto. Todos los desplazamientos son cortos, quedan ocultos bajo otras puntadas o ya son recortes.',
+      'En todas las conexiones se corta ya el hilo. Las puntadas de desplazamiento están desactivadas en «Remates y desplazamientos».',
+    none: 'No hay ninguna conexión de {{min}} mm o más que quede al descubierto. Todos los desplazamientos son cortos, quedan ocultos bajo otras puntadas o ya se cortan.',
     jumpsOne: 'Era un salto de un diseño importado.',
     jumpsAll: 'Todos eran saltos de un diseño importado.',
     jumpsSome_one: '{{count}} de ellos era un salto de un diseño importado.',
     jumpsSome_other: '{{count}} de ellos eran saltos de un diseño importado.',
     done_one:
-      'Se ha recortado {{count}} conexión que quedaría sobre la tela ({{range}}, {{exposed}}): recortes {{trims}}, con el orden de cosido actual.',
+      'Se ha cortado {{count}} conexión que quedaría sobre la tela ({{range}}, {{exposed}}): cortes {{trims}}, con el orden de cosido actual.',
     done_other:
-      'Se han recortado {{count}} conexiones que quedarían sobre la tela ({{range}}, {{exposed}}): recortes {{trims}}, con el orden de cosido actual.',
+      'Se han cortado {{count}} conexiones que quedarían sobre la tela ({{range}}, {{exposed}}): cortes {{trims}}, con el orden de cosido actual.',
   },
   tie: {
     // which: un texto de más abajo
@@ -424,9 +424,9 @@ export const autofixPanel = {
     lengthened_one: 'remates alargados a {{count}} puntada en todo el diseño',
     lengthened_other: 'remates alargados a {{count}} puntadas en todo el diseño',
     hops_one:
-      '{{count}} desplazamiento entre letras → recorte rematado ({{range}}, {{exposed}}), con el orden de cosido actual',
+      '{{count}} desplazamiento entre letras → corte rematado ({{range}}, {{exposed}}), con el orden de cosido actual',
     hops_other:
-      '{{count}} desplazamientos entre letras → recortes rematados ({{range}}, {{exposed}}), con el orden de cosido actual',
+      '{{count}} desplazamientos entre letras → cortes rematados ({{range}}, {{exposed}}), con el orden de cosido actual',
     unmeasured_one:
       'no se han podido medir las puntadas de {{count}} objeto, así que no se han comprobado los desplazamientos entre letras',
     unmeasured_other:
@@ -449,7 +449,7 @@ export const autofixPanel = {
       'Ya se cose desde el centro: del medio del diseño hacia fuera y de abajo arriba ({{objects}}, {{changes}}).',
     coloursSame_one: 'cambios de color, los mismos ({{count}})',
     coloursSame_other: 'cambios de color, los mismos ({{count}})',
-    done: 'El diseño se cose ahora desde el centro, para una gorra: {{moved}} de {{objects}} han cambiado de sitio, en {{runs}}; {{colours}}. «Optimizar colores», en cambio, busca los mínimos recortes.',
+    done: 'El diseño se cose ahora desde el centro, para una gorra: {{moved}} de {{objects}} han cambiado de sitio, en {{runs}}; {{colours}}. «Optimizar colores», en cambio, busca los mínimos cortes.',
   },
   consol: {
     select: 'Nada de lo seleccionado cose hilo. Selecciona objetos para comparar sus colores.',

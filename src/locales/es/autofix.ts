@@ -155,11 +155,11 @@ export const autofix = {
     'Se ha ajustado {{count}} trazo a {{mm}} mm (la mayor diferencia era del {{was}} % y ahora es del {{now}} %)',
   matchedStrokes_other:
     'Se han ajustado {{count}} trazos a {{mm}} mm (la mayor diferencia era del {{was}} % y ahora es del {{now}} %)',
-  fabricKeepsUnderlay_one: '{{count}} forma para tela fina o cuero conserva su forro ligero.',
-  fabricKeepsUnderlay_other: '{{count}} formas para tela fina o cuero conservan su forro ligero.',
-  alreadyAnchored: 'Todos los rellenos y satenes seleccionados tienen ya un forro adecuado a su ancho.',
+  fabricKeepsUnderlay_one: '{{count}} forma para tela fina o cuero conserva su refuerzo ligero.',
+  fabricKeepsUnderlay_other: '{{count}} formas para tela fina o cuero conservan su refuerzo ligero.',
+  alreadyAnchored: 'Todos los rellenos y satenes seleccionados tienen ya un refuerzo adecuado a su ancho.',
   decorativeKeepFoundation:
-    'Los tipos de puntada decorativos conservan su forro. Selecciona un relleno, una zona de satén o una columna de satén.',
+    'Los tipos de puntada decorativos conservan su refuerzo. Selecciona un relleno, una zona de satén o una columna de satén.',
   selectToAnchor:
     'Selecciona un relleno o una zona de satén. Una línea, un contorno sin coser o unas puntadas importadas no tienen superficie que anclar.',
   anchoredShapes_one: 'Se ha anclado {{count}} forma: {{detail}}',
@@ -243,7 +243,7 @@ export const autofix = {
   laidMesh_other:
     'Se han puesto {{count}} mallas bajo {{under}}: {{density}} fila/mm a {{deg}} grados, {{margin}} mm más grandes que el diseño y cosidas antes que él, en el color principal de la selección, {{colour}}. Dales el color de la toalla',
   alreadyLofted:
-    'Ya está preparado para espuma: todos los satenes seleccionados tienen al menos {{density}} punt./mm, {{pull}} mm de compensación de tracción, un forro por el centro y puntadas enteras.',
+    'Ya está preparado para espuma: todos los satenes seleccionados tienen al menos {{density}} punt./mm, {{pull}} mm de compensación de tracción, un refuerzo por el centro y puntadas enteras.',
   tooWideForFoam_one:
     'Nada de esto se puede coser sobre espuma: {{count}} satén es más ancho que los {{mm}} mm que alcanza una puntada.',
   tooWideForFoam_other:
@@ -251,7 +251,7 @@ export const autofix = {
   selectSatinForFoam:
     'Selecciona un satén. La espuma 3D la cortan las puntadas de satén, así que los rellenos y las líneas se dejan como están.',
   loftedForFoam:
-    'Preparado para espuma 3D: {{detail}} con más densidad, {{pull}} mm de compensación de tracción, un forro por el centro y puntadas enteras de hasta {{cap}} mm',
+    'Preparado para espuma 3D: {{detail}} con más densidad, {{pull}} mm de compensación de tracción, un refuerzo por el centro y puntadas enteras de hasta {{cap}} mm',
   selectTouchingShapes:
     'Selecciona al menos dos formas que se toquen. Una unión es donde se encuentran dos colores.',
   seamsAlreadyTrapped:
@@ -356,9 +356,9 @@ export const autofix = {
     leftLiveText_other:
       '{{count}} formas se han dejado como estaban: el texto editable se rehace a partir de su fuente',
     leftDelicate_one:
-      '{{count}} forma se ha dejado como estaba: las telas finas y el cuero piden un forro ligero',
+      '{{count}} forma se ha dejado como estaba: las telas finas y el cuero piden un refuerzo ligero',
     leftDelicate_other:
-      '{{count}} formas se han dejado como estaban: las telas finas y el cuero piden un forro ligero',
+      '{{count}} formas se han dejado como estaban: las telas finas y el cuero piden un refuerzo ligero',
     leftThin_one: '{{count}} se ha dejado como estaba: el trazo que lo rodea es demasiado fino',
     leftThin_other: '{{count}} se han dejado como estaban: los trazos que los rodean son demasiado finos',
 
@@ -416,9 +416,9 @@ export const autofix = {
     shortStitchesMeant_other:
       '{{count}} objetos tienen puntadas cortas que sujetan el hilo o siguen la forma',
     underlay: {
-      center: 'forro central bajo {{count}}',
+      center: 'refuerzo central bajo {{count}}',
       zigzag: 'zigzag bajo {{count}}',
-      edges: 'forro de bordes bajo {{count}}',
+      edges: 'refuerzo de bordes bajo {{count}}',
       grid: 'cuadrícula bajo {{count}}',
     },
     sides: { left: 'a la izquierda', right: 'a la derecha', top: 'arriba', bottom: 'abajo' },

@@ -1,9 +1,8 @@
 export const batch = {
   alreadyRunning: 'Ya hay un lote en marcha.',
-  noColors: 'La segmentación no ha encontrado ningún color.',
-  noShapes: 'La vectorización no ha encontrado ninguna forma.',
-  noUsableShapes:
-    'La vectorización no ha dejado ninguna forma que se pueda usar (todos los contornos son demasiado pequeños).',
+  noColors: 'No se ha encontrado ningún color en esta imagen.',
+  noShapes: 'No se ha encontrado ninguna forma en esta imagen.',
+  noUsableShapes: 'Todo lo que hay en esta imagen es demasiado pequeño para coserlo.',
   svgNoRegions:
     'Este SVG no tiene regiones que se puedan coser. Puede que solo contenga texto, imágenes o degradados.',
   svgTooSmall: 'Todas las regiones de este SVG eran demasiado pequeñas para coserlas.',

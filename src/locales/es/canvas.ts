@@ -1,20 +1,20 @@
 export const canvas = {
   guideMoveTip: 'Arrastra para mover la imagen. Esc o «Terminar» (en «Tamaño y posición») lo detiene.',
   keyPointer:
-    'Las flechas mueven el puntero; con Shift, diez veces más lejos. La barra espaciadora hace clic; mantenla pulsada para arrastrar.',
+    'Las flechas mueven el puntero; con Mayús, diez veces más lejos. La barra espaciadora hace clic; mantenla pulsada para arrastrar.',
   typeHere: 'Escribe aquí…',
-  zoomOut: 'Alejar la imagen (Ctrl+-)',
+  zoomOut: 'Alejar (Ctrl+-)',
   zoomChip: 'Zoom. Haz clic para verlo al 100 % · Ctrl+0 ajusta la vista · Ctrl+± cambia el zoom',
-  zoomIn: 'Aumentar el zoom (Ctrl+=)',
+  zoomIn: 'Acercar (Ctrl+=)',
   controls: 'Vista',
   drawing: 'El diseño en su bastidor',
   centre: 'Centra el bastidor en la vista (el zoom no cambia)',
   padMove: {
-    up: 'Mueve la selección hacia arriba. Mantén pulsado para seguir moviéndola, cada vez más deprisa (Shift: diez veces el paso)',
-    left: 'Mueve la selección hacia la izquierda. Mantén pulsado para seguir moviéndola, cada vez más deprisa (Shift: diez veces el paso)',
+    up: 'Mueve la selección hacia arriba. Mantén pulsado para seguir moviéndola, cada vez más deprisa (Mayús: diez veces el paso)',
+    left: 'Mueve la selección hacia la izquierda. Mantén pulsado para seguir moviéndola, cada vez más deprisa (Mayús: diez veces el paso)',
     right:
-      'Mueve la selección hacia la derecha. Mantén pulsado para seguir moviéndola, cada vez más deprisa (Shift: diez veces el paso)',
-    down: 'Mueve la selección hacia abajo. Mantén pulsado para seguir moviéndola, cada vez más deprisa (Shift: diez veces el paso)',
+      'Mueve la selección hacia la derecha. Mantén pulsado para seguir moviéndola, cada vez más deprisa (Mayús: diez veces el paso)',
+    down: 'Mueve la selección hacia abajo. Mantén pulsado para seguir moviéndola, cada vez más deprisa (Mayús: diez veces el paso)',
   },
   padPan: {
     up: 'Desplázate hacia arriba. Mantén pulsado para seguir, cada vez más deprisa',

@@ -1,5 +1,5 @@
 export const desktop = {
-  ok: 'Vale',
+  ok: 'Aceptar',
   cancel: 'Cancelar',
   open: 'Abrir',
   choose: 'Elegir',

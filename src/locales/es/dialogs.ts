@@ -1,8 +1,8 @@
 export const dialogs = {
-  ok: 'Vale',
+  ok: 'Aceptar',
   cancel: 'Cancelar',
   save: 'Guardar',
-  dontSave: 'No guardes',
+  dontSave: 'No guardar',
   discard: 'Descartar',
   recover: 'Recuperar',
   notNow: 'Ahora no',
@@ -28,7 +28,7 @@ export const dialogs = {
   designAlteredDetail:
     'Lo ha alterado un fallo del disco o de una transferencia. Revisa el diseño antes de coserlo.',
   designDamagedKept: 'El archivo se queda como está hasta que guardes el diseño.',
-  chartsDamagedTitle: 'Hay gráficos de hilos dañados',
+  chartsDamagedTitle: 'Hay cartas de hilos dañadas',
   chartsDamagedMessage: 'No se han podido leer todos los hilos que importaste.',
   chartsDamagedDetail: 'Vuelve a importar lo que falte. El archivo dañado se conserva como {{file}}.',
   settingsDamagedTitle: 'Hay ajustes dañados',

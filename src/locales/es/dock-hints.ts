@@ -3,7 +3,7 @@
 export const dockHints = {
   dragToSizePlace: 'Arrastra en el lienzo para dar tamaño y sitio a esta forma: {{placing}}',
   dragToSizePlaceShape: 'Arrastra en el lienzo para dar tamaño y sitio a la forma',
-  warpFreely: 'Shift la deforma libremente',
+  warpFreely: 'Mayús la deforma libremente',
   smallestClean: 'Un clic sin más la coloca en el menor tamaño que se cose limpio',
   escCancel: 'Esc cancela',
   clickCanvasStart: 'Haz clic en el lienzo para empezar a dibujar',
@@ -37,7 +37,7 @@ export const dockHints = {
   sliceCutsCount_one: 'Corta solo el objeto seleccionado',
   sliceCutsCount_other: 'Corta solo los {{count}} objetos seleccionados',
   sliceCutsAll: 'Corta todos los objetos que cruza la línea',
-  shiftSteps: 'Shift gira la línea en pasos de 15°',
+  shiftSteps: 'Mayús gira la línea en pasos de 15°',
   sliceNotCut: 'Sin cortar: {{items}}',
   sliceObjectsWhy: '{{count}} objetos: {{why}}',
   punchStartSide: 'Haz clic donde empieza un lado del bloque',
@@ -66,7 +66,7 @@ export const dockHints = {
   selClickShape: 'Haz clic en un objeto para seleccionarlo; Mayús+clic añade otro',
   selMarquee: 'Arrastra sobre un sitio vacío para seleccionar todo lo que abarque el recuadro',
   selDragMove: 'Arrastra un objeto para moverlo',
-  selArrows: 'Las flechas mueven un poco la selección; con Shift, diez veces más',
+  selArrows: 'Las flechas mueven un poco la selección; con Mayús, diez veces más',
   selCtrlEdge: 'Ctrl+clic en un borde añade un nodo',
   selDel: 'Supr elimina la selección',
   selHandleRotate:

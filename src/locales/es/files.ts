@@ -16,7 +16,7 @@ export const files = {
   filterPngImage: 'Imagen PNG',
   filterSvgArtwork: 'Dibujo vectorial SVG',
   filterSvgVector: 'Vector SVG',
-  filterThreadCharts: 'Diagramas de hilos (.gpl, .tch, .txt, .csv)',
+  filterThreadCharts: 'Cartas de hilos (.gpl, .tch, .txt, .csv)',
   otherFiles: {
     qndl: 'Los diseños se abren con «Abrir…» en el menú «Archivo».',
     stitchFile:
@@ -42,12 +42,12 @@ export const files = {
   titleImportImageDirect: 'Importar una imagen directamente al lienzo',
   titleImportSvg: 'Importar SVG',
   titleImportTemplate: 'Importar plantilla',
-  titleImportThreadChart: 'Importar un gráfico de hilos',
+  titleImportThreadChart: 'Importar una carta de hilos',
   titleOpenDesign: 'Abrir diseño',
   titleOpenEmbroideryFile: 'Abrir archivo de bordado',
   titlePhotoStitch: 'Photo Stitch',
   titleSaveDesignAs: 'Guardar diseño como',
-  titleSaveThreadChartTemplate: 'Guardar una plantilla de gráfico de hilos',
+  titleSaveThreadChartTemplate: 'Guardar una plantilla de carta de hilos',
   titleSelectFolder: 'Selecciona una carpeta',
   titleSelectOutputFolder: 'Selecciona la carpeta de salida predeterminada',
   titleStartFromTemplate: 'Empezar con una plantilla',

@@ -3,7 +3,7 @@ export const fonts = {
   searchAria: 'Buscar fuentes',
   kindsAria: 'Tipos de fuente',
   searchAllKinds: 'La búsqueda abarca todos los tipos de fuente. Bórrala para ver solo un tipo.',
-  listAria: 'Tipos de letra',
+  listAria: 'Fuentes',
   loading: 'Cargando fuentes…',
   noneOfKind: 'No hay ninguna fuente de este tipo.',
   noMatch: 'No hay ninguna fuente que coincida con «{{query}}».',

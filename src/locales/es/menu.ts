@@ -37,8 +37,8 @@ export const menu = {
   viewMenu: {
     fitToView: 'Ajustar a la pantalla',
     zoomIn: 'Acercar',
-    zoomOut: 'Alejar la imagen',
-    solid: 'Sólido',
+    zoomOut: 'Alejar',
+    solid: 'Color liso',
     stitch: 'Puntadas',
     realistic: 'Realista',
     wireframe: 'Esquema de líneas',
@@ -68,7 +68,7 @@ export const menu = {
   },
   appMenu: {
     about: 'Acerca de Quendle Studio',
-    preferences: 'Preferencias…',
+    preferences: 'Ajustes…',
     quit: 'Salir de Quendle Studio',
   },
 }

@@ -1,12 +1,12 @@
 export const multiHoop = {
   // dentro de un círculo pequeño
   none: 'vacío',
-  frame: 'Marco',
+  frame: 'Bastidor',
   hoop: 'Bastidor',
   rehoopRound: '{{name}} · {{size}}, el mayor rectángulo que cabe dentro',
-  layoutsHoop: 'El bastidor de la maquetación',
-  chosenFrame: 'El marco elegido',
-  designsFrame: 'El marco del diseño',
+  layoutsHoop: 'El bastidor de la disposición',
+  chosenFrame: 'El bastidor elegido',
+  designsFrame: 'El bastidor del diseño',
   mpLabel_one: '{{name}} · {{count}} posición de {{w}} × {{h}} mm',
   mpLabel_other: '{{name}} · {{count}} posiciones de {{w}} × {{h}} mm',
   fewer: 'Menos {{label}}',
@@ -26,7 +26,7 @@ export const multiHoop = {
     'Sumado a lo que ya se había medido, una posición quedaría a más de {{most}} mm de su sitio. Borra la calibración y mide otra vez.',
   joinOfColumns: 'Unión entre las columnas {{before}} y {{after}}',
   joinOfRows: 'Unión entre las filas {{before}} y {{after}}',
-  saveCalTitle: 'Guarda estos valores con el bastidor; los usarán todas las maquetaciones futuras.',
+  saveCalTitle: 'Guarda estos valores con el bastidor; los usarán todas las disposiciones futuras.',
   save: 'Guardar',
   clearCalTitle:
     'Olvida la calibración del bastidor: sus posiciones vuelven a donde las pone el tamaño del bastidor',
@@ -40,8 +40,8 @@ export const multiHoop = {
   leftToRight: 'De izquierda a derecha',
   rotatingCheck: 'Girado para la segunda posición',
   rotatingCheckTitle: 'Un bastidor giratorio: la segunda posición se cose con el bastidor girado 180°.',
-  saveOwnTitle: 'Guárdalo en «Mis marcos» y reparte el diseño con él',
-  saveOwn: 'Guardar en «Mis marcos»',
+  saveOwnTitle: 'Guárdalo en «Mis bastidores» y reparte el diseño con él',
+  saveOwn: 'Guardar en «Mis bastidores»',
   noRoomOverlap: 'El bastidor de {{w}} × {{h}} mm no deja sitio para un solapamiento de {{overlap}} mm.',
   anObject: 'un objeto',
   couldNotStitch: '{{name}} no se ha podido bordar y no está en ningún montaje.',
@@ -60,10 +60,10 @@ export const multiHoop = {
   splitting: 'Dividiendo…',
   ready: 'Listo · {{s}} s',
   removeTitle:
-    'Vuelve a coser el diseño en un solo bastidor. Se quita la maquetación y se recupera el marco anterior.',
+    'Vuelve a coser el diseño en un solo bastidor. Se quita la disposición y se recupera el bastidor anterior.',
   remove: 'Quitar',
   cancelTitle: 'Cierra sin cambiar nada (Esc)',
-  applyTitle: 'Pon esta maquetación en el diseño; el diseño en sí nunca se corta',
+  applyTitle: 'Pon esta disposición en el diseño; el diseño en sí nunca se corta',
   apply: 'Aplicar',
   hoopingsLabel: 'Montajes',
   tabAllTitle: 'Todo el diseño, con todos los montajes, uniones y marcas',
@@ -83,23 +83,23 @@ export const multiHoop = {
   itsFrame: 'su bastidor',
   positionsDesc_one: '{{count}} posición, a {{step}} mm, {{direction}}{{rotating}}.',
   positionsDesc_other: '{{count}} posiciones, a {{step}} mm entre sí, {{direction}}{{rotating}}.',
-  rotatingClause: ', la segunda cosida con el marco girado',
+  rotatingClause: ', la segunda cosida con el bastidor girado',
   calibratedOn: 'Calibrado el {{date}}: cada posición está donde la midió la prueba de costura.',
   spacingInferred:
-    'Los fabricantes no publican la distancia entre posiciones: aquí se supone que las exteriores llegan hasta el borde del marco. Una costura de calibración lo comprueba.',
+    'Los fabricantes no publican la distancia entre posiciones: aquí se supone que las exteriores llegan hasta el borde del bastidor. Una costura de calibración lo comprueba.',
   notCalibrated: 'Sin calibrar: una costura de calibración comprueba las distancias.',
   staleCal: 'El diseño se repartió antes de la última calibración del bastidor.',
   staleCalAction: 'Repártelo otra vez',
   calibrationSewOutTitle:
     'Abre en su propia pestaña un diseño de calibración con cruces numeradas, para coserlo en un retal',
   calibrationSewOut: 'Costura de calibración…',
-  layoutWaits: 'La maquetación empezada se conserva: abre Multi-Hoop en su diseño para seguir con ella.',
+  layoutWaits: 'La disposición empezada se conserva: abre Multi-Hoop en su diseño para seguir con ella.',
   calibrateTitle:
-    'Escribe lo que ha medido la prueba de costura de calibración; lo usarán las maquetaciones con este bastidor',
+    'Escribe lo que ha medido la prueba de costura de calibración; lo usarán las disposiciones con este bastidor',
   calibrate: 'Calibrar…',
   ownFrameTitle:
-    'Un bastidor multiposición tuyo: el campo de una posición, cuántas posiciones y a qué distancia. Se guarda en «Mis marcos».',
-  ownFrame: 'Tu propio marco…',
+    'Un bastidor multiposición tuyo: el campo de una posición, cuántas posiciones y a qué distancia. Se guarda en «Mis bastidores».',
+  ownFrame: 'Tu propio bastidor…',
   fewestTitle:
     'El menor número de montajes que cubre el diseño; se prueba el bastidor en los dos sentidos y se descartan las celdas vacías',
   fewest: 'Mínimo de montajes',
@@ -114,10 +114,10 @@ export const multiHoop = {
   margin: 'Margen en el bastidor',
   marginTitle: 'Queda libre por dentro del borde de cada bastidor: nada se cose más cerca',
   marginTitlePos: 'Queda libre por dentro del borde de cada posición: nada se cose más cerca',
-  orderTitle: 'El orden en el que se cosen y se numeran los bastidores',
+  orderTitle: 'El orden en el que se cosen y se numeran los montajes',
   order: 'Orden',
   orderCustom: 'El tuyo',
-  positionsNote: 'Las posiciones son las del propio marco; el diseño está centrado en él.',
+  positionsNote: 'Las posiciones son las del propio bastidor; el diseño está centrado en él.',
   routeJoins: 'Llevar por los huecos',
   routeJoinsTitle:
     'Cada unión busca su camino por huecos y zonas con pocas puntadas. Desactivado: recta, donde está',
@@ -129,7 +129,7 @@ export const multiHoop = {
   regMarksTitle: 'Dos cruces por unión, cosidas para poder comprobar la alineación y sacarlas después',
   markSize: 'Tamaño de las marcas',
   noMarks: 'Sin marcas: la tela se queda en el bastidor.',
-  basting: 'Hilvanado en cada bastidor',
+  basting: 'Hilvanado en cada montaje',
   bastingTitle:
     'Un recuadro flojo que se cose primero alrededor del campo de cada montaje: sujeta la tela y mantiene la parte en su sitio en las máquinas que centran',
   hoopingsSew_one: 'montaje por coser',
@@ -141,7 +141,7 @@ export const multiHoop = {
     'Además del diseño, en un paso de color propio: el hilvanado y las marcas que indican dónde va la tela',
   wholeTitle: 'Objetos que se cosen enteros en un solo montaje',
   whole: 'enteros',
-  cutTitle: 'Objetos cortados por una unión; cada pieza se cose de nuevo con su propio forro',
+  cutTitle: 'Objetos cortados por una unión; cada pieza se cose de nuevo con su propio refuerzo',
   cut: 'cortados',
   cutBetweenStitchesTitle:
     'Los objetos de puntadas se cortan entre puntadas, sin dejar nuevos agujeros de aguja',
@@ -149,12 +149,12 @@ export const multiHoop = {
   marks_one: 'marca',
   marks_other: 'marcas',
   sewTimeTitle:
-    'Tiempo estimado de cosido a {{spm}} puntadas por minuto{{realWorld}}. Se ajusta en Ajustes › General',
+    'Tiempo estimado de cosido a {{spm}} puntadas por minuto{{realWorld}}. Se ajusta en «Ajustes de la aplicación» › «General»',
   realWorldPace: ', ritmo real',
   toSew: 'para coser',
   group: {
     thisDesign: 'Este diseño',
-    myFrames: 'Mis marcos',
+    myFrames: 'Mis bastidores',
   },
   own: {
     width: 'Ancho',
@@ -173,7 +173,7 @@ export const multiHoop = {
   },
   sections: {
     hoop: 'Montaje',
-    layout: 'Maquetación',
+    layout: 'Disposición',
     joins: 'Uniones',
     marks: 'Marcas',
   },
@@ -212,13 +212,13 @@ export const multiHoop = {
   },
   problem: {
     anObject: 'Un objeto',
-    join: 'la unión «{{a}}-{{b}}»',
+    join: 'la unión {{a}}-{{b}}',
     joinsBetween: 'las uniones entre los montajes {{list}}',
     aJoin: 'una unión',
     outsideHooping: '{{name}} se sale del campo del montaje {{hooping}}.',
     // join: uno de los textos de arriba
     tooBig:
-      '{{name}} cruza {{join}} y no cabe en ningún bastidor. Las letras y los apliques nunca se cortan: hazlo más pequeño o mueve la unión.',
+      '{{name}} cruza {{join}} y no cabe en ningún montaje. Las letras y los apliques nunca se cortan: hazlo más pequeño o mueve la unión.',
     layering:
       '{{name}} cruza {{join}}. Si se deja entero, se cosería en mal orden con lo que tapa, y las letras y los apliques nunca se cortan: mueve la unión.',
     noRoom:
@@ -231,6 +231,6 @@ export const multiHoop = {
     noMarks:
       'Los montajes {{list}} no tienen sitio para marcas de registro: sus solapamientos son demasiado estrechos o están llenos de hilo. Ensánchalos o alinea los montajes a ojo.',
     leftOut:
-      '{{name}} corresponde a una posición del bastidor que esta maquetación deja fuera: vuelve a elegir el bastidor para repartir todas las posiciones que necesita.',
+      '{{name}} corresponde a una posición del bastidor que esta disposición deja fuera: vuelve a elegir el bastidor para repartir todas las posiciones que necesita.',
   },
 }

@@ -7,7 +7,7 @@ export const names = {
   copyOf: 'Copia de {{name}}',
   mergedDesign: 'Diseño combinado',
   recovered: '{{name}} (recuperado)',
-  importedChart: 'Gráfico importado',
+  importedChart: 'Carta importada',
   machinePalette: 'Paleta de las máquinas {{maker}}',
 
   fillStitches: 'Relleno {{number}} ({{count, number}} punt.)',
@@ -37,7 +37,7 @@ export const names = {
   monogramBar: 'Barra del monograma',
   monogramBanner: 'Cinta del monograma',
   monogramPlate: 'Placa del monograma',
-  monogramDiamond: 'Diamante del monograma',
+  monogramDiamond: 'Rombo del monograma',
   boldLetter: 'Letra {{char}}',
   appliqueLetter: 'Aplique {{char}}',
   laurelStem: 'Tallo de laurel',

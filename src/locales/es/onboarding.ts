@@ -9,7 +9,7 @@ export const onboarding = {
       title: '¿En qué unidades te gusta medir?',
       text: 'Los tamaños, las reglas y los bastidores se muestran en esta unidad. Tus diseños son los mismos, elijas la que elijas.',
       ariaLabel: 'Unidades',
-      example: 'Un bastidor de 100 mm se lee {{size}}',
+      example: 'Un bastidor de 100 mm aparece como {{size}}',
     },
     look: {
       title: 'Elige un aspecto',
@@ -25,7 +25,7 @@ export const onboarding = {
       },
     },
     machine: {
-      title: '¿Con qué máquina coses?',
+      title: '¿Con qué máquina bordas?',
       text: 'Marcaremos su formato de archivo cada vez que exportes. Puedes cambiarlo cuando quieras en «Ajustes de la aplicación».',
       ariaLabel: 'Máquina',
       unsure: 'Aún no lo tengo claro',
@@ -35,13 +35,13 @@ export const onboarding = {
   tour: {
     welcome: {
       eyebrow: 'Visita rápida',
-      title: 'Bienvenidos a Quendle Studio',
+      title: 'Te damos la bienvenida a Quendle Studio',
       text: 'Descubre en un minuto cómo Quendle Studio te lleva de una imagen a un archivo que tu máquina puede coser.',
     },
     start: {
       eyebrow: '1 · Empezar',
       title: 'Empieza con lo que quieras',
-      text: 'En «Nuevo diseño…» puedes digitalizar o calcar una imagen, abrir un archivo de bordado, partir de una plantilla o crear un monograma o un Photo Stitch.',
+      text: 'En «Nuevo diseño…» puedes digitalizar una imagen, abrir un archivo de bordado, partir de una plantilla o crear un monograma o un Photo Stitch.',
       hint: 'Archivo › Nuevo diseño…  ·  Ctrl+Mayús+N',
     },
     shape: {
@@ -52,7 +52,7 @@ export const onboarding = {
     check: {
       eyebrow: '3 · Comprobar',
       title: 'Míralo antes de coserlo',
-      text: 'Cambia entre las vistas «Sólido», «Punto», «Realista» y «Esquema de líneas», y ejecuta «Preflight» para detectar zonas demasiado densas y puntadas minúsculas o demasiado largas antes de exportar.',
+      text: 'Cambia entre las vistas «Color liso», «Puntadas», «Realista» y «Esquema de líneas», y ejecuta «Preflight» para detectar zonas demasiado densas y puntadas minúsculas o demasiado largas antes de exportar.',
     },
     export: {
       eyebrow: '4 · Exportar',
@@ -62,14 +62,14 @@ export const onboarding = {
     },
     help: {
       eyebrow: 'Ayuda',
-      title: '¿Te has quedado atascado? Pulsa F1',
+      title: '¿Te has atascado? Pulsa F1',
       text: 'En casi cualquier lugar de la aplicación, F1 abre la guía de la herramienta o la pantalla en la que estás.',
       textOfKeys:
         'En casi cualquier lugar de la aplicación, F1 muestra cómo se usa cada herramienta y todas las teclas.',
       hint: 'F1 · Ayuda contextual',
     },
     replay: 'Puedes repetir esta visita cuando quieras en «Ayuda» › «Visita rápida».',
-    skip: 'Saltar la visita guiada',
+    skip: 'Saltar la visita',
     stepsAriaLabel: 'Pasos de la visita',
     stepAriaLabel: 'Paso {{n}}: {{title}}',
     back: 'Atrás',

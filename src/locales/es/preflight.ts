@@ -9,7 +9,7 @@ export const preflight = {
     'short-stitches': 'más puntadas cortas que un diseño profesional',
     'density-overload': 'más denso que un diseño profesional',
     'sewn-twice': 'hay objetos que se cosen dos veces en el mismo sitio',
-    'excess-trims': 'más recortes que un diseño profesional',
+    'excess-trims': 'más cortes que un diseño profesional',
     'unclosed-region_one': '{{count}} región sin cerrar que no se coserá',
     'unclosed-region_other': '{{count}} regiones sin cerrar que no se coserán',
     'unclosed-line_one': '{{count}} línea sin terminar que no se coserá',
@@ -20,8 +20,8 @@ export const preflight = {
     'fill-cannot-cover_other': '{{count}}: el relleno queda demasiado abierto para cubrir la tela',
     'satin-split_one': '{{count}} zona de satén tan ancha que sus puntadas se dividen',
     'satin-split_other': '{{count}} zonas de satén tan anchas que sus puntadas se dividen',
-    'lettering-too-dense_one': '{{count}} columna de letras más densa que la rotulación profesional',
-    'lettering-too-dense_other': '{{count}} columnas de letras más densas que la rotulación profesional',
+    'lettering-too-dense_one': '{{count}} columna de letras más densa que en los textos profesionales',
+    'lettering-too-dense_other': '{{count}} columnas de letras más densas que en los textos profesionales',
     'fill-rows-too-short_one': '{{count}} región demasiado pequeña para un relleno de tatami',
     'fill-rows-too-short_other': '{{count}} regiones demasiado pequeñas para un relleno de tatami',
     'long-satin_one': '{{count}} puntada de satén tan larga que puede engancharse',
@@ -43,8 +43,8 @@ export const preflight = {
     'wording-refused_other': '{{count}} textos escritos no están en el diseño',
     'lettering-too-small_one': '{{count}} texto demasiado pequeño para leerlo',
     'lettering-too-small_other': '{{count}} textos demasiado pequeños para leerlos',
-    'hooping-out-of-field_one': '{{count}} bastidor cose fuera de su campo',
-    'hooping-out-of-field_other': '{{count}} bastidores cosen fuera de su campo',
+    'hooping-out-of-field_one': '{{count}} montaje cose fuera del campo del bastidor',
+    'hooping-out-of-field_other': '{{count}} montajes cosen fuera del campo del bastidor',
     'clustered-needle-holes_one': '{{count}} objeto amontona agujeros de aguja en un mismo punto',
     'clustered-needle-holes_other': '{{count}} objetos amontonan agujeros de aguja en un mismo punto',
   },
@@ -70,7 +70,7 @@ export const preflight = {
       'El {{pct}} % de las puntadas mide menos de {{mm}} mm ({{n, number}} de {{total, number}}); es más que en el 90 % de las 178 familias de diseños profesionales del corpus de referencia (p90 {{p90}} %, mediana {{median}} %); y {{run}} de ellas caen SEGUIDAS en el mismo sitio.',
     // lettering, tail: textos de clause; lettering puede estar vacío, tail ser un punto
     densityOverload:
-      '{{density}} puntadas por mm² de superficie bordada{{lettering}}. Más que en el 75 % de los diseños de producción digitalizados por profesionales ({{p75}}){{tail}}',
+      '{{density}} puntadas por mm² de superficie bordada{{lettering}}. Más que en el 75 % de los diseños digitalizados por profesionales ({{p75}}){{tail}}',
     threadPile:
       'El hilo forma {{layers}} capas en un mismo punto, donde los objetos se cosen unos encima de otros.',
     tooDense: '{{name}} tiene una densidad de {{density}}, cuando {{usual}} ya cubre el tejido.',
@@ -78,9 +78,9 @@ export const preflight = {
     sewnTwice_other:
       '{{count}} objetos están justo encima de otros iguales, así que lo mismo se cose varias veces.',
     excessTrims_one:
-      '{{trims}} recortes en {{count}} color ({{ratio}} por color); la mediana de los diseños profesionales es de {{median}} por color, y el 75 % no llega a {{p75}}{{tail}}',
+      '{{trims}} cortes en {{count}} color ({{ratio}} por color); la mediana de los diseños profesionales es de {{median}} por color, y el 75 % no llega a {{p75}}{{tail}}',
     excessTrims_other:
-      '{{trims}} recortes en {{count}} colores ({{ratio}} por color); la mediana de los diseños profesionales es de {{median}} por color, y el 75 % no llega a {{p75}}{{tail}}',
+      '{{trims}} cortes en {{count}} colores ({{ratio}} por color); la mediana de los diseños profesionales es de {{median}} por color, y el 75 % no llega a {{p75}}{{tail}}',
     unclosedRegion: '{{name}} no se ha cerrado, así que no se coserá ni se exportará.',
     unclosedLine: '{{name}} se quedó a medio dibujar, así que no se coserá ni se exportará.',
     degenerateRegion: '{{name}} solo ocupa {{area}} mm². No cabe ni una puntada.',
@@ -89,7 +89,7 @@ export const preflight = {
     fillCannotCoverRegion:
       'La densidad «{{sewType}}» de {{name}}, {{density}}, deja {{pitch}} mm entre filas. Es más que el grosor del hilo, así que se ve el tejido.',
     letteringTooDense:
-      'La densidad del satén de {{name}}, {{density}}, es mayor que la de la rotulación profesional de su ancho ({{width}} mm: {{pro}} en la mediana de 423 diseños de texto profesionales).',
+      'La densidad del satén de {{name}}, {{density}}, es mayor que la de los textos profesionales de su ancho ({{width}} mm: {{pro}} en la mediana de 423 diseños de texto profesionales).',
     fillRowsTooShort:
       'El {{pct}} % de las filas de relleno de {{name}} tienen menos de {{rows}} puntada ({{mm}} mm). La región es demasiado pequeña para un relleno tatami.',
     satinSplit:
@@ -117,14 +117,14 @@ export const preflight = {
       '«{{text}}» tiene letras de solo {{height}} mm de altura. Sus trazos se juntan y nadie puede leerlas.',
     outOfHoop_one: 'Un objeto se sale del bastidor y no se coserá.',
     outOfHoop_other: '{{count}} objetos se salen del bastidor de {{hoop}} y no se coserán.',
-    outOfHoopMulti_one: 'Un objeto se sale de todos los bastidores y no se coserá.',
-    outOfHoopMulti_other: '{{count}} objetos se salen de todos los bastidores ({{layout}}) y no se coserán.',
+    outOfHoopMulti_one: 'Un objeto se sale de todos los montajes y no se coserá.',
+    outOfHoopMulti_other: '{{count}} objetos se salen de todos los montajes ({{layout}}) y no se coserán.',
     hoopingOutOfField_one:
-      'El bastidor {{number}} cosería {{count}} puntada fuera del campo del bastidor de {{field}}.',
+      'El montaje {{number}} cosería {{count}} puntada fuera del campo del bastidor de {{field}}.',
     hoopingOutOfField_other:
-      'El bastidor {{number}} cosería {{count, number}} puntadas fuera del campo del bastidor de {{field}}.',
+      'El montaje {{number}} cosería {{count, number}} puntadas fuera del campo del bastidor de {{field}}.',
     clusteredHoles:
-      '{{name}} pone {{n}} puntadas de aguja dentro de un círculo de {{mm}} mm (las puntadas superiores, lejos del borde). Con una aguja y un hilo de ~0,3 mm, tantos agujeros en un mismo punto perforan el tejido.',
+      '{{name}} pone {{n}} agujeros de aguja dentro de un círculo de {{mm}} mm (las puntadas superiores, lejos del borde). Con una aguja y un hilo de ~0,3 mm, tantos agujeros en un mismo punto perforan el tejido.',
     wornHole: 'La aguja pasa {{n}} veces por el mismo agujero, y ahí corta el tejido.',
   },
   rem: {
@@ -144,7 +144,7 @@ export const preflight = {
     shortStitches:
       'El motor integra el giro de cada fila de relleno en la propia fila, así que estas son regiones demasiado estrechas para eso: sus filas tienen una sola puntada. Para una región tan pequeña suele ser mejor una columna de satén que un relleno tatami.',
     densityOverload:
-      'Un diseño demasiado denso no tiene arreglo para quien lo compra: frunce y perfora los tejidos ligeros y rompe el hilo. Baja la densidad de los rellenos, o comprueba si hay zonas unas encima de otras.',
+      'Un diseño demasiado denso ya no tiene arreglo después de coserlo: frunce y perfora los tejidos ligeros y rompe el hilo. Baja la densidad de los rellenos, o comprueba si hay zonas unas encima de otras.',
     densityOverloadImported:
       'Estas puntadas vienen de un archivo de máquina y se conservan todas al cambiar el tamaño: más pequeño significa más denso. Acerca el diseño al tamaño para el que se hizo, o dibújalo de nuevo.',
     threadPile:
@@ -153,9 +153,9 @@ export const preflight = {
       'Tanto hilo dobla las agujas y deja el tejido tieso como una tabla. Nada de ello se omite automáticamente: aparta uno de estos objetos, hazlo más pequeño o elimínalo.',
     sewnTwice: 'Tanto hilo deja el tejido rígido y puede romper agujas. Elimina las copias o apártalas.',
     excessTrims:
-      'Cada recorte es un corte, un remate, tiempo de máquina y un sitio donde puede fallar la máquina de otra persona. Ejecuta «Optimizar colores», que ordena los objetos del mismo color para que los huecos entre ellos sean desplazamientos y no recortes. Si ya lo has hecho y quedan recortes, son los que ningún orden puede evitar: un desplazamiento se vería en la tela.',
+      'Cada corte de hilo lleva tiempo y es un sitio donde puede fallar la máquina. Ejecuta «Optimizar colores», que ordena los objetos del mismo color para que los huecos entre ellos sean desplazamientos y no cortes. Si ya lo has hecho y quedan cortes, son los que ningún orden puede evitar: un desplazamiento se vería en la tela.',
     excessTrimsNoTravel:
-      'Las puntadas de desplazamiento están desactivadas, así que TODAS las uniones entre objetos se recortan, ordenes como ordenes los colores. Activa «Puntadas de desplazamiento» (en «Remates y desplazamientos») y ejecuta después «Optimizar colores», que ordena los objetos del mismo color para que los huecos entre ellos sean desplazamientos y no recortes.',
+      'Las puntadas de desplazamiento están desactivadas, así que el hilo se corta en TODAS las uniones entre objetos, ordenes como ordenes los colores. Activa «Puntadas de desplazamiento» (en «Remates y desplazamientos») y ejecuta después «Optimizar colores», que ordena los objetos del mismo color para que los huecos entre ellos sean desplazamientos y no cortes.',
     unclosedRegion:
       'Complétala con «Cerrar forma» en la barra de herramientas del lienzo, o elimínala si se quedó a medio dibujar.',
     unclosedLine: 'Termínala con «Cerrar forma» en la barra de herramientas del lienzo, o elimínala.',
@@ -177,7 +177,7 @@ export const preflight = {
     letteringTooSmall:
       'Una parte de letra tan pequeña no puede sujetar el hilo. Haz las letras más grandes, o elige una fuente más gruesa.',
     flatAfterPuff:
-      'Cose el puff al final: «Coser el puff al final», en la herramienta «Puff», lleva todos los objetos «puff» al final del orden de cosido.',
+      'Cose el puff al final: «Coser el puff al final», en la herramienta «Puff», lleva todos los objetos con puff al final del orden de cosido.',
     outgrownOutline:
       'Elimina lo que ya no encaja y créalo de nuevo. Los bordes, los anillos en eco, los recuadros de hilván y las mallas no siguen a un texto nuevo ni a otro lugar.',
     puffOpenEnds:
@@ -189,10 +189,10 @@ export const preflight = {
     smallLettering:
       'Dale al menos {{least}} mm de altura, o elige una fuente que se cosa con líneas sencillas, como «Run».',
     outOfHoop:
-      'Reduce el diseño hasta que quepa, elige un bastidor más grande o divídelo en varias sesiones de bordado («Multi-Hoop»).',
-    outOfHoopMulti: 'Muévelo dentro de los bastidores, o vuelve a repartirlos en la pantalla «Multi-Hoop».',
+      'Reduce el diseño hasta que quepa, elige un bastidor más grande o divídelo en varios montajes («Multi-Hoop»).',
+    outOfHoopMulti: 'Muévelo dentro de los montajes, o vuelve a repartirlos en la pantalla «Multi-Hoop».',
     hoopingOutOfField:
-      'Suele ser un texto o un aplique demasiado grande para un solo bastidor: esos nunca se cortan. Redúcelo o muévelo, o vuelve a repartir los bastidores en la pantalla «Multi-Hoop».',
+      'Suele ser un texto o un aplique demasiado grande para un solo montaje: esos nunca se cortan. Redúcelo o muévelo, o vuelve a repartir los montajes en la pantalla «Multi-Hoop».',
     clusteredHoles:
       'Los rellenos radiales, en espiral y programables juntan sus filas en un punto, y en una parte pequeña o estrecha amontonan ahí los agujeros de la aguja. Cose una parte de este tamaño como «Relleno» o «Satén», o hazla más grande.',
     wornHole:
@@ -205,18 +205,18 @@ export const preflight = {
       'clustered-needle-holes':
         'El tipo de puntada lo eliges tú: «Relleno» o «Satén» reparten los agujeros de la aguja en una parte de este tamaño.',
       'flat-after-puff':
-        'Puedes modificar el orden de cosido: la opción «Coser el puff al final» de la herramienta «Puff» desplaza todos los objetos «puff» al final de una sola vez.',
+        'El orden de cosido lo decides tú: «Coser el puff al final», en la herramienta «Puff», lleva todos los objetos con puff al final de una sola vez.',
       'satin-too-narrow':
-        'Ensancha cada satén a 0,9 mm donde es más estrecho. Es el ancho que el motor de rotulación da a sus propios trazos finos.',
+        'Ensancha cada satén a 0,9 mm donde es más estrecho. Es el ancho que el motor de texto da a sus propios trazos finos.',
       'degenerate-region':
         'Convierte el punto de una letra o de una frase en el punto de satén más pequeño que admite una puntada, y elimina las motas que no pertenecen a nada.',
       'fill-cannot-cover': 'Sube la densidad al nivel mínimo de cobertura. Es lo mínimo que cubre el tejido.',
-      'lettering-too-dense': 'Baja la densidad al máximo que usa la rotulación profesional de ese ancho.',
+      'lettering-too-dense': 'Baja la densidad al máximo que usan los textos profesionales de ese ancho.',
       'long-satin': 'Divide el satén a {{mm}} mm, el valor predeterminado de la aplicación.',
       'unclosed-region': 'Cierra la forma tal como se dibujó.',
       'unclosed-line': 'Termina la línea tal como se dibujó.',
       'fill-rows-too-short':
-        'Cose cada relleno pequeño como satén cuando «Autodigitalizar» lo elegiría así; los anillos y los trazos curvos te los deja a ti.',
+        'Cose cada relleno pequeño como satén cuando «Digitalizar una imagen» lo elegiría así; los anillos y los trazos curvos te los deja a ti.',
       'sewn-twice': 'Elimina las copias. Queda uno de cada objeto.',
       'excess-trims':
         'Ejecuta «Optimizar colores», que nunca pone un objeto por encima de otro que lo cubre.',
@@ -226,9 +226,9 @@ export const preflight = {
         'Devuelve al valor predeterminado de la aplicación los objetos que lo superan en densidad. Nunca por debajo.',
       'stitch-generation-failed': 'Simplifica el contorno para que el motor de bordado pueda coserlo.',
       'out-of-hoop':
-        'Centra el diseño en el bastidor si cabe; si es más grande, te deja a ti cambiar su tamaño o dividirlo en varias sesiones de bordado.',
+        'Centra el diseño en el bastidor si cabe; si es más grande, te deja a ti cambiar su tamaño o dividirlo en varios montajes.',
       'hooping-out-of-field':
-        'Cambia la distribución en la pantalla «Multi-Hoop»: mueve una unión, o deja que «Mínimo de montajes» lo reparta otra vez.',
+        'Cambia la disposición en la pantalla «Multi-Hoop»: mueve una unión, o deja que «Mínimo de montajes» lo reparta otra vez.',
       'long-stitch': 'Es un fallo del motor, no un ajuste. Resolve no puede cambiarlo. Avísanos, por favor.',
       'coincident-stitches':
         'Es un fallo del motor, no un ajuste. Resolve no puede cambiarlo. Avísanos, por favor.',
@@ -275,9 +275,9 @@ export const preflight = {
       leftOutHidden:
         'Se ha activado «Quitar solapamientos automáticamente»: lo que queda oculto ya no se cose.',
       reorderedSewing:
-        'Se ha cambiado el orden de cosido para que haya desplazamientos en lugar de recortes donde es posible.',
+        'Se ha cambiado el orden de cosido para que haya desplazamientos en lugar de cortes donde es posible.',
       centred: 'Se ha centrado el diseño en el bastidor.',
-      centredMulti: 'Se ha centrado el diseño en sus bastidores.',
+      centredMulti: 'Se ha centrado el diseño en sus montajes.',
     },
     left: {
       keptSmallShapes_one:
@@ -297,11 +297,11 @@ export const preflight = {
       denseAsLaid:
         'Un archivo de máquina tiene las mismas puntadas en cualquier tamaño: cuanto más pequeño, más juntas quedan. Agrándalo, o vuelve a abrir el archivo y elige «Reconstruir diseño».',
       trimsForced:
-        'Lo que queda es inevitable: los objetos que cubren a otros se tienen que coser después, y un desplazamiento que se vería se recorta.',
+        'Lo que queda es inevitable: los objetos que cubren a otros se tienen que coser después, y donde se vería un desplazamiento se corta el hilo.',
       tooBigMulti:
-        'El diseño mide {{w}} × {{h}} mm, más de lo que abarcan sus bastidores. Vuelve a repartirlos en la pantalla «Multi-Hoop».',
+        'El diseño mide {{w}} × {{h}} mm, más de lo que abarcan sus montajes. Vuelve a repartirlos en la pantalla «Multi-Hoop».',
       tooBigHoop:
-        'El diseño mide {{w}} × {{h}} mm, más que el bastidor de {{hoop}}. Elige un bastidor más grande, cambia el tamaño del diseño («Ajustar al bastidor») o divídelo en varias sesiones de bordado («Multi-Hoop»).',
+        'El diseño mide {{w}} × {{h}} mm, más que el bastidor de {{hoop}}. Elige un bastidor más grande, cambia el tamaño del diseño («Ajustar al bastidor») o divídelo en varios montajes («Multi-Hoop»).',
       shortStitchesRemedy:
         'Vienen de rellenos demasiado estrechos para integrar el giro de sus filas, repartidos en muchos objetos y no juntos en uno que Resolve pudiera abrir. Un relleno estrecho cosido como columna de satén no tiene ninguna («Convertir a columna de satén»).',
       nothingToChange: 'Resolve no ha encontrado nada que pueda cambiar sin causar otro problema.',

@@ -34,7 +34,7 @@ export const problems = {
     'Este diseño tiene {{has, number}} colores de hilo; en un archivo {{format}} caben como máximo {{most, number}}.',
   cameOutCounted: 'El archivo ha salido con {{read, number}} puntadas en lugar de {{written, number}}.',
   cameOutMoved: 'El archivo ha salido con puntadas en otros sitios.',
-  cameOutChanged: 'El archivo ha salido con otros recortes o cambios de hilo.',
+  cameOutChanged: 'El archivo ha salido con otros cortes o cambios de hilo.',
 
   // con una fuente
   fontMissing: 'El archivo de la fuente ya no está.',
@@ -49,7 +49,7 @@ export const problems = {
   pictureFileTooLarge: 'Este archivo es demasiado grande para una imagen: ocupa más de {{most, number}} MB.',
   pictureEmpty: 'En esta imagen solo se ve el fondo.',
   photoEmpty: 'En esta parte de la foto no hay nada que coser.',
-  chartEmpty: 'Este gráfico de hilos no tiene hilos.',
+  chartEmpty: 'Esta carta de hilos no tiene hilos.',
   pictureDamaged: 'Esto no es una imagen que se pueda leer, o está dañada.',
 
   outlinesTangled: 'Los contornos se cruzan demasiadas veces para coserlos. Simplifícalos primero.',
@@ -78,7 +78,7 @@ export const problems = {
     'El diseño es más grande que el mayor bastidor de los archivos {{format}}, {{width}} × {{height}} mm.',
   noThreadColours: 'Los archivos {{format}} no guardan los colores de los hilos.',
   noThreadNames: 'Los archivos {{format}} no guardan los nombres de los hilos.',
-  noCuts: 'Los archivos {{format}} no tienen recortes: corta a mano los hilos entre las partes.',
+  noCuts: 'Los archivos {{format}} no tienen cortes: corta a mano los hilos entre las partes.',
   stopBecomesChange:
     'Los archivos {{format}} no tienen paradas: en su lugar, la máquina recibe un cambio de hilo. Deja el hilo puesto.',
   stopsBecomeChanges:

@@ -1,9 +1,9 @@
 export const puff = {
   notSatin:
-    'No es satén: son las puntadas de satén las que cortan la espuma, así que los rellenos y las líneas no pueden abombarse',
-  applique: 'Un aplique cose su propia secuencia y no puede hincharse',
-  imported: 'Las puntadas importadas se cosen tal como se hicieron y no pueden abombarse',
-  open: 'Una línea abierta no puede abombarse',
+    'No es satén: son las puntadas de satén las que cortan la espuma, así que los rellenos y las líneas no admiten puff',
+  applique: 'Un aplique cose su propia secuencia y no admite puff',
+  imported: 'Las puntadas importadas se cosen tal como se hicieron y no admiten puff',
+  open: 'Una línea abierta no admite puff',
   narrow:
     'Parte más estrecha: {{lo}} mm; por debajo de {{min}} mm, la espuma se desprende por debajo del satén',
   wideColumn:
@@ -15,8 +15,8 @@ export const puff = {
   sharpPoint_one: '{{count}} punta afilada: la espuma se rasga en las puntas de menos de {{deg}}°. Achátala',
   sharpPoint_other:
     '{{count}} puntas afiladas: la espuma se rasga en las puntas de menos de {{deg}}°. Achátalas',
-  smallCounter_one: '{{count}} contraforma de menos de {{min}} mm de diámetro: la espuma la rellena',
-  smallCounter_other: '{{count}} contraformas de menos de {{min}} mm de diámetro: la espuma las rellena',
+  smallCounter_one: '{{count}} ojo de letra de menos de {{min}} mm de ancho: la espuma lo rellena',
+  smallCounter_other: '{{count}} ojos de letra de menos de {{min}} mm de ancho: la espuma los rellena',
   noCaps:
     'Una zona de satén no tiene extremos de columna que cerrar: donde sus puntadas acaban en un borde, puede verse la espuma. Una columna de satén cierra sus extremos',
 }

@@ -8,7 +8,7 @@ export const settings = {
       name: 'General',
       description: 'Unidades, deshacer, tu máquina y cómo arranca la aplicación',
       keywords:
-        'milímetros centímetros pulgadas mm cm idioma lengua pasos deshacer mover flechas paso máquina velocidad puntadas por minuto spm tiempo cosido recortes reproductor ritmo una varias agujas sugerencias consejos estadísticas uso telemetría privacidad restaurar reabrir última sesión diseños inicio arranque',
+        'milímetros centímetros pulgadas mm cm idioma lengua pasos deshacer mover flechas paso máquina velocidad puntadas por minuto spm tiempo cosido cortes reproductor ritmo una varias agujas sugerencias consejos estadísticas uso telemetría privacidad restaurar reabrir última sesión diseños inicio arranque',
     },
     appearance: {
       name: 'Apariencia',
@@ -19,11 +19,11 @@ export const settings = {
       name: 'Lienzo',
       description: 'Color de la tela, cuadrícula, reglas y lo que muestra el lienzo',
       keywords:
-        'tejido fondo ajustar espaciado inicio vista modo sólido punto realista esquema entrada salida marcas montajes',
+        'tejido fondo ajustar espaciado inicio vista modo sólido plano color puntadas realista esquema entrada salida marcas montajes',
     },
     newDesigns: {
       name: 'Diseños nuevos',
-      description: 'El marco y el gráfico de hilos con los que empieza un diseño',
+      description: 'El bastidor y la carta de hilos con los que empieza un diseño',
       keywords: 'bastidor tamaño campo ancho altura forma predeterminado paleta colores',
     },
     files: {
@@ -32,8 +32,8 @@ export const settings = {
       keywords: 'salida biblioteca plantillas máquina guardar carpeta varios formatos pes dst jef',
     },
     threadCharts: {
-      name: 'Gráficos de hilos',
-      description: 'Los gráficos de este ordenador, y cómo importar los tuyos',
+      name: 'Cartas de hilos',
+      description: 'Las cartas de este ordenador, y cómo importar las tuyas',
       keywords: 'diagramas tablas carta paleta colores marca importar csv gpl existencias',
     },
     shortcuts: {
@@ -57,8 +57,8 @@ export const settings = {
     undoSteps: 'Pasos para deshacer',
     undoStepsHint: 'Cuántos pasos atrás recuerda cada diseño abierto.',
     nudge: 'Paso de las flechas',
-    nudgeHint: 'Cuánto mueve la selección una tecla de flecha. Con Shift, diez veces más.',
-    toolTips: 'Mostrar sugerencias bajo la barra de herramientas',
+    nudgeHint: 'Cuánto mueve la selección una tecla de flecha. Con Mayús, diez veces más.',
+    toolTips: 'Mostrar sugerencias de la barra de herramientas',
     restoreSession: 'Abrir los últimos diseños al arrancar',
     usageEvents: 'Compartir estadísticas de uso',
     usageEventsHint: 'Cuántas veces arranca, falla y se actualiza la aplicación. Nunca tus diseños.',
@@ -87,9 +87,9 @@ export const settings = {
     entryExit: 'Mostrar dónde empiezan y acaban los objetos',
   },
   newDesigns: {
-    frame: 'Marco',
+    frame: 'Bastidor',
     frameHint: 'El campo de bordado de tu bastidor.',
-    threadChart: 'Gráfico de hilos',
+    threadChart: 'Carta de hilos',
   },
   files: {
     outputFolder: 'Carpeta de salida',
@@ -101,37 +101,37 @@ export const settings = {
     exportFormatsHint: 'Salen marcados siempre que exportas en varios formatos.',
   },
   threadCharts: {
-    installed: 'Gráficos de este ordenador',
-    import: 'Importar un gráfico…',
-    sources: 'Dónde encontrar gráficos',
+    installed: 'Cartas de este ordenador',
+    import: 'Importar una carta…',
+    sources: 'Dónde encontrar cartas',
     saveTemplate: 'Guardar una plantilla…',
     threads_one: '{{count, number}} hilo',
     threads_other: '{{count, number}} hilos',
     origins: {
       quendleUniversal:
-        'Integrado. Hecho para Quendle Studio: hilos repartidos por igual entre los colores que distingue el ojo.',
+        'Integrada. Hecha para Quendle Studio: hilos repartidos por igual entre los colores que distingue el ojo.',
       brotherPec:
-        'Integrado. Los colores de la tabla de hilos del formato PES; los códigos son sus posiciones en ella.',
-      janomeJef: 'Integrado. Los colores de la tabla de hilos del formato JEF, con sus números de hilo.',
+        'Integrada. Los colores de la tabla de hilos del formato PES; los códigos son sus posiciones en ella.',
+      janomeJef: 'Integrada. Los colores de la tabla de hilos del formato JEF, con sus números de hilo.',
     },
-    imported: 'Importado',
-    importedFrom: 'Importado de {{file}}',
-    importedOn: 'Importado el {{date}}',
-    importedFromOn: 'Importado de {{file}} el {{date}}',
+    imported: 'Importada',
+    importedFrom: 'Importada de {{file}}',
+    importedOn: 'Importada el {{date}}',
+    importedFromOn: 'Importada de {{file}} el {{date}}',
     removeButton: 'Quitar…',
-    notInstalled: 'No hay ningún gráfico importado que se llame «{{id}}».',
+    notInstalled: 'No hay ninguna carta importada que se llame «{{id}}».',
     // reason: una frase completa
-    notRemoved: 'No se ha podido quitar el gráfico: {{reason}}',
-    notSaved: 'No se ha podido guardar el gráfico: {{reason}}',
+    notRemoved: 'No se ha podido quitar la carta: {{reason}}',
+    notSaved: 'No se ha podido guardar la carta: {{reason}}',
     notOpened: 'No se ha podido abrir el archivo: {{reason}}',
     tooLarge:
-      'Este archivo ocupa {{megabytes}} MB. Un gráfico de hilos es una lista corta (los 398 hilos de Isacord ocupan 20 KB). ¿Seguro que es un gráfico de hilos?',
-    notText: 'Esto no es un archivo de texto. Un gráfico de hilos es una lista de hilos, uno en cada línea.',
+      'Este archivo ocupa {{megabytes}} MB. Una carta de hilos es una lista corta (los 398 hilos de Isacord ocupan 20 KB). ¿Seguro que es una carta de hilos?',
+    notText: 'Esto no es un archivo de texto. Una carta de hilos es una lista de hilos, uno en cada línea.',
     emptyFile: 'El archivo está vacío.',
     noThreads:
       'No se ha podido leer ningún hilo de este archivo. Cada línea necesita un código, un nombre y un color, en rojo, verde y azul (0–255) o como código hexadecimal.',
     tooManyColours:
-      'Este archivo contiene {{has, number}} colores. Más que cualquier gráfico de hilos (se pueden importar hasta {{most, number}}). ¿Seguro que es un gráfico de hilos?',
+      'Este archivo contiene {{has, number}} colores. Más que cualquier carta de hilos (se pueden importar hasta {{most, number}}). ¿Seguro que es una carta de hilos?',
     sourceCards: {
       inkstitch: {
         title: 'Paletas de hilos de Ink/Stitch',
@@ -146,7 +146,7 @@ export const settings = {
       },
       software: {
         title: 'Un programa de bordado que ya tengas',
-        body: 'Muchos guardan sus gráficos de hilos en archivos .tch o .txt. Importa una copia desde tu propio ordenador.',
+        body: 'Muchos guardan sus cartas de hilos en archivos .tch o .txt. Importa una copia desde tu propio ordenador.',
         terms: 'Úsalas como permita la licencia de ese programa.',
       },
       stock: {
@@ -159,7 +159,7 @@ export const settings = {
   reset: {
     button: 'Restablecer ajustes…',
     question:
-      '¿Devolver todos los ajustes a su valor predeterminado? Tus diseños, carpetas y gráficos de hilos se conservan.',
+      '¿Devolver todos los ajustes a su valor predeterminado? Tus diseños, carpetas y cartas de hilos se conservan.',
     confirm: 'Restablecer',
     cancel: 'Cancelar',
     done: 'Se han restablecido los valores predeterminados.',
@@ -340,12 +340,12 @@ export const settings = {
       spaceDrag: 'Barra espaciadora + arrastrar',
       middleDrag: 'Arrastrar con el botón central',
       arrows: 'Teclas de flecha',
-      shiftArrows: 'Shift + flechas',
+      shiftArrows: 'Mayús + flechas',
       altArrows: 'Alt + flechas',
       spaceHeld: 'Barra espaciadora, pulsada',
       altDrag: 'Alt + arrastrar',
       altClick: 'Alt + clic',
-      shiftDrag: 'Shift + arrastrar',
+      shiftDrag: 'Mayús + arrastrar',
       menuKey: 'Tecla «Menú» o Mayús+F10',
       pgUpDown: '{{mod}}+RePág / {{mod}}+AvPág',
       pgUpDownShift: '{{mod}}+Mayús+RePág / {{mod}}+Mayús+AvPág',
@@ -360,7 +360,7 @@ export const settings = {
       exportAs: 'Exportar como',
       closeDesign: 'Cerrar diseño',
       closeAllDesigns: 'Cerrar todos los diseños',
-      settings: 'Configuración',
+      settings: 'Ajustes de la aplicación',
       undo: 'Deshacer',
       redo: 'Rehacer',
       cut: 'Cortar',
@@ -373,7 +373,7 @@ export const settings = {
       deleteSelection: 'Eliminar la selección',
       fitView: 'Ajustar a la pantalla',
       zoomIn: 'Acercar',
-      zoomOut: 'Alejar la imagen',
+      zoomOut: 'Alejar',
       nextDesign: 'Siguiente diseño',
       prevDesign: 'Diseño anterior',
       zoomCursor: 'Zoom hacia el cursor',

@@ -1,16 +1,16 @@
 export const sewPath = {
   tools: {
     smartPath: 'Ruta automática',
-    autoBranch: 'Auto-Branch',
+    autoBranch: 'Rama automática',
     optimizeColours: 'Optimizar colores',
   },
   tips: {
     smartPath:
-      'Ruta automática. Todo el diseño: cada color se cose seguido, y cada objeto en el orden, con el inicio y el final que dejan menos recortes y saltos más cortos, con los desplazamientos ocultos bajo el hilo que aún falta por coser. Nunca empeora lo que hace «Optimizar colores». Las ramas se mantienen enteras. Se puede deshacer.',
+      'Ruta automática. Todo el diseño: cada color se cose seguido, y cada objeto en el orden, con el inicio y el final que dejan menos cortes y saltos más cortos, con los desplazamientos ocultos bajo el hilo que aún falta por coser. Nunca empeora lo que hace «Optimizar colores». Las ramas se mantienen enteras. Se puede deshacer.',
     autoBranch:
-      'Auto-Branch. Los objetos de un mismo color que se tocan (o a los que llega un desplazamiento oculto) forman una rama: se ordenan y se les da inicio y final para que el hilo pase por debajo de lo que aún falta por coser, sin recortes dentro. Actúa sobre los objetos seleccionados o, si no hay ninguno, sobre todo el diseño. Se puede deshacer.',
+      'Rama automática. Los objetos de un mismo color que se tocan (o a los que llega un desplazamiento oculto) forman una rama: se ordenan y se les da inicio y final para que el hilo pase por debajo de lo que aún falta por coser, sin cortes dentro. Actúa sobre los objetos seleccionados o, si no hay ninguno, sobre todo el diseño. Se puede deshacer.',
     optimizeColours:
-      'Optimizar colores. Cada color se cose seguido para que haya los mínimos cambios de color, y se ordena para que haya los mínimos recortes. Las ramas se mantienen enteras. Se puede deshacer.',
+      'Optimizar colores. Cada color se cose seguido para que haya los mínimos cambios de color, y se ordena para que haya los mínimos cortes. Las ramas se mantienen enteras. Se puede deshacer.',
   },
   states: {
     working: '{{tool}} está trabajando…',
@@ -33,17 +33,17 @@ export const sewPath = {
     nothingToBranch:
       '{{name}} · no hay objetos que ramificar: ninguno de un mismo color se toca, ni llega a ellos un desplazamiento oculto',
     unchanged:
-      '{{name}} · ya es el mejor orden que encuentra; no ha cambiado nada (recortes {{trims}}, cambios de color {{colourChanges}})',
+      '{{name}} · ya es el mejor orden que encuentra; no ha cambiado nada (cortes {{trims}}, cambios de color {{colourChanges}})',
     optimizeColours:
-      '{{name}} · cambios de color {{colourBefore}} → {{colourAfter}} · recortes {{trimsBefore}} → {{trimsAfter}}',
-    branchCount: 'Ramas {{count}}',
-    branchCount_one: 'Rama {{count}}',
-    branchCount_other: 'Ramas {{count}}',
-    objectCount: 'Objetos {{count}}',
-    objectCount_one: 'Objeto {{count}}',
-    objectCount_other: 'Objetos {{count}}',
-    autoBranch: '{{name}} · {{branches}}, {{objects}} · recortes {{trimsBefore}} → {{trimsAfter}}',
+      '{{name}} · cambios de color {{colourBefore}} → {{colourAfter}} · cortes {{trimsBefore}} → {{trimsAfter}}',
+    branchCount: '{{count}} ramas',
+    branchCount_one: '{{count}} rama',
+    branchCount_other: '{{count}} ramas',
+    objectCount: '{{count}} objetos',
+    objectCount_one: '{{count}} objeto',
+    objectCount_other: '{{count}} objetos',
+    autoBranch: '{{name}} · {{branches}}, {{objects}} · cortes {{trimsBefore}} → {{trimsAfter}}',
     smartPath:
-      '{{name}} · cambios de color {{colourBefore}} → {{colourAfter}} · recortes {{trimsBefore}} → {{trimsAfter}} · saltos {{jumpBefore}} → {{jumpAfter}} · desplazamiento {{travelBefore}} → {{travelAfter}} · puntadas {{stitchBefore}} → {{stitchAfter}}',
+      '{{name}} · cambios de color {{colourBefore}} → {{colourAfter}} · cortes {{trimsBefore}} → {{trimsAfter}} · saltos {{jumpBefore}} → {{jumpAfter}} · desplazamiento {{travelBefore}} → {{travelAfter}} · puntadas {{stitchBefore}} → {{stitchAfter}}',
   },
 }

@@ -1,7 +1,7 @@
 // «Sidecar» es el motor de bordado.
 
 export const sidecar = {
-  notRunning: 'Sidecar no se está ejecutando',
-  exited: 'Sidecar se ha cerrado (código={{code}}, señal={{signal}})',
-  spawnFailed: 'Error al iniciar Sidecar: {{detail}}',
+  notRunning: 'El motor de bordado no está funcionando. Si no vuelve, reinicia Quendle Studio.',
+  exited: 'El motor de bordado se ha detenido (código {{code}}, señal {{signal}}).',
+  spawnFailed: 'No se ha podido iniciar el motor de bordado: {{detail}}',
 }

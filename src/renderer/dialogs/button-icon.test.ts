@@ -7,7 +7,7 @@ afterAll(() => lookup.changeLanguage('en'))
 it.each([
   ['en', "Don't Save", 'bin'],
   ['en', 'Not now', 'turnBack'],
-  ['es', 'No guardes', 'bin'],
+  ['es', 'No guardar', 'bin'],
   ['es', 'Cancelar', 'turnBack'],
   ['de', 'Speichern', 'disk'],
 ])('%s: "%s" has the icon "%s"', async (language, label, icon) => {

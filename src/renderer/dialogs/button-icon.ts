@@ -12,7 +12,7 @@ const ICONS: readonly [RegExp, IconName][] = [
   [/export|file|folder|open/, 'folder'],
 ]
 
-/** "No guardes" means "Don't Save": it throws work away, and is no way back. */
+/** "No guardar" means "Don't Save": it throws work away, and is no way back. */
 function inEnglish(label: string): string {
   const found = Object.entries(dialogs).find(([key]) => t(`dialogs.${key}`) === label)
   return found?.[1] ?? label

@@ -159,13 +159,13 @@ export const viewModes = {
   realisticLabel: 'Realista',
   realisticTip:
     'Vista realista. Hilo sobre tela, tal y como quedará el diseño final (el color de la tela se configura en «Ajustes de la aplicación» › «Lienzo»)',
-  solidLabel: 'Sólido',
-  solidTip: 'Vista sólida. Zonas de color liso: qué se cose y dónde, sin el detalle de las puntadas',
-  stitchLabel: 'Punto',
-  stitchTip: 'Vista de la puntada. Todas las puntadas y penetraciones de la aguja, incluido el forro',
+  solidLabel: 'Color liso',
+  solidTip: 'Vista de color liso. Zonas de color liso: qué se cose y dónde, sin el detalle de las puntadas',
+  stitchLabel: 'Puntadas',
+  stitchTip: 'Vista de puntadas. Todas las puntadas y penetraciones de la aguja, incluidas las de refuerzo',
   wireframeLabel: 'Esquema de líneas',
   wireframeTip:
-    'Vista de estructura. Solo el contorno de cada objeto, para que se vea el dibujo que estás calcando',
+    'Vista de esquema. Solo el contorno de cada objeto, para que se vea el dibujo que estás calcando',
 }
 
 export const fabricColors = {
@@ -216,13 +216,13 @@ export const backdropBar = {
 export const backdropPopover = {
   imageSizePlace: 'Tamaño y posición de la imagen',
   imageSizePlaceCanvas: 'Tamaño y posición de la imagen en el lienzo',
-  leftEdgeBackdropFrameS: 'Borde izquierdo de la imagen, desde el borde izquierdo del marco',
-  topEdgeBackdropFrameS: 'Borde superior de la imagen, desde el borde superior del marco',
+  leftEdgeBackdropFrameS: 'Borde izquierdo de la imagen, desde el borde izquierdo del bastidor',
+  topEdgeBackdropFrameS: 'Borde superior de la imagen, desde el borde superior del bastidor',
   widthPlacedImage: 'Ancho de la imagen en el lienzo',
   heightPlacedImage: 'Altura de la imagen en el lienzo',
   wHChangeTogether: 'El ancho y la altura cambian a la vez',
-  asLargeAsFitsFrame: 'Tan grande como quepa en el marco, centrada',
-  centreFrameSizeUnchanged: 'Centrarla en el marco; su tamaño no cambia',
+  asLargeAsFitsFrame: 'Tan grande como quepa en el bastidor, centrada',
+  centreFrameSizeUnchanged: 'Centrarla en el bastidor; su tamaño no cambia',
   centre: 'Centrar',
   stopMovingImage: 'Dejar de mover la imagen',
   dragImageCanvasNothingElse: 'Arrastra la imagen en el lienzo; mientras tanto no se mueve nada más',

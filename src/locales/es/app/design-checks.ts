@@ -3,7 +3,7 @@ export const designInfoBar = {
   changes: 'Cambios',
   checkSidecarStatusStatusBar: 'Espera un momento e inténtalo de nuevo.',
   checkWhetherDesignWillActually:
-    'Comprueba si este diseño se va a coser bien: densidad, puntadas cortas, recortes, bastidor, cobertura',
+    'Comprueba si este diseño se va a coser bien: densidad, puntadas cortas, cortes, bastidor, cobertura',
   checking: 'Comprobando…',
   colors: 'Colores',
   designChangedWhileResolveWas:
@@ -45,9 +45,9 @@ export const designInfoBar = {
   threadColoursFirstSix: 'Colores de hilo de este diseño (se muestran los seis primeros)',
   threadColoursOpenedFile: 'Colores de hilo del archivo abierto',
   threadTrimsBetweenObjectsSew:
-    'Recortes de hilo entre objetos, en el orden de cosido (tal como los cuenta la exportación). Los remates y los desplazamientos están incluidos en las puntadas.',
+    'Cortes de hilo entre objetos, en el orden de cosido (tal como los cuenta la exportación). Los remates y los desplazamientos están incluidos en las puntadas.',
   toolArmedCanvas: 'La herramienta activada en el lienzo',
-  trims: 'Recortes',
+  trims: 'Cortes',
 }
 
 export const formatSewTime = {

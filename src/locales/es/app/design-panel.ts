@@ -2,7 +2,7 @@ export const activeDesignPanel = {
   partPartParts: 'Parte {{part}} de {{parts}}',
   unfinished: 'Sin terminar',
   lettering: 'Letras',
-  madeAutoDigitize: 'creado por «Autodigitalizar»',
+  madeAutoDigitize: 'digitalizado a partir de una imagen',
   madeAIAssistant: 'creado por el asistente de IA',
   oneGroupTotalRowsClickGroup:
     'uno de un grupo de {{totalRows}}; haz clic en el encabezado del grupo para seleccionarlos todos',
@@ -32,8 +32,8 @@ export const activeDesignPanel = {
   branchSelectAll_other: 'Encabezado de la rama, selecciona los {{count}} objetos',
   groupSelectAll_one: 'Encabezado del grupo, selecciona su {{count}} objeto',
   groupSelectAll_other: 'Encabezado del grupo, selecciona los {{count}} objetos',
-  branchMade_one: 'Rama de {{count}} objeto, creada por Auto-Branch.',
-  branchMade_other: 'Rama de {{count}} objetos, creada por Auto-Branch.',
+  branchMade_one: 'Rama de {{count}} objeto, creada por Rama automática.',
+  branchMade_other: 'Rama de {{count}} objetos, creada por Rama automática.',
   groupMade_one: 'Grupo de {{count}} objeto.',
   groupMade_other: 'Grupo de {{count}} objetos.',
   clickSelectBranch: 'Haz clic para seleccionar toda la rama; Ctrl+clic la añade a la selección',
@@ -125,10 +125,10 @@ export const coloursTab = {
   colourNote_one: 'color {{v}} · {{count}} objeto; haz clic para seleccionarlo',
   colourNote_other: 'color {{v}} · {{count}} objetos; haz clic para seleccionarlos',
   find: 'Buscar…',
-  importAChart: 'Importar un gráfico…',
+  importAChart: 'Importar una carta…',
   industryThreadChartDesignDigitized:
-    'El gráfico de hilos comercial con el que está digitalizado este diseño. Al cambiarlo se asignan de nuevo todos los colores (un paso para deshacer). «Importar un gráfico…» añade uno desde un archivo.',
-  manageCharts: 'Gestionar gráficos…',
+    'La carta de hilos con la que está digitalizado este diseño. Al cambiarla se asignan de nuevo todos los colores (un paso para deshacer). «Importar una carta…» añade una desde un archivo.',
+  manageCharts: 'Gestionar cartas…',
   more: 'Más',
   objectsSelected_one: '{{count}} objeto seleccionado. Haz clic en un hilo para aplicarlo',
   objectsSelected_other: '{{count}} objetos seleccionados. Haz clic en un hilo para aplicarlo',
@@ -138,11 +138,11 @@ export const coloursTab = {
     'Muestra solo los hilos de {{chartLabel}} que tengan esto en su código o en su nombre',
   severalThreads_one: '{{size}} hilos en {{count}} objeto. Con un clic pasan a ser uno',
   severalThreads_other: '{{size}} hilos en {{count}} objetos. Con un clic pasan a ser uno',
-  threadChart: 'Gráfico de hilos',
+  threadChart: 'Carta de hilos',
   chartNotInstalled:
-    'A este diseño se le asignó «{{chart}}», un gráfico de hilos que no está instalado en este ordenador. Sus hilos conservan el nombre y el código. Importa el gráfico para volver a verlos, o usa otro para ellos: un hilo cuyo código exista en él, con un color parecido, conserva su código; los demás se asignan por color.',
-  useAnotherChart: 'Usar otro gráfico en estos hilos…',
-  useAnotherChartTheseThreads: 'Usar otro gráfico en estos hilos',
+    'A este diseño se le asignó «{{chart}}», una carta de hilos que no está instalada en este ordenador. Sus hilos conservan el nombre y el código. Importa la carta para volver a verlos, o usa otra para ellos: un hilo cuyo código exista en ella, con un color parecido, conserva su código; los demás se asignan por color.',
+  useAnotherChart: 'Usar otra carta en estos hilos…',
+  useAnotherChartTheseThreads: 'Usar otra carta en estos hilos',
 }
 
 export const chartOptionLabel = {
@@ -150,13 +150,13 @@ export const chartOptionLabel = {
 }
 
 export const chartMenuOptions = {
-  builtIn: 'Integrados',
-  imported: 'Importados',
-  notInstalled: '{{label}} (no instalado)',
+  builtIn: 'Integradas',
+  imported: 'Importadas',
+  notInstalled: '{{label}} (no instalada)',
 }
 
 export const chartImportNote = {
-  chartCalledWantedInstalled: 'Ya estaba instalado un gráfico llamado «{{wanted}}».',
+  chartCalledWantedInstalled: 'Ya estaba instalada una carta llamada «{{wanted}}».',
   duplicatesRepeatedCodeLeft_one:
     'Se ha omitido {{count}} código repetido (se conserva el primero de cada uno).',
   duplicatesRepeatedCodeLeft_other:
@@ -165,7 +165,7 @@ export const chartImportNote = {
   firstLine: ' (la primera: línea {{line}})',
   importedLabelThreads_one: 'Se ha importado «{{label}}». {{count, number}} hilo.',
   importedLabelThreads_other: 'Se ha importado «{{label}}». {{count, number}} hilos.',
-  reconnected: 'Los diseños hechos con este gráfico vuelven a encontrarlo.',
+  reconnected: 'Los diseños hechos con esta carta vuelven a encontrarla.',
   unreadableLinesCouldNot_one: '{{count}} línea no se ha podido leer como hilo',
   unreadableLinesCouldNot_other: '{{count}} líneas no se han podido leer como hilos',
 }
@@ -174,12 +174,12 @@ export const settingsScreen = {
   savedFileFillThenImport: 'Se ha guardado {{file}}. Rellénalo e impórtalo aquí.',
   templateCouldNotSaved: 'No se ha podido guardar la plantilla. Elige otra carpeta e inténtalo de nuevo.',
   removeChartConfirm:
-    '¿Quitar este gráfico de este ordenador? Los diseños hechos con él conservan sus colores.',
+    '¿Quitar esta carta de este ordenador? Los diseños hechos con ella conservan sus colores.',
   keep: 'Conservar',
   remove: 'Quitar',
   removeLabelComputerAsksFirst: 'Quitar {{label}} de este ordenador (antes te pregunta)',
   removedId: 'Se ha quitado {{id}}.',
-  couldNotRemoveChart: 'No se ha podido quitar el gráfico. Inténtalo de nuevo.',
+  couldNotRemoveChart: 'No se ha podido quitar la carta. Inténtalo de nuevo.',
 }
 
 export const stitchPlayerSection = {

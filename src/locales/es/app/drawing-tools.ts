@@ -22,7 +22,7 @@ export const canvasDock = {
   griptipArrowKeysPickEdge: '{{gripTip}} (las flechas eligen el borde)',
   hideToolTips: 'Ocultar sugerencias',
   hideToolTipsToolS:
-    'Oculta las sugerencias. Las opciones de la herramienta se siguen viendo aquí; puedes recuperarlas en «Ver» o en «Ajustes» › «General».',
+    'Oculta las sugerencias. Las opciones de la herramienta se siguen viendo aquí; puedes recuperarlas en «Ver» o en «Ajustes de la aplicación» › «General».',
   howDifferentColourMayStill:
     'Cuánto puede diferir un color y seguir contando como la zona en la que haces clic (ΔE)',
   needsArtworkTraceTRACEIMPORT: 'Necesita un dibujo que calcar. {{TRACE_IMPORT_PATH}}',
@@ -41,8 +41,7 @@ export const canvasDock = {
   ghostTooSmall:
     'Menos de {{mm}} mm. Las puntadas quedarán demasiado densas, o el detalle más fino será demasiado delgado para aguantar',
   finish: 'Terminar (Intro)',
-  tipsHidden:
-    'Sugerencias ocultas. Vuelven con «Ajustes» › «Mostrar sugerencias bajo la barra de herramientas»',
+  tipsHidden: 'Sugerencias ocultas. Vuelven con «Ver» › «Mostrar sugerencias de la barra de herramientas»',
 }
 
 export const dockFamilies = {
@@ -203,7 +202,7 @@ export const clickObjectTool = {
 export const clickRefusal = {
   areaAlreadyPartSelectedBlock: 'Esa zona ya forma parte del bloque seleccionado.',
   areaDoesNotTouchSelected:
-    'Esa zona no toca el bloque seleccionado. Haz clic sin Shift para hacer otro bloque.',
+    'Esa zona no toca el bloque seleccionado. Haz clic sin Mayús para hacer otro bloque.',
   areaNotPartSelectedBlock: 'Esa zona no forma parte del bloque seleccionado.',
   areaTooSmallSew: 'Esa zona es demasiado pequeña para coserla.',
   noStroke: {
@@ -214,7 +213,7 @@ export const clickRefusal = {
   },
   notDoneReason: 'No se ha hecho: {{reason}}.',
   nothingTraceThere: 'Ahí no hay nada que calcar.',
-  shiftAltWorkBlockCtrl: 'Shift y Alt actúan sobre un bloque. Selecciona uno con Ctrl+clic.',
+  shiftAltWorkBlockCtrl: 'Mayús y Alt actúan sobre un bloque. Selecciona uno con Ctrl+clic.',
   wouldCutWholeBlockAway: 'Así se recortaría el bloque entero.',
 }
 
@@ -250,7 +249,7 @@ export const nextThreadPicker = {
   differentColourEachObject: 'Un color distinto para cada objeto',
   findAThread: 'Busca un hilo…',
   findThreadCodeName: 'Buscar un hilo por código o nombre',
-  anotherChart: 'Otro gráfico…',
+  anotherChart: 'Otra carta…',
   inThisDesign: 'En este diseño',
   chartlabelVV2: '{{chartLabel}} {{v}} {{v2}}',
   codeName: '{{code}} {{name}}',

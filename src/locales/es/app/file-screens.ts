@@ -116,8 +116,7 @@ export const exportDesignScreen = {
   alsoInclude: 'Incluir también',
   baseFilename: 'Nombre base',
   checkingTheDesign: 'Comprobando el diseño…',
-  preflightFoundNothing:
-    '«Preflight» no ha encontrado nada. Este diseño debería coserse bien en la máquina de cualquiera.',
+  preflightFoundNothing: '«Preflight» no ha encontrado problemas. Este diseño debería coserse bien.',
   preflightFoundBoth:
     '«Preflight» ha encontrado <0>{{problems}}</0> y <0>{{warnings}}</0>. Aun así, puedes exportar.',
   preflightFoundProblems: '«Preflight» ha encontrado <0>{{problems}}</0>. Aun así, puedes exportar.',
@@ -172,7 +171,7 @@ export const exportPdfScreen = {
   eGYourEmbroideryCo: 'p. ej., Bordados Aguja Fina',
   exportDesignInfoPDF: 'Exportar la información del diseño en PDF',
   exportPDF: 'Exportar PDF',
-  hint: 'Crea una ficha profesional: los datos del diseño, las vistas «Sólido», «Punto» y «Realista» (capturadas automáticamente del lienzo) y la tabla completa de colores e hilos. Si las activas abajo, le siguen las notas del diseño. Tus datos de empresa se recuerdan para la próxima vez.',
+  hint: 'Crea una ficha profesional: los datos del diseño, las vistas «Color liso», «Puntadas» y «Realista» (capturadas automáticamente del lienzo) y la tabla completa de colores e hilos. Si las activas abajo, le siguen las notas del diseño. Tus datos de empresa se recuerdan para la próxima vez.',
   logo: 'Logotipo',
   logoPreview: 'Vista previa del logotipo',
   pdf: '.pdf',

@@ -25,9 +25,9 @@ export const importScreen = {
     '{{count}} color de los bordes suavizados se ha integrado en las zonas vecinas. Un borde suave no es otro hilo.',
   blendsFolded_other:
     '{{count}} colores de los bordes suavizados se han integrado en las zonas vecinas. Un borde suave no es otro hilo.',
-  vectorizeImage: 'Vectorizar imagen',
+  vectorizeImage: 'Digitalizar una imagen',
   exportVector: 'Exportar vector…',
-  skipVectorizing: 'No vectorizar',
+  skipVectorizing: 'No digitalizar',
   tracePreviewFailed: 'No se ha podido crear la vista previa del calco: {{reason}}',
   nothingToSew:
     'En estos trazados no hay nada que coser. Recupera un color o un trazado e inténtalo de nuevo.',
@@ -52,7 +52,7 @@ export const importScreen = {
   donTTraceAnythingPlaces: 'No calca nada: la imagen va al lienzo para que dibujes sobre ella',
   createEmbroideryObjectsPathsShown: 'Crea objetos con los trazados que se muestran',
   digitizing: 'Digitalizando…',
-  autoDigitize: 'Autodigitalizar',
+  autoDigitize: 'Digitalizar',
   digitizeSeveralVariationsImageBackground:
     'Digitaliza en segundo plano varias versiones de la imagen para compararlas',
   generating: 'Generando…',
@@ -111,7 +111,7 @@ export const importScreen = {
   theOriginalImage: 'La imagen original',
   tracedVectorPathsDigitizerWill: 'Los trazados que pasan a ser objetos',
   showEveryTracedNodePoints: 'Muestra todos los nodos de los trazados',
-  zoomOut: 'Alejar la imagen',
+  zoomOut: 'Alejar',
   zoomIn: 'Acercar',
   zoomFitWholeImageWindow: 'Ajusta toda la imagen a la ventana',
   fit: 'Todo',
@@ -195,7 +195,7 @@ export const autoTunePanel = {
 
 export const rebuildFidelityModal = {
   title: 'Comprobación de la reconstrucción: {{fileName}}',
-  note: 'Esto es una <0>interpretación</0>: las formas, los colores, los ángulos y las densidades se recuperan de las puntadas, pero no el forro ni la colocación de las puntadas originales. Se puede cambiar limpiamente a cualquier tamaño. Compara, y luego consérvala o descártala.',
+  note: 'Esto es una <0>interpretación</0>: las formas, los colores, los ángulos y las densidades se recuperan de las puntadas, pero no el refuerzo ni la colocación de las puntadas originales. Se puede cambiar limpiamente a cualquier tamaño. Compara, y luego consérvala o descártala.',
   fillRegion: 'relleno',
   satinRegion: 'satén',
   runningRegion: 'pespunte',

@@ -20,7 +20,7 @@ export const sewAttributePanel = {
   borderThickness: 'Grosor del borde',
   borderUnit: 'borde',
   chosenPathToolsAutoPath:
-    'Lo han elegido las herramientas de ruta («Ruta automática» / «Auto-Branch»); si lo cambias aquí, es tuyo y ellas no lo tocan.',
+    'Lo han elegido las herramientas de ruta («Ruta automática» / «Rama automática»); si lo cambias aquí, es tuyo y ellas no lo tocan.',
   chosenWithLettering:
     'Se ha elegido con el texto para cortar el hilo lo menos posible; lo que cambies aquí vale hasta que se edite el texto.',
   clickPointsCanvasDrawInterior:
@@ -44,9 +44,9 @@ export const sewAttributePanel = {
   featheredEdge: 'Borde difuminado',
   fillColour: 'Relleno',
   fillTypeLaysNoUnder:
-    'Este tipo de relleno no lleva forro: entre sus líneas se ve la tela, y también se vería el forro',
+    'Este tipo de relleno no lleva refuerzo: entre sus líneas se ve la tela, y también se vería el refuerzo',
   lightAreaLaysNoUnder:
-    'Con filas tan separadas no hay forro: entre ellas se ve la tela, y también se vería el forro',
+    'Con filas tan separadas no hay refuerzo: entre ellas se ve la tela, y también se vería el refuerzo',
   followShapeFill: 'Relleno que sigue la forma',
   gradation: 'Gradación',
   gradient: 'Degradado',
@@ -58,7 +58,7 @@ export const sewAttributePanel = {
   howObjectSBorderStitched:
     'Cómo se cose el borde de este objeto. «Sin coser» conserva el objeto sin añadirle borde; tus ajustes se mantienen.',
   labelHoleDragCanvasSize:
-    'Agujero: {{label}}. Arrastra en el lienzo para darle tamaño; Shift lo deforma libremente, Esc cancela',
+    'Agujero: {{label}}. Arrastra en el lienzo para darle tamaño; Mayús lo deforma libremente, Esc cancela',
   directionLines_one: '{{count}} línea de dirección · un ángulo',
   directionLines_other: '{{count}} líneas de dirección',
   directionLinesTurning: '{{count}} líneas de dirección · con giro',
@@ -71,7 +71,7 @@ export const sewAttributePanel = {
   makeColourBlend: 'Fundir colores',
   maxStitch: 'Puntada máxima',
   nameCode: '{{name}} {{code}}',
-  nextVertex: 'Vértice siguiente',
+  nextVertex: 'Nodo siguiente',
   none: 'Ninguna',
   notSewnChooseBorderType: 'Sin coser. Elige arriba un tipo de borde para añadir uno.',
   notUsedLines: 'Las líneas no lo usan',
@@ -81,15 +81,15 @@ export const sewAttributePanel = {
   notFollowingDirection: 'Relleno que sigue la forma: no (usa la dirección de arriba)',
   onlyRowsWidened: 'Solo se ensanchan las filas y las bandas, contra la tracción del hilo',
   pattern: 'Motivo',
-  previousVertex: 'Vértice anterior',
+  previousVertex: 'Nodo anterior',
   pullComp: 'Tracción',
   removeAllGuidesRestoreSingle: 'Quita todas las guías y vuelve a un relleno con un solo ángulo',
   removeAppliquRevertOrdinaryRegion: 'Quita el aplique y vuelve a una región normal',
   removeEveryDirectionLineObject:
     'Quita todas las líneas de dirección: el objeto vuelve a coserse con el ángulo de «Dirección»',
   removeMostRecentlyAddedHole: 'Quita el último agujero añadido',
-  resetEntryFirstVertex: 'Devuelve la entrada al primer vértice',
-  resetExitLastVertex: 'Devuelve la salida al último vértice',
+  resetEntryFirstVertex: 'Devuelve la entrada al primer nodo',
+  resetExitLastVertex: 'Devuelve la salida al último nodo',
   rounded: 'Redondeado',
   roundedBandCurvesThroughCorners:
     'Redondeado: la banda pasa en curva por las esquinas. Vivo: cada esquina es un inglete en punta',
@@ -115,7 +115,7 @@ export const sewAttributePanel = {
   stitching: 'Costura',
   stopTrimAfterTackDown: 'Parada tras la fijación para recortar la tela (antes de la cobertura)',
   swapStartEndGradientRuns: 'Intercambia el inicio y el final: el degradado va al revés',
-  switchUnderSewChoosePattern: 'Activa el forro para elegir su motivo',
+  switchUnderSewChoosePattern: 'Activa el refuerzo para elegir su motivo',
   tackdown: 'Fijación',
   theseLinesCrossSoSews:
     'Estas líneas se cruzan, así que se cose con un solo ángulo: el de la primera. Sepáralas.',
@@ -131,14 +131,14 @@ export const sewAttributePanel = {
     'Convierte esta región en un aplique (colocación, parada, fijación, cobertura)',
   turningGuides_one: 'Con giro · {{count}} guía',
   turningGuides_other: 'Con giro · {{count}} guías',
-  underSew: 'Forro',
-  underSewPattern: 'Motivo del forro',
-  underlay: 'Forro',
+  underSew: 'Refuerzo',
+  underSewPattern: 'Motivo del refuerzo',
+  underlay: 'Refuerzo',
   vMm: '· {{v}} mm',
   width: 'Ancho',
   lines: 'Líneas',
   selectObject:
-    'Selecciona un objeto para editarlo aquí. En esta sección aparecen también la dirección, el forro, los agujeros, el aplique y el borde, en los objetos que los admiten.',
+    'Selecciona un objeto para editarlo aquí. En esta sección aparecen también la dirección, el refuerzo, los agujeros, el aplique y el borde, en los objetos que los admiten.',
   threadEntersLeaves:
     'Por dónde entra y sale el hilo de este objeto. Determina los desplazamientos y los remates.',
   placementStep: 'colocación',
@@ -154,9 +154,9 @@ export const multiSewAttributePanel = {
   recolourEverySelectedObject: 'Cambia el color de todos los objetos seleccionados',
   patternEverySelectedObjectPicking:
     'El motivo de todos los objetos seleccionados. El que elijas vale para todos',
-  turnUnderSewEverySelected: 'Activa el forro en todos los objetos seleccionados',
+  turnUnderSewEverySelected: 'Activa el refuerzo en todos los objetos seleccionados',
   allOn: 'Poner',
-  turnUnderSewOFFEvery: 'Desactiva el forro en todos los objetos seleccionados',
+  turnUnderSewOFFEvery: 'Desactiva el refuerzo en todos los objetos seleccionados',
   allOff: 'Quitar',
   cutSmallerSelectedShapeOut: 'Recorta la forma seleccionada más pequeña de la más grande, como agujero',
   shownWhenEverySelectedObject: 'Se muestra cuando todos los objetos seleccionados tienen borde',
@@ -184,9 +184,9 @@ export const densityHint = {
 
 export const densityBandTitle = {
   baseDenserThan95Professionally:
-    '{{base}}. Más denso que el 95 % de los diseños de producción digitalizados por profesionales: medido, no estimado. Perfora las telas ligeras y rompe el hilo, y una vez bordado no tiene arreglo.',
+    '{{base}}. Más denso que el 95 % de los diseños digitalizados por profesionales. Perfora las telas ligeras y rompe el hilo.',
   baseHeavierThan75Professionally:
-    '{{base}}. Más denso que el 75 % de los diseños de producción digitalizados por profesionales. Va bien en una tela firme con el estabilizador adecuado; en una ligera es arriesgado.',
+    '{{base}}. Más denso que el 75 % de los diseños digitalizados por profesionales. Va bien en una tela firme con el estabilizador adecuado; en una ligera es arriesgado.',
 }
 
 export const borderDensityHint = {
@@ -292,11 +292,11 @@ export const fabricPresetSelector = {
   customSettings: 'Manual',
   fabricPresets: 'Tejido',
   fabricPresetsSetDensityPull:
-    'Los ajustes predefinidos de tejidos fijan la densidad, la compensación de tracción, el forro y las longitudes de puntada de rellenos, satenes y columnas. Selecciona uno',
+    'Los ajustes predefinidos de tejidos fijan la densidad, la compensación de tracción, el refuerzo y las longitudes de puntada de rellenos, satenes y columnas. Selecciona uno',
   labelAdvice: '{{label}}: {{advice}}',
   selectFillSatinColumn: 'Para relleno, satén o columna',
   theseSettingsMatchNoFabric:
-    'Estos valores no corresponden a ningún tejido. Elige uno para fijar la densidad, la compensación de tracción, el forro y las longitudes de puntada de la selección (un paso para deshacer).',
+    'Estos valores no corresponden a ningún tejido. Elige uno para fijar la densidad, la compensación de tracción, el refuerzo y las longitudes de puntada de la selección (un paso para deshacer).',
 }
 
 export const fabricPresetsInfo = {
@@ -311,7 +311,7 @@ export const fabricPresetsInfo = {
   stitchLengthsSet:
     '<0>Longitudes de puntada</0>: la de los rellenos, y dónde se dividen las puntadas largas del satén',
   underlaySet:
-    '<0>Motivo del forro</0>: en rellenos y zonas de satén se activa el forro; una columna conserva el suyo',
+    '<0>Motivo del refuerzo</0>: en rellenos y zonas de satén se activa el refuerzo; una columna conserva el suyo',
   whatFabricPresetSets: 'Qué fija un ajuste de tejido',
   picking:
     'Al elegir uno se cambian estos valores en los rellenos, zonas de satén y columnas de satén seleccionados, en un solo paso para deshacer:',
@@ -320,8 +320,8 @@ export const fabricPresetsInfo = {
 }
 
 export const connectorSettingsPanel = {
-  alwaysTrim: 'recortar siempre',
-  bridgeShortGapsInsteadTrimming: 'Pasa cosiendo por los huecos cortos en lugar de recortar',
+  alwaysTrim: 'cortar siempre',
+  bridgeShortGapsInsteadTrimming: 'Pasa cosiendo por los huecos cortos en lugar de cortar el hilo',
   lockStitchesWhereEachObject: 'Puntadas de remate donde empieza cada objeto',
   lockStitchesWhereEachObject2: 'Puntadas de remate donde acaba cada objeto',
   stitches_one: 'puntada',
@@ -329,7 +329,8 @@ export const connectorSettingsPanel = {
   tieIn: 'Remate inicial',
   tieOff: 'Remate final',
   tieSize: 'Tamaño',
-  tieTieOffLocksTravel: 'Los remates, y cuándo desplazarse o recortar; se aplican al exportar el diseño',
+  tieTieOffLocksTravel:
+    'Los remates, y cuándo desplazarse o cortar el hilo; se aplican al exportar el diseño',
   ties: 'Remates',
   tiesOff: 'sin remates',
   tiesOn: 'con remates',
@@ -337,8 +338,8 @@ export const connectorSettingsPanel = {
   tiesTravelsSummary: '{{ties}} · {{trim}}',
   travelRuns: 'Puntadas de desplazamiento',
   travels: 'Desplazamientos',
-  trimOver: 'Recortar desde',
-  trimTravelThresholdMmMm: 'recortar >{{travelThresholdMm}} mm',
+  trimOver: 'Cortar desde',
+  trimTravelThresholdMmMm: 'cortar >{{travelThresholdMm}} mm',
   gapsTravel:
     'Los huecos de hasta esta longitud se pasan cosiendo si el hilo queda oculto; en los saltos más largos, y donde se vería más de una puntada, el hilo se corta. Los remates y desplazamientos se añaden al exportar.',
 }

@@ -93,7 +93,7 @@ export const uiToolCopy = {
 
 export const uiToolPanel = {
   bastingDeliberatelyLong:
-    'Los hilvanes son largos a propósito, para que salgan fácilmente. Lo normal son 4 mm; 5 mm es lo máximo que admite este motor.',
+    'Los hilvanes son largos a propósito, para que salgan fácilmente. Lo normal son 4 mm; 5 mm es lo máximo.',
   cancel: 'Cancelar',
   circularWreath: 'Circular (corona)',
   columns: 'Columnas',
@@ -129,7 +129,7 @@ export const uiToolPanel = {
   selectionCentre: 'Centro de la selección',
   shadowColour: 'Color de la sombra',
   shadowCopySThreadColour:
-    'El color de hilo de la sombra. Como cualquier otro color, se ajusta al gráfico de hilos del diseño.',
+    'El color de hilo de la sombra. Como cualquier otro color, se ajusta a la carta de hilos del diseño.',
   stitchLength: 'Longitud de puntada',
   totalAngle: 'Ángulo total',
   verticalSpacing: 'Distancia vertical',
@@ -254,9 +254,9 @@ export const puffToolPanel = {
 }
 
 export const puffStitchNote = {
-  sewn: 'Puff 3D: se cose con {{values}}, sobre un forro por el centro y sin dividir ninguna puntada.',
+  sewn: 'Puff 3D: se cose con {{values}}, con un refuerzo por el centro y sin dividir ninguna puntada.',
   someSewn:
-    'Puff 3D ({{count}} de {{selected}} seleccionados): se cosen con {{values}}, sobre un forro por el centro y sin dividir ninguna puntada.',
+    'Puff 3D ({{count}} de {{selected}} seleccionados): se cosen con {{values}}, con un refuerzo por el centro y sin dividir ninguna puntada.',
   density: '{{density}} punt./mm',
   pull: '{{pull}} mm de compensación de tracción',
   densityAndPull: '{{density}} punt./mm y {{pull}} mm de compensación de tracción',

@@ -22,7 +22,7 @@ export const shapeLibraryPopover = {
   hitsLIBRARYSHAPECOUNTMatch: '{{hits}} de {{LIBRARY_SHAPE_COUNT}} coinciden con «{{shapeFilter}}»',
   noMatch: 'Ningún elemento de diseño coincide con «{{shapeFilter}}». La mayoría tiene nombre en inglés.',
   pickElementThenDragCanvas:
-    'Elige un elemento y arrastra en el lienzo para darle tamaño y sitio · Shift = deformar libremente · Esc = cancelar',
+    'Elige un elemento y arrastra en el lienzo para darle tamaño y sitio · Mayús = deformar libremente · Esc = cancelar',
   popLibraryOutIntoFloating: 'Sacar la biblioteca a una bandeja flotante',
   popOutFloatingTrayStays: 'Sacar: una bandeja flotante que sigue abierta mientras colocas cada elemento',
   search: 'Buscar…',
@@ -35,7 +35,7 @@ export const basicShapesFlyout = {
   basicShapes: 'Formas básicas',
   openDesignElements: 'Más en «Elementos de diseño»',
   pickOneThenDragCanvas: 'Elige una y arrastra en el lienzo',
-  shiftPlainClick: 'Shift = deformar libremente · clic sin más = el menor tamaño limpio',
+  shiftPlainClick: 'Mayús = deformar libremente · clic sin más = el menor tamaño limpio',
 }
 
 export const libraryShapeTip = {
