@@ -134,7 +134,7 @@ export const autofixPanel = {
     },
     lengthenMicroStitches: {
       label: 'Alongar micropontos',
-      desc: 'Séries de pontos curtos demais são abertas, para a agulha parar de costurar no mesmo ponto',
+      desc: 'Séries de pontos curtos demais são abertas, para a agulha parar de costurar no mesmo lugar',
     },
     relaxStitchTension: {
       label: 'Afrouxar pontos',
@@ -157,8 +157,8 @@ export const autofixPanel = {
       desc: 'Cores que mal se distinguem viram um só fio, e a máquina para menos vezes',
     },
     underlayAnchor: {
-      label: 'Adicionar forro',
-      desc: 'Um preenchimento ou cetim sem forro ganha um adequado à largura',
+      label: 'Adicionar base',
+      desc: 'Um preenchimento ou cetim sem base ganha uma adequada à largura',
     },
     fleeceMeshCover: {
       label: 'Tela para felpa',
@@ -166,11 +166,11 @@ export const autofixPanel = {
     },
     knitStabilizer: {
       label: 'Estabilizar malha',
-      desc: 'Um forro cruzado e compensação de tração para tecidos elásticos',
+      desc: 'Uma base cruzada e compensação de tração para tecidos elásticos',
     },
     leatherPerforationShield: {
       label: 'Proteger couro',
-      desc: 'Menos pontos, mais longos, e um forro mais leve para a agulha não perfurar couro ou courvin',
+      desc: 'Menos pontos, mais longos, e uma base mais leve para a agulha não perfurar couro ou courvin',
     },
     sheerFabricLightener: {
       label: 'Aliviar tecido fino',
@@ -286,26 +286,26 @@ export const autofixPanel = {
   },
   connector: {
     gone: 'Esse objeto não está mais no design.',
-    noBoundary: 'Esse objeto não tem vértices no contorno para onde levar a entrada e a saída.',
+    noBoundary: 'Esse objeto não tem nós no contorno para onde levar a entrada e a saída.',
     onlyObject: 'É o único objeto do design. Não há nenhum deslocamento para esconder.',
     nothingAfter:
       'Nada é costurado depois deste objeto, então não há nada embaixo do que esconder o deslocamento.',
-    trimAnswer: 'O melhor aqui é um corte.',
+    trimAnswer: 'O melhor aqui é cortar o fio.',
     noCover: 'Nenhum preenchimento cobre este caminho.',
     movedEntry: 'entrada {{pct}}% escondida',
     movedExit: 'saída {{pct}}% escondida',
     alreadyRouted: 'A entrada e a saída já passam por baixo de uma forma posterior.',
     rerouted: 'O deslocamento agora passa por baixo de uma forma posterior ({{detail}})',
     tooLong: {
-      entry: 'O trecho de entrada tem mais de {{max}} mm, então já é um corte.',
-      exit: 'O trecho de saída tem mais de {{max}} mm, então já é um corte.',
+      entry: 'O trecho de entrada tem mais de {{max}} mm, então o fio já é cortado.',
+      exit: 'O trecho de saída tem mais de {{max}} mm, então o fio já é cortado.',
     },
   },
   sheer: {
     already:
-      'Já é leve o bastante para tecido fino. Nenhum preenchimento passa de {{fill}} pontos/mm, nenhum cetim passa de {{satin}}, e nenhum forro é mais pesado que uma só passada.',
-    underlays_one: '{{count}} forro aliviado para uma só passada',
-    underlays_other: '{{count}} forros aliviados para uma só passada',
+      'Já é leve o bastante para tecido fino. Nenhum preenchimento passa de {{fill}} pontos/mm, nenhum cetim passa de {{satin}}, e nenhuma base é mais pesada que uma só passada.',
+    underlays_one: '{{count}} base aliviada para uma só passada',
+    underlays_other: '{{count}} bases aliviadas para uma só passada',
     done_one: '{{count}} forma aliviada para tecido fino: {{detail}}.',
     done_other: '{{count}} formas aliviadas para tecido fino: {{detail}}.',
   },
@@ -316,8 +316,8 @@ export const autofixPanel = {
     bound: 'nenhum preenchimento passa de {{fill}} pontos/mm e nenhum cetim passa de {{satin}}',
     butStacked: 'Mas {{note}}.',
     nothing: 'Nada é denso demais: {{bound}}.',
-    grids_one: '{{count}} forro em grade → zig-zag',
-    grids_other: '{{count}} forros em grade → zig-zag',
+    grids_one: '{{count}} base em grade → zig-zag',
+    grids_other: '{{count}} bases em grade → zig-zag',
     done_one: '{{count}} forma voltou a uma densidade normal: {{detail}}.',
     done_other: '{{count}} formas voltaram a uma densidade normal: {{detail}}.',
   },
@@ -340,11 +340,11 @@ export const autofixPanel = {
   },
   knit: {
     already:
-      'Já está estabilizado para malha. Tudo o que está selecionado tem um forro cruzado e pelo menos {{pull}} mm de compensação de tração.',
-    mesh_one: 'forro cruzado em {{count}} área',
-    mesh_other: 'forro cruzado em {{count}} áreas',
-    zigzag_one: 'forro em zig-zag em {{count}} coluna',
-    zigzag_other: 'forro em zig-zag em {{count}} colunas',
+      'Já está estabilizado para malha. Tudo o que está selecionado tem uma base cruzada e pelo menos {{pull}} mm de compensação de tração.',
+    mesh_one: 'base cruzada em {{count}} área',
+    mesh_other: 'base cruzada em {{count}} áreas',
+    zigzag_one: 'base em zig-zag em {{count}} coluna',
+    zigzag_other: 'base em zig-zag em {{count}} colunas',
     pull_one: 'compensação de tração de até {{mm}} mm em {{count}}',
     pull_other: 'compensação de tração de até {{mm}} mm em {{count}}',
     done_one: '{{count}} forma estabilizada para malha: {{detail}}.',
@@ -374,13 +374,13 @@ export const autofixPanel = {
     select:
       'Selecione um preenchimento, um cetim ou uma linha de ponto corrido. Tipos de ponto decorativos, texturas e pontos importados ficam como estão.',
     already:
-      'Já está protegido para couro. Os preenchimentos não passam de {{density}} pontos/mm, com pontos de {{fillStitch}} mm; os pontos de cetim podem ter até {{satinCap}} mm; não há forro em fileiras; a compensação de tração é de no máximo {{pull}} mm, e as linhas de ponto corrido têm pontos de {{lineStitch}} mm.',
+      'Já está protegido para couro. Os preenchimentos não passam de {{density}} pontos/mm, com pontos de {{fillStitch}} mm; os pontos de cetim podem ter até {{satinCap}} mm; não há base em fileiras; a compensação de tração é de no máximo {{pull}} mm, e as linhas de ponto corrido têm pontos de {{lineStitch}} mm.',
     fillStitches_one: 'pontos de preenchimento {{from}} → {{to}} mm em {{count}}',
     fillStitches_other: 'pontos de preenchimento {{from}} → {{to}} mm em {{count}}',
     satinCap_one: 'pontos de cetim de {{from}} → {{to}} mm sem dividir em {{count}}',
     satinCap_other: 'pontos de cetim de {{from}} → {{to}} mm sem dividir em {{count}}',
-    underlays_one: '{{count}} forro → uma só passada',
-    underlays_other: '{{count}} forros → uma só passada',
+    underlays_one: '{{count}} base → uma só passada',
+    underlays_other: '{{count}} bases → uma só passada',
     pulls_one: 'compensação de tração {{from}} → {{to}} mm em {{count}}',
     pulls_other: 'compensação de tração {{from}} → {{to}} mm em {{count}}',
     lines_one: '{{count}} linha de ponto corrido com pontos de {{from}} → {{to}} mm',
@@ -404,8 +404,8 @@ export const autofixPanel = {
     unlocked_other:
       '{{count}} saltos ficaram como estavam porque a costura antes deles não tem arremate: um corte ali a deixaria desfiar',
     allTrim:
-      'Todas as ligações já são cortes. Os percursos de deslocamento estão desativados em “Arremates e deslocamentos”.',
-    none: 'Não há nenhuma ligação de {{min}} mm ou mais que fique à mostra. Todos os deslocamentos são curtos, ficam escondidos sob a costura posterior ou já são cortes.',
+      'Em todas as ligações o fio já é cortado. Os percursos de deslocamento estão desativados em “Arremates e deslocamentos”.',
+    none: 'Não há nenhuma ligação de {{min}} mm ou mais que fique à mostra. Todos os deslocamentos são curtos, ficam escondidos sob a costura posterior ou já são cortados.',
     jumpsOne: 'Era um salto de um design importado.',
     jumpsAll: 'Todas eram saltos de um design importado.',
     jumpsSome_one: '{{count}} delas era um salto de um design importado.',

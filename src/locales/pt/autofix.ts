@@ -151,11 +151,11 @@ export const autofix = {
     '{{count}} traço ajustado para {{mm}} mm (a maior diferença era de {{was}}% e agora é de {{now}}%)',
   matchedStrokes_other:
     '{{count}} traços ajustados para {{mm}} mm (a maior diferença era de {{was}}% e agora é de {{now}}%)',
-  fabricKeepsUnderlay_one: '{{count}} forma para tecido fino ou couro mantém o forro leve.',
-  fabricKeepsUnderlay_other: '{{count}} formas para tecido fino ou couro mantêm o forro leve.',
-  alreadyAnchored: 'Todos os preenchimentos e cetins selecionados já têm um forro adequado à largura.',
+  fabricKeepsUnderlay_one: '{{count}} forma para tecido fino ou couro mantém a base leve.',
+  fabricKeepsUnderlay_other: '{{count}} formas para tecido fino ou couro mantêm a base leve.',
+  alreadyAnchored: 'Todos os preenchimentos e cetins selecionados já têm uma base adequada à largura.',
   decorativeKeepFoundation:
-    'Os tipos de ponto decorativos mantêm o forro que têm. Selecione um preenchimento, uma área de cetim ou uma coluna de cetim.',
+    'Os tipos de ponto decorativos mantêm a base que têm. Selecione um preenchimento, uma área de cetim ou uma coluna de cetim.',
   selectToAnchor:
     'Selecione um preenchimento ou uma área de cetim. Uma linha, um contorno sem costura ou pontos importados não têm área para ancorar.',
   anchoredShapes_one: '{{count}} forma ancorada: {{detail}}',
@@ -238,7 +238,7 @@ export const autofix = {
   laidMesh_other:
     '{{count}} telas foram colocadas sob {{under}}: {{density}} fileira/mm a {{deg}} graus, {{margin}} mm maiores que o design e costuradas antes dele, na cor principal da seleção, {{colour}}. Dê a elas a cor da toalha',
   alreadyLofted:
-    'Já está pronto para espuma: todos os cetins selecionados têm pelo menos {{density}} pontos/mm, {{pull}} mm de compensação de tração, um forro no centro e pontos inteiros.',
+    'Já está pronto para espuma: todos os cetins selecionados têm pelo menos {{density}} pontos/mm, {{pull}} mm de compensação de tração, uma base no centro e pontos inteiros.',
   tooWideForFoam_one:
     'Nada disso pode ser costurado sobre espuma: {{count}} cetim é mais largo que os {{mm}} mm que um ponto alcança.',
   tooWideForFoam_other:
@@ -246,7 +246,7 @@ export const autofix = {
   selectSatinForFoam:
     'Selecione um cetim. São os pontos de cetim que cortam a espuma 3D, então os preenchimentos e as linhas ficam como estão.',
   loftedForFoam:
-    'Pronto para espuma 3D: {{detail}} com mais densidade, {{pull}} mm de compensação de tração, um forro no centro e pontos inteiros de até {{cap}} mm',
+    'Pronto para espuma 3D: {{detail}} com mais densidade, {{pull}} mm de compensação de tração, uma base no centro e pontos inteiros de até {{cap}} mm',
   selectTouchingShapes:
     'Selecione pelo menos duas formas que se toquem. Uma emenda é onde duas cores se encontram.',
   seamsAlreadyTrapped:
@@ -349,8 +349,8 @@ export const autofix = {
     leftLettering_other: '{{count}} formas agrupadas como texto ficaram como estavam',
     leftLiveText_one: '{{count}} forma ficou como estava: o texto editável é refeito a partir da fonte',
     leftLiveText_other: '{{count}} formas ficaram como estavam: o texto editável é refeito a partir da fonte',
-    leftDelicate_one: '{{count}} forma ficou como estava: tecidos finos e couro pedem um forro leve',
-    leftDelicate_other: '{{count}} formas ficaram como estavam: tecidos finos e couro pedem um forro leve',
+    leftDelicate_one: '{{count}} forma ficou como estava: tecidos finos e couro pedem uma base leve',
+    leftDelicate_other: '{{count}} formas ficaram como estavam: tecidos finos e couro pedem uma base leve',
     leftThin_one: '{{count}} ficou como estava: o traço em volta é fino demais',
     leftThin_other: '{{count}} ficaram como estavam: os traços em volta são finos demais',
 
@@ -407,9 +407,9 @@ export const autofix = {
     shortStitchesMeant_one: '{{count}} objeto tem pontos curtos que seguram o fio ou seguem a forma',
     shortStitchesMeant_other: '{{count}} objetos têm pontos curtos que seguram o fio ou seguem a forma',
     underlay: {
-      center: 'forro no centro sob {{count}}',
+      center: 'base no centro sob {{count}}',
       zigzag: 'zig-zag sob {{count}}',
-      edges: 'forro nas bordas sob {{count}}',
+      edges: 'base nas bordas sob {{count}}',
       grid: 'grade sob {{count}}',
     },
     sides: { left: 'à esquerda', right: 'à direita', top: 'em cima', bottom: 'embaixo' },

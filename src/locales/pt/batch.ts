@@ -1,9 +1,8 @@
 export const batch = {
   alreadyRunning: 'Já há um lote em andamento.',
-  noColors: 'A segmentação não encontrou nenhuma cor.',
-  noShapes: 'A vetorização não encontrou nenhuma forma.',
-  noUsableShapes:
-    'A vetorização não deixou nenhuma forma utilizável (todos os contornos são pequenos demais).',
+  noColors: 'Nenhuma cor foi encontrada nesta imagem.',
+  noShapes: 'Nenhuma forma foi encontrada nesta imagem.',
+  noUsableShapes: 'Tudo o que há nesta imagem é pequeno demais para costurar.',
   svgNoRegions: 'Não há áreas costuráveis neste SVG. Ele pode conter só texto, imagens ou gradientes.',
   svgTooSmall: 'Todas as áreas deste SVG eram pequenas demais para costurar.',
   svgNoObjects: 'Nenhuma área deste SVG pôde ser transformada em objeto.',

@@ -3,11 +3,11 @@ export const canvas = {
   keyPointer:
     'As setas movem o ponteiro; com Shift, dez vezes mais longe. A barra de espaço clica; segure-a para arrastar.',
   typeHere: 'Digite aqui…',
-  zoomOut: 'Diminuir o zoom (Ctrl+-)',
+  zoomOut: 'Reduzir zoom (Ctrl+-)',
   zoomChip: 'Zoom. Clique para 100% · Ctrl+0 ajusta à tela · Ctrl+± muda o zoom',
   zoomIn: 'Ampliar (Ctrl+=)',
   controls: 'Exibição',
-  drawing: 'O desenho no bastidor',
+  drawing: 'O design no bastidor',
   centre: 'Centraliza o bastidor na tela (o zoom não muda)',
   padMove: {
     up: 'Move a seleção para cima. Segure para continuar, cada vez mais rápido (Shift: dez vezes o passo)',

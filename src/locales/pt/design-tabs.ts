@@ -1,8 +1,7 @@
 export const designTabs = {
   listLabel: 'Designs abertos',
   renameLabel: 'Nome do design',
-  fileKeepsName:
-    'O arquivo continua se chamando {{file}}. “Salvar como…” grava este projeto com o novo nome.',
+  fileKeepsName: 'O arquivo continua se chamando {{file}}. “Salvar como…” grava este design com o novo nome.',
   notSaved: 'Ainda não salvo em um arquivo',
   tabTip: '{{title}}\n{{file}}\nClique duas vezes para renomear',
   tabTipDirty: '{{title}}\n(alterações não salvas)\n{{file}}\nClique duas vezes para renomear',

@@ -18,19 +18,19 @@ export const fabrics = {
   sheerName: 'tecido fino',
 
   wovenAdvice:
-    'Os valores padrão do aplicativo: tração {{pull}} mm, um forro em zig-zag, comprimentos de ponto normais. Entretela rasgável em algodão firme, sarja e jeans; de recortar em tecidos leves de camisa.',
+    'Os valores padrão do aplicativo: tração {{pull}} mm, uma base em zig-zag, comprimentos de ponto normais. Entretela rasgável em algodão firme, sarja e jeans; de recortar em tecidos leves de camisa.',
   knitAdvice:
-    'Tração {{pull}} mm e um forro cruzado contra o estiramento; os pontos de cetim são divididos em no máximo {{cap}} mm para não ficarem presos. Em malha, sempre uma entretela de recortar e, no piquê, um filme hidrossolúvel por cima.',
+    'Tração {{pull}} mm e uma base cruzada contra o estiramento; os pontos de cetim são divididos em no máximo {{cap}} mm para não ficarem presos. Em malha, sempre uma entretela de recortar e, no piquê, um filme hidrossolúvel por cima.',
   fleeceAdvice:
-    'Tração {{pull}} mm, um forro cruzado, cetim dividido em no máximo {{cap}} mm. Entretela de recortar e um filme hidrossolúvel para os pontos não afundarem no pelo; “Tela para felpa” (correção automática) coloca uma tela que o achata.',
+    'Tração {{pull}} mm, uma base cruzada, cetim dividido em no máximo {{cap}} mm. Entretela de recortar e um filme hidrossolúvel para os pontos não afundarem no pelo; “Tela para felpa” (correção automática) coloca uma tela que o achata.',
   towelAdvice:
-    'Preenchimentos e áreas de cetim {{percent}}% mais densos para a felpa ficar por baixo, tração {{pull}} mm, um forro cruzado. Sempre um filme hidrossolúvel por cima; “Tela para felpa” (correção automática) abaixa a felpa embaixo das letras.',
+    'Preenchimentos e áreas de cetim {{percent}}% mais densos para a felpa ficar por baixo, tração {{pull}} mm, uma base cruzada. Sempre um filme hidrossolúvel por cima; “Tela para felpa” (correção automática) abaixa a felpa embaixo das letras.',
   capAdvice:
-    'Tração {{pull}} mm para a curva da frente, o forro padrão. Costure do centro para fora: “Centralizar boné” (correção automática) põe o design nessa ordem.',
+    'Tração {{pull}} mm para a curva da frente, a base padrão. Costure do centro para fora: “Centralizar boné” (correção automática) põe o design nessa ordem.',
   leatherAdvice:
-    'Menos pontos, mais longos, para a agulha não perfurar: preenchimentos {{percent}}% mais leves com pontos de {{fillStitch}} mm, cetim dividido só acima de {{cap}} mm, um forro de uma só passada, tração {{pull}} mm, linhas de ponto corrido com {{lineStitch}} mm. Agulha para couro, entretela rasgável.',
+    'Menos pontos, mais longos, para a agulha não perfurar: preenchimentos {{percent}}% mais leves com pontos de {{fillStitch}} mm, cetim dividido só acima de {{cap}} mm, uma base de uma só passada, tração {{pull}} mm, linhas de ponto corrido com {{lineStitch}} mm. Agulha para couro, entretela rasgável.',
   sheerAdvice:
-    '{{percent}}% menos fio em preenchimentos e cetins e um forro de uma só passada, para um tecido leve não franzir. Entretela hidrossolúvel.',
+    '{{percent}}% menos fio em preenchimentos e cetins e uma base de uma só passada, para um tecido leve não franzir. Entretela hidrossolúvel.',
 
   undoStep: 'Tecido: {{label}}',
   setUp_one: '{{count}} objeto preparado para {{name}}.',

@@ -9,7 +9,7 @@ export const fonts = {
   noMatch: 'Nenhuma fonte corresponde a “{{query}}”.',
   styleCount_one: '{{count}} estilo',
   styleCount_other: '{{count}} estilos',
-  familyStyles_one: 'estilo {{family}}',
+  familyStyles_one: 'Estilo {{family}}',
   familyStyles_other: 'Estilos {{family}}',
   heads: {
     recent: 'Recentes',

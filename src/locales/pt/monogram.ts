@@ -35,19 +35,19 @@ export const monogram = {
   settingsLabel: 'Configurações',
   initials: 'Iniciais',
   name: 'Nome',
-  letterFont: 'Tipo de letra das iniciais',
+  letterFont: 'Fonte das iniciais',
   nameFont: 'Fonte do nome',
   shape: 'Formato',
   frameShape: 'Formato da moldura',
   noFrame: 'Sem moldura',
   frameStyle: 'Estilo da moldura',
   size: 'Tamanho',
-  coloursHint: 'Cada cor recebe o fio mais próximo da tabela do design.',
+  coloursHint: 'Cada cor recebe o fio mais próximo da cartela do design.',
   initialsHint: {
     trio: 'nome · SOBRENOME · nome do meio (a do centro é a maior)',
     trioEven: 'três letras do mesmo tamanho',
     stacked: 'a letra grande e depois as duas pequenas',
-    pair: 'duas letras com um diamante entre elas',
+    pair: 'duas letras com um losango entre elas',
     single: 'uma letra',
   },
   colour: {
@@ -87,7 +87,7 @@ export const monogram = {
   },
   tabs: {
     all: 'Todos',
-    mine: 'Meu',
+    mine: 'Meus',
   },
   sections: {
     letters: 'Letras',

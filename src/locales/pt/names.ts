@@ -7,7 +7,7 @@ export const names = {
   copyOf: 'Cópia de {{name}}',
   mergedDesign: 'Design mesclado',
   recovered: '{{name}} (recuperado)',
-  importedChart: 'Gráfico importado',
+  importedChart: 'Cartela importada',
   machinePalette: 'Paleta das máquinas {{maker}}',
 
   fillStitches: 'Tatami {{number}} ({{count, number}} pontos)',
@@ -37,7 +37,7 @@ export const names = {
   monogramBar: 'Barra do monograma',
   monogramBanner: 'Fita do monograma',
   monogramPlate: 'Placa do monograma',
-  monogramDiamond: 'Diamante do monograma',
+  monogramDiamond: 'Losango do monograma',
   boldLetter: 'Letra {{char}}',
   appliqueLetter: 'Aplique {{char}}',
   laurelStem: 'Haste de louro',

@@ -9,7 +9,7 @@ export const onboarding = {
       title: 'Como você prefere medir?',
       text: 'Tamanhos, réguas e bastidores aparecem nesta unidade. Seus designs são os mesmos, seja qual for a escolha.',
       ariaLabel: 'Unidades',
-      example: 'Um bastidor de 100 mm mostra {{size}}',
+      example: 'Um bastidor de 100 mm aparece como {{size}}',
     },
     look: {
       title: 'Escolha um visual',
@@ -26,7 +26,7 @@ export const onboarding = {
     },
     machine: {
       title: 'Em qual máquina você borda?',
-      text: 'O formato de arquivo dela já virá marcado sempre que você exportar. Você pode mudar isso quando quiser em Configurações.',
+      text: 'O formato de arquivo dela já virá marcado sempre que você exportar. Você pode mudar isso quando quiser em Configurações do aplicativo.',
       ariaLabel: 'Máquina',
       unsure: 'Ainda não tenho certeza',
       unsureDetail: 'PES e DST',
@@ -34,14 +34,14 @@ export const onboarding = {
   },
   tour: {
     welcome: {
-      eyebrow: 'Visita rápida',
-      title: 'Bem-vindo ao Quendle Studio',
+      eyebrow: 'Tour rápido',
+      title: 'Boas-vindas ao Quendle Studio',
       text: 'Veja em um minuto como o Quendle Studio leva você de uma imagem a um arquivo que a sua máquina consegue costurar.',
     },
     start: {
       eyebrow: '1 · Começar',
       title: 'Comece com o que quiser',
-      text: 'Em “Novo design…”, você pode digitalizar ou traçar uma imagem, abrir um arquivo de bordado, partir de um modelo ou criar um monograma ou um Photo Stitch.',
+      text: 'Em “Novo design…”, você pode digitalizar uma imagem, abrir um arquivo de bordado, partir de um modelo ou criar um monograma ou um Photo Stitch.',
       hint: 'Arquivo › Novo design…  ·  Ctrl+Shift+N',
     },
     shape: {
@@ -52,7 +52,7 @@ export const onboarding = {
     check: {
       eyebrow: '3 · Verificar',
       title: 'Veja antes de costurar',
-      text: 'Alterne entre as visualizações Sólido, Pontos, Realista e Contorno e faça a verificação prévia para achar áreas densas demais, pontos minúsculos e pontos longos demais antes de exportar.',
+      text: 'Alterne entre as visualizações Cor lisa, Pontos, Realista e Contorno e faça a verificação prévia para achar áreas densas demais, pontos minúsculos e pontos longos demais antes de exportar.',
     },
     export: {
       eyebrow: '4 · Exportar',
@@ -74,7 +74,7 @@ export const onboarding = {
     stepAriaLabel: 'Passo {{n}}: {{title}}',
     back: 'Voltar',
     next: 'Próximo',
-    showMe: 'Mostre-me',
+    showMe: 'Mostrar',
     startDesigning: 'Comece a criar',
   },
 }

@@ -5,12 +5,12 @@ export const preflight = {
       '{{count}} objetos não puderam ser costurados e estão faltando no arquivo',
     'long-stitch_one': 'um ponto é mais longo do que a máquina consegue fazer',
     'long-stitch_other': 'há pontos mais longos do que a máquina consegue fazer',
-    'coincident-stitches': 'há pontos que caem no mesmo buraco',
-    'short-stitch-clusters': 'a agulha costura no mesmo ponto',
-    'short-stitches': 'mais pontos curtos que um desenho profissional',
-    'density-overload': 'mais denso que um desenho profissional',
+    'coincident-stitches': 'há pontos que caem no mesmo furo',
+    'short-stitch-clusters': 'a agulha costura no mesmo lugar',
+    'short-stitches': 'mais pontos curtos que um design profissional',
+    'density-overload': 'mais denso que um design profissional',
     'sewn-twice': 'há objetos costurados duas vezes no mesmo lugar',
-    'excess-trims': 'mais cortes que um desenho profissional',
+    'excess-trims': 'mais cortes que um design profissional',
     'unclosed-region_one': '{{count}} área não fechada não será costurada',
     'unclosed-region_other': '{{count}} áreas não fechadas não serão costuradas',
     'unclosed-line_one': '{{count}} linha inacabada não será costurada',
@@ -27,11 +27,11 @@ export const preflight = {
     'fill-rows-too-short_other': '{{count}} áreas pequenas demais para um preenchimento tatami',
     'long-satin_one': '{{count}}: ponto de cetim longo o suficiente para ficar preso',
     'long-satin_other': '{{count}}: pontos de cetim longos o suficiente para ficarem presos',
-    'satin-too-narrow_one': '{{count}} coluna acetinada estreita demais para segurar o fio',
+    'satin-too-narrow_one': '{{count}} coluna de cetim estreita demais para segurar o fio',
     'satin-too-narrow_other': '{{count}} colunas de cetim estreitas demais para segurar o fio',
     'out-of-hoop': 'objetos fora do bastidor',
-    'flat-after-puff_one': 'um objeto plano é costurado através da espuma acolchada',
-    'flat-after-puff_other': 'há objetos planos costurados através da espuma acolchada',
+    'flat-after-puff_one': 'um objeto plano é costurado através da espuma',
+    'flat-after-puff_other': 'há objetos planos costurados através da espuma',
     'outgrown-outline_one': 'um contorno não serve mais para o que ele cercava',
     'outgrown-outline_other': 'há contornos que não servem mais para o que cercavam',
     'puff-open-ends_one': '{{count}} coluna com puff que deixa a espuma aparecer nas pontas',
@@ -40,8 +40,8 @@ export const preflight = {
     'lettering-letters-touch_other': '{{count}} textos tão curvados que as letras encostam',
     'lettering-incomplete_one': '{{count}} texto sem algumas letras',
     'lettering-incomplete_other': '{{count}} textos sem algumas letras',
-    'wording-refused_one': '{{count}} texto digitado não está no projeto',
-    'wording-refused_other': '{{count}} textos digitados não estão no projeto',
+    'wording-refused_one': '{{count}} texto digitado não está no design',
+    'wording-refused_other': '{{count}} textos digitados não estão no design',
     'lettering-too-small_one': '{{count}} texto pequeno demais para ler',
     'lettering-too-small_other': '{{count}} textos pequenos demais para ler',
     'hooping-out-of-field_one': '{{count}} bastidor costura fora do seu campo',
@@ -62,16 +62,16 @@ export const preflight = {
     longStitch_other:
       '{{count, number}} pontos têm mais de {{max}} mm (o mais longo, {{longest}} mm). É mais do que uma máquina consegue mover o bastidor em um ciclo da agulha.',
     coincidentStitches_one:
-      '{{count, number}} ponto cai em cima de outro (a menos de {{mm}} mm). A agulha entra duas vezes no mesmo orifício.',
+      '{{count, number}} ponto cai em cima de outro (a menos de {{mm}} mm). A agulha entra duas vezes no mesmo furo.',
     coincidentStitches_other:
-      '{{count, number}} pontos caem em cima de outros (a menos de {{mm}} mm). A agulha entra duas vezes no mesmo orifício.',
+      '{{count, number}} pontos caem em cima de outros (a menos de {{mm}} mm). A agulha entra duas vezes no mesmo furo.',
     shortStitchClusters:
-      '{{pct}}% dos pontos ({{n, number}}) ocorrem em SÉRIES de 3 ou mais pontos consecutivos com comprimento inferior a {{mm}} mm. Mais do que em qualquer uma das 178 famílias de designs profissionais (no pior dos casos, {{worst}}%). A agulha está costurando no mesmo ponto.',
+      '{{pct}}% dos pontos ({{n, number}}) vêm em SÉRIES de 3 ou mais pontos seguidos com menos de {{mm}} mm. Mais do que em qualquer uma das 178 famílias de designs profissionais (no pior dos casos, {{worst}}%). A agulha está costurando no mesmo lugar.',
     shortStitches:
       '{{pct}}% dos pontos têm menos de {{mm}} mm ({{n, number}} de {{total, number}}); é mais do que em 90% das 178 famílias de designs profissionais do corpus de referência (p90 {{p90}}%, mediana {{median}}%); e {{run}} deles caem EM SEQUÊNCIA no mesmo lugar.',
     // lettering, tail: textos de clause; lettering pode estar vazio, tail ser só um ponto final
     densityOverload:
-      '{{density}} pontos por mm² de área costurada{{lettering}}. Mais que 75% dos desenhos de produção digitalizados por profissionais ({{p75}}){{tail}}',
+      '{{density}} pontos por mm² de área costurada{{lettering}}. Mais que 75% dos designs digitalizados por profissionais ({{p75}}){{tail}}',
     threadPile:
       'O fio forma {{layers}} camadas em um mesmo lugar, onde objetos são costurados uns em cima dos outros.',
     tooDense: '{{name}} tem densidade {{density}}, quando {{usual}} já cobre o tecido.',
@@ -80,9 +80,9 @@ export const preflight = {
     sewnTwice_other:
       '{{count}} objetos estão exatamente em cima de outros iguais, então a mesma coisa é costurada várias vezes.',
     excessTrims_one:
-      '{{trims}} cortes em {{count}} cor ({{ratio}} por cor); a mediana dos desenhos profissionais é {{median}} por cor, e 75% ficam abaixo de {{p75}}{{tail}}',
+      '{{trims}} cortes em {{count}} cor ({{ratio}} por cor); a mediana dos designs profissionais é {{median}} por cor, e 75% ficam abaixo de {{p75}}{{tail}}',
     excessTrims_other:
-      '{{trims}} cortes em {{count}} cores ({{ratio}} por cor); a mediana dos desenhos profissionais é {{median}} por cor, e 75% ficam abaixo de {{p75}}{{tail}}',
+      '{{trims}} cortes em {{count}} cores ({{ratio}} por cor); a mediana dos designs profissionais é {{median}} por cor, e 75% ficam abaixo de {{p75}}{{tail}}',
     unclosedRegion: '{{name}}: a forma não está fechada, então não será costurada nem exportada.',
     unclosedLine: '{{name}}: a linha ficou inacabada, então não será costurada nem exportada.',
     degenerateRegion: '{{name}} tem só {{area}} mm². Não cabe nem um ponto.',
@@ -102,10 +102,9 @@ export const preflight = {
       '{{name}} tem menos de {{min}} mm de largura em {{pct}}% do comprimento. É estreito demais para o tecido segurar o fio.',
     satinTooNarrowRegion:
       '{{name}} usa cetim com pontos de menos de {{min}} mm em {{pct}}% das fileiras. É estreito demais para o tecido segurar o fio.',
-    flatAfterPuff_one:
-      'A costura de {{name}} vem depois que a espuma acolchada é colocada, então atravessa a espuma.',
+    flatAfterPuff_one: 'A costura de {{name}} vem depois que a espuma é colocada, então atravessa a espuma.',
     flatAfterPuff_other:
-      '{{count}} objetos planos são costurados depois que a espuma puff é colocada, então atravessam a espuma.',
+      '{{count}} objetos planos são costurados depois que a espuma é colocada, então atravessam a espuma.',
     outgrownOutline_one:
       '{{name}} foi criado para o que havia dentro naquele momento. Agora um objeto passa por cima.',
     outgrownOutline_other:
@@ -116,8 +115,8 @@ export const preflight = {
     lettersTouch:
       'A transformação de “{{text}}” empurra as letras umas contra as outras: {{pairs}} encostam.',
     missingLetters: '“{{text}}” é costurado sem {{chars}}: a fonte {{font}} não tem todos os caracteres.',
-    newWording: '“{{wording}}” não está no projeto.',
-    refusedWording: '“{{wording}}” não está no projeto, que ainda costura “{{text}}”.',
+    newWording: '“{{wording}}” não está no design.',
+    refusedWording: '“{{wording}}” não está no design, que ainda costura “{{text}}”.',
     smallLettering:
       '“{{text}}” tem letras de só {{height}} mm de altura. Os traços se juntam, e ninguém consegue ler.',
     outOfHoop_one: 'Um objeto passa dos limites do bastidor e não será costurado.',
@@ -132,7 +131,7 @@ export const preflight = {
       'O bastidor {{number}} costuraria {{count, number}} pontos fora da área do bastidor de {{field}}.',
     clusteredHoles:
       '{{name}} dá {{n}} pontadas da agulha dentro de um círculo de {{mm}} mm (os pontos de cima, longe da borda). Com agulha e fio de ~0,3 mm, tantos furos em um lugar só perfuram o tecido.',
-    wornHole: 'A agulha passa {{n}} vezes pelo mesmo orifício, o que corta o tecido ali.',
+    wornHole: 'A agulha passa {{n}} vezes pelo mesmo furo, o que corta o tecido ali.',
   },
   rem: {
     // detail: o que o mecanismo de costura respondeu
@@ -140,7 +139,7 @@ export const preflight = {
     longStitch:
       'Tanto o mecanismo quanto a exportação limitam o ponto a esse comprimento; se isto aparece aqui, um dos dois foi contornado. Por favor, avise-nos.',
     coincidentStitches:
-      'Isto é um defeito do mecanismo, não um problema do desenho: arquivos profissionais quase não têm pontos assim. Por favor, avise-nos.',
+      'Isto é um defeito do mecanismo, não um problema do design: arquivos profissionais quase não têm pontos assim. Por favor, avise-nos.',
     longStitchImported:
       'Estes pontos vieram de um arquivo de máquina e são costurados como estão. Exclua-os e desenhe essa parte de novo, ou ponha um salto ali no programa em que o arquivo foi feito.',
     coincidentStitchesImported:
@@ -150,16 +149,16 @@ export const preflight = {
     shortStitches:
       'O mecanismo embute a virada de cada fileira de preenchimento na própria fileira; estas áreas são estreitas demais para isso: as fileiras têm um ponto só. Uma área tão pequena costuma pedir uma coluna de cetim, não um preenchimento tatami.',
     densityOverload:
-      'Um desenho denso demais não tem conserto depois de bordado: franze e perfura tecidos leves e arrebenta o fio. Reduza a densidade dos preenchimentos ou veja se há áreas empilhadas umas nas outras.',
+      'Um design denso demais não tem conserto depois de bordado: franze e perfura tecidos leves e arrebenta o fio. Reduza a densidade dos preenchimentos ou veja se há áreas empilhadas umas nas outras.',
     densityOverloadImported:
-      'Estes pontos vieram de um arquivo de máquina e são todos mantidos quando o tamanho muda: menor significa mais denso. Aproxime o desenho do tamanho para o qual foi feito ou desenhe-o de novo.',
+      'Estes pontos vieram de um arquivo de máquina e são todos mantidos quando o tamanho muda: menor significa mais denso. Aproxime o design do tamanho para o qual foi feito ou desenhe-o de novo.',
     threadPile:
       'Tanto fio entorta agulhas e deixa o tecido duro como uma tábua. Ative “Remover sobreposições automaticamente” para que o que está escondido não seja costurado, ou exclua o que ninguém vê.',
     threadPileCrossing:
       'Tanto fio entorta agulhas e deixa o tecido duro como uma tábua. Nada disso é omitido automaticamente: afaste um destes objetos, diminua-o ou exclua-o.',
     sewnTwice: 'Tanto fio endurece o tecido e pode quebrar agulhas. Exclua as cópias ou afaste-as.',
     excessTrims:
-      'Cada corte é uma tesourada, um arremate, tempo de máquina e um lugar onde a máquina de outra pessoa pode falhar. Use “Otimizar cores”, que ordena os objetos da mesma cor para que os vãos entre eles virem deslocamentos em vez de cortes. Se você já usou e ainda restam cortes, são os que nenhuma ordem evita: um deslocamento apareceria no tecido.',
+      'Cada corte leva tempo e é um lugar onde a máquina pode falhar. Use “Otimizar cores”, que ordena os objetos da mesma cor para que os vãos entre eles virem deslocamentos em vez de cortes. Se você já usou e ainda restam cortes, são os que nenhuma ordem evita: um deslocamento apareceria no tecido.',
     excessTrimsNoTravel:
       'Os percursos de deslocamento estão desativados, então TODA ligação entre objetos é cortada, seja qual for a ordem das cores. Ative “Percursos de deslocamento” (em “Arremates e deslocamentos”) e depois use “Otimizar cores”, que ordena os objetos da mesma cor para que os vãos entre eles virem deslocamentos em vez de cortes.',
     unclosedRegion:
@@ -179,11 +178,11 @@ export const preflight = {
     longSatin:
       'Acima de uns {{max}} mm, nada segura o meio de um ponto de cetim. Use um preenchimento nesta área ou divida a coluna.',
     satinTooNarrow:
-      'Abaixo de uns {{min}} mm, uma coluna acetinada não tem onde se firmar: os dois trilhos caem nos mesmos furos e o fio se solta. Alargue-a ou, se veio de uma imagem traçada, exclua-a; com essa largura, é quase certo que seja um defeito do traçado, não parte da arte.',
+      'Abaixo de uns {{min}} mm, uma coluna de cetim não tem onde se firmar: os dois trilhos caem nos mesmos furos e o fio se solta. Alargue-a ou, se veio de uma imagem traçada, exclua-a; com essa largura, é quase certo que seja um defeito do traçado, não parte da arte.',
     letteringTooSmall:
       'Uma parte de letra tão pequena não segura o fio. Aumente as letras ou escolha uma fonte mais grossa.',
     flatAfterPuff:
-      'Costure o puff por último: “Costurar o puff por último”, na ferramenta Puff, leva todos os objetos puff para o fim da ordem de costura.',
+      'Costure o puff por último: “Costurar o puff por último”, na ferramenta Puff, leva todos os objetos com puff para o fim da ordem de costura.',
     outgrownOutline:
       'Exclua o que não serve mais e crie-o de novo. Bordas, anéis em eco, caixas de alinhavo e malhas não acompanham um texto novo nem outra posição.',
     puffOpenEnds:
@@ -195,7 +194,7 @@ export const preflight = {
     smallLettering:
       'Deixe com pelo menos {{least}} mm de altura ou escolha uma fonte costurada em linhas simples, como a “Run”.',
     outOfHoop:
-      'Redimensione o desenho para caber, escolha um bastidor maior ou divida-o em várias passagens pelo bastidor (Multi-Hoop).',
+      'Redimensione o design para caber, escolha um bastidor maior ou divida-o em várias passagens pelo bastidor (Multi-Hoop).',
     outOfHoopMulti:
       'Mova o objeto para dentro dos bastidores ou distribua os bastidores de novo na tela do Multi-Hoop.',
     hoopingOutOfField:
@@ -212,7 +211,7 @@ export const preflight = {
       'clustered-needle-holes':
         'O tipo de ponto é escolha sua: “Tatami” ou “Cetim” espalham as pontadas da agulha em uma parte deste tamanho.',
       'flat-after-puff':
-        'Você pode alterar a ordem de costura: a opção “Costurar o puff por último”, na ferramenta Puff, move todos os objetos puff para o final em uma única etapa.',
+        'A ordem de costura é escolha sua: “Costurar o puff por último”, na ferramenta Puff, leva todos os objetos com puff para o fim de uma só vez.',
       'satin-too-narrow':
         'Alarga cada cetim para 0,9 mm onde ele é mais estreito. É a largura que o mecanismo de letras mantém nos próprios traços finos.',
       'degenerate-region':
@@ -224,64 +223,65 @@ export const preflight = {
       'unclosed-region': 'Fecha a forma como foi desenhada.',
       'unclosed-line': 'Conclui a linha como foi desenhada.',
       'fill-rows-too-short':
-        'Costura cada preenchimento pequeno como cetim quando a digitalização automática faria essa escolha; anéis e traços curvos ficam para você.',
+        'Costura cada preenchimento pequeno como cetim quando “Digitalizar uma imagem” faria essa escolha; anéis e traços curvos ficam para você.',
       'sewn-twice': 'Exclui as cópias. Fica um de cada objeto.',
       'excess-trims': 'Usa “Otimizar cores”, que nunca põe um objeto acima de outro que o cobre.',
-      'short-stitch-clusters': 'Usa “Alongar micropontos” nos objetos que costuram no mesmo ponto.',
-      'short-stitches': 'Usa “Alongar micropontos” nos objetos que costuram no mesmo ponto.',
+      'short-stitch-clusters': 'Usa “Alongar micropontos” nos objetos que costuram no mesmo lugar.',
+      'short-stitches': 'Usa “Alongar micropontos” nos objetos que costuram no mesmo lugar.',
       'density-overload':
         'Traz de volta ao valor padrão do aplicativo os objetos mais densos que ele. Nunca abaixo dele.',
       'stitch-generation-failed': 'Simplifica o contorno para que o mecanismo de costura consiga costurá-lo.',
       'out-of-hoop':
-        'Centraliza o desenho no bastidor, se couber; um desenho maior que o bastidor fica para você redimensionar ou dividir em várias passagens pelo bastidor.',
+        'Centraliza o design no bastidor, se couber; um design maior que o bastidor fica para você redimensionar ou dividir em várias passagens pelo bastidor.',
       'hooping-out-of-field':
-        'Mude a distribuição na tela do Multi-Hoop: mova uma junção ou deixe “Mínimo de bastidores” distribuir tudo de novo.',
+        'Mude o layout na tela do Multi-Hoop: mova uma junção ou deixe “Mínimo de bastidores” distribuir tudo de novo.',
       'long-stitch':
         'É uma falha do mecanismo, não uma configuração. O Resolve não pode mudar isso. Por favor, avise-nos.',
       'coincident-stitches':
         'É uma falha do mecanismo, não uma configuração. O Resolve não pode mudar isso. Por favor, avise-nos.',
     },
     done: {
-      closedShapes_one: 'Fechei {{count}} forma como foi desenhada.',
-      closedShapes_other: 'Fechei {{count}} formas como foram desenhadas.',
-      deletedSmallShapes_one: 'Excluí {{count}} forma com menos de três nós.',
-      deletedSmallShapes_other: 'Excluí {{count}} formas com menos de três nós.',
-      finishedLines_one: 'Concluí {{count}} linha como foi desenhada.',
-      finishedLines_other: 'Concluí {{count}} linhas como foram desenhadas.',
-      deletedOnePointLines_one: 'Excluí {{count}} linha de um só nó.',
-      deletedOnePointLines_other: 'Excluí {{count}} linhas de um só nó.',
-      madeDots_one: 'Transformei {{count}} pingo das letras no menor ponto de cetim que segura o fio.',
-      madeDots_other:
-        'Transformei {{count}} pingos das letras nos menores pontos de cetim que seguram o fio.',
-      deletedSpecks_one: 'Excluí {{count}} resíduo que não pertencia a nenhum objeto ou palavra.',
-      deletedSpecks_other: 'Excluí {{count}} resíduos que não pertenciam a nenhum objeto ou palavra.',
+      closedShapes_one: '{{count}} forma foi fechada como foi desenhada.',
+      closedShapes_other: '{{count}} formas foram fechadas como foram desenhadas.',
+      deletedSmallShapes_one: '{{count}} forma com menos de três nós foi excluída.',
+      deletedSmallShapes_other: '{{count}} formas com menos de três nós foram excluídas.',
+      finishedLines_one: '{{count}} linha foi concluída como foi desenhada.',
+      finishedLines_other: '{{count}} linhas foram concluídas como foram desenhadas.',
+      deletedOnePointLines_one: '{{count}} linha de um só nó foi excluída.',
+      deletedOnePointLines_other: '{{count}} linhas de um só nó foram excluídas.',
+      madeDots_one: '{{count}} pingo das letras virou o menor ponto de cetim que segura o fio.',
+      madeDots_other: '{{count}} pingos das letras viraram os menores pontos de cetim que seguram o fio.',
+      deletedSpecks_one: '{{count}} pontinho que não pertencia a nenhum objeto ou palavra foi excluído.',
+      deletedSpecks_other:
+        '{{count}} pontinhos que não pertenciam a nenhum objeto ou palavra foram excluídos.',
       deletedCopies_one: '{{count}} objeto excluído, que estava em cima de outro igual.',
       deletedCopies_other: '{{count}} objetos excluídos, que estavam em cima de outros iguais.',
-      widenedColumns_one: 'Alarguei {{count}} coluna de cetim para 0,9 mm onde era mais estreita.',
-      widenedColumns_other: 'Alarguei {{count}} colunas de cetim para 0,9 mm onde eram mais estreitas.',
-      widenedRegions_one: 'Alarguei {{count}} área de cetim para 0,9 mm.',
-      widenedRegions_other: 'Alarguei {{count}} áreas de cetim para 0,9 mm.',
+      widenedColumns_one: '{{count}} coluna de cetim foi alargada para 0,9 mm onde era mais estreita.',
+      widenedColumns_other:
+        '{{count}} colunas de cetim foram alargadas para 0,9 mm onde eram mais estreitas.',
+      widenedRegions_one: '{{count}} área de cetim foi alargada para 0,9 mm.',
+      widenedRegions_other: '{{count}} áreas de cetim foram alargadas para 0,9 mm.',
       textStrokesBack: 'Se você editar o texto de novo, os traços finos voltam.',
-      raisedToFloor_one: 'Levei {{count}} objeto ao limite mínimo de cobertura.',
-      raisedToFloor_other: 'Levei {{count}} objetos ao limite mínimo de cobertura.',
-      loweredLettering_one: 'Reduzi {{count}} coluna de letras ao nível profissional.',
-      loweredLettering_other: 'Reduzi {{count}} colunas de letras ao nível profissional.',
-      splitSatins_one: 'Dividi {{count}} cetim em {{mm}} mm.',
-      splitSatins_other: 'Dividi {{count}} cetins em {{mm}} mm.',
-      simplifiedOutlines_one: 'Simplifiquei {{count}} contorno.',
-      simplifiedOutlines_other: 'Simplifiquei {{count}} contornos.',
+      raisedToFloor_one: '{{count}} objeto foi levado ao limite mínimo de cobertura.',
+      raisedToFloor_other: '{{count}} objetos foram levados ao limite mínimo de cobertura.',
+      loweredLettering_one: '{{count}} coluna de letras foi reduzida ao nível profissional.',
+      loweredLettering_other: '{{count}} colunas de letras foram reduzidas ao nível profissional.',
+      splitSatins_one: '{{count}} cetim foi dividido em {{mm}} mm.',
+      splitSatins_other: '{{count}} cetins foram divididos em {{mm}} mm.',
+      simplifiedOutlines_one: '{{count}} contorno foi simplificado.',
+      simplifiedOutlines_other: '{{count}} contornos foram simplificados.',
       turnedRows_one: 'As fileiras de {{count}} preenchimento foram giradas para ficarem mais longas.',
       turnedRows_other: 'As fileiras de {{count}} preenchimentos foram giradas para ficarem mais longas.',
       sewedSmallFills_one: '{{count}} preenchimento pequeno agora é costurado como cetim.',
       sewedSmallFills_other: '{{count}} preenchimentos pequenos agora são costurados como cetim.',
-      broughtBack_one: 'Trouxe {{count}} objeto mais denso de volta ao valor padrão do aplicativo.',
-      broughtBack_other: 'Trouxe {{count}} objetos mais densos de volta ao valor padrão do aplicativo.',
+      broughtBack_one: '{{count}} objeto mais denso voltou ao valor padrão do aplicativo.',
+      broughtBack_other: '{{count}} objetos mais densos voltaram ao valor padrão do aplicativo.',
       leftOutHidden:
-        'Ativei “Remover sobreposições automaticamente”: o que está escondido não é mais costurado.',
+        '“Remover sobreposições automaticamente” foi ativado: o que está escondido não é mais costurado.',
       reorderedSewing:
-        'Mudei a ordem de costura para haver deslocamentos em vez de cortes onde for possível.',
-      centred: 'Centralizei o desenho no bastidor.',
-      centredMulti: 'Centralizei o desenho nos bastidores dele.',
+        'A ordem de costura mudou para haver deslocamentos em vez de cortes onde for possível.',
+      centred: 'O design foi centralizado no bastidor.',
+      centredMulti: 'O design foi centralizado nos bastidores dele.',
     },
     left: {
       keptSmallShapes_one:
@@ -297,15 +297,15 @@ export const preflight = {
       leftAsFill_other:
         '{{count}} áreas ficaram como preenchimento: não são pequenas o bastante para serem cetim (têm alguma fileira longa, ou são anéis ou traços curvos. “Converter em coluna de cetim” faz de um traço uma coluna).',
       densityLeft:
-        'O que resta vem do próprio desenho: objetos empilhados, bordas em todos os objetos ou muitos cetins estreitos. Não é questão de configuração; com densidades abaixo do padrão, o tecido apareceria.',
+        'O que resta vem do próprio design: objetos empilhados, bordas em todos os objetos ou muitos cetins estreitos. Não é questão de configuração; com densidades abaixo do padrão, o tecido apareceria.',
       denseAsLaid:
         'Um arquivo de máquina tem os mesmos pontos em qualquer tamanho: quanto menor, mais juntos ficam. Aumente-o ou abra o arquivo outra vez e escolha “Reconstruir design”.',
       trimsForced:
         'O que resta é inevitável: objetos que cobrem outros precisam ser costurados depois deles, e um deslocamento que apareceria é cortado.',
       tooBigMulti:
-        'O desenho tem {{w}} × {{h}} mm, mais do que os bastidores cobrem. Distribua-os de novo na tela do Multi-Hoop.',
+        'O design tem {{w}} × {{h}} mm, mais do que os bastidores cobrem. Distribua-os de novo na tela do Multi-Hoop.',
       tooBigHoop:
-        'O desenho tem {{w}} × {{h}} mm, mais que o bastidor de {{hoop}}. Escolha um bastidor maior, redimensione o desenho (“Ajustar ao bastidor”) ou divida-o em várias passagens pelo bastidor (Multi-Hoop).',
+        'O design tem {{w}} × {{h}} mm, mais que o bastidor de {{hoop}}. Escolha um bastidor maior, redimensione o design (“Ajustar ao bastidor”) ou divida-o em várias passagens pelo bastidor (Multi-Hoop).',
       shortStitchesRemedy:
         'Eles vêm de preenchimentos estreitos demais para embutir a virada das fileiras, espalhados por muitos objetos em vez de juntos em um que o Resolve pudesse abrir. Um preenchimento estreito costurado como coluna de cetim não tem nenhum (“Converter em coluna de cetim”).',
       nothingToChange: 'O Resolve não encontrou nada que pudesse mudar sem causar outro problema.',
@@ -314,7 +314,7 @@ export const preflight = {
     },
     rolledBack: {
       raisedNew: 'O Resolve tentou, mas isso causaria outro problema ({{labels}}), então não foi feito.',
-      noClear: 'O Resolve tentou, mas isso não resolveria o problema, então o desenho ficou como estava.',
+      noClear: 'O Resolve tentou, mas isso não resolveria o problema, então o design ficou como estava.',
     },
   },
 }

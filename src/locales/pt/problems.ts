@@ -49,7 +49,7 @@ export const problems = {
   pictureFileTooLarge: 'Este arquivo é grande demais para uma imagem: tem mais de {{most, number}} MB.',
   pictureEmpty: 'Esta imagem só mostra o fundo.',
   photoEmpty: 'Não há nada para costurar nesta parte da foto.',
-  chartEmpty: 'Este gráfico de fios não tem fios.',
+  chartEmpty: 'Esta cartela de fios não tem fios.',
   pictureDamaged: 'Esta não é uma imagem que possa ser lida ou está danificada.',
 
   outlinesTangled: 'Os contornos se cruzam vezes demais para costurar. Simplifique-os primeiro.',
@@ -72,7 +72,7 @@ export const problems = {
   nearestColoursShown:
     'Arquivos {{format}} conhecem {{colours, number}} cores. Para estes fios, a máquina vai mostrar outras: {{threads}}. Coloque os fios que o design indica.',
   fewerNeedles:
-    'Arquivos {{format}} conhecem {{needles}} agulhas, e este design tem {{has}} linhas: a máquina vai parar quando uma agulha precisar de outra.',
+    'Arquivos {{format}} conhecem {{needles}} agulhas, e este design tem {{has}} fios: a máquina vai parar quando uma agulha precisar de outro.',
   largerThanHoops:
     'O design é maior que o maior bastidor dos arquivos {{format}}, {{width}} × {{height}} mm.',
   noThreadColours: 'Arquivos {{format}} não guardam as cores dos fios.',

@@ -1,9 +1,9 @@
 export const puff = {
   notSatin:
-    'Não é um ponto de cetim: a espuma é cortada por pontos de cetim, de modo que os preenchimentos e as linhas não ficam salientes',
-  applique: 'Um aplique costura a própria sequência e não pode ficar volumoso',
-  imported: 'Os pontos importados são costurados como foram feitos e não podem ficar salientes',
-  open: 'Uma linha aberta não pode ficar saliente',
+    'Não é cetim: são os pontos de cetim que cortam a espuma, então preenchimentos e linhas não podem receber puff',
+  applique: 'Um aplique costura a própria sequência e não pode receber puff',
+  imported: 'Os pontos importados são costurados como foram feitos e não podem receber puff',
+  open: 'Uma linha aberta não pode receber puff',
   narrow: 'Parte mais estreita: {{lo}} mm; abaixo de {{min}} mm, a espuma se solta por baixo do cetim',
   wideColumn: 'Parte mais larga: {{hi}} mm; acima de {{max}} mm, a espuma aparece entre os pontos longos',
   sharpTurn:

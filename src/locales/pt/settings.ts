@@ -19,11 +19,11 @@ export const settings = {
       name: 'Tela',
       description: 'Cor do tecido, grade, réguas e o que a tela mostra',
       keywords:
-        'pano fundo encaixar ímã espaçamento início visualização modo sólido pontos realista contorno entrada saída marcas bastidores',
+        'pano fundo encaixar ímã espaçamento início visualização modo cor lisa sólido pontos realista contorno entrada saída marcas bastidores',
     },
     newDesigns: {
       name: 'Novos designs',
-      description: 'O bastidor e o gráfico de fios com que um design começa',
+      description: 'O bastidor e a cartela de fios com que um design começa',
       keywords: 'bastidor tamanho campo largura altura forma padrão paleta cores linhas',
     },
     files: {
@@ -32,9 +32,9 @@ export const settings = {
       keywords: 'saída biblioteca modelos máquina salvar pasta vários formatos pes dst jef',
     },
     threadCharts: {
-      name: 'Gráficos de fios',
-      description: 'Os gráficos deste computador e como importar os seus',
-      keywords: 'tabelas cartela linhas paleta cores marca importar csv gpl estoque',
+      name: 'Cartelas de fios',
+      description: 'As cartelas deste computador e como importar as suas',
+      keywords: 'tabelas gráfico paleta linhas cores marca importar csv gpl estoque',
     },
     shortcuts: {
       name: 'Teclas e mouse',
@@ -58,7 +58,7 @@ export const settings = {
     undoStepsHint: 'Quantos passos para trás cada design aberto lembra.',
     nudge: 'Passo das setas',
     nudgeHint: 'Quanto uma tecla de seta move a seleção. Com Shift, dez vezes mais.',
-    toolTips: 'Mostrar dicas sob a barra de ferramentas',
+    toolTips: 'Mostrar dicas da barra de ferramentas',
     restoreSession: 'Abrir os últimos designs ao iniciar',
     usageEvents: 'Compartilhar estatísticas de uso',
     usageEventsHint: 'Quantas vezes o aplicativo inicia, falha e é atualizado. Nunca os seus designs.',
@@ -89,11 +89,11 @@ export const settings = {
   newDesigns: {
     frame: 'Bastidor',
     frameHint: 'A área de bordado do seu bastidor.',
-    threadChart: 'Gráfico de fios',
+    threadChart: 'Cartela de fios',
   },
   files: {
     outputFolder: 'Pasta de saída',
-    designsFolder: 'Pasta “Meus projetos”',
+    designsFolder: 'Pasta “Meus designs”',
     templatesFolder: 'Pasta “Meus modelos”',
     notChosen: 'Ainda não escolhida',
     choose: 'Escolher…',
@@ -101,37 +101,37 @@ export const settings = {
     exportFormatsHint: 'Já vêm marcados sempre que você exporta em vários formatos.',
   },
   threadCharts: {
-    installed: 'Gráficos deste computador',
-    import: 'Importar um gráfico…',
-    sources: 'Onde encontrar gráficos',
+    installed: 'Cartelas deste computador',
+    import: 'Importar uma cartela…',
+    sources: 'Onde encontrar cartelas',
     saveTemplate: 'Salvar um modelo…',
     threads_one: '{{count, number}} fio',
     threads_other: '{{count, number}} fios',
     origins: {
       quendleUniversal:
-        'Integrado. Feito para o Quendle Studio: fios distribuídos por igual entre as cores que o olho distingue.',
+        'Integrada. Feita para o Quendle Studio: fios distribuídos por igual entre as cores que o olho distingue.',
       brotherPec:
-        'Integrado. As cores da tabela de fios do próprio formato PES; os códigos são as posições na tabela.',
-      janomeJef: 'Integrado. As cores da tabela de fios do próprio formato JEF, com os números de fio dela.',
+        'Integrada. As cores da tabela de fios do próprio formato PES; os códigos são as posições na tabela.',
+      janomeJef: 'Integrada. As cores da tabela de fios do próprio formato JEF, com os números de fio dela.',
     },
-    imported: 'Importado',
-    importedFrom: 'Importado de {{file}}',
-    importedOn: 'Importado em {{date}}',
-    importedFromOn: 'Importado de {{file}} em {{date}}',
+    imported: 'Importada',
+    importedFrom: 'Importada de {{file}}',
+    importedOn: 'Importada em {{date}}',
+    importedFromOn: 'Importada de {{file}} em {{date}}',
     removeButton: 'Remover…',
-    notInstalled: 'Não há nenhum gráfico importado chamado “{{id}}”.',
+    notInstalled: 'Não há nenhuma cartela importada chamada “{{id}}”.',
     // reason: uma frase inteira
-    notRemoved: 'Não foi possível remover o gráfico: {{reason}}',
-    notSaved: 'Não foi possível salvar o gráfico: {{reason}}',
+    notRemoved: 'Não foi possível remover a cartela: {{reason}}',
+    notSaved: 'Não foi possível salvar a cartela: {{reason}}',
     notOpened: 'Não foi possível abrir o arquivo: {{reason}}',
     tooLarge:
-      'Este arquivo tem {{megabytes}} MB. Um gráfico de fios é uma lista curta (os 398 fios da Isacord ocupam 20 KB). É mesmo um gráfico de fios?',
-    notText: 'Este não é um arquivo de texto. Um gráfico de fios é uma lista de fios, um por linha.',
+      'Este arquivo tem {{megabytes}} MB. Uma cartela de fios é uma lista curta (os 398 fios da Isacord ocupam 20 KB). É mesmo uma cartela de fios?',
+    notText: 'Este não é um arquivo de texto. Uma cartela de fios é uma lista de fios, um por linha.',
     emptyFile: 'O arquivo está vazio.',
     noThreads:
       'Nenhum fio pôde ser lido deste arquivo. Cada linha precisa de um código, um nome e uma cor, em vermelho, verde e azul (0–255) ou como código hexadecimal.',
     tooManyColours:
-      'Este arquivo lista {{has, number}} cores. Mais do que qualquer gráfico de fios (dá para importar até {{most, number}}). É mesmo um gráfico de fios?',
+      'Este arquivo lista {{has, number}} cores. Mais do que qualquer cartela de fios (dá para importar até {{most, number}}). É mesmo uma cartela de fios?',
     sourceCards: {
       inkstitch: {
         title: 'Paletas de fios do Ink/Stitch',
@@ -159,7 +159,7 @@ export const settings = {
   reset: {
     button: 'Restaurar os padrões…',
     question:
-      'Voltar todas as configurações ao padrão? Seus designs, pastas e gráficos de fios são mantidos.',
+      'Voltar todas as configurações ao padrão? Seus designs, pastas e cartelas de fios são mantidos.',
     confirm: 'Restaurar',
     cancel: 'Cancelar',
     done: 'Os padrões foram restaurados.',
@@ -360,7 +360,7 @@ export const settings = {
       exportAs: 'Exportar como',
       closeDesign: 'Fechar design',
       closeAllDesigns: 'Fechar todos os designs',
-      settings: 'Configurações',
+      settings: 'Configurações do aplicativo',
       undo: 'Desfazer',
       redo: 'Refazer',
       cut: 'Cortar',
@@ -388,7 +388,7 @@ export const settings = {
       nudgeTen: 'Empurrar a seleção dez vezes mais longe',
       moveNoSnap: 'Mover sem encaixar',
       altClickSelect: 'Selecionar uma só forma de um grupo, ou selecionar sem sair da ferramenta ativada',
-      openGuide: 'Abrir o guia de aprendizagem da tela ou ferramenta à sua frente',
+      openGuide: 'Abrir o guia de aprendizado da tela ou ferramenta à sua frente',
       toolSelect: 'Selecionar',
       toolEditNodes: 'Editar nós',
       toolMeasure: 'Medir',
@@ -410,9 +410,9 @@ export const settings = {
       closeShapeDrawn: 'Fechar a forma como foi desenhada',
       takeBackClick: 'Tirar o último clique',
       stretchPreset: 'Deformar livremente uma forma predefinida',
-      snapEdges: 'Alinhar às arestas (com uma ferramenta de bloco ativada)',
+      snapEdges: 'Encaixar nas bordas (com uma ferramenta de bloco ativada)',
       cancelDeselect: 'Cancelar, desmarcar ou fechar',
-      moveRows: 'Percorrer as fileiras',
+      moveRows: 'Percorrer as linhas',
       selectRow: 'Selecionar a linha',
       renameRow: 'Renomear a linha',
       addRemoveRow: 'Adicionar a linha à seleção ou tirá-la dela',

@@ -6,9 +6,9 @@ export const sewPath = {
   },
   tips: {
     smartPath:
-      'Auto-Path. Todo o desenho: cada cor é costurada de uma vez, e cada objeto na ordem, com o início e o fim que deixam menos cortes e saltos mais curtos, com os deslocamentos escondidos sob o fio que ainda vem. Nunca fica pior que “Otimizar cores”. Os ramos continuam inteiros. É possível desfazer.',
+      'Auto-Path. Todo o design: cada cor é costurada de uma vez, e cada objeto na ordem, com o início e o fim que deixam menos cortes e saltos mais curtos, com os deslocamentos escondidos sob o fio que ainda vem. Nunca fica pior que “Otimizar cores”. Os ramos continuam inteiros. É possível desfazer.',
     autoBranch:
-      'Auto-Branch. Objetos de uma mesma cor que se tocam (ou que um trajeto oculto alcança) formam um ramo: são ordenados, com início e fim escolhidos para o fio passar por baixo do que ainda vem, sem cortes no meio. Age nos objetos selecionados ou, se não houver nenhum, em todo o desenho. É possível desfazer.',
+      'Auto-Branch. Objetos de uma mesma cor que se tocam (ou que um deslocamento escondido alcança) formam um ramo: são ordenados, com início e fim escolhidos para o fio passar por baixo do que ainda vem, sem cortes no meio. Age nos objetos selecionados ou, se não houver nenhum, em todo o design. É possível desfazer.',
     optimizeColours:
       'Otimizar cores. Cada cor é costurada de uma vez, para o mínimo de trocas de cor, e ordenada para o mínimo de cortes. Os ramos continuam inteiros. É possível desfazer.',
   },
@@ -16,7 +16,7 @@ export const sewPath = {
     working: '{{tool}} em andamento…',
     needTwo: 'São necessários pelo menos dois objetos prontos.',
     selectTwo:
-      'Selecione dois ou mais objetos de uma mesma cor para formar um ramo (ou não selecione nada para usar todo o desenho).',
+      'Selecione dois ou mais objetos de uma mesma cor para formar um ramo (ou não selecione nada para usar todo o design).',
     needsTwoColour:
       'São necessários dois ou mais objetos de uma mesma cor (grupos feitos à mão, apliques e objetos fixados à mão não contam).',
   },
@@ -24,25 +24,25 @@ export const sewPath = {
     twoOfColour: '2 ou mais da mesma cor',
     twoObjects: 'no mínimo 2 objetos',
     selection: 'a seleção',
-    wholeDesign: 'todo o desenho',
+    wholeDesign: 'todo o design',
   },
   stop: 'Parar',
   mm: '{{value}} mm',
   readout: {
     withTime: '{{done}} · tempo {{before}} → {{after}}',
     nothingToBranch:
-      '{{name}} · nada para formar um ramo: nenhum objeto da mesma cor se toca, nem um trajeto oculto os alcança',
+      '{{name}} · nada para formar um ramo: nenhum objeto da mesma cor se toca, nem um deslocamento escondido os alcança',
     unchanged:
       '{{name}} · já é a melhor ordem que encontra; nada mudou (cortes {{trims}}, trocas de cor {{colourChanges}})',
     optimizeColours:
       '{{name}} · trocas de cor {{colourBefore}} → {{colourAfter}} · cortes {{trimsBefore}} → {{trimsAfter}}',
-    branchCount: 'Ramos {{count}}',
-    branchCount_one: 'Ramo {{count}}',
-    branchCount_other: 'Ramos {{count}}',
-    objectCount: 'Objetos {{count}}',
-    objectCount_one: 'Objeto {{count}}',
-    objectCount_other: 'Objetos {{count}}',
-    autoBranch: '{{name}} · {{branches}}, {{objects}} · recortes {{trimsBefore}} → {{trimsAfter}}',
+    branchCount: '{{count}} ramos',
+    branchCount_one: '{{count}} ramo',
+    branchCount_other: '{{count}} ramos',
+    objectCount: '{{count}} objetos',
+    objectCount_one: '{{count}} objeto',
+    objectCount_other: '{{count}} objetos',
+    autoBranch: '{{name}} · {{branches}}, {{objects}} · cortes {{trimsBefore}} → {{trimsAfter}}',
     smartPath:
       '{{name}} · trocas de cor {{colourBefore}} → {{colourAfter}} · cortes {{trimsBefore}} → {{trimsAfter}} · saltos {{jumpBefore}} → {{jumpAfter}} · deslocamento {{travelBefore}} → {{travelAfter}} · pontos {{stitchBefore}} → {{stitchAfter}}',
   },

@@ -1,8 +1,8 @@
 export const smallLettering = {
-  wordEntry: '{{word}} {{after}} (anteriormente {{before}})',
+  wordEntry: '{{word}} {{after}} (antes {{before}})',
   more: '{{list}} e mais {{count}}',
   more_one: '{{list}} e mais {{count}}',
   more_other: '{{list}} e mais {{count}}',
   andJoin: '{{rest}} e {{last}}',
-  note: 'Redimensionado sob {{limit}} mm: {{list}}. Letras tão pequenas assim ficam mais pesadas do que o normal (cada traço é mantido largo o suficiente para segurar a linha). Ctrl+Z desfaz o redimensionamento.',
+  note: 'Menores que {{limit}} mm agora: {{list}}. Letras tão pequenas ficam mais grossas do que a proporção pede (cada traço continua largo o bastante para segurar o fio). Ctrl+Z desfaz a mudança de tamanho.',
 }

@@ -35,7 +35,7 @@ export const starters = {
     pumpkin: 'Para uma sacola que se enche no Halloween.',
     rainbow: 'Para um babador ou uma mochila escolar.',
     smallHeart:
-      'Um primeiro desenho: uma cor e poucos minutos. Costure em algodão firme, com uma folha de entretela rasgável por baixo.',
+      'Um primeiro design: uma cor e poucos minutos. Costure em algodão firme, com uma folha de entretela rasgável por baixo.',
     snowflake: 'Vários em fila formam uma barra para um caminho de mesa.',
     towelMonogram:
       'Coloque um filme hidrossolúvel sobre a toalha, para que a letra fique por cima das felpas.',

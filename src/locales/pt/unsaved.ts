@@ -5,11 +5,11 @@ export const unsaved = {
   // doing: um dos textos abaixo
   beforeDoing: 'O que você gostaria de fazer antes de {{doing}}?',
   save: 'Salvar',
-  saveSub: 'Salve o projeto e, em seguida, continue.',
+  saveSub: 'Salve o design e, em seguida, continue.',
   discard: 'Não salvar',
   discardSub: 'Descarte as alterações não salvas.',
   cancelBtn: 'Cancelar',
-  cancelSub: 'Volte ao projeto.',
+  cancelSub: 'Volte ao design.',
   doing: {
     closingIt: 'fechar',
     quitting: 'sair',

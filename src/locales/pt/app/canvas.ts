@@ -158,10 +158,10 @@ export const viewModes = {
   realisticLabel: 'Realista',
   realisticTip:
     'Visualização realista. Linha sobre tecido, como o design vai ficar pronto (a cor do tecido está em Configurações do aplicativo › Tela)',
-  solidLabel: 'Sólido',
-  solidTip: 'Visualização sólida. Áreas de cor lisa: o que é costurado onde, sem o detalhe dos pontos',
+  solidLabel: 'Cor lisa',
+  solidTip: 'Visualização em cor lisa. Áreas de uma só cor: o que é costurado onde, sem o detalhe dos pontos',
   stitchLabel: 'Pontos',
-  stitchTip: 'Visualização dos pontos. Cada ponto e cada penetração da agulha, com o forro',
+  stitchTip: 'Visualização dos pontos. Cada ponto e cada penetração da agulha, com os da base',
   wireframeLabel: 'Contorno',
   wireframeTip:
     'Visualização em contorno. Só o contorno de cada objeto, para a arte que você está traçando aparecer',

@@ -2,7 +2,7 @@ export const activeDesignPanel = {
   partPartParts: 'Parte {{part}} de {{parts}}',
   unfinished: 'Inacabado',
   lettering: 'Letras',
-  madeAutoDigitize: 'criado pela digitalização automática',
+  madeAutoDigitize: 'digitalizado a partir de uma imagem',
   madeAIAssistant: 'criado pelo assistente de IA',
   oneGroupTotalRowsClickGroup:
     'um de um grupo de {{totalRows}}; clique no título do grupo para selecionar todos',
@@ -123,10 +123,10 @@ export const coloursTab = {
   colourNote_one: 'cor {{v}} · {{count}} objeto; clique para selecioná-lo',
   colourNote_other: 'cor {{v}} · {{count}} objetos; clique para selecioná-los',
   find: 'Procurar…',
-  importAChart: 'Importar um gráfico…',
+  importAChart: 'Importar uma cartela…',
   industryThreadChartDesignDigitized:
-    'O gráfico de fios comercial com que este design é digitalizado. Ao mudá-lo, todas as cores são atribuídas de novo (um passo para desfazer). “Importar um gráfico…” adiciona um a partir de um arquivo.',
-  manageCharts: 'Gerenciar gráficos…',
+    'A cartela de fios com que este design é digitalizado. Ao mudá-la, todas as cores são atribuídas de novo (um passo para desfazer). “Importar uma cartela…” adiciona uma a partir de um arquivo.',
+  manageCharts: 'Gerenciar cartelas…',
   more: 'Mais',
   objectsSelected_one: '{{count}} objeto selecionado. Clique em um fio para aplicá-lo',
   objectsSelected_other: '{{count}} objetos selecionados. Clique em um fio para aplicá-lo',
@@ -135,11 +135,11 @@ export const coloursTab = {
   showOnlyChartLabelThreadsWhose: 'Mostra só os fios de {{chartLabel}} que têm isto no código ou no nome',
   severalThreads_one: '{{size}} fios em {{count}} objeto. Com um clique, viram um só',
   severalThreads_other: '{{size}} fios em {{count}} objetos. Com um clique, viram um só',
-  threadChart: 'Gráfico de fios',
+  threadChart: 'Cartela de fios',
   chartNotInstalled:
-    'Este design usa “{{chart}}”, um gráfico de fios que não está instalado neste computador. Os fios mantêm o nome e o código. Importe o gráfico para vê-los de novo ou use outro gráfico para eles: um fio cujo código exista nele, em uma cor parecida, mantém o código; os demais são atribuídos pela cor.',
-  useAnotherChart: 'Usar outro gráfico nestes fios…',
-  useAnotherChartTheseThreads: 'Usar outro gráfico nestes fios',
+    'Este design usa “{{chart}}”, uma cartela de fios que não está instalada neste computador. Os fios mantêm o nome e o código. Importe a cartela para vê-los de novo ou use outra para eles: um fio cujo código exista nela, em uma cor parecida, mantém o código; os demais são atribuídos pela cor.',
+  useAnotherChart: 'Usar outra cartela nestes fios…',
+  useAnotherChartTheseThreads: 'Usar outra cartela nestes fios',
 }
 
 export const chartOptionLabel = {
@@ -147,13 +147,13 @@ export const chartOptionLabel = {
 }
 
 export const chartMenuOptions = {
-  builtIn: 'Integrados',
-  imported: 'Importados',
-  notInstalled: '{{label}} (não instalado)',
+  builtIn: 'Integradas',
+  imported: 'Importadas',
+  notInstalled: '{{label}} (não instalada)',
 }
 
 export const chartImportNote = {
-  chartCalledWantedInstalled: 'Já havia um gráfico chamado “{{wanted}}” instalado.',
+  chartCalledWantedInstalled: 'Já havia uma cartela chamada “{{wanted}}” instalada.',
   duplicatesRepeatedCodeLeft_one:
     '{{count}} código repetido foi deixado de fora (o primeiro de cada um foi mantido).',
   duplicatesRepeatedCodeLeft_other:
@@ -162,7 +162,7 @@ export const chartImportNote = {
   firstLine: ' (a primeira: linha {{line}})',
   importedLabelThreads_one: '“{{label}}” foi importado. {{count, number}} fio.',
   importedLabelThreads_other: '“{{label}}” foi importado. {{count, number}} fios.',
-  reconnected: 'Os designs feitos com este gráfico voltam a encontrá-lo.',
+  reconnected: 'Os designs feitos com esta cartela voltam a encontrá-la.',
   unreadableLinesCouldNot_one: '{{count}} linha não pôde ser lida como fio',
   unreadableLinesCouldNot_other: '{{count}} linhas não puderam ser lidas como fios',
 }
@@ -170,12 +170,12 @@ export const chartImportNote = {
 export const settingsScreen = {
   savedFileFillThenImport: '{{file}} foi salvo. Preencha-o e importe-o aqui.',
   templateCouldNotSaved: 'Não foi possível salvar o modelo. Escolha outra pasta e tente de novo.',
-  removeChartConfirm: 'Remover este gráfico deste computador? Os designs feitos com ele mantêm as cores.',
+  removeChartConfirm: 'Remover esta cartela deste computador? Os designs feitos com ela mantêm as cores.',
   keep: 'Manter',
   remove: 'Remover',
   removeLabelComputerAsksFirst: 'Remover {{label}} deste computador (pergunta antes)',
   removedId: '{{id}} foi removido.',
-  couldNotRemoveChart: 'Não foi possível remover o gráfico. Tente de novo.',
+  couldNotRemoveChart: 'Não foi possível remover a cartela. Tente de novo.',
 }
 
 export const stitchPlayerSection = {

@@ -22,7 +22,7 @@ export const canvasDock = {
   griptipArrowKeysPickEdge: '{{gripTip}} (as setas escolhem a borda)',
   hideToolTips: 'Ocultar dicas',
   hideToolTipsToolS:
-    'Oculta as dicas. As opções da ferramenta continuam aqui; para ver as dicas de novo, use Exibir ou Configurações › Geral.',
+    'Oculta as dicas. As opções da ferramenta continuam aqui; para ver as dicas de novo, use Exibir ou Configurações do aplicativo › Geral.',
   howDifferentColourMayStill:
     'Quanto uma cor pode ser diferente e ainda contar como a área em que você clica (ΔE)',
   needsArtworkTraceTRACEIMPORT: 'Precisa de uma arte para traçar. {{TRACE_IMPORT_PATH}}',
@@ -33,7 +33,7 @@ export const canvasDock = {
     'Selecionar tudo (Ctrl+A). Seleciona todos os objetos da tela (ainda não há nada para selecionar)',
   showAllToolSTips: 'Mostrar todas as dicas desta ferramenta',
   showOnlyFirstLineTips: 'Mostrar só a primeira linha de dicas',
-  snapEdgesE: 'Alinhar às arestas (E)',
+  snapEdgesE: 'Encaixar nas bordas (E)',
   strokeSatin: 'Traço → cetim',
   threadArtwork: 'Fio conforme a arte',
   tolerance: 'Tolerância',
@@ -41,7 +41,7 @@ export const canvasDock = {
   ghostTooSmall:
     'Menor que {{mm}} mm. Os pontos vão ficar densos demais, ou o detalhe mais fino, estreito demais para segurar',
   finish: 'Concluir (Enter)',
-  tipsHidden: 'Dicas ocultas. Para vê-las de novo: Configurações › Mostrar dicas sob a barra de ferramentas',
+  tipsHidden: 'Dicas ocultas. Para vê-las de novo: Exibir › Mostrar dicas da barra de ferramentas',
 }
 
 export const dockFamilies = {
@@ -248,7 +248,7 @@ export const nextThreadPicker = {
   differentColourEachObject: 'Uma cor diferente para cada objeto',
   findAThread: 'Procurar um fio…',
   findThreadCodeName: 'Procurar um fio por código ou nome',
-  anotherChart: 'Outro gráfico…',
+  anotherChart: 'Outra cartela…',
   inThisDesign: 'Neste design',
   chartlabelVV2: '{{chartLabel}} {{v}} {{v2}}',
   codeName: '{{code}} {{name}}',

@@ -117,7 +117,7 @@ export const exportDesignScreen = {
   baseFilename: 'Nome base',
   checkingTheDesign: 'Verificando o design…',
   preflightFoundNothing:
-    'A verificação prévia não encontrou nada. Este design deve costurar bem na máquina de qualquer pessoa.',
+    'A verificação prévia não encontrou problemas. Este design deve ficar bem costurado.',
   preflightFoundBoth:
     'A verificação prévia encontrou <0>{{problems}}</0> e <0>{{warnings}}</0>. Você pode exportar mesmo assim.',
   preflightFoundProblems:
@@ -172,9 +172,9 @@ export const exportPdfScreen = {
   copyrightLine: 'Linha de copyright',
   designHasNoNotes: 'Este design não tem notas.',
   eGYourEmbroideryCo: 'por exemplo, Bordados da Ana',
-  exportDesignInfoPDF: 'Exportar informações do projeto em PDF',
+  exportDesignInfoPDF: 'Exportar informações do design em PDF',
   exportPDF: 'Exportar PDF',
-  hint: 'Cria uma ficha técnica profissional: os dados do design, as visualizações Sólido, Pontos e Realista (capturadas automaticamente da tela) e a tabela completa de cores e fios. Se você as ativar abaixo, as notas do design vêm em seguida. Os dados da sua empresa são lembrados para a próxima vez.',
+  hint: 'Cria uma ficha técnica profissional: os dados do design, as visualizações Cor lisa, Pontos e Realista (capturadas automaticamente da tela) e a tabela completa de cores e fios. Se você as ativar abaixo, as notas do design vêm em seguida. Os dados da sua empresa são lembrados para a próxima vez.',
   logo: 'Logotipo',
   logoPreview: 'Pré-visualização do logotipo',
   pdf: '.pdf',
@@ -191,10 +191,10 @@ export const designNotesBox = {
   anythingRememberAboutDesignCustomer:
     'O que você quiser lembrar sobre este design: o cliente, a peça, os fios a trocar, a entretela…',
   closeEscNotesKept: 'Fechar (Esc). As notas são mantidas.',
-  designNotes: 'Notas de projeto',
+  designNotes: 'Notas do design',
   includeTheseNotesDesignInfo:
-    'Inclui estas notas no PDF com as informações do projeto, depois da tabela de cores',
-  printDesignInfoPDF: 'Imprimir no PDF do projeto',
+    'Inclui estas notas no PDF com as informações do design, depois da tabela de cores',
+  printDesignInfoPDF: 'Imprimir no PDF do design',
   savedDesignQndlFile: 'Salvas com este design, no arquivo .qndl.',
 }
 

@@ -25,9 +25,9 @@ export const importScreen = {
     '{{count}} cor de borda suavizada foi integrada às áreas vizinhas. Uma borda suave não é outro fio.',
   blendsFolded_other:
     '{{count}} cores de borda suavizada foram integradas às áreas vizinhas. Uma borda suave não é outro fio.',
-  vectorizeImage: 'Vetorizar imagem',
+  vectorizeImage: 'Digitalizar uma imagem',
   exportVector: 'Exportar vetor…',
-  skipVectorizing: 'Não vetorizar',
+  skipVectorizing: 'Não digitalizar',
   tracePreviewFailed: 'Não foi possível pré-visualizar o traçado: {{reason}}',
   nothingToSew:
     'Não há nada para costurar nestes traçados. Traga de volta uma cor ou um traçado e tente de novo.',
@@ -110,7 +110,7 @@ export const importScreen = {
   theOriginalImage: 'A imagem original',
   tracedVectorPathsDigitizerWill: 'Os traçados que viram objetos',
   showEveryTracedNodePoints: 'Mostra todos os nós dos traçados',
-  zoomOut: 'Diminuir o zoom',
+  zoomOut: 'Reduzir zoom',
   zoomIn: 'Ampliar',
   zoomFitWholeImageWindow: 'Ajusta a imagem inteira à janela',
   fit: 'Tudo',
@@ -192,7 +192,7 @@ export const autoTunePanel = {
 
 export const rebuildFidelityModal = {
   title: 'Comparação da reconstrução: {{fileName}}',
-  note: 'Isto é uma <0>interpretação</0>: as formas, as cores, os ângulos e as densidades são recuperados dos pontos, mas não o forro nem a colocação original dos pontos. Pode ser redimensionada à vontade. Compare e depois mantenha ou descarte.',
+  note: 'Isto é uma <0>interpretação</0>: as formas, as cores, os ângulos e as densidades são recuperados dos pontos, mas não a base nem a colocação original dos pontos. Pode ser redimensionada à vontade. Compare e depois mantenha ou descarte.',
   fillRegion: 'preenchimento',
   satinRegion: 'cetim',
   runningRegion: 'ponto corrido',

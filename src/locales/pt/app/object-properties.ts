@@ -43,9 +43,9 @@ export const sewAttributePanel = {
   featheredEdge: 'Borda esfumada',
   fillColour: 'Interior',
   fillTypeLaysNoUnder:
-    'Este tipo de preenchimento não leva forro: entre as linhas aparece o tecido, e o forro apareceria também',
+    'Este tipo de preenchimento não leva base: entre as linhas aparece o tecido, e a base apareceria também',
   lightAreaLaysNoUnder:
-    'Fileiras tão afastadas não levam forro: entre elas aparece o tecido, e o forro apareceria também',
+    'Fileiras tão afastadas não levam base: entre elas aparece o tecido, e a base apareceria também',
   followShapeFill: 'Preenchimento que segue a forma',
   gradation: 'Gradação',
   gradient: 'Gradiente',
@@ -70,7 +70,7 @@ export const sewAttributePanel = {
   makeColourBlend: 'Fundir cores',
   maxStitch: 'Ponto máximo',
   nameCode: '{{name}} {{code}}',
-  nextVertex: 'Próximo vértice',
+  nextVertex: 'Próximo nó',
   none: 'Nenhuma',
   notSewnChooseBorderType: 'Não é costurada. Escolha acima um tipo de borda para adicionar uma.',
   notUsedLines: 'Linhas não usam isto',
@@ -87,8 +87,8 @@ export const sewAttributePanel = {
   removeEveryDirectionLineObject:
     'Remove todas as linhas de direção: o objeto volta a ser costurado no ângulo de “Direção”',
   removeMostRecentlyAddedHole: 'Remove o último buraco adicionado',
-  resetEntryFirstVertex: 'Volta a entrada para o primeiro vértice',
-  resetExitLastVertex: 'Volta a saída para o último vértice',
+  resetEntryFirstVertex: 'Volta a entrada para o primeiro nó',
+  resetExitLastVertex: 'Volta a saída para o último nó',
   rounded: 'Arredondado',
   roundedBandCurvesThroughCorners:
     'Arredondado: a faixa passa em curva pelos cantos. Vivo: cada canto é mitrado, em ponta',
@@ -113,7 +113,7 @@ export const sewAttributePanel = {
   stitching: 'Costura',
   stopTrimAfterTackDown: 'Parada após a fixação para aparar o tecido (antes da cobertura)',
   swapStartEndGradientRuns: 'Troca o início pelo fim: o gradiente vai ao contrário',
-  switchUnderSewChoosePattern: 'Ative o forro para escolher o padrão dele',
+  switchUnderSewChoosePattern: 'Ative a base para escolher o padrão dela',
   tackdown: 'Fixação',
   theseLinesCrossSoSews:
     'Estas linhas se cruzam, então a costura usa um só ângulo: o da primeira. Separe-as.',
@@ -129,14 +129,14 @@ export const sewAttributePanel = {
     'Transforma esta área em um aplique (posicionamento, parada, fixação, cobertura)',
   turningGuides_one: 'Com giro · {{count}} guia',
   turningGuides_other: 'Com giro · {{count}} guias',
-  underSew: 'Forro',
-  underSewPattern: 'Padrão do forro',
-  underlay: 'Forro',
+  underSew: 'Base',
+  underSewPattern: 'Padrão da base',
+  underlay: 'Base',
   vMm: '· {{v}} mm',
   width: 'Largura',
   lines: 'Linhas',
   selectObject:
-    'Selecione um objeto para editá-lo aqui. Nesta seção aparecem também a direção, o forro, os buracos, o aplique e a borda, nos objetos que os aceitam.',
+    'Selecione um objeto para editá-lo aqui. Nesta seção aparecem também a direção, a base, os buracos, o aplique e a borda, nos objetos que os aceitam.',
   threadEntersLeaves: 'Por onde o fio entra neste objeto e sai dele. Define os deslocamentos e os arremates.',
   placementStep: 'posicionamento',
   stopStep: 'parada',
@@ -151,9 +151,9 @@ export const multiSewAttributePanel = {
   recolourEverySelectedObject: 'Muda a cor de todos os objetos selecionados',
   patternEverySelectedObjectPicking:
     'O padrão de todos os objetos selecionados. O que você escolher vale para todos',
-  turnUnderSewEverySelected: 'Ativa o forro em todos os objetos selecionados',
+  turnUnderSewEverySelected: 'Ativa a base em todos os objetos selecionados',
   allOn: 'Ativar',
-  turnUnderSewOFFEvery: 'Desativa o forro em todos os objetos selecionados',
+  turnUnderSewOFFEvery: 'Desativa a base em todos os objetos selecionados',
   allOff: 'Desativar',
   cutSmallerSelectedShapeOut: 'Recorta a forma selecionada menor da maior, como buraco',
   shownWhenEverySelectedObject: 'Aparece quando todos os objetos selecionados têm borda',
@@ -181,9 +181,9 @@ export const densityHint = {
 
 export const densityBandTitle = {
   baseDenserThan95Professionally:
-    '{{base}}. Mais denso que 95% dos designs de produção digitalizados por profissionais: medido, não estimado. Isso perfura tecidos leves e arrebenta o fio, e depois de bordado não tem conserto.',
+    '{{base}}. Mais denso que 95% dos designs digitalizados por profissionais. Isso perfura tecidos leves e arrebenta o fio.',
   baseHeavierThan75Professionally:
-    '{{base}}. Mais denso que 75% dos designs de produção digitalizados por profissionais. Funciona em um tecido firme com a entretela certa; em um leve, é arriscado.',
+    '{{base}}. Mais denso que 75% dos designs digitalizados por profissionais. Funciona em um tecido firme com a entretela certa; em um leve, é arriscado.',
 }
 
 export const borderDensityHint = {
@@ -286,11 +286,11 @@ export const fabricPresetSelector = {
   customSettings: 'Manual',
   fabricPresets: 'Tecido',
   fabricPresetsSetDensityPull:
-    'As predefinições de tecido ajustam a densidade, a compensação de tração, o forro e os comprimentos de ponto de preenchimentos, cetins e colunas. Selecione um',
+    'As predefinições de tecido ajustam a densidade, a compensação de tração, a base e os comprimentos de ponto de preenchimentos, cetins e colunas. Selecione um',
   labelAdvice: '{{label}}: {{advice}}',
   selectFillSatinColumn: 'Para tatami, cetim ou coluna',
   theseSettingsMatchNoFabric:
-    'Estes valores não correspondem a nenhum tecido. Escolha um para ajustar a densidade, a compensação de tração, o forro e os comprimentos de ponto da seleção (um passo para desfazer).',
+    'Estes valores não correspondem a nenhum tecido. Escolha um para ajustar a densidade, a compensação de tração, a base e os comprimentos de ponto da seleção (um passo para desfazer).',
 }
 
 export const fabricPresetsInfo = {
@@ -305,7 +305,7 @@ export const fabricPresetsInfo = {
   stitchLengthsSet:
     '<0>Comprimentos de ponto</0>: o dos preenchimentos, e onde os pontos longos do cetim são divididos',
   underlaySet:
-    '<0>Padrão do forro</0>: preenchimentos e áreas de cetim ficam com o forro ativado; uma coluna mantém o seu',
+    '<0>Padrão da base</0>: preenchimentos e áreas de cetim ficam com a base ativada; uma coluna mantém a sua',
   whatFabricPresetSets: 'O que uma predefinição de tecido ajusta',
   picking:
     'Ao escolher uma, estes valores mudam nos preenchimentos, áreas de cetim e colunas de cetim selecionados, em um só passo para desfazer:',

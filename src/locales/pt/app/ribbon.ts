@@ -93,7 +93,7 @@ export const uiToolCopy = {
 
 export const uiToolPanel = {
   bastingDeliberatelyLong:
-    'O alinhavo é longo de propósito, para sair com facilidade. O normal são 4 mm; 5 mm é o máximo deste mecanismo.',
+    'O alinhavo é longo de propósito, para sair com facilidade. O normal são 4 mm; 5 mm é o máximo.',
   cancel: 'Cancelar',
   circularWreath: 'Circular (coroa)',
   columns: 'Colunas',
@@ -129,7 +129,7 @@ export const uiToolPanel = {
   selectionCentre: 'Centro da seleção',
   shadowColour: 'Cor da sombra',
   shadowCopySThreadColour:
-    'A cor do fio da sombra. Como qualquer outra cor, ela se ajusta ao gráfico de fios do design.',
+    'A cor do fio da sombra. Como qualquer outra cor, ela se ajusta à cartela de fios do design.',
   stitchLength: 'Comprimento do ponto',
   totalAngle: 'Ângulo total',
   verticalSpacing: 'Espaçamento vertical',
@@ -253,9 +253,9 @@ export const puffToolPanel = {
 }
 
 export const puffStitchNote = {
-  sewn: 'Puff 3D: costurado com {{values}}, sobre um forro central e sem dividir nenhum ponto.',
+  sewn: 'Puff 3D: costurado com {{values}}, sobre uma base central e sem dividir nenhum ponto.',
   someSewn:
-    'Puff 3D ({{count}} de {{selected}} selecionados): costurados com {{values}}, sobre um forro central e sem dividir nenhum ponto.',
+    'Puff 3D ({{count}} de {{selected}} selecionados): costurados com {{values}}, sobre uma base central e sem dividir nenhum ponto.',
   density: '{{density}} pontos/mm',
   pull: '{{pull}} mm de compensação de tração',
   densityAndPull: '{{density}} pontos/mm e {{pull}} mm de compensação de tração',
