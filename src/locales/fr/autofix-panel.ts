@@ -141,12 +141,12 @@ export const autofixPanel = {
       desc: 'Les points trop longs ou trop tendus pour un vêtement sont relâchés, pour que le fil cesse de tirer',
     },
     trimThreadTails: {
-      label: 'Découper les longs fils',
-      desc: "Un long déplacement devient une découpe nette, avec des points d'arrêt",
+      label: 'Couper les longs fils',
+      desc: "Un long déplacement devient une coupe nette, avec des points d'arrêt",
     },
     tieOffGuard: {
       label: 'Assurer les arrêts',
-      desc: "Les extrémités des objets reçoivent des points d'arrêt, et les fils libres entre les lettres sélectionnées sont découpés",
+      desc: "Les extrémités des objets reçoivent des points d'arrêt, et les fils libres entre les lettres sélectionnées sont coupés",
     },
     capFrameCenterer: {
       label: 'Centrer pour casquette',
@@ -158,7 +158,7 @@ export const autofixPanel = {
     },
     underlayAnchor: {
       label: 'Ajouter une sous-couche',
-      desc: 'Un remplissage ou un satin sans base reçoit une sous-couche adaptée à sa largeur',
+      desc: 'Un remplissage ou un satin sans sous-couche en reçoit une, adaptée à sa largeur',
     },
     fleeceMeshCover: {
       label: 'Aplatir les boucles',
@@ -166,11 +166,11 @@ export const autofixPanel = {
     },
     knitStabilizer: {
       label: 'Stabiliser la maille',
-      desc: 'Une base croisée et une compensation de traction pour les tissus extensibles',
+      desc: 'Une sous-couche croisée et une compensation de traction pour les tissus extensibles',
     },
     leatherPerforationShield: {
       label: 'Protéger le cuir',
-      desc: "Des points moins nombreux et plus longs et une base plus légère, pour que l'aiguille ne perfore pas le cuir ou le vinyle",
+      desc: "Des points moins nombreux et plus longs et une sous-couche plus légère, pour que l'aiguille ne perfore pas le cuir ou le vinyle",
     },
     sheerFabricLightener: {
       label: 'Alléger pour tissu fin',
@@ -202,7 +202,7 @@ export const autofixPanel = {
     scopeSweep: "Agit sur la sélection, ou sur tout le design si rien n'est sélectionné",
     scopeDesign: 'Agit sur tout le design, quelle que soit la sélection',
     scopeSelection: 'Agit sur la sélection',
-    disabledStitchFile: "Pas disponible pendant l'affichage d'un fichier de points",
+    disabledStitchFile: "Pas disponible pendant l'affichage d'un fichier de broderie",
     disabledBusy: 'Une autre correction est en cours',
     disabledEmpty: 'Il faut un design sur le canevas',
     disabledSelect: "Sélectionnez d'abord un objet",
@@ -289,15 +289,15 @@ export const autofixPanel = {
     noBoundary: "Le contour de cet objet n'a pas de nœuds où déplacer son entrée et sa sortie.",
     onlyObject: "C'est le seul objet du design. Il n'y a aucun déplacement à cacher.",
     nothingAfter: "Rien n'est cousu après cet objet : il n'y a donc rien sous quoi cacher le déplacement.",
-    trimAnswer: 'Ici, mieux vaut une découpe.',
+    trimAnswer: 'Ici, mieux vaut une coupe.',
     noCover: 'Aucun remplissage ne couvre ce trajet.',
     movedEntry: 'entrée cachée à {{pct}} %',
     movedExit: 'sortie cachée à {{pct}} %',
     alreadyRouted: "L'entrée et la sortie passent déjà sous une forme cousue plus tard.",
     rerouted: 'Le déplacement passe maintenant sous une forme cousue plus tard ({{detail}})',
     tooLong: {
-      entry: "Le trajet d'entrée dépasse {{max}} mm, c'est donc déjà une découpe.",
-      exit: "Le trajet de sortie dépasse {{max}} mm, c'est donc déjà une découpe.",
+      entry: "Le trajet d'entrée dépasse {{max}} mm, c'est donc déjà une coupe.",
+      exit: "Le trajet de sortie dépasse {{max}} mm, c'est donc déjà une coupe.",
     },
   },
   sheer: {
@@ -339,11 +339,11 @@ export const autofixPanel = {
   },
   knit: {
     already:
-      'Déjà stabilisé pour la maille. Tout ce qui est sélectionné a une base croisée et au moins {{pull}} mm de compensation de traction.',
-    mesh_one: 'base croisée sur {{count}} zone',
-    mesh_other: 'base croisée sur {{count}} zones',
-    zigzag_one: 'base en zigzag sur {{count}} colonne',
-    zigzag_other: 'base en zigzag sur {{count}} colonnes',
+      'Déjà stabilisé pour la maille. Tout ce qui est sélectionné a une sous-couche croisée et au moins {{pull}} mm de compensation de traction.',
+    mesh_one: 'sous-couche croisée sur {{count}} zone',
+    mesh_other: 'sous-couche croisée sur {{count}} zones',
+    zigzag_one: 'sous-couche en zigzag sur {{count}} colonne',
+    zigzag_other: 'sous-couche en zigzag sur {{count}} colonnes',
     pull_one: "compensation de traction jusqu'à {{mm}} mm sur {{count}}",
     pull_other: "compensation de traction jusqu'à {{mm}} mm sur {{count}}",
     done_one: '{{count}} forme stabilisée pour la maille : {{detail}}.',
@@ -399,20 +399,20 @@ export const autofixPanel = {
     imported_other:
       "{{count}} déplacements vers des objets importés n'ont pas été modifiés : ils viennent de leur fichier",
     unlocked_one:
-      "{{count}} saut est resté, car les points qui le précèdent n'ont pas d'arrêt : une découpe les laisserait se défaire",
+      "{{count}} saut est resté, car les points qui le précèdent n'ont pas d'arrêt : une coupe les laisserait se défaire",
     unlocked_other:
-      "{{count}} sauts sont restés, car les points qui les précèdent n'ont pas d'arrêt : une découpe les laisserait se défaire",
+      "{{count}} sauts sont restés, car les points qui les précèdent n'ont pas d'arrêt : une coupe les laisserait se défaire",
     allTrim:
-      'Toutes les liaisons sont déjà des découpes. Les déplacements sont désactivés dans « Arrêts & déplacements ».',
-    none: "Aucune liaison de {{min}} mm ou plus n'est à découvert. Chaque déplacement est court, caché sous d'autres points, ou déjà une découpe.",
+      'Toutes les liaisons sont déjà des coupes. Les déplacements sont désactivés dans « Arrêts & déplacements ».',
+    none: "Aucune liaison de {{min}} mm ou plus n'est à découvert. Chaque déplacement est court, caché sous d'autres points, ou déjà une coupe.",
     jumpsOne: "C'était un saut d'un design importé.",
     jumpsAll: "Tous étaient des sauts d'un design importé.",
     jumpsSome_one: "{{count}} d'entre eux était un saut d'un design importé.",
     jumpsSome_other: "{{count}} d'entre eux étaient des sauts d'un design importé.",
     done_one:
-      "{{count}} liaison qui serait restée sur le tissu est maintenant découpée ({{range}}, {{exposed}}) : découpes {{trims}}, pour l'ordre de couture actuel.",
+      "{{count}} liaison qui serait restée sur le tissu est maintenant coupée ({{range}}, {{exposed}}) : coupes {{trims}}, pour l'ordre de couture actuel.",
     done_other:
-      "{{count}} liaisons qui seraient restées sur le tissu sont maintenant découpées ({{range}}, {{exposed}}) : découpes {{trims}}, pour l'ordre de couture actuel.",
+      "{{count}} liaisons qui seraient restées sur le tissu sont maintenant coupées ({{range}}, {{exposed}}) : coupes {{trims}}, pour l'ordre de couture actuel.",
   },
   tie: {
     // which : un texte ci-dessous
@@ -422,9 +422,9 @@ export const autofixPanel = {
     lengthened_one: 'arrêts allongés à {{count}} point pour tout le design',
     lengthened_other: 'arrêts allongés à {{count}} points pour tout le design',
     hops_one:
-      "{{count}} déplacement entre lettres → découpe avec arrêt ({{range}}, {{exposed}}), pour l'ordre de couture actuel",
+      "{{count}} déplacement entre lettres → coupe avec arrêt ({{range}}, {{exposed}}), pour l'ordre de couture actuel",
     hops_other:
-      "{{count}} déplacements entre lettres → découpes avec arrêt ({{range}}, {{exposed}}), pour l'ordre de couture actuel",
+      "{{count}} déplacements entre lettres → coupes avec arrêt ({{range}}, {{exposed}}), pour l'ordre de couture actuel",
     unmeasured_one:
       "les points de {{count}} objet n'ont pas pu être mesurés : les déplacements entre lettres n'ont donc pas été vérifiés",
     unmeasured_other:
@@ -447,7 +447,7 @@ export const autofixPanel = {
       "Déjà cousu à partir du centre : du milieu du design vers l'extérieur et de bas en haut ({{objects}}, {{changes}}).",
     coloursSame_one: 'changements de couleur inchangés ({{count}})',
     coloursSame_other: 'changements de couleur inchangés ({{count}})',
-    done: 'Le design est maintenant cousu à partir du centre, pour une casquette : {{moved}} sur {{objects}} ont changé de place, en {{runs}} ; {{colours}}. « Optimiser les couleurs » cherche au contraire le moins de découpes.',
+    done: 'Le design est maintenant cousu à partir du centre, pour une casquette : {{moved}} sur {{objects}} ont changé de place, en {{runs}} ; {{colours}}. « Optimiser les couleurs » cherche au contraire le moins de coupes.',
   },
   consol: {
     select:

@@ -155,12 +155,13 @@ export const autofix = {
     "{{count}} trait ramené à {{mm}} mm (l'écart le plus grand était de {{was}} %, il est maintenant de {{now}} %)",
   matchedStrokes_other:
     "{{count}} traits ramenés à {{mm}} mm (l'écart le plus grand était de {{was}} %, il est maintenant de {{now}} %)",
-  fabricKeepsUnderlay_one: '{{count}} forme réglée pour un tissu fin ou du cuir garde sa base légère.',
+  fabricKeepsUnderlay_one: '{{count}} forme réglée pour un tissu fin ou du cuir garde sa sous-couche légère.',
   fabricKeepsUnderlay_other:
-    '{{count}} formes réglées pour un tissu fin ou du cuir gardent leur base légère.',
-  alreadyAnchored: 'Tous les remplissages et satins sélectionnés ont déjà une base adaptée à leur largeur.',
+    '{{count}} formes réglées pour un tissu fin ou du cuir gardent leur sous-couche légère.',
+  alreadyAnchored:
+    'Tous les remplissages et satins sélectionnés ont déjà une sous-couche adaptée à leur largeur.',
   decorativeKeepFoundation:
-    'Les types de point décoratifs gardent leur base. Sélectionnez un remplissage, une zone de satin ou une colonne de satin.',
+    'Les types de point décoratifs gardent leur sous-couche. Sélectionnez un remplissage, une zone de satin ou une colonne de satin.',
   selectToAnchor:
     "Sélectionnez un remplissage ou une zone de satin. Une ligne, un contour non cousu ou des points importés n'ont pas de surface à ancrer.",
   anchoredShapes_one: '{{count}} forme ancrée : {{detail}}',
@@ -358,9 +359,9 @@ export const autofix = {
     leftLiveText_other:
       "{{count}} formes n'ont pas été modifiées : un texte modifiable est recréé à partir de sa police",
     leftDelicate_one:
-      "{{count}} forme n'a pas été modifiée : les tissus fins et le cuir demandent une base légère",
+      "{{count}} forme n'a pas été modifiée : les tissus fins et le cuir demandent une sous-couche légère",
     leftDelicate_other:
-      "{{count}} formes n'ont pas été modifiées : les tissus fins et le cuir demandent une base légère",
+      "{{count}} formes n'ont pas été modifiées : les tissus fins et le cuir demandent une sous-couche légère",
     leftThin_one: "{{count}} n'a pas été modifié : le trait qui l'entoure est trop fin",
     leftThin_other: "{{count}} n'ont pas été modifiés : les traits qui les entourent sont trop fins",
 

@@ -4,11 +4,11 @@ export const canvas = {
   keyPointer:
     "Les flèches déplacent le pointeur, dix fois plus loin avec Maj. La barre d'espace clique ; maintenez-la pour glisser.",
   typeHere: 'Écrivez ici…',
-  zoomOut: "Réduire l'échelle (Ctrl+-)",
+  zoomOut: 'Zoom arrière (Ctrl+-)',
   zoomChip: 'Zoom. Cliquez pour 100 % · Ctrl+0 ajuste · Ctrl+± agrandit ou réduit',
-  zoomIn: 'Agrandir (Ctrl+=)',
+  zoomIn: 'Zoom avant (Ctrl+=)',
   controls: 'Affichage',
-  drawing: 'Le motif dans son cerceau',
+  drawing: 'Le design dans son cerceau',
   centre: 'Centrer le cerceau à l’écran (le zoom reste le même)',
   padMove: {
     up: 'Déplacer la sélection vers le haut. Maintenez pour continuer, de plus en plus vite (Maj : pas dix fois plus grand)',

@@ -1,5 +1,5 @@
 export const commands = {
-  documentNameEmpty: 'Le nom du document ne peut pas être vide',
+  documentNameEmpty: 'Le nom du design ne peut pas être vide',
   designNameMax: "Le nom d'un design peut compter au maximum {{max}} caractères",
   itemIdEmpty: "L'identifiant de l'élément ne peut pas être vide",
   itemLabelEmpty: "Le libellé de l'élément ne peut pas être vide",
@@ -26,7 +26,7 @@ export const commands = {
   cornerRadiusMin: "Le rayon d'un angle est d'au moins 0,5 mm",
   cornerRadiusMax: "Le rayon d'un angle est de 25 mm au maximum",
   needObject: 'Il faut au moins un objet',
-  needCorner: 'Il faut au moins un coin',
+  needCorner: 'Il faut au moins un angle',
   cutPiecesMin: 'Un objet coupé donne au moins 2 pièces',
   glyphMin2: "La forme d'un glyphe a besoin d'au moins 2 points",
   glyphMin3: "La forme d'un glyphe a besoin d'au moins 3 points",
@@ -37,7 +37,7 @@ export const commands = {
   heightPositive: 'La hauteur doit être positive (mm)',
   arcRadiusPositive: "Le rayon de l'arc doit être positif (mm)",
   lineMin2: "Une ligne a besoin d'au moins deux points",
-  shapeMin1: "Une figure a besoin d'au moins 1 point",
+  shapeMin1: "Une forme a besoin d'au moins 1 point",
   railMin2: "Un rail a besoin d'au moins 2 points",
   entryNeedsPoints:
     'Une entrée « satinColumn » a besoin de « railA » et « railB » ; tout autre type a besoin de points',
@@ -47,7 +47,7 @@ export const commands = {
   nothingToPaste: 'Rien à coller',
   alignMin2: 'Il faut au moins 2 formes pour aligner',
   groupMin2: 'Il faut au moins 2 formes pour grouper',
-  chartIdEmpty: "L'identifiant du tableau de fils ne peut pas être vide",
+  chartIdEmpty: "L'identifiant du nuancier ne peut pas être vide",
   threadCodeEmpty: 'Le code du fil ne peut pas être vide',
   threadNameEmpty: 'Le nom du fil ne peut pas être vide',
   threadRgbEmpty: 'La couleur du fil ne peut pas être vide',
@@ -56,7 +56,7 @@ export const commands = {
   photoStitchMin1: 'Une broderie photo compte au moins un objet',
   monogramMin1: 'Un monogramme compte au moins un objet',
   angleGuideMin2: "Un guide d'angle a besoin d'au moins 2 points",
-  angleGuidesMax2: 'Deux guides angulaires (rails) au maximum sont possibles',
+  angleGuidesMax2: "Deux guides d'angle (rails) au maximum sont possibles",
   satinRailMin2: "Un rail de colonne de satin a besoin d'au moins 2 points",
   holeMin3: "Le contour d'un trou a besoin d'au moins 3 points",
   holeIndexNonneg: "L'indice du trou doit être un entier positif ou nul",
@@ -96,7 +96,7 @@ export const commands = {
   scaleXPositive: '« scaleX » doit être positif',
   scaleYPositive: '« scaleY » doit être positif',
   chartNotInstalled:
-    "Aucun tableau de fils « {{chart}} » n'est installé. Les tableaux intégrés sont {{charts}} ; les tableaux importés se désignent par leur nom",
+    "Aucun nuancier « {{chart}} » n'est installé. Les nuanciers intégrés sont {{charts}} ; les nuanciers importés se désignent par leur nom",
   layoutJoinX:
     'Une disposition comportant {{cols}} colonnes comporte {{expected}} jonctions verticales, et non {{got}}.',
   layoutJoinY:

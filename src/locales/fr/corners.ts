@@ -2,15 +2,15 @@ export const corners = {
   refusal: {
     lettering: "Le lettrage conserve ses propres angles : c'est le moteur de texte qui les façonne.",
     machineFile:
-      "Un objet issu d'un fichier machine coud ses points tels quels, sans avoir à façonner les angles.",
+      "Un objet issu d'un fichier machine coud ses points tels quels : il n'a pas d'angles à façonner.",
   },
   note: {
     noBand:
-      "L'option « Auto » suit la largeur d'une bordure satinée ou en zigzag, et comme cet objet n'en possède pas, ses coins restent tels qu'ils ont été dessinés. Définissez un rayon en mm.",
+      "« Auto » suit la largeur d'une bordure en satin ou en zigzag, et cet objet n'en a pas : ses angles restent tels qu'ils sont dessinés. Indiquez un rayon en mm.",
     directionBand:
-      "Les points suivent leurs lignes de direction et respectent les angles tels qu'ils ont été dessinés ; la bordure prend ainsi cette forme.",
+      "Les points tournent selon leurs lignes de direction et gardent les angles tels qu'ils sont dessinés ; la bordure prend cette forme.",
     direction:
-      "Les points suivent leurs lignes de direction et respectent les angles tels qu'ils ont été dessinés.",
+      "Les points tournent selon leurs lignes de direction et gardent les angles tels qu'ils sont dessinés.",
   },
   // Il s'agit d'une colonne de satin.
   columnNote: {
@@ -30,17 +30,16 @@ export const corners = {
   radiusMm: '{{value}} mm',
   styleRefusal: {
     stamped:
-      "Le motif de cette bordure est estampé sur toute sa longueur, et non pas retourné ; elle n'a donc pas de style particulier.",
+      "Le motif de cette bordure est posé le long du bord, sans tourner avec lui : elle n'a pas de style d'angle.",
     noBorder:
-      "Le style se caractérise par la façon dont une bordure en satin ou en zigzag forme ses angles, et cet objet n'en présente aucune.",
-    round:
-      "Un coin arrondi se présente sous la forme d'une courbe : ce style est destiné aux coins vifs et biseautés.",
+      "Le style est la façon dont une bordure en satin ou en zigzag passe ses angles, et cet objet n'en a pas.",
+    round: 'Un angle rond est une courbe : le style vaut pour les angles vifs et les chanfreins.',
   },
   styles: {
     auto: 'Auto',
     mitred: 'En onglet',
     autoTurn: 'Rotation automatique',
     lapped: 'Superposé',
-    open: 'Coin ouvert',
+    open: 'Angle ouvert',
   },
 }

@@ -2,9 +2,9 @@ export const curveCorners = {
   already: 'ce nœud est déjà {{kind}}',
   kinds: {
     smooth: 'lisse',
-    aCorner: 'un coin',
+    aCorner: 'un angle',
   },
   endSharp: "l'extrémité d'une ligne ouverte est toujours pointue",
-  angleSharp: 'Ce nœud est aigu en raison de son angle ({{deg}} ° ou plus)',
-  straightBlock: "Les nœuds d'un bloc rectiligne sont tous des sommets.",
+  angleSharp: 'ce nœud est pointu à cause de son angle ({{deg}}° ou plus)',
+  straightBlock: "les nœuds d'un bloc rectiligne sont tous des angles",
 }

@@ -14,18 +14,17 @@ export const designTabs = {
   merge: {
     title: 'Fusionner les designs',
     subtitle:
-      'Regroupez les objets d’autres designs ouverts en un seul design. Ils conservent leur position par rapport au centre du cerceau ; le lettrage reste un lettrage modifiable.',
+      "Réunissez les objets d'autres designs ouverts en un seul design. Ils gardent leur place par rapport au centre du cerceau, et le lettrage reste modifiable.",
     bringIn: 'Ajouter',
     noneOpen: "Aucun autre design n'est ouvert.",
     unsaved: 'non enregistré',
     into: 'Dans',
     thisDesign: 'Ce design : {{title}}',
-    thisDesignHint: "Une seule action d'annulation. Les motifs importés restent ouverts, sans modification.",
+    thisDesignHint: 'Une seule annulation. Les designs repris restent ouverts et inchangés.',
     newTab: 'Un nouvel onglet de design',
-    newTabHint:
-      'Une copie de {{title}} avec ces éléments ajoutés. Tous les designs ouverts restent inchangés.',
+    newTabHint: 'Une copie de {{title}} avec les objets ajoutés. Tous les designs ouverts restent inchangés.',
     newTabHintNoTitle:
-      'Une copie de ce design avec ces éléments ajoutés. Tous les designs ouverts restent inchangés.',
+      'Une copie de ce design avec les objets ajoutés. Tous les designs ouverts restent inchangés.',
     failed: "Les designs n'ont pas pu être fusionnés. Réessayez.",
     cancel: 'Annuler',
     merging: 'Fusion en cours…',

@@ -27,7 +27,7 @@ export const dialogs = {
   designAlteredDetail:
     "Un défaut du disque ou d'un transfert l'a modifié. Vérifiez le design avant de le broder.",
   designDamagedKept: "Le fichier lui-même reste tel quel jusqu'à ce que vous enregistriez le design.",
-  chartsDamagedTitle: 'Des tableaux de fils sont endommagés',
+  chartsDamagedTitle: 'Des nuanciers sont endommagés',
   chartsDamagedMessage: "Certains des fils que vous avez importés n'ont pas pu être lus.",
   chartsDamagedDetail:
     'Importez de nouveau ce qui manque. Le fichier endommagé est conservé sous le nom {{file}}.',
@@ -65,7 +65,7 @@ export const dialogs = {
   designIsOpenTitle: 'Le design est ouvert',
   designIsOpenMessage: '{{file}} est ouvert dans un autre onglet.',
   designIsOpenDetail: "Fermez d'abord cet onglet, ou enregistrez ce design sous un autre nom.",
-  stitchFileFailedTitle: "Impossible d'ouvrir le fichier de points",
+  stitchFileFailedTitle: "Impossible d'ouvrir le fichier de broderie",
   stitchFileFailedMessage: "Ce fichier de broderie n'a pas pu être lu.",
   refusedWordingTitle: 'Texte non repris',
   refusedWordingMessage: "« {{wording}} » n'est pas dans ce design, qui contient encore « {{text}} ».",
@@ -192,7 +192,7 @@ export const dialogs = {
     "« Fusionner les designs » réunit les objets d'autres designs ouverts dans celui-ci, ou dans un nouvel onglet.",
   nothingToMergeTitle: 'Rien à fusionner',
   nothingToMerge_one: '{{title}} ne contient aucun objet à fusionner.',
-  nothingToMerge_other: 'Ces designs ne comportent aucun objet à fusionner.',
+  nothingToMerge_other: 'Ces designs ne contiennent aucun objet à fusionner.',
   outputFolderSetTitle: 'Dossier de sortie par défaut défini',
   outputFolderSetMessage: 'Les designs exportés iront par défaut dans ce dossier.',
   logFileTitle: 'Fichier journal',

@@ -9,7 +9,7 @@ export const fonts = {
   noMatch: 'Aucune police ne correspond à « {{query}} ».',
   styleCount_one: '{{count}} style',
   styleCount_other: '{{count}} styles',
-  familyStyles_one: 'style {{family}}',
+  familyStyles_one: 'Style {{family}}',
   familyStyles_other: 'Styles {{family}}',
   heads: {
     recent: 'Récents',

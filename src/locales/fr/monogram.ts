@@ -8,7 +8,7 @@ export const monogram = {
   letters_one: '{{count}} lettre',
   letters_other: '{{count}} lettres',
   stitches_one: '{{n}} point',
-  stitches_other: '{{n}} points de couture',
+  stitches_other: '{{n}} points',
   colours_one: '{{count}} couleur',
   colours_other: '{{count}} couleurs',
   objects_one: '{{count}} objet',
@@ -43,7 +43,7 @@ export const monogram = {
   noFrame: 'Sans cadre',
   frameStyle: 'Style du cadre',
   size: 'Taille',
-  coloursHint: 'Chaque couleur prend le fil le plus proche dans le tableau de fils du design.',
+  coloursHint: 'Chaque couleur prend le fil le plus proche dans le nuancier du design.',
   initialsHint: {
     trio: 'prénom · NOM · second prénom (le nom en plus grand)',
     trioEven: 'trois lettres, une seule taille',
@@ -88,7 +88,7 @@ export const monogram = {
   },
   tabs: {
     all: 'Tous',
-    mine: 'Le mien',
+    mine: 'Les miens',
   },
   sections: {
     letters: 'Lettres',
@@ -101,6 +101,6 @@ export const monogram = {
     satinTitle: 'Un cadre brodé en satin',
     applique: 'Appliqué',
     appliqueTitle:
-      'Une pièce de tissu cousue : positionnement, arrêt, fixation, arrêt pour la coupe, recouvrement',
+      'Une pièce de tissu cousue : positionnement, arrêt, fixation, arrêt pour la coupe, finition',
   },
 }

@@ -12,7 +12,7 @@ export const multiHoop = {
   fewer: 'Moins de {{label}}',
   more: 'Plus de {{label}}',
   zoomHint: 'Molette pour zoomer, glisser pour se déplacer{{dragJoin}}, double-clic pour ajuster',
-  zoomDragJoin: ', glisser une jointure pour la déplacer',
+  zoomDragJoin: ', glisser une jonction pour la déplacer',
   calibrateLabel: 'Calibrer le cerceau',
   calibrateNote:
     "Sur l'essai cousu avec l'écartement actuel, mesurez à quelle distance les croix de chaque position se trouvent de celles de la position précédente : vers la droite et vers le bas, en mm (la gauche et le haut sont négatifs). Si ses deux croix n'ont pas le même écart, indiquez la moyenne.",
@@ -126,7 +126,7 @@ export const multiHoop = {
   pieceOverlap: 'Recouvrement des pièces',
   pieceOverlapTitle:
     "Là où un objet est coupé, la première pièce cousue dépasse d'autant la jonction, sous la pièce suivante.",
-  dragJoinNote: "Faites glisser une jointure dans l'onglet « Tout » pour la déplacer.",
+  dragJoinNote: "Faites glisser une jonction dans l'onglet « Tout » pour la déplacer.",
   regMarks: "Repères d'alignement",
   regMarksTitle: "Deux croix par jonction, cousues pour vérifier l'alignement, et qui se retirent ensuite",
   markSize: 'Taille des repères',
@@ -151,7 +151,7 @@ export const multiHoop = {
   marks_one: 'repère',
   marks_other: 'repères',
   sewTimeTitle:
-    'Durée de couture estimée à {{spm}} points/min{{realWorld}}. Se règle dans « Paramètres » › « Général »',
+    "Durée de couture estimée à {{spm}} points/min{{realWorld}}. Se règle dans « Paramètres de l'application » › « Général »",
   realWorldPace: ', rythme réel',
   toSew: 'de couture',
   group: {
@@ -214,9 +214,9 @@ export const multiHoop = {
   },
   problem: {
     anObject: 'Un objet',
-    join: 'la jointure « {{a}} - {{b}} »',
+    join: 'la jonction {{a}}-{{b}}',
     joinsBetween: 'les jonctions entre les cerceaux {{list}}',
-    aJoin: 'une jointure',
+    aJoin: 'une jonction',
     outsideHooping: '{{name}} dépasse de la zone de la position au cerceau {{hooping}}.',
     // join : l'un des textes ci-dessus
     tooBig:

@@ -7,7 +7,7 @@ export const names = {
   copyOf: 'Copie de {{name}}',
   mergedDesign: 'Design fusionné',
   recovered: '{{name}} (récupéré)',
-  importedChart: 'Tableau importé',
+  importedChart: 'Nuancier importé',
   machinePalette: 'Palette des machines {{maker}}',
 
   fillStitches: 'Tatami {{number}} ({{count, number}} pts)',

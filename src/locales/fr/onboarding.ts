@@ -1,7 +1,7 @@
 export const onboarding = {
   setup: {
     stepLabel: 'Configuration · Étape {{step}} de {{total}}',
-    skip: 'Ignorer la configuration',
+    skip: 'Passer la configuration',
     back: 'Retour',
     finish: 'Terminer',
     continue: 'Continuer',
@@ -9,7 +9,7 @@ export const onboarding = {
       title: 'Comment préférez-vous mesurer ?',
       text: "Les tailles, les règles et les cerceaux s'affichent dans cette unité. Vos designs sont les mêmes, quel que soit votre choix.",
       ariaLabel: 'Unités',
-      example: 'Un cerceau de 100 mm affiche {{size}}',
+      example: "Un cerceau de 100 mm s'affiche comme {{size}}",
     },
     look: {
       title: 'Choisissez une apparence',
@@ -26,7 +26,7 @@ export const onboarding = {
     },
     machine: {
       title: 'Sur quelle machine brodez-vous ?',
-      text: 'Son format de fichier sera coché à chaque exportation. Vous pouvez le modifier à tout moment dans les paramètres.',
+      text: "Son format de fichier sera coché à chaque exportation. Vous pouvez le modifier à tout moment dans « Paramètres de l'application ».",
       ariaLabel: 'Machine',
       unsure: 'Je ne sais pas encore',
       unsureDetail: 'PES et DST',
@@ -34,14 +34,14 @@ export const onboarding = {
   },
   tour: {
     welcome: {
-      eyebrow: 'Présentation rapide',
+      eyebrow: 'Visite rapide',
       title: 'Bienvenue dans Quendle Studio',
       text: "Une minute pour voir comment Quendle Studio vous mène d'une image à un fichier que votre machine peut broder.",
     },
     start: {
       eyebrow: '1 · Commencer',
       title: 'Partez de ce que vous voulez',
-      text: "« Nouveau design » vous permet de numériser ou de décalquer une image, d'ouvrir un fichier de points, de partir d'un modèle, ou de composer un monogramme ou une broderie photo.",
+      text: "« Nouveau design » vous permet de numériser une image, d'ouvrir un fichier de broderie, de partir d'un modèle, ou de composer un monogramme ou une broderie photo.",
       hint: 'Fichier › Nouveau design…  ·  Ctrl+Maj+N',
     },
     shape: {
@@ -52,7 +52,7 @@ export const onboarding = {
     check: {
       eyebrow: '3 · Vérifier',
       title: 'Voyez le résultat avant de broder',
-      text: "Passez d'une vue à l'autre (Solide, Point, Réaliste, Maquette filaire) et lancez le contrôle préalable pour repérer les zones trop denses et les points minuscules ou trop longs avant d'exporter.",
+      text: "Passez d'une vue à l'autre (Aplats, Points, Réaliste, Contours) et lancez le contrôle préalable pour repérer les zones trop denses et les points minuscules ou trop longs avant d'exporter.",
     },
     export: {
       eyebrow: '4 · Exporter',
@@ -68,13 +68,13 @@ export const onboarding = {
         "Presque partout dans l'application, F1 montre comment utiliser chaque outil, et toutes les touches.",
       hint: 'F1 · Aide contextuelle',
     },
-    replay: 'Vous pouvez revoir cette présentation à tout moment avec « Aide » › « Tour rapide ».',
-    skip: 'Ignorer la visite guidée',
-    stepsAriaLabel: 'Étapes de la visite guidée',
+    replay: 'Vous pouvez refaire cette visite à tout moment avec « Aide » › « Visite rapide ».',
+    skip: 'Passer la visite',
+    stepsAriaLabel: 'Étapes de la visite',
     stepAriaLabel: 'Étape {{n}} : {{title}}',
     back: 'Retour',
     next: 'Suivant',
-    showMe: 'Montre-moi',
-    startDesigning: 'Commencez à créer',
+    showMe: 'Montrez-moi',
+    startDesigning: 'Commencer à créer',
   },
 }

@@ -51,9 +51,9 @@ export const photoStitch = {
   midtones: 'Tons moyens',
   saturation: 'Saturation',
   sharpen: 'Netteté',
-  threadChart: 'Tableau des fils',
+  threadChart: 'Nuancier',
   chartSwitchNote:
-    '« Créer un design » fera passer ce design à ce tableau, avec les fils de ses autres objets.',
+    '« Créer un design » fera passer ce design à ce nuancier, avec les fils de ses autres objets.',
   threads: 'Fils',
   threadsTitle: 'Avec combien de couleurs de fil la photo est cousue',
   fabric: 'Tissu',
@@ -63,7 +63,7 @@ export const photoStitch = {
     'Ne pas coudre les zones claires là où le tissu a leur couleur (moins de points, pas de sous-couche)',
   lightAreas: 'Zones claires',
   detail: 'Détails',
-  detailTitle: 'Plus bas : plus lisse, moins de découpes. Plus haut : plus fin, plus de découpes',
+  detailTitle: 'Plus bas : plus lisse, moins de coupes. Plus haut : plus fin, plus de coupes',
   angle: 'Angle',
   lineSpacing: 'Espacement entre les lignes',
   rowSpacing: 'Espacement entre les rangées',
@@ -75,16 +75,16 @@ export const photoStitch = {
   stitchWord_other: 'points',
   threadWord_one: 'fil',
   threadWord_other: 'fils',
-  trimsTitle: 'Coupures de fil dans une couleur (un changement de couleur compte comme une coupure)',
-  trims: 'découpes',
+  trimsTitle: 'Coupes du fil dans une couleur (un changement de couleur compte comme une coupe)',
+  trims: 'coupes',
   sewTimeTitle:
-    'Durée de couture estimée à {{spm}} points/min{{realWorld}}. Se règle dans « Paramètres » › « Général »',
+    "Durée de couture estimée à {{spm}} points/min{{realWorld}}. Se règle dans « Paramètres de l'application » › « Général »",
   realWorldPace: ', rythme réel',
   toSew: 'de couture',
   densityTitle:
     'Nombre de points par mm². Au-delà de {{n}}, la densité est supérieure à celle de la plupart des travaux professionnels.',
   minStitchTitle: 'Aucun point ne mesure moins de 0,5 mm',
-  mmShortest: 'mm (longueur minimale)',
+  mmShortest: 'mm le plus court',
   time: {
     min: '{{m}} min',
     hours: '{{h}} h {{m}} min',
@@ -120,11 +120,11 @@ export const photoStitch = {
   light: {
     sparse: 'Quelques lignes',
     sparseTitle:
-      'Les zones claires gardent une fine ligne de point droit une rangée sur trois : des blancs clairs, peu de découpes',
+      'Les zones claires gardent une fine ligne de point droit une rangée sur trois : des blancs clairs, peu de coupes',
     line: 'Ligne fine',
     lineTitle:
-      'Les zones claires gardent une fine ligne de point droit à chaque rangée : des blancs plus gris, un seul passage, aucune découpe',
+      'Les zones claires gardent une fine ligne de point droit à chaque rangée : des blancs plus gris, un seul passage, aucune coupe',
     none: 'Rien',
-    noneTitle: 'Les zones claires restent nues : des blancs plus blancs, quelques découpes',
+    noneTitle: 'Les zones claires restent nues : des blancs plus blancs, quelques coupes',
   },
 }

@@ -6,10 +6,10 @@ export const preflight = {
     'long-stitch_other': 'des points sont plus longs que la machine ne peut les faire',
     'coincident-stitches': 'des points tombent dans le même trou',
     'short-stitch-clusters': "l'aiguille coud sur place",
-    'short-stitches': "plus de points courts qu'un motif professionnel",
-    'density-overload': "plus dense qu'un motif professionnel",
+    'short-stitches': "plus de points courts qu'un design professionnel",
+    'density-overload': "plus dense qu'un design professionnel",
     'sewn-twice': 'des objets sont cousus deux fois au même endroit',
-    'excess-trims': "plus de découpes qu'un motif professionnel",
+    'excess-trims': "plus de coupes qu'un design professionnel",
     'unclosed-region_one': '{{count}} zone non fermée ne sera pas cousue',
     'unclosed-region_other': '{{count}} zones non fermées ne seront pas cousues',
     'unclosed-line_one': '{{count}} ligne inachevée ne sera pas cousue',
@@ -66,12 +66,12 @@ export const preflight = {
     coincidentStitches_other:
       "{{count, number}} points tombent sur un autre (à moins de {{mm}} mm). L'aiguille entre deux fois dans le même trou.",
     shortStitchClusters:
-      "{{pct}} % des points ({{n, number}}) forment des séries d'au moins 3 points consécutifs de moins de {{mm}} mm. C'est plus que dans toutes les 178 familles de motifs professionnels (au pire, {{worst}} %). L'aiguille coud sur place.",
+      "{{pct}} % des points ({{n, number}}) forment des séries d'au moins 3 points consécutifs de moins de {{mm}} mm. C'est plus que dans toutes les 178 familles de designs professionnels (au pire, {{worst}} %). L'aiguille coud sur place.",
     shortStitches:
-      "{{pct}} % des points ({{n, number}} sur {{total, number}}) mesurent moins de {{mm}} mm ; plus de 90 % des 178 familles de motifs professionnels du corpus de référence (p90 {{p90}} %, médiane {{median}} %) ; et {{run}} d'entre eux se trouvent consécutivement au même endroit.",
+      "{{pct}} % des points ({{n, number}} sur {{total, number}}) mesurent moins de {{mm}} mm ; plus de 90 % des 178 familles de designs professionnels du corpus de référence (p90 {{p90}} %, médiane {{median}} %) ; et {{run}} d'entre eux se trouvent consécutivement au même endroit.",
     // lettering, tail : des textes de clause ; lettering peut être vide, tail un point final
     densityOverload:
-      '{{density}} points par mm² de surface brodée{{lettering}}. Plus dense que 75 % des motifs de production numérisés par des professionnels ({{p75}}){{tail}}',
+      '{{density}} points par mm² de surface brodée{{lettering}}. Plus dense que 75 % des designs numérisés par des professionnels ({{p75}}){{tail}}',
     threadPile:
       "Le fil s'empile sur {{layers}} couches à un endroit, là où des objets sont cousus les uns sur les autres.",
     tooDense: '{{name}} a une densité de {{density}}, alors que {{usual}} suffit à couvrir le tissu.',
@@ -81,9 +81,9 @@ export const preflight = {
     sewnTwice_other:
       "{{count}} objets se trouvent exactement sur d'autres identiques : la même chose est donc cousue plusieurs fois.",
     excessTrims_one:
-      '{{trims}} découpes pour {{count}} couleur ({{ratio}} par couleur) ; le motif professionnel médian en compte {{median}} par couleur, et 75 % restent sous {{p75}}{{tail}}',
+      '{{trims}} coupes pour {{count}} couleur ({{ratio}} par couleur) ; le design professionnel médian en compte {{median}} par couleur, et 75 % restent sous {{p75}}{{tail}}',
     excessTrims_other:
-      '{{trims}} découpes pour {{count}} couleurs ({{ratio}} par couleur) ; le motif professionnel médian en compte {{median}} par couleur, et 75 % restent sous {{p75}}{{tail}}',
+      '{{trims}} coupes pour {{count}} couleurs ({{ratio}} par couleur) ; le design professionnel médian en compte {{median}} par couleur, et 75 % restent sous {{p75}}{{tail}}',
     unclosedRegion: "{{name}} : la forme n'est pas fermée et ne sera donc ni cousue ni exportée.",
     unclosedLine: '{{name}} : la ligne est restée inachevée et ne sera donc ni cousue ni exportée.',
     degenerateRegion: "{{name}} ne mesure que {{area}} mm². C'est trop petit pour contenir un point.",
@@ -92,7 +92,7 @@ export const preflight = {
     fillCannotCoverRegion:
       "La densité ({{sewType}}) de {{name}}, {{density}}, laisse {{pitch}} mm entre les rangées. C'est plus large que le fil qui les couvre : le tissu se voit donc au travers.",
     letteringTooDense:
-      "La densité du satin de {{name}}, {{density}}, dépasse celle d'un lettrage professionnel de cette largeur ({{width}} mm : {{pro}}, médiane de 423 motifs de texte professionnels).",
+      "La densité du satin de {{name}}, {{density}}, dépasse celle d'un lettrage professionnel de cette largeur ({{width}} mm : {{pro}}, médiane de 423 designs de texte professionnels).",
     fillRowsTooShort:
       '{{pct}} % des rangées de remplissage de {{name}} sont plus courtes que {{rows}} point ({{mm}} mm). La zone est trop petite pour un remplissage tatami.',
     satinSplit:
@@ -136,7 +136,7 @@ export const preflight = {
     longStitch:
       "Le moteur et l'exportation se limitent tous deux à cette longueur ; si vous voyez ceci, l'un des deux a été contourné. Merci de nous le signaler.",
     coincidentStitches:
-      "C'est un défaut du moteur, et non du motif : les fichiers professionnels n'en contiennent pratiquement pas. Merci de nous le signaler.",
+      "C'est un défaut du moteur, et non du design : les fichiers professionnels n'en contiennent pratiquement pas. Merci de nous le signaler.",
     longStitchImported:
       "Ces points viennent d'un fichier machine et sont cousus tels quels. Supprimez-les et redessinez cette partie, ou mettez-y un saut dans le logiciel qui a créé le fichier.",
     coincidentStitchesImported:
@@ -146,9 +146,9 @@ export const preflight = {
     shortStitches:
       "Le moteur intègre les demi-tours d'un remplissage à ses rangées ; il s'agit donc de zones trop étroites pour cela, dont les rangées ne font qu'un point. Une zone aussi petite demande en général une colonne en satin plutôt qu'un remplissage tatami.",
     densityOverload:
-      'Un excès de densité ne se rattrape pas une fois brodé : un tissu léger fronce et se perfore, et le fil casse. Réduisez la densité du remplissage, ou cherchez des zones posées les unes sur les autres.',
+      'Des points aussi serrés font froncer un tissu léger, le perforent et cassent le fil, et rien ne répare cela ensuite. Réduisez la densité du remplissage, ou cherchez des zones posées les unes sur les autres.',
     densityOverloadImported:
-      "Ces points viennent d'un fichier machine et sont tous conservés quand la taille change : plus petit veut dire plus dense. Rapprochez le motif de la taille pour laquelle il a été fait, ou redessinez-le.",
+      "Ces points viennent d'un fichier machine et sont tous conservés quand la taille change : plus petit veut dire plus dense. Rapprochez le design de la taille pour laquelle il a été fait, ou redessinez-le.",
     threadPile:
       'Autant de fil tord les aiguilles et rend le tissu raide comme du carton. Activez la suppression automatique des superpositions, pour que ce qui est caché ne soit pas cousu, ou supprimez ce que personne ne voit.',
     threadPileCrossing:
@@ -156,9 +156,9 @@ export const preflight = {
     sewnTwice:
       'Autant de fil raidit le tissu et peut casser des aiguilles. Supprimez les copies ou écartez-les.',
     excessTrims:
-      "Chaque découpe, c'est une coupure, un arrêt, du temps de machine et un risque de panne. Lancez « Optimiser les couleurs » : les objets de même couleur sont rangés de façon que les écarts deviennent des déplacements et non des découpes. Si vous l'avez déjà fait et qu'il en reste, aucun ordre ne peut les éviter : un déplacement se verrait sur le tissu.",
+      "Chaque coupe prend du temps, et c'est un endroit où la machine peut échouer. Lancez « Optimiser les couleurs » : les objets de même couleur sont rangés de façon que les écarts deviennent des déplacements et non des coupes. Si vous l'avez déjà fait et qu'il en reste, aucun ordre ne peut les éviter : un déplacement se verrait sur le tissu.",
     excessTrimsNoTravel:
-      "Les parcours de déplacement sont désactivés : CHAQUE liaison entre objets est donc une découpe, quel que soit l'ordre des couleurs, et « Optimiser les couleurs » ne peut rien y faire. Activez « Parcours de déplacement » (dans « Arrêts & déplacements »), puis lancez « Optimiser les couleurs » : les objets de même couleur sont rangés de façon que les écarts deviennent des déplacements et non des découpes.",
+      "Les parcours de déplacement sont désactivés : chaque liaison entre objets est donc une coupe, quel que soit l'ordre des couleurs, et « Optimiser les couleurs » ne peut rien y faire. Activez « Parcours de déplacement » (dans « Arrêts & déplacements »), puis lancez « Optimiser les couleurs » : les objets de même couleur sont rangés de façon que les écarts deviennent des déplacements et non des coupes.",
     unclosedRegion:
       "Complétez-la avec « Fermer la forme » dans la barre d'outils du canevas, ou supprimez-la si elle est restée inachevée.",
     unclosedLine: "Terminez-la avec « Fermer la forme » dans la barre d'outils du canevas, ou supprimez-la.",
@@ -221,7 +221,7 @@ export const preflight = {
       'unclosed-region': "Ferme la forme telle qu'elle a été dessinée.",
       'unclosed-line': "Termine la ligne telle qu'elle a été dessinée.",
       'fill-rows-too-short':
-        'Coud chaque petit remplissage en satin là où la numérisation automatique choisirait le satin ; un anneau ou un trait courbe est laissé à votre choix.',
+        'Coud chaque petit remplissage en satin là où « Numériser une image » choisirait le satin ; un anneau ou un trait courbe est laissé à votre choix.',
       'sewn-twice': 'Supprime les copies. Il reste un exemplaire de chaque objet.',
       'excess-trims':
         "Lance « Optimiser les couleurs », qui ne déplace jamais un objet au-dessus d'un autre qu'il couvrirait.",
@@ -276,7 +276,7 @@ export const preflight = {
       broughtBack_other: "{{count}} objets trop denses ramenés à la valeur par défaut de l'application.",
       leftOutHidden:
         "La suppression automatique des superpositions est activée : ce qui est caché n'est plus cousu.",
-      reorderedSewing: 'Couture réordonnée pour se déplacer au lieu de découper, là où c’est possible.',
+      reorderedSewing: 'Couture réordonnée pour se déplacer au lieu de couper le fil, là où c’est possible.',
       centred: 'Design centré dans le cerceau.',
       centredMulti: 'Design centré dans ses positions au cerceau.',
     },
@@ -298,7 +298,7 @@ export const preflight = {
       denseAsLaid:
         'Un fichier machine a autant de points à toutes les tailles : plus il est petit, plus ils sont serrés. Agrandissez-le, ou rouvrez le fichier et choisissez « Reconstruire le design ».',
       trimsForced:
-        'Ce qui reste est inévitable : les objets qui en couvrent d’autres doivent être cousus après eux, et un déplacement qui se verrait est découpé.',
+        'Ce qui reste est inévitable : les objets qui en couvrent d’autres doivent être cousus après eux, et un déplacement qui se verrait est coupé.',
       tooBigMulti:
         "Le design mesure {{w}} × {{h}} mm, plus que ses positions au cerceau n'en couvrent. Redisposez-les sur l'écran Multi-Hoop.",
       tooBigHoop:

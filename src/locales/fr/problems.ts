@@ -9,12 +9,12 @@ export const problems = {
   formatNotRead: 'Les fichiers {{format}} ne peuvent pas être lus.',
   notThisFormat: "Ce n'est pas un fichier {{format}}.",
   noStitchesInFile: 'Ce fichier ne contient aucun point.',
-  noStitchFile: "Ce fichier est endommagé, ou ce n'est pas un fichier de points de ce type.",
+  noStitchFile: "Ce fichier est endommagé, ou ce n'est pas un fichier de broderie de ce type.",
   fileCutShort: 'Ce fichier est endommagé ou incomplet.',
   mayLackStitches:
     'Une partie de ce fichier manque peut-être. Vérifiez que le design est complet avant de le coudre.',
   stitchesDamaged: 'Les points de ce fichier sont endommagés.',
-  fileTooLarge: 'Ce fichier est trop gros pour un fichier de points.',
+  fileTooLarge: 'Ce fichier est trop gros pour un fichier de broderie.',
   moreStitchesThanRead: 'Ce fichier contient plus de {{most, number}} points.',
   moreStitchesThanAnyDesign: "Ce fichier prétend contenir plus de points qu'aucun design n'en a.",
 
@@ -31,7 +31,7 @@ export const problems = {
     'Ce design compte {{has, number}} couleurs de fil ; un fichier {{format}} en contient {{most, number}} au maximum.',
   cameOutCounted: 'Le fichier contient {{read, number}} points au lieu de {{written, number}}.',
   cameOutMoved: 'Les points du fichier ne sont pas tous à leur place.',
-  cameOutChanged: "Le fichier n'a pas les découpes ou les changements de fil prévus.",
+  cameOutChanged: "Le fichier n'a pas les coupes ou les changements de fil prévus.",
 
   fontMissing: "Le fichier de la police n'existe plus.",
   fontDamaged: "Le fichier de la police est endommagé, ou ce n'est pas une police.",
@@ -44,7 +44,7 @@ export const problems = {
   pictureFileTooLarge: 'Ce fichier est trop gros pour une image : il dépasse {{most, number}} Mo.',
   pictureEmpty: 'Cette image ne montre rien d’autre que son fond.',
   photoEmpty: "Il n'y a rien à coudre dans cette partie de la photo.",
-  chartEmpty: 'Ce tableau de fils ne contient aucun fil.',
+  chartEmpty: 'Ce nuancier ne contient aucun fil.',
   pictureDamaged: "Ce n'est pas une image lisible, ou elle est endommagée.",
 
   outlinesTangled: "Les contours se croisent trop souvent pour être cousus. Simplifiez-les d'abord.",
@@ -72,7 +72,7 @@ export const problems = {
   noThreadColours: 'Les fichiers {{format}} ne contiennent pas les couleurs de fil.',
   noThreadNames: 'Les fichiers {{format}} ne contiennent pas les noms de fil.',
   noCuts:
-    'Les fichiers {{format}} ne contiennent pas de découpes : coupez à la main les fils entre les parties.',
+    'Les fichiers {{format}} ne contiennent pas de coupes : coupez à la main les fils entre les parties.',
   stopBecomesChange:
     "Les fichiers {{format}} ne contiennent pas d'arrêts : la machine reçoit à la place un changement de fil. Gardez le fil en place.",
   stopsBecomeChanges:

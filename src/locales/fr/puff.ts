@@ -1,12 +1,13 @@
 export const puff = {
   notSatin:
-    "Ce n'est pas du satin : la mousse est découpée par les points de satin ; les remplissages et les lignes ne peuvent donc pas se gonfler",
+    "Ce n'est pas du satin : seuls les points de satin découpent la mousse, et les remplissages et les lignes ne peuvent donc pas se gonfler",
   applique: 'Un appliqué coud sa propre séquence et ne peut pas se gonfler',
-  imported: "Les points importés sont cousus tels qu'ils ont été créés et ne peuvent pas se gonfler.",
+  imported: "Les points importés sont cousus tels qu'ils ont été créés et ne peuvent pas se gonfler",
   open: 'Une ligne ouverte ne peut pas se gonfler',
-  narrow: 'Partie la plus étroite : {{lo}} mm ; en dessous de {{min}} mm, la mousse se détache du satin',
+  narrow:
+    "Partie la plus étroite : {{lo}} mm ; en dessous de {{min}} mm, la mousse s'arrache de dessous le satin",
   wideColumn:
-    'Partie la plus large : {{hi}} mm : au-delà de {{max}} mm, la mousse remonte entre les longs points de couture',
+    'Partie la plus large : {{hi}} mm ; au-delà de {{max}} mm, la mousse remonte entre les longs points',
   sharpTurn:
     "Virage serré ({{worst}}°) : les points se tassent à l'intérieur et réduisent la mousse en miettes. Arrondissez-le, ou coupez la colonne à cet endroit",
   wideRegion:

@@ -8,7 +8,7 @@ export const settings = {
       name: 'Général',
       description: "Unités, annulation, votre machine et le démarrage de l'application",
       keywords:
-        'millimètres centimètres pouces mm cm langue annuler étapes décalage touches fléchées pas machine vitesse points par minute durée couture découpes lecteur rythme une plusieurs aiguilles infobulles conseils statistiques utilisation télémétrie confidentialité restaurer rouvrir dernière session designs démarrage',
+        'millimètres centimètres pouces mm cm langue annuler étapes décalage touches fléchées pas machine vitesse points par minute durée couture coupes lecteur rythme une plusieurs aiguilles conseils statistiques utilisation télémétrie confidentialité restaurer rouvrir dernière session designs démarrage',
     },
     appearance: {
       name: 'Apparence',
@@ -19,11 +19,11 @@ export const settings = {
       name: 'Canevas',
       description: 'Couleur du tissu, grille, règles et ce que montre le canevas',
       keywords:
-        'étoffe fond aimanter espacement départ vue mode solide point réaliste maquette filaire entrée sortie repères positions au cerceau',
+        'étoffe fond aimanter espacement départ vue mode aplats points réaliste contours entrée sortie repères positions au cerceau',
     },
     newDesigns: {
       name: 'Nouveaux designs',
-      description: 'Le cerceau et le tableau de fils avec lesquels commence un design',
+      description: 'Le cerceau et le nuancier avec lesquels commence un design',
       keywords: 'cadre taille champ largeur hauteur forme défaut palette nuancier couleurs',
     },
     files: {
@@ -32,9 +32,9 @@ export const settings = {
       keywords: 'sortie bibliothèque modèles machine enregistrer dossier plusieurs formats pes dst jef',
     },
     threadCharts: {
-      name: 'Tableaux de fils',
-      description: 'Les tableaux de cet ordinateur, et comment importer les vôtres',
-      keywords: 'nuancier diagramme graphique palette couleurs marque importer csv gpl stock bobines',
+      name: 'Nuanciers',
+      description: 'Les nuanciers de cet ordinateur, et comment importer les vôtres',
+      keywords: 'tableau palette couleurs marque importer csv gpl stock bobines',
     },
     shortcuts: {
       name: 'Clavier et souris',
@@ -58,7 +58,7 @@ export const settings = {
     undoStepsHint: "Combien d'étapes en arrière chaque design ouvert garde en mémoire.",
     nudge: 'Pas des flèches',
     nudgeHint: 'De combien une touche fléchée déplace la sélection. Avec Maj, dix fois plus loin.',
-    toolTips: "Afficher les infobulles sous la barre d'outils",
+    toolTips: "Afficher les conseils de la barre d'outils",
     restoreSession: 'Rouvrir les derniers designs au démarrage',
     usageEvents: "Partager des statistiques d'utilisation",
     usageEventsHint: "À quelle fréquence l'application démarre, plante et se met à jour. Jamais vos designs.",
@@ -89,11 +89,11 @@ export const settings = {
   newDesigns: {
     frame: 'Cerceau',
     frameHint: 'La surface que votre cerceau permet de broder.',
-    threadChart: 'Tableau de fils',
+    threadChart: 'Nuancier',
   },
   files: {
     outputFolder: 'Dossier de sortie',
-    designsFolder: 'Dossier « Mes créations »',
+    designsFolder: 'Dossier « Mes designs »',
     templatesFolder: 'Dossier « Mes modèles »',
     notChosen: 'Pas encore choisi',
     choose: 'Choisir…',
@@ -101,9 +101,9 @@ export const settings = {
     exportFormatsHint: 'Cochés chaque fois que vous exportez en plusieurs formats.',
   },
   threadCharts: {
-    installed: 'Tableaux de cet ordinateur',
-    import: 'Importer un tableau…',
-    sources: 'Où trouver des tableaux',
+    installed: 'Nuanciers de cet ordinateur',
+    import: 'Importer un nuancier…',
+    sources: 'Où trouver des nuanciers',
     saveTemplate: 'Enregistrer un modèle…',
     threads_one: '{{count, number}} fil',
     threads_other: '{{count, number}} fils',
@@ -120,19 +120,19 @@ export const settings = {
     importedOn: 'Importé le {{date}}',
     importedFromOn: 'Importé depuis {{file}} le {{date}}',
     removeButton: 'Retirer…',
-    notInstalled: "Aucun tableau importé ne s'appelle « {{id}} ».",
+    notInstalled: "Aucun nuancier importé ne s'appelle « {{id}} ».",
     // reason : une phrase entière
-    notRemoved: "Le tableau n'a pas pu être retiré : {{reason}}",
-    notSaved: "Le tableau n'a pas pu être enregistré : {{reason}}",
+    notRemoved: "Le nuancier n'a pas pu être retiré : {{reason}}",
+    notSaved: "Le nuancier n'a pas pu être enregistré : {{reason}}",
     notOpened: "Impossible d'ouvrir le fichier : {{reason}}",
     tooLarge:
-      "Ce fichier pèse {{megabytes}} Mo. Un tableau de fils est une liste courte (les 398 fils d'Isacord tiennent en 20 ko). Est-ce bien un tableau de fils ?",
-    notText: "Ce n'est pas un fichier texte. Un tableau de fils est une liste de fils, un par ligne.",
+      "Ce fichier pèse {{megabytes}} Mo. Un nuancier est une liste courte (les 398 fils d'Isacord tiennent en 20 ko). Est-ce bien un nuancier ?",
+    notText: "Ce n'est pas un fichier texte. Un nuancier est une liste de fils, un par ligne.",
     emptyFile: 'Le fichier est vide.',
     noThreads:
       "Aucun fil n'a pu être lu dans ce fichier. Chaque ligne doit contenir un code, un nom et une couleur, en rouge, vert et bleu (0–255) ou en code hexadécimal.",
     tooManyColours:
-      "Ce fichier contient {{has, number}} couleurs. C'est plus que tout tableau de fils (l'importation en accepte {{most, number}} au maximum). Est-ce bien un tableau de fils ?",
+      "Ce fichier contient {{has, number}} couleurs. C'est plus que tout nuancier (l'importation en accepte {{most, number}} au maximum). Est-ce bien un nuancier ?",
     sourceCards: {
       inkstitch: {
         title: 'Palettes de fils Ink/Stitch',
@@ -147,7 +147,7 @@ export const settings = {
       },
       software: {
         title: 'Un logiciel de broderie que vous possédez',
-        body: 'Beaucoup gardent leurs tableaux de fils dans des fichiers .tch ou .txt. Importez-en une copie depuis votre propre ordinateur.',
+        body: 'Beaucoup gardent leurs nuanciers dans des fichiers .tch ou .txt. Importez-en une copie depuis votre propre ordinateur.',
         terms: 'À utiliser comme la licence de ce logiciel le permet.',
       },
       stock: {
@@ -160,7 +160,7 @@ export const settings = {
   reset: {
     button: 'Rétablir les valeurs par défaut…',
     question:
-      'Remettre tous les paramètres à leur valeur par défaut ? Vos designs, dossiers et tableaux de fils sont conservés.',
+      'Remettre tous les paramètres à leur valeur par défaut ? Vos designs, dossiers et nuanciers sont conservés.',
     confirm: 'Rétablir',
     cancel: 'Annuler',
     done: 'Les valeurs par défaut sont rétablies.',
@@ -361,7 +361,7 @@ export const settings = {
       exportAs: 'Exporter sous',
       closeDesign: 'Fermer le design',
       closeAllDesigns: 'Fermer tous les designs',
-      settings: 'Paramètres',
+      settings: "Paramètres de l'application",
       undo: 'Annuler',
       redo: 'Refaire',
       cut: 'Couper',

@@ -6,11 +6,11 @@ export const sewPath = {
   },
   tips: {
     smartPath:
-      "Auto-Path. Pour tout le design : chaque couleur est cousue d'une traite, puis chaque objet dans l'ordre, et à partir du début et de la fin, qui laissent le moins de découpes et les sauts les plus courts, avec des déplacements cachés sous le fil à venir. Jamais moins bien que « Optimiser les couleurs ». Les branches restent entières. Peut être annulé.",
+      "Auto-Path. Pour tout le design : chaque couleur est cousue d'une traite, puis chaque objet dans l'ordre, et à partir du début et de la fin, qui laissent le moins de coupes et les sauts les plus courts, avec des déplacements cachés sous le fil à venir. Jamais moins bien que « Optimiser les couleurs ». Les branches restent entières. Peut être annulé.",
     autoBranch:
-      "Auto-Branch. Les objets d'une même couleur qui se touchent (ou qu'un déplacement caché peut relier) deviennent une branche : leur ordre, leur début et leur fin sont choisis pour que le fil passe sous ce qui reste à coudre, sans découpe à l'intérieur. Agit sur les objets sélectionnés ou, si rien ne l'est, sur tout le design. Peut être annulé.",
+      "Auto-Branch. Les objets d'une même couleur qui se touchent (ou qu'un déplacement caché peut relier) deviennent une branche : leur ordre, leur début et leur fin sont choisis pour que le fil passe sous ce qui reste à coudre, sans coupe à l'intérieur. Agit sur les objets sélectionnés ou, si rien ne l'est, sur tout le design. Peut être annulé.",
     optimizeColours:
-      "Optimiser les couleurs. Chaque couleur est cousue d'une traite, avec le moins de changements de couleur possible, puis mise dans l'ordre qui demande le moins de découpes. Les branches restent entières. Peut être annulé.",
+      "Optimiser les couleurs. Chaque couleur est cousue d'une traite, avec le moins de changements de couleur possible, puis mise dans l'ordre qui demande le moins de coupes. Les branches restent entières. Peut être annulé.",
   },
   states: {
     working: '{{tool}} est en cours…',
@@ -33,17 +33,17 @@ export const sewPath = {
     nothingToBranch:
       '{{name}} · aucun objet à réunir ici : aucun de la même couleur ne se touche, ou aucun déplacement caché ne peut les relier',
     unchanged:
-      "{{name}} · c'est déjà le meilleur ordre trouvé ; rien n'a changé (découpes {{trims}}, changements de couleur {{colourChanges}})",
+      "{{name}} · c'est déjà le meilleur ordre trouvé ; rien n'a changé (coupes {{trims}}, changements de couleur {{colourChanges}})",
     optimizeColours:
-      '{{name}} · changements de couleur {{colourBefore}} → {{colourAfter}} · découpes {{trimsBefore}} → {{trimsAfter}}',
-    branchCount: 'Branches {{count}}',
-    branchCount_one: 'Branche {{count}}',
-    branchCount_other: 'Branches {{count}}',
-    objectCount: 'Objets {{count}}',
-    objectCount_one: 'Objet {{count}}',
-    objectCount_other: 'Objets {{count}}',
-    autoBranch: '{{name}} · {{branches}}, {{objects}} · découpes {{trimsBefore}} → {{trimsAfter}}',
+      '{{name}} · changements de couleur {{colourBefore}} → {{colourAfter}} · coupes {{trimsBefore}} → {{trimsAfter}}',
+    branchCount: '{{count}} branches',
+    branchCount_one: '{{count}} branche',
+    branchCount_other: '{{count}} branches',
+    objectCount: '{{count}} objets',
+    objectCount_one: '{{count}} objet',
+    objectCount_other: '{{count}} objets',
+    autoBranch: '{{name}} · {{branches}}, {{objects}} · coupes {{trimsBefore}} → {{trimsAfter}}',
     smartPath:
-      '{{name}} · changements de couleur {{colourBefore}} → {{colourAfter}} · découpes {{trimsBefore}} → {{trimsAfter}} · sauts {{jumpBefore}} → {{jumpAfter}} · déplacements {{travelBefore}} → {{travelAfter}} · points {{stitchBefore}} → {{stitchAfter}}',
+      '{{name}} · changements de couleur {{colourBefore}} → {{colourAfter}} · coupes {{trimsBefore}} → {{trimsAfter}} · sauts {{jumpBefore}} → {{jumpAfter}} · déplacements {{travelBefore}} → {{travelAfter}} · points {{stitchBefore}} → {{stitchAfter}}',
   },
 }

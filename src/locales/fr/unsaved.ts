@@ -5,7 +5,7 @@ export const unsaved = {
   // doing : l'un des infinitifs ci-dessous
   beforeDoing: 'Que voulez-vous faire avant de {{doing}} ?',
   save: 'Enregistrer',
-  saveSub: 'Enregistrez le dessin, puis continuez.',
+  saveSub: 'Enregistrer le design, puis continuer.',
   discard: 'Ne pas enregistrer',
   discardSub: 'Abandonner les modifications non enregistrées.',
   cancelBtn: 'Annuler',

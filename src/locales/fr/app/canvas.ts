@@ -10,11 +10,11 @@ export const canvasArea = {
   othersSkipped_one: 'Seul {{name}} a été ouvert, {{count}} autre fichier laissé de côté',
   othersSkipped_other: 'Seul {{name}} a été ouvert, {{count}} autres fichiers laissés de côté',
   arrayMakesNoCopiesRaise:
-    'Ce réseau ne crée aucune copie. Augmentez le nombre de copies, de lignes ou de colonnes.',
+    'Cette répétition ne crée aucune copie. Augmentez le nombre de copies, de lignes ou de colonnes.',
   wouldCreateNewShapeCountShapesLimit:
     'Cela créerait {{newShapeCount}} nouvelles formes ; la limite est de {{ARRAY_MAX_NEW_SHAPES}}. Faites moins de copies, ou répétez un motif plus simple.',
-  circularArray: 'Réseau circulaire',
-  stepRepeat: 'Réseau en grille',
+  circularArray: 'Répétition circulaire',
+  stepRepeat: 'Répétition en grille',
   nothingEchoDesignEmpty: 'Rien à entourer : le design est vide.',
   designHasNoTraceableArea:
     "Le design n'a aucune surface à entourer. Ajoutez d'abord une forme fermée ou une colonne de satin.",
@@ -56,8 +56,8 @@ export const canvasArea = {
   lineShape: 'ligne → forme',
   findHalfDrawn: 'trouver les objets inachevés',
   closeShape: 'Fermer la forme',
-  objectHasNoCornerSmooth: "cet objet n'a ni coins ni nœuds lisses",
-  makeCorner: 'Transformer en coin',
+  objectHasNoCornerSmooth: "cet objet n'a ni angles ni nœuds lisses",
+  makeCorner: 'Transformer en angle',
   makeSmooth: 'Lisser',
   startHere: 'Commencer ici',
   startsHere: 'commence ici',
@@ -160,14 +160,14 @@ export const viewModeSwitch = {
 export const viewModes = {
   realisticLabel: 'Réaliste',
   realisticTip:
-    "Vue réaliste. Fil sur le tissu, tel que le design apparaîtra une fois terminé (la couleur du tissu se règle dans « Paramètres de l'application » › « Canevas »)",
-  solidLabel: 'Solide',
-  solidTip: 'Vue solide. Des aplats de couleur : ce qui est cousu où, sans le détail des points',
-  stitchLabel: 'Point',
+    "Vue réaliste. Le fil sur le tissu, tel que le design sera une fois terminé (la couleur du tissu se règle dans « Paramètres de l'application » › « Canevas »)",
+  solidLabel: 'Aplats',
+  solidTip: 'Vue en aplats. Ce qui est cousu où, en couleurs unies, sans le détail des points',
+  stitchLabel: 'Points',
   stitchTip: "Vue des points. Chaque point et chaque pénétration de l'aiguille, sous-couche comprise",
-  wireframeLabel: 'Maquette filaire',
+  wireframeLabel: 'Contours',
   wireframeTip:
-    "Vue filaire. Seulement le contour de chaque objet, pour laisser voir l'illustration que vous décalquez",
+    "Vue des contours. Seulement le contour de chaque objet, pour laisser voir l'illustration que vous décalquez",
 }
 
 export const fabricColors = {

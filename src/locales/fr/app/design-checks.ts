@@ -3,11 +3,11 @@ export const designInfoBar = {
   changes: 'Changements',
   checkSidecarStatusStatusBar: 'Attendez un instant, puis réessayez.',
   checkWhetherDesignWillActually:
-    'Vérifier si ce design se brodera vraiment : densité, points courts, découpes, cerceau, couverture',
+    'Vérifier si ce design se brodera vraiment : densité, points courts, coupes, cerceau, couverture',
   checking: 'Vérification…',
   colors: 'Couleurs',
   designChangedWhileResolveWas:
-    "Le design a changé pendant que Resolve vérifiait ; rien n'a donc été modifié. Appuyez de nouveau sur « Resolve ».",
+    "Le design a changé pendant que Resolve vérifiait ; rien n'a donc été modifié. Appuyez de nouveau sur Resolve.",
   designHasChangedSinceLast: 'Le design a changé depuis la dernière vérification. Appuyez pour le revérifier',
   designSizeBoundingBoxEvery:
     'Taille du design : le rectangle englobant de tous les objets, largeur × hauteur en {{v}}',
@@ -29,7 +29,7 @@ export const designInfoBar = {
     'Le contrôle préalable a trouvé des problèmes dans ce design. Ouvrez-le pour les voir, et pour les régler avec Resolve',
   preflightFoundNoProblemsDesign:
     "Le contrôle préalable n'a trouvé aucun problème. Ce design devrait bien se broder",
-  readOpenedFileNotYour: 'Lu dans le fichier ouvert, et non dans votre document',
+  readOpenedFileNotYour: 'Lu dans le fichier ouvert, et non dans votre design',
   resolveCouldNotApplyChanges: "Resolve n'a pas pu appliquer ses modifications : {{error}}",
   resolveCouldNotCheckChanges:
     "Resolve n'a pas pu vérifier ses modifications ; rien n'a donc été modifié : {{error}}",
@@ -46,9 +46,9 @@ export const designInfoBar = {
   threadColoursFirstSix: 'Couleurs de fil de ce design (les six premières)',
   threadColoursOpenedFile: 'Couleurs de fil du fichier ouvert',
   threadTrimsBetweenObjectsSew:
-    "Découpes du fil entre les objets, dans l'ordre de couture (comme les compte l'exportation). Les points d'arrêt et les déplacements sont inclus dans le nombre de points.",
+    "Coupes du fil entre les objets, dans l'ordre de couture (comme les compte l'exportation). Les points d'arrêt et les déplacements sont inclus dans le nombre de points.",
   toolArmedCanvas: "L'outil actif sur le canevas",
-  trims: 'Découpes',
+  trims: 'Coupes',
 }
 
 export const formatSewTime = {
@@ -87,7 +87,7 @@ export const preflightPanel = {
     'Points de moins de 0,5 mm. La moitié des designs professionnels en ont moins de 0,78 %',
   shortStitches: 'Points courts',
   trimsDesignProfessionalMedianUnder:
-    "Découpes dans ce design. La moitié des designs professionnels en ont moins d'une par couleur",
+    "Coupes dans ce design. La moitié des designs professionnels en ont moins d'une par couleur",
   colours: 'couleurs',
   longestSingleStitchDesignClamped:
     'Le plus long point du design. Le moteur divise tout ce qui dépasse ce que la machine peut faire',

@@ -2,7 +2,7 @@ export const activeDesignPanel = {
   partPartParts: 'Partie {{part}} sur {{parts}}',
   unfinished: 'Inachevé',
   lettering: 'Lettrage',
-  madeAutoDigitize: 'créé par la numérisation automatique',
+  madeAutoDigitize: "numérisé à partir d'une image",
   madeAIAssistant: "créé par l'assistant IA",
   oneGroupTotalRowsClickGroup:
     "l'un des {{totalRows}} objets d'un groupe ; cliquez sur le titre du groupe pour tous les sélectionner",
@@ -124,10 +124,10 @@ export const coloursTab = {
   colourNote_one: 'couleur {{v}} · {{count}} objet ; cliquez pour le sélectionner',
   colourNote_other: 'couleur {{v}} · {{count}} objets ; cliquez pour les sélectionner',
   find: 'Chercher…',
-  importAChart: 'Importer un tableau…',
+  importAChart: 'Importer un nuancier…',
   industryThreadChartDesignDigitized:
-    'Le tableau des fils avec lesquels ce design est numérisé. En changer fait correspondre à nouveau chaque couleur (une seule annulation). « Importer un tableau… » ajoute un tableau depuis un fichier.',
-  manageCharts: 'Gérer les tableaux…',
+    'Le nuancier avec lequel ce design est numérisé. En changer fait correspondre à nouveau chaque couleur (une seule annulation). « Importer un nuancier… » en ajoute un depuis un fichier.',
+  manageCharts: 'Gérer les nuanciers…',
   more: 'Plus',
   objectsSelected_one: "{{count}} objet sélectionné. Cliquez sur un fil pour l'appliquer",
   objectsSelected_other: "{{count}} objets sélectionnés. Cliquez sur un fil pour l'appliquer",
@@ -137,11 +137,11 @@ export const coloursTab = {
     "N'afficher que les fils {{chartLabel}} dont le code ou le nom contient ceci",
   severalThreads_one: "{{size}} fils dans {{count}} objet. Un clic n'en fait qu'un",
   severalThreads_other: "{{size}} fils dans {{count}} objets. Un clic n'en fait qu'un",
-  threadChart: 'Tableau des fils',
+  threadChart: 'Nuancier',
   chartNotInstalled:
-    "Ce design suit « {{chart}} », un tableau de fils qui n'est pas installé sur cet ordinateur. Ses fils gardent leurs noms et leurs codes. Importez le tableau pour les retrouver, ou utilisez-en un autre pour eux : un fil dont il a le code, dans une couleur proche, garde son code ; les autres sont choisis par leur couleur.",
-  useAnotherChart: 'Utiliser un autre tableau…',
-  useAnotherChartTheseThreads: 'Utiliser un autre tableau pour ces fils',
+    "Ce design suit « {{chart}} », un nuancier qui n'est pas installé sur cet ordinateur. Ses fils gardent leurs noms et leurs codes. Importez le nuancier pour les retrouver, ou utilisez-en un autre pour eux : un fil dont il a le code, dans une couleur proche, garde son code ; les autres sont choisis par leur couleur.",
+  useAnotherChart: 'Utiliser un autre nuancier…',
+  useAnotherChartTheseThreads: 'Utiliser un autre nuancier pour ces fils',
 }
 
 export const chartOptionLabel = {
@@ -155,7 +155,7 @@ export const chartMenuOptions = {
 }
 
 export const chartImportNote = {
-  chartCalledWantedInstalled: 'Un tableau appelé « {{wanted}} » était déjà installé.',
+  chartCalledWantedInstalled: 'Un nuancier appelé « {{wanted}} » était déjà installé.',
   duplicatesRepeatedCodeLeft_one:
     '{{count}} code en double a été laissé de côté (le premier de chacun est conservé).',
   duplicatesRepeatedCodeLeft_other:
@@ -164,7 +164,7 @@ export const chartImportNote = {
   firstLine: ' (la première : ligne {{line}})',
   importedLabelThreads_one: '« {{label}} » a été importé. {{count, number}} fil.',
   importedLabelThreads_other: '« {{label}} » a été importé. {{count, number}} fils.',
-  reconnected: 'Les designs créés avec ce tableau le retrouvent.',
+  reconnected: 'Les designs créés avec ce nuancier le retrouvent.',
   unreadableLinesCouldNot_one: "{{count}} ligne n'a pas pu être lue comme un fil",
   unreadableLinesCouldNot_other: "{{count}} lignes n'ont pas pu être lues comme des fils",
 }
@@ -173,12 +173,12 @@ export const settingsScreen = {
   savedFileFillThenImport: '{{file}} a été enregistré. Remplissez-le, puis importez-le ici.',
   templateCouldNotSaved: "Le modèle n'a pas pu être enregistré. Choisissez un autre dossier et réessayez.",
   removeChartConfirm:
-    'Retirer ce tableau de cet ordinateur ? Les designs créés avec lui gardent leurs couleurs.',
+    'Retirer ce nuancier de cet ordinateur ? Les designs créés avec lui gardent leurs couleurs.',
   keep: 'Garder',
   remove: 'Retirer',
   removeLabelComputerAsksFirst: "Retirer {{label}} de cet ordinateur (demande d'abord confirmation)",
   removedId: '{{id}} a été retiré.',
-  couldNotRemoveChart: "Le tableau n'a pas pu être retiré. Réessayez.",
+  couldNotRemoveChart: "Le nuancier n'a pas pu être retiré. Réessayez.",
 }
 
 export const stitchPlayerSection = {

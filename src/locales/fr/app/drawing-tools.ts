@@ -8,9 +8,9 @@ export const canvasDock = {
   basicShapesPlacingLabelClick:
     'Formes de base. En cours : {{label}} ; cliquez pour voir les {{others, number}} autres',
   clickObjectMakes: '« Objet en un clic » crée',
-  cornerRadiusMm: 'Rayon de courbure, mm',
+  cornerRadiusMm: 'Rayon des angles, mm',
   cornersRadiusMmHeldHalf:
-    'Le rayon de courbure des angles, en mm : au plus la moitié du petit côté, où les extrémités deviennent rondes',
+    'Le rayon des angles, en mm : au plus la moitié du petit côté, où les extrémités deviennent rondes',
   ctrlClickPlacesNodeExactly:
     'Ctrl+clic pose un nœud exactement là où vous cliquez · « Annuler » retire un clic entier',
   dragDockToolbarAnotherEdge:
@@ -21,9 +21,9 @@ export const canvasDock = {
   eitherKey: '{{keys}} ou {{other}}',
   fewerTips: 'Moins de conseils',
   griptipArrowKeysPickEdge: '{{gripTip}} (les flèches choisissent le bord)',
-  hideToolTips: 'Masquer les infobulles',
+  hideToolTips: 'Masquer les conseils',
   hideToolTipsToolS:
-    "Masquer les infobulles. Les options de l'outil restent visibles ici ; réactivez-les dans « Afficher » ou dans « Paramètres » › « Général ».",
+    "Masquer les conseils. Les options de l'outil restent visibles ici ; « Affichage » ou « Paramètres de l'application » › « Général » font revenir les conseils.",
   howDifferentColourMayStill:
     'De combien une couleur peut différer et compter encore comme la zone cliquée (ΔE)',
   needsArtworkTraceTRACEIMPORT: 'Il faut une illustration à décalquer. {{TRACE_IMPORT_PATH}}',
@@ -32,17 +32,17 @@ export const canvasDock = {
   selectAllTip: 'Tout sélectionner (Ctrl+A). Sélectionner tous les objets présents sur le canevas',
   selectAllTipNothing:
     'Tout sélectionner (Ctrl+A). Sélectionner tous les objets présents sur le canevas (rien à sélectionner pour le moment)',
-  showAllToolSTips: 'Afficher toutes les astuces de cet outil',
+  showAllToolSTips: 'Afficher tous les conseils de cet outil',
   showOnlyFirstLineTips: "N'afficher que la première ligne de conseils",
   snapEdgesE: 'Alignement sur les bords (E)',
   strokeSatin: 'Trait → satin',
   threadArtwork: "Fil selon l'illustration",
   tolerance: 'Tolérance',
-  vTipsOptions: '{{v}} : astuces et options',
+  vTipsOptions: '{{v}} : conseils et options',
   ghostTooSmall: 'Moins de {{mm}} mm. Ses points seront trop denses, ou ses détails trop fins pour tenir',
   finish: 'Terminer (Entrée)',
   tipsHidden:
-    "Infobulles masquées. « Paramètres » › « Afficher les infobulles sous la barre d'outils » les fait revenir",
+    "Conseils masqués. « Affichage » › « Afficher les conseils de la barre d'outils » les fait revenir",
 }
 
 export const dockFamilies = {
@@ -251,7 +251,7 @@ export const nextThreadPicker = {
   differentColourEachObject: 'Une couleur différente pour chaque objet',
   findAThread: 'Chercher un fil…',
   findThreadCodeName: 'Chercher un fil par code ou par nom',
-  anotherChart: 'Autre tableau…',
+  anotherChart: 'Autre nuancier…',
   inThisDesign: 'Dans ce design',
   chartlabelVV2: '{{chartLabel}} {{v}} {{v2}}',
   codeName: '{{code}} {{name}}',

@@ -112,14 +112,13 @@ export const exportDesignScreen = {
   eachFormatOwnFile:
     'Chaque format choisi est écrit dans son propre fichier (par ex. logo.pes, logo.dst). Si un fichier du même nom existe déjà, un numéro est ajouté au lieu de le remplacer.',
   objectsMissing_one:
-    "{{count}} objet n'a pas pu être cousu et manque dans les fichiers de points. Voyez le contrôle préalable.",
+    "{{count}} objet n'a pas pu être cousu et manque dans les fichiers de broderie. Voyez le contrôle préalable.",
   objectsMissing_other:
-    "{{count}} objets n'ont pas pu être cousus et manquent dans les fichiers de points. Voyez le contrôle préalable.",
+    "{{count}} objets n'ont pas pu être cousus et manquent dans les fichiers de broderie. Voyez le contrôle préalable.",
   alsoInclude: 'Inclure aussi',
   baseFilename: 'Nom de base',
   checkingTheDesign: 'Vérification du design…',
-  preflightFoundNothing:
-    "Le contrôle préalable n'a rien trouvé. Ce design devrait se broder sur n'importe quelle machine.",
+  preflightFoundNothing: "Le contrôle préalable n'a trouvé aucun problème. Ce design devrait bien se broder.",
   preflightFoundBoth:
     'Le contrôle préalable a trouvé <0>{{problems}}</0> et <0>{{warnings}}</0>. Vous pouvez tout de même exporter.',
   preflightFoundProblems:
@@ -156,7 +155,7 @@ export const exportSetScreen = {
   objectsMissing_one: "{{count}} objet n'a pas pu être cousu à cette taille et manque",
   objectsMissing_other: "{{count}} objets n'ont pas pu être cousus à cette taille et manquent",
   addSize: '+ Ajouter une taille',
-  exportAsSet: 'Exporter en tant que jeu',
+  exportAsSet: 'Exporter en plusieurs tailles',
   exportSizes_one: 'Exporter {{count}} taille',
   exportSizes_other: 'Exporter {{count}} tailles',
   noSizesWereExportedSee: "Aucune taille n'a été exportée. Voyez les erreurs de chacune ci-dessous.",
@@ -177,7 +176,7 @@ export const exportPdfScreen = {
   eGYourEmbroideryCo: 'par ex. Votre atelier de broderie',
   exportDesignInfoPDF: 'Exporter les informations de design au format PDF',
   exportPDF: 'Exporter le PDF',
-  hint: 'Crée une fiche technique professionnelle : les données du design, des aperçus « Solide », « Point » et « Réaliste » (pris automatiquement sur le canevas) et le tableau complet des couleurs et des fils, suivi des notes du design si vous les activez ci-dessous. Vos coordonnées sont gardées pour la prochaine fois.',
+  hint: 'Crée une fiche technique professionnelle : les données du design, des aperçus « Aplats », « Points » et « Réaliste » (pris automatiquement sur le canevas) et le tableau complet des couleurs et des fils, suivi des notes du design si vous les activez ci-dessous. Vos coordonnées sont gardées pour la prochaine fois.',
   logo: 'Logo',
   logoPreview: 'Aperçu du logo',
   pdf: '.pdf',

@@ -25,9 +25,9 @@ export const importScreen = {
     '{{count}} couleur de transition a rejoint les zones voisines. Les bords adoucis ne sont pas des fils à part.',
   blendsFolded_other:
     '{{count}} couleurs de transition ont rejoint les zones voisines. Les bords adoucis ne sont pas des fils à part.',
-  vectorizeImage: "Vectoriser l'image",
+  vectorizeImage: 'Numériser une image',
   exportVector: 'Exporter les tracés…',
-  skipVectorizing: 'Sans vectoriser',
+  skipVectorizing: 'Sans numériser',
   tracePreviewFailed: "L'aperçu du tracé a échoué : {{reason}}",
   nothingToSew: "Il n'y a rien à coudre dans ces tracés. Remettez une couleur ou un tracé, puis réessayez.",
   digitizingTakesAWhile: 'Numérisation. Cela peut prendre un moment',
@@ -197,7 +197,7 @@ export const autoTunePanel = {
 
 export const rebuildFidelityModal = {
   title: 'Contrôle de la reconstruction : {{fileName}}',
-  note: "Ceci est une <0>interprétation</0> : les formes, les couleurs, les angles et les densités sont retrouvés à partir des points, mais pas la sous-couche ni le placement des points d'origine. Elle se redimensionne proprement à toutes les tailles. Comparez, puis gardez-la ou ignorez-la.",
+  note: "Ceci est une <0>interprétation</0> : les formes, les couleurs, les angles et les densités sont retrouvés à partir des points, mais pas la sous-couche ni le placement des points d'origine. Elle se redimensionne proprement à toutes les tailles. Comparez, puis gardez-la ou abandonnez-la.",
   fillRegion: 'zone de remplissage',
   satinRegion: 'zone de satin',
   runningRegion: 'zone en point droit',
@@ -211,6 +211,6 @@ export const rebuildFidelityModal = {
   rebuild: 'Reconstruction',
   generating: 'Création…',
   overlayOriginalFileSStitches: "Superposer les points du fichier d'origine",
-  discard: 'Ignorer',
+  discard: 'Abandonner',
   keepRebuild: 'Garder',
 }

@@ -184,9 +184,9 @@ export const densityHint = {
 
 export const densityBandTitle = {
   baseDenserThan95Professionally:
-    "{{base}}. Plus dense que 95 % des designs de production numérisés par des professionnels. Mesuré, pas estimé. Cela perfore les tissus légers et casse le fil, et une fois brodé, c'est irrattrapable.",
+    '{{base}}. Plus dense que 95 % des designs numérisés par des professionnels. Cela perfore les tissus légers et casse le fil.',
   baseHeavierThan75Professionally:
-    '{{base}}. Plus dense que 75 % des designs de production numérisés par des professionnels. Convient à un tissu stable avec le bon stabilisateur ; risqué sur tout tissu léger.',
+    '{{base}}. Plus dense que 75 % des designs numérisés par des professionnels. Convient à un tissu stable avec le bon stabilisateur ; risqué sur tout tissu léger.',
 }
 
 export const borderDensityHint = {
@@ -210,9 +210,9 @@ export const cornersControl = {
   backToColumn:
     'Auto : comme la colonne, 1,5 × la moitié de sa largeur ; les pointes aiguës restent pointues',
   cornerHasOwnSetting: 'Cet angle a son propre réglage.',
-  cornerRadius: 'Rayon de courbure',
+  cornerRadius: 'Rayon des angles',
   cornerRadiusOutlineBorderFollows:
-    'Le rayon de courbure que suit le contour (ou sa bordure), dans la limite de ce que permet chaque angle',
+    'Le rayon des angles que suit le contour (ou sa bordure), dans la limite de ce que permet chaque angle',
   cornerSewsObjectSSetting: "Cet angle suit le réglage de l'objet : le modifier lui en donne un propre.",
   cornerShape: 'Forme des angles',
   cornerStyle: "Style d'angle",
@@ -257,7 +257,7 @@ export const cornerStyles = {
     "En onglet. Chaque côté reste d'équerre jusqu'à la diagonale de l'angle, où les deux se rejoignent comme un cadre",
   open: 'Ouvert',
   openTip:
-    "Coin ouvert. Le premier côté s'arrête d'équerre contre le second, qui continue de coudre à travers l'angle",
+    "Angle ouvert. Le premier côté s'arrête d'équerre contre le second, qui continue de coudre à travers l'angle",
 }
 
 export const jaggedEdgeControl = {
@@ -324,8 +324,8 @@ export const fabricPresetsInfo = {
 }
 
 export const connectorSettingsPanel = {
-  alwaysTrim: 'toujours découper',
-  bridgeShortGapsInsteadTrimming: 'Franchir les petits écarts au lieu de découper le fil',
+  alwaysTrim: 'toujours couper',
+  bridgeShortGapsInsteadTrimming: 'Franchir les petits écarts au lieu de couper le fil',
   lockStitchesWhereEachObject: "Points d'arrêt au début de chaque objet",
   lockStitchesWhereEachObject2: "Points d'arrêt à la fin de chaque objet",
   stitches_one: 'point',
@@ -334,7 +334,7 @@ export const connectorSettingsPanel = {
   tieOff: 'À la fin',
   tieSize: "Taille d'arrêt",
   tieTieOffLocksTravel:
-    "Les points d'arrêt, et le choix entre déplacement et découpe, appliqués à l'exportation du design",
+    "Les points d'arrêt, et le choix entre déplacement et coupe, appliqués à l'exportation du design",
   ties: 'Arrêts',
   tiesOff: "sans points d'arrêt",
   tiesOn: "avec points d'arrêt",
@@ -342,8 +342,8 @@ export const connectorSettingsPanel = {
   tiesTravelsSummary: '{{ties}} · {{trim}}',
   travelRuns: 'Parcours de déplacement',
   travels: 'Déplacements',
-  trimOver: 'Découper dès',
-  trimTravelThresholdMmMm: 'découper >{{travelThresholdMm}} mm',
+  trimOver: 'Couper dès',
+  trimTravelThresholdMmMm: 'couper >{{travelThresholdMm}} mm',
   gapsTravel:
     "Jusqu'à cette longueur, un écart est franchi par un déplacement si le fil reste caché ; au-delà, et là où il se verrait sur plus d'un point, il est coupé. Les arrêts et les déplacements sont ajoutés à l'exportation.",
 }

@@ -7,8 +7,8 @@ export const ribbon = {
   letteringTip: 'Lettrage. Cliquez là où le mot doit aller et écrivez ({{keys}})',
   monogramTip: 'Monogramme. Des initiales ou un prénom dans un modèle prêt à l’emploi',
   alignTip: 'Aligner et répartir les objets sélectionnés',
-  array: 'Réseau',
-  arrayTip: 'Réseau. Répète la sélection en cercle, ou en lignes et colonnes',
+  array: 'Répétition',
+  arrayTip: 'Répétition. Copie la sélection en cercle, ou en lignes et colonnes',
   echo: 'Écho',
   echoTip: 'Contour en écho. Des anneaux de point droit autour de tout le design',
   basting: 'Bâti',
@@ -66,11 +66,11 @@ export const ribbon = {
 }
 
 export const uiToolCopy = {
-  arrayApply: 'Créer le réseau',
+  arrayApply: 'Créer les copies',
   copiesMeet: 'La sélection mesure {{size}}. Avec cet espacement, les copies se superposent.',
   arrayBlurb:
-    "Répète la sélection. « Circulaire » fait tourner des copies autour d'un centre (couronnes, mandalas) ; « Grille » les répartit dans le cerceau (écussons en série). Une seule annulation retire tout le réseau.",
-  arrayTitle: 'Réseau',
+    "Répète la sélection. « Circulaire » fait tourner des copies autour d'un centre (couronnes, mandalas) ; « Grille » les répartit dans le cerceau (écussons en série). Une seule annulation retire toutes les copies.",
+  arrayTitle: 'Répétition',
   bastingApply: 'Ajouter le bâti',
   bastingBlurb:
     'Ajoute un rectangle de longs points autour du design, cousu en premier : il bâtit le stabilisateur ou le film dans le cerceau. Coupez-le une fois terminé.',
@@ -93,7 +93,7 @@ export const uiToolCopy = {
 
 export const uiToolPanel = {
   bastingDeliberatelyLong:
-    'Les points de bâti sont longs exprès, pour se retirer facilement. 4 mm est courant ; 5 mm est le maximum de ce moteur.',
+    'Les points de bâti sont longs exprès, pour se retirer facilement. 4 mm est courant, 5 mm est le maximum.',
   cancel: 'Annuler',
   circularWreath: 'Circulaire (couronne)',
   columns: 'Colonnes',
@@ -106,7 +106,7 @@ export const uiToolPanel = {
   distanceBetweenLeftEdges:
     "Distance entre les bords gauches de deux copies voisines, et non l'espace entre elles.",
   distanceBetweenTopEdges:
-    "Distance entre les bords SUPÉRIEURS de deux copies voisines, et non l'espace entre elles.",
+    "Distance entre les bords supérieurs de deux copies voisines, et non l'espace entre elles.",
   distanceFromDesignEdge: "Distance entre le bord du design et l'anneau le plus proche.",
   firstRingAt: 'Premier anneau à',
   fitsInside: '{{from}} → {{to}} ({{pct}} %) dans un cerceau de {{hoop}}.',
@@ -129,7 +129,7 @@ export const uiToolPanel = {
   selectionCentre: 'Centre de la sélection',
   shadowColour: "Couleur de l'ombre",
   shadowCopySThreadColour:
-    "La couleur de fil de l'ombre. Comme toute autre couleur, elle est prise dans le tableau de fils du design.",
+    "La couleur de fil de l'ombre. Comme toute autre couleur, elle est prise dans le nuancier du design.",
   stitchLength: 'Longueur de point',
   totalAngle: 'Angle total',
   verticalSpacing: 'Espacement vertical',
