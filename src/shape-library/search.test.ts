@@ -90,17 +90,17 @@ it.each([
 })
 
 it.each([
-  ['oak', null, 'oak'],
-  ['eng', null, 'blueprint'],
+  ['oak', 'foliage', 'oak'],
+  ['eng', 'birds', 'blueprint'],
   ['engines', 'garden', 'engine'],
   ['fern', 'foliage', 'fern'],
-  ['frame', null, 'frame'],
-  ['dahlia', null, undefined],
-])('tells which shape is called by the very words %s, and where it is', (query, nearest, id) => {
+  ['frame', 'birds', 'frame'],
+  ['dahlia', undefined, undefined],
+])('begins with the shape that is called by the very words %s', (query, first, id) => {
   const birds = section('birds', 'Birds', shape('blueprint', 'Engineer'), shape('frame', 'Frame of fern'))
   const before = { id: 'animals', sections: [birds] } as const
   const finds = searchLibrary([before, ...LIBRARY], query)
-  expect([finds?.nearest, finds?.meant?.id]).toEqual([nearest, id])
+  expect([finds?.groups[0]?.sections[0].id, finds?.meant?.id]).toEqual([first, id])
 })
 
 it('begins at what a foreign word means, not at what only begins with it', () => {
@@ -108,21 +108,30 @@ it('begins at what a foreign word means, not at what only begins with it', () =>
   const groups = [{ id: 'objects', sections: [castles] } as const, ...LIBRARY]
   expect(searchLibrary(groups, 'chat', 'fr')).toMatchObject({
     count: 2,
-    nearest: 'dogs',
+    groups: [{ sections: [{ id: 'dogs' }] }, { sections: [{ id: 'buildings' }] }],
     meant: { id: 'pug' },
   })
   expect(searchLibrary(groups, 'château', 'fr')?.meant?.id).toBe('castle')
 })
 
-it('begins where there are many of a kind, not behind them at a single one with just the name', () => {
+it('begins with the section that is called so, not with a single one of just that name', () => {
   const named = (id: string, ...labels: string[]) =>
     section(id, id, ...labels.map((label) => shape(label, label)))
   const sections = [
     named('ocean', 'Butterflyfish'),
     named('butterflies', ...['Monarch', 'Peacock', 'Morpho', 'Glasswing'].map((kind) => `${kind} butterfly`)),
     named('symbols', 'Butterfly'),
-    named('badges', ...['Red', 'Blue', 'Round', 'Square', 'Tiny'].map((kind) => `${kind} butterfly`)),
+    named(
+      'badges',
+      'Crest',
+      ...['Red', 'Blue', 'Round', 'Square', 'Tiny'].map((kind) => `${kind} butterfly`),
+    ),
   ]
   const groups = [{ id: 'nature', sections } as const]
-  expect(searchLibrary(groups, 'butterfly')?.nearest).toBe('butterflies')
+  expect(searchLibrary(groups, 'butterfly')?.groups[0]?.sections.map(({ id }) => id)).toEqual([
+    'butterflies',
+    'badges',
+    'symbols',
+    'ocean',
+  ])
 })

@@ -22,16 +22,10 @@ export interface LibraryGroup {
 }
 
 export interface LibraryFinds {
-  /** The groups and sections that have matches, with nothing else in them. */
+  /** The groups and sections that have matches, with nothing else in them. What is called by the very words comes first. */
   readonly groups: readonly LibraryGroup[]
   readonly count: number
-  /**
-   * The section with the shape that is called by the very words and few others: tents for "tent", before which stand
-   * tentacles. Or one before it with many of the kind: the butterflies, not the single symbol that is just called so.
-   * Null when that is the first one, which also does with a few words more: an oak leaf for "oak".
-   */
-  readonly nearest: SectionId | null
-  /** The first one there of those that are called so. */
+  /** The shape that is called so, with the fewest other words. */
   readonly meant: LibraryShapeDef | null
 }
 
@@ -62,9 +56,6 @@ function termsOf(query: string, language: TranslatedLanguage | null): Term[] {
   ])
 }
 
-/** A section counts as one with many of the kind when it outweighs the closest name so many times. */
-const MANY = 2
-
 /**
  * The shapes that have a word for each word of the query, or one that begins with it; null for a query without words.
  * A query in another language finds the English words for it, too. What is found neither way may be one word: a "lady bug".
@@ -93,40 +84,47 @@ function findsOf(
         forms.every((any) => any.some((form) => words.includes(isWhole ? ` ${form} ` : ` ${form}`))),
       ),
     )
-  const found = groups.flatMap((group) => {
-    const sections = group.sections
-      .map((section) => ({ ...section, shapes: section.shapes.filter(matches) }))
-      .filter(({ shapes }) => shapes.length > 0)
-    return sections.length > 0 ? [{ ...group, sections }] : []
-  })
-  const count = found.reduce(
-    (sum, { sections }) => sections.reduce((all, { shapes }) => all + shapes.length, sum),
-    0,
-  )
-  /** How many words the name of a shape has, where the very words of the query are among them. */
-  const wordsBeside = ({ label }: LibraryShapeDef) => {
+  /** Whether the very words of the query are among these, which each come in their forms. */
+  const areNamed = (own: readonly string[][]) =>
+    terms.every((term) =>
+      term.some(
+        ({ forms, isMeant }) =>
+          isMeant && forms.every((any) => own.some((word) => word.some((form) => any.includes(form)))),
+      ),
+    )
+  /** A shape is meant the more, the fewer other words its name has. */
+  const nearness = ({ label }: LibraryShapeDef) => {
     const own = textWords(label).map(wordForms)
-    const isNamed = (any: string[]) => own.some((word) => word.some((form) => any.includes(form)))
-    const isCalled = terms.every((term) => term.some(({ forms, isMeant }) => isMeant && forms.every(isNamed)))
-    return isCalled ? own.length : Infinity
+    return areNamed(own) ? 1 / own.length ** 2 : 0
   }
-  const sections = found.flatMap((group) => group.sections)
-  const called = sections.map(({ shapes }) => shapes.map(wordsBeside))
-  const fewest = Math.min(...called.flat())
-  const near = called.map((words) => words.filter((count) => count === fewest).length)
-  const closest = near.indexOf(Math.max(...near))
-  const weights = called.map((words) => words.reduce((sum, count) => sum + 1 / count, 0))
-  const many = weights.slice(0, closest).findIndex((weight) => weight >= MANY * weights[closest])
-  const isOneLetter = query.trim().length < 2
-  const isNearAtFirst = fewest > terms.length && called[0]?.some((words) => words < Infinity)
-  const place = isOneLetter || isNearAtFirst || fewest === Infinity ? 0 : many < 0 ? closest : many
+  /** What a section is called, all of its shapes are found by: a fish needn't have "fish" in its name. */
+  const isNamed = ({ shapes }: LibrarySection, found: readonly FoundShape[]) =>
+    found.length === shapes.length && found.every(({ words }) => areNamed([words.split(' ')]))
+
+  const found = groups.flatMap((group) => {
+    const sections = group.sections.flatMap((section) => {
+      const shapes = section.shapes.filter(matches)
+      const weight = isNamed(section, shapes) ? shapes.length : sum(shapes.map(nearness))
+      return shapes.length > 0 ? [{ ...section, shapes, weight }] : []
+    })
+    const [first, ...others] = heaviestFirst(sections)
+    return first ? [{ ...group, sections: [first, ...others], weight: first.weight }] : []
+  })
+  const sorted = heaviestFirst(found)
+  const closest = sorted[0]?.sections[0].shapes ?? []
+  const near = closest.map(nearness)
   return {
-    groups: found,
-    count,
-    nearest: place > 0 ? sections[place].id : null,
-    meant: sections[place]?.shapes[called[place].indexOf(Math.min(...called[place]))] ?? null,
+    groups: sorted,
+    count: sum(found.flatMap(({ sections }) => sections.map(({ shapes }) => shapes.length))),
+    meant: closest[near.indexOf(Math.max(...near))] ?? null,
   }
 }
+
+const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0)
+
+/** What weighs the same stays in the order of the library. */
+const heaviestFirst = <T extends { weight: number }>(all: readonly T[]): T[] =>
+  all.toSorted((a, b) => b.weight - a.weight)
 
 /** How many shapes of a section a search shows at first. */
 export const searchSectionCap = (query: string): number => (query.trim().length <= 1 ? 8 : 24)

@@ -4,6 +4,7 @@ import { setKindFilter } from '../document/kind-filter'
 import { openDesigns } from '../document/open-designs'
 import { getSelection, setHiddenShapes, setSelection } from '../document/selection'
 import { t } from '../localisation'
+import { editorNotice } from '../notices/notices'
 import { SHORTCUT_GROUPS } from '../settings/shortcuts'
 import { armTool, getTool } from '../tool-kit/armed-tool'
 import { getDraft, getToolState, goOn } from '../tool-kit/current-state'
@@ -14,6 +15,7 @@ import { setViewMode } from '../view/view-mode'
 import { doubleClickTool } from './canvas-input'
 import { selectNode } from './edit-nodes/selected-node'
 import { followTools } from './follow-tools'
+import { cutHole } from './hole/cut-hole'
 import { placeHoles } from './hole/placing-hole'
 import { moving } from './move-objects/moving'
 import { nudgeSelection } from './nudge'
@@ -110,6 +112,17 @@ it.each<[string, () => void, [number, number][]]>([
   click(x + 3, y, { isDouble: true })
   expect(await makes()).toEqual([])
   expect(getDraft() ?? {}).not.toMatchObject({ lineStart: expect.anything() })
+})
+
+it.each([
+  ['beside its object', square(40, 300), 'lies beside'],
+  ['round all of it', square(400, -100, -100), 'cut the whole block away'],
+])('tells why a hole %s is none', async (_, hole, why) => {
+  show([sampleShape({ id: 'leaf', points: square(100) })])
+  cutHole('leaf', hole)
+  await allSent()
+  expect(takeSent().types).toEqual([])
+  expect(editorNotice.getState().notice?.text).toMatch(why)
 })
 
 it('takes what is being drawn along when the whole design moves', async () => {

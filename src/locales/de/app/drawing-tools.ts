@@ -119,6 +119,7 @@ export const toolState = {
     'Ein Objekt mit importierten Stichen behält seine Stiche und nimmt daher keine Richtungslinien an',
   lineSewnAlongOwnPath:
     'Eine Linie wird entlang ihres eigenen Wegs gestickt und nimmt daher keine Richtungslinien an. Sie sind für Formen und Blöcke',
+  holeBesideObject: 'Nichts ausgeschnitten. Das Loch liegt neben seinem Objekt',
   nothingCutLineCrossesNo: 'Nichts zerschnitten. Die Linie kreuzt kein Objekt von Kante zu Kante',
   onlyObjectSBorderSewn:
     'Von diesem Objekt wird nur der Rand gestickt, Richtungslinien würden nichts daran ändern',

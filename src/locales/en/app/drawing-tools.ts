@@ -117,6 +117,7 @@ export const toolState = {
     'An imported stitch object keeps its stitches, so it takes no direction lines',
   lineSewnAlongOwnPath:
     'A line is sewn along its own path, so it takes no direction lines. They are for shapes and blocks',
+  holeBesideObject: 'Nothing cut. The hole lies beside its object',
   nothingCutLineCrossesNo: 'Nothing cut. The line crosses no object from edge to edge',
   onlyObjectSBorderSewn: "Only this object's border is sewn, so direction lines would change nothing on it",
   satinColumnSStitchesFollow:

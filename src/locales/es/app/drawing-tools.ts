@@ -118,6 +118,7 @@ export const toolState = {
     'Un objeto de puntadas importadas conserva sus puntadas, así que no admite líneas de dirección',
   lineSewnAlongOwnPath:
     'Una línea se cose a lo largo de su recorrido, así que no admite líneas de dirección. Son para formas y bloques',
+  holeBesideObject: 'No se ha cortado nada. El agujero está fuera de su objeto',
   nothingCutLineCrossesNo: 'No se ha cortado nada. La línea no cruza ningún objeto de borde a borde',
   onlyObjectSBorderSewn:
     'De este objeto solo se cose el borde, así que las líneas de dirección no cambiarían nada en él',

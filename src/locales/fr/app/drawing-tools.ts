@@ -119,6 +119,7 @@ export const toolState = {
     "Un objet de points importés garde ses points : il n'accepte pas de lignes de direction",
   lineSewnAlongOwnPath:
     "Une ligne est cousue le long de son tracé : elle n'accepte pas de lignes de direction. Elles sont faites pour les formes et les blocs",
+  holeBesideObject: 'Rien n’a été coupé. Le trou se trouve à côté de son objet',
   nothingCutLineCrossesNo: "Rien n'a été coupé. La ligne ne traverse aucun objet de bord à bord",
   onlyObjectSBorderSewn:
     "Seule la bordure de cet objet est cousue : des lignes de direction n'y changeraient rien",

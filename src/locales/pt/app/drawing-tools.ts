@@ -117,6 +117,7 @@ export const toolState = {
     'Um objeto de pontos importados mantém seus pontos, então não aceita linhas de direção',
   lineSewnAlongOwnPath:
     'Uma linha é costurada ao longo do próprio percurso, então não aceita linhas de direção. Elas são para formas e blocos',
+  holeBesideObject: 'Nada foi cortado. O buraco fica fora do seu objeto',
   nothingCutLineCrossesNo: 'Nada foi cortado. A linha não cruza nenhum objeto de borda a borda',
   onlyObjectSBorderSewn:
     'Só a borda deste objeto é costurada, então linhas de direção não mudariam nada nele',

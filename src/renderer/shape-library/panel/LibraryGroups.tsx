@@ -44,18 +44,17 @@ export const LibraryGroups = memo(function LibraryGroups({ groups, bulk, cap, ..
         summary={group.sections.reduce((sum, { shapes }) => sum + shapes.length, 0)}
       >
         {group.sections.map(({ id, shapes }) => (
-          <div key={id} data-section={id}>
-            <CollapsibleSection
-              {...fold}
-              id={`shapes.${id}`}
-              label={t(`shapeSections.sections.${id}`)}
-              sub
-              defaultOpen={false}
-              summary={shapes.length}
-            >
-              <SectionShapes {...grid} shapes={shapes} cap={cap} />
-            </CollapsibleSection>
-          </div>
+          <CollapsibleSection
+            {...fold}
+            key={id}
+            id={`shapes.${id}`}
+            label={t(`shapeSections.sections.${id}`)}
+            sub
+            defaultOpen={false}
+            summary={shapes.length}
+          >
+            <SectionShapes {...grid} shapes={shapes} cap={cap} />
+          </CollapsibleSection>
         ))}
       </CollapsibleSection>
     </div>

@@ -59,17 +59,12 @@ export function LibraryPanel({ anchor, onClose }: LibraryPanelProps) {
     [groups, asked, language],
   )
   const list = useRef<HTMLDivElement>(null)
-  const nearest = found?.nearest
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another search begins where its words are names of shapes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another search is read from its beginning
   useLayoutEffect(() => {
     // scrolling lays the list out, which the next frame does anyway
-    const frame = requestAnimationFrame(() => {
-      const section = nearest && list.current?.querySelector(`[data-section="${nearest}"]`)
-      list.current?.scrollTo(0, 0)
-      section?.scrollIntoView({ block: 'start' })
-    })
+    const frame = requestAnimationFrame(() => list.current?.scrollTo(0, 0))
     return () => cancelAnimationFrame(frame)
-  }, [asked, nearest])
+  }, [asked])
   const count = found
     ? t('app.shapeLibraryPopover.hitsLIBRARYSHAPECOUNTMatch', {
         hits: formatNumber(found.count),
