@@ -122,3 +122,15 @@ it('has the stitches of a narrow satin lie side by side, however far aslant they
     expect(planRows(needles(narrow), laid).every(({ hasNeighbour }) => hasNeighbour)).toBe(true)
   }
 })
+
+it('takes thread that runs back on its own line for no row beside another', () => {
+  const comb = Array.from(
+    { length: 10 },
+    (_, i): Points => [
+      [i * 25, 0],
+      [i * 25, 30],
+      [i * 25, 0],
+    ],
+  )
+  expect(planRows(needles(comb.flat())).some(({ hasNeighbour }) => hasNeighbour)).toBe(false)
+})

@@ -2,7 +2,7 @@
 // record, and with it its picture.
 import type { ConnectorRuns } from '../../../shared/connectors/connector-runs'
 import { appliqueFabricColor } from '../../../shared/document/settings/applique-attributes'
-import { isSewnInRows, type SewType } from '../../../shared/document/settings/sew-types'
+import { isOpenFill, isSewnInRows, type SewType } from '../../../shared/document/settings/sew-types'
 import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { isPuffShape } from '../../../shared/puff/eligibility'
 import { remembered } from '../../../shared/remembered'
@@ -46,7 +46,7 @@ function laidAs(shape: Shape): SewnObject['laid'] {
   if (isAppliqueShape(shape)) return appliqueAttributes!.coverType === 'satin' ? 'satin' : undefined
   if (manualStitches || SATIN_BLOCKS.includes(sewType)) return undefined
   if (sewType === 'satin') return 'satin'
-  if (sewType === 'running' || sewType === 'triple') return 'line'
+  if (sewType === 'running' || sewType === 'triple' || isOpenFill(sewType)) return 'line'
   return isSewnInRows(sewType) ? 'rows' : undefined
 }
 
