@@ -106,6 +106,7 @@ async function moveObjects(): Promise<number[]> {
     return {
       on,
       pixel,
+      aim: pixel,
       point: documentPoint(canvasView.transform, on),
       shift: false,
       alt: false,

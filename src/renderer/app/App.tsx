@@ -24,6 +24,7 @@ import { ToolPanel } from '../sewing/tool-panel/ToolPanel'
 import { DesignTabStrip } from '../tabs/DesignTabStrip'
 import { LetteringUngroupQuestion } from '../tools/group/LetteringUngroupConfirm'
 import { CanvasErrorBoundary } from './layout/CanvasErrorBoundary'
+import { EditHeard } from './layout/EditHeard'
 import { EditorLayout } from './layout/EditorLayout'
 import { StatusBar } from './layout/StatusBar'
 import { Screens } from './screens/Screens'
@@ -67,6 +68,7 @@ export function App() {
       <InTitleBar>
         <DesignTabStrip />
       </InTitleBar>
+      <EditHeard />
       <CanvasContextMenu />
       <StitchFileQuestion />
       <Screens />

@@ -5,7 +5,7 @@ import type { DispatchAnswer } from '../../bridge/document'
 import type { Command } from '../../shared/document/commands'
 import { appBridge } from '../bridge'
 import { handInEdits } from './edits-in-hand'
-import { shownTabId } from './open-designs'
+import { getDesign, shownTabId } from './open-designs'
 
 export interface EditOutcome {
   /** Why the last command was refused; null once one went well. */
@@ -16,6 +16,28 @@ export interface EditOutcome {
 
 export const editOutcome = createStore<EditOutcome>(() => ({ error: null, note: null }))
 
+type HeardEdit = 'undo' | 'redo' | 'duplicate' | 'paste'
+
+/** What was done last of all that the selection alone doesn't tell to those who listen, and how often there was any. */
+export const heardEdit = createStore<{ name: HeardEdit | null; turn: number }>(() => ({
+  name: null,
+  turn: 0,
+}))
+
+const HEARD: Partial<Record<Command['type'], HeardEdit>> = {
+  DuplicateShapes: 'duplicate',
+  PasteShapes: 'paste',
+}
+
+const tellEdit = (name: HeardEdit) => heardEdit.setState(({ turn }) => ({ name, turn: turn + 1 }))
+
+/** Without a step to go, nothing is told. */
+async function told(name: HeardEdit, step: Promise<void>): Promise<void> {
+  const before = getDesign()
+  await step
+  if (getDesign() !== before) tellEdit(name)
+}
+
 /**
  * Sends a command for the design in front, or for the tab that a longer step began with. Commands in a row with the
  * same `undoGroup` are one step of the undo history.
@@ -25,6 +47,8 @@ export async function dispatch(command: Command, tabId = shownTabId()): Promise<
   if (tabId === shownTabId()) {
     editOutcome.setState({ error: answer.ok ? null : answer.error })
     if (answer.ok && answer.note) editOutcome.setState({ note: { text: answer.note } })
+    const name = HEARD[command.type]
+    if (answer.ok && name) tellEdit(name)
   }
   return answer
 }
@@ -34,11 +58,11 @@ export const forgetRefusal = (): void => editOutcome.setState({ error: null })
 /** What is on its way first may take a while: another design can be in front by then. */
 export async function undo(tabId = shownTabId()): Promise<void> {
   await handInEdits()
-  await appBridge.undo(tabId || null)
+  await told('undo', appBridge.undo(tabId || null))
   if (tabId === shownTabId()) editOutcome.setState({ error: null, note: null })
 }
 
 export async function redo(tabId = shownTabId()): Promise<void> {
-  await appBridge.redo(tabId || null)
+  await told('redo', appBridge.redo(tabId || null))
   if (tabId === shownTabId()) forgetRefusal()
 }

@@ -14,8 +14,10 @@ export interface CanvasPointer extends PointerKeys {
   readonly point: Point
   /** In pixels from the top left of the canvas. */
   readonly on: Point
-  /** Document units in a pixel of the screen. */
+  /** Document units in a pixel, as large as those of the interface. */
   readonly pixel: number
+  /** The same for what is aimed at: a finger covers more than a mouse points at. */
+  readonly aim: number
 }
 
 /** A press and release of the primary button at one place. */

@@ -8,9 +8,9 @@ export const REPEAT_CLICK_PX = 5
 const CLOSING_PX = 8
 
 /** Whether a click falls on the one before it, be it as a double click or by a hand that was not still. */
-export const isRepeat = ({ point, pixel, isDouble }: CanvasClick, last: Point | undefined): boolean =>
-  isDouble || (!!last && pointDistance(point, last) <= REPEAT_CLICK_PX * pixel)
+export const isRepeat = ({ point, aim, isDouble }: CanvasClick, last: Point | undefined): boolean =>
+  isDouble || (!!last && pointDistance(point, last) <= REPEAT_CLICK_PX * aim)
 
 /** Whether a click closes an outline: it falls on the first point of one that has an area by then. */
-export const closesOutline = ({ point, pixel }: CanvasClick, points: readonly Point[]): boolean =>
-  points.length >= 3 && pointDistance(point, points[0]) <= CLOSING_PX * pixel
+export const closesOutline = ({ point, aim }: CanvasClick, points: readonly Point[]): boolean =>
+  points.length >= 3 && pointDistance(point, points[0]) <= CLOSING_PX * aim

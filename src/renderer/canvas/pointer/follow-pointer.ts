@@ -1,6 +1,7 @@
 // Listens to the pointer over the drawing: a press may begin a drag, and everything else is a click for the tool in hand.
 import { getDesign, onTabSwitch, openDesigns } from '../../document/open-designs'
 import { documentPoint } from '../../stage/view/transforms'
+import { getUiZoom } from '../../theme/ui-zoom'
 import { getTool } from '../../tool-kit/armed-tool'
 import { getToolState } from '../../tool-kit/current-state'
 import type { Drag } from '../../tool-kit/drag'
@@ -21,6 +22,9 @@ import { isSpaceHeld } from './space-key'
 export const DRAG_PX = 3
 /** Pens tremble, and fingers roll as they are lifted. */
 const DRAG_PX_BY_HAND: Readonly<Record<string, number>> = { pen: 6, touch: 10 }
+
+/** So many times farther than a mouse it reaches: the smallest marks are met within 22 pixels. */
+const FINGER = 2.75
 
 interface Running {
   readonly drag: Drag
@@ -46,7 +50,9 @@ export function followPointer(element: HTMLElement): () => void {
     const { shiftKey: shift, altKey: alt, ctrlKey, metaKey } = event
     const { transform } = canvasView
     const point = documentPoint(transform, on)
-    return { on, point, pixel: 1 / transform.scale, shift, alt, ctrl: ctrlKey || metaKey }
+    const pixel = getUiZoom() / transform.scale
+    const aim = (event as PointerEvent).pointerType === 'touch' ? FINGER * pixel : pixel
+    return { on, point, pixel, aim, shift, alt, ctrl: ctrlKey || metaKey }
   }
 
   const isOutside = ({ on }: CanvasPointer) =>

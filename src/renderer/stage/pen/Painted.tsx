@@ -1,3 +1,4 @@
+import { getUiZoom } from '../../theme/ui-zoom'
 import { Shape } from '../konva'
 import { isCapturing } from '../view/pictures'
 import { Pen } from './pen'
@@ -25,7 +26,9 @@ export function Painted({ name, halo, isOnScreenOnly, paint }: PaintedProps) {
         if (isOnScreenOnly && isCapturing()) return
         try {
           const paintOn = () => setTimeout(() => shape.getLayer()?.batchDraw())
-          paint(new Pen(context._context, shape.getStage()!.scaleX(), halo), paintOn)
+          // A larger interface has larger marks. Pictures are the same on every computer.
+          const size = isCapturing() ? 1 : getUiZoom()
+          paint(new Pen(context._context, shape.getStage()!.scaleX() / size, halo), paintOn)
         } catch (error) {
           console.error(`[canvas] ${name} could not be drawn (skipped this time):`, error)
         }

@@ -31,7 +31,7 @@ export function lineThrough({ path }: TextObject, nodes: readonly Point[]): read
 }
 
 /** None where the canvas doesn't show the lines: there the press is meant for the word. */
-export function baseNodeUnder({ point, pixel }: CanvasPointer): { line: BaseLine; node: number } | null {
+export function baseNodeUnder({ point, aim }: CanvasPointer): { line: BaseLine; node: number } | null {
   if (getViewMode() === 'realistic' || isPlayerArmed()) return null
   const { textObjects, shapes } = getDesign()
   const lines = baseLines(textObjects)
@@ -40,7 +40,7 @@ export function baseNodeUnder({ point, pixel }: CanvasPointer): { line: BaseLine
   const selected = new Set(shapes.flatMap(({ id, textGroupId }) => (selection.has(id) ? textGroupId : [])))
   for (const line of lines) {
     if (!selected.has(line.word.id)) continue
-    const node = line.nodes.findIndex(({ x, y }) => Math.hypot(x - point.x, y - point.y) <= REACH_PX * pixel)
+    const node = line.nodes.findIndex(({ x, y }) => Math.hypot(x - point.x, y - point.y) <= REACH_PX * aim)
     if (node >= 0) return { line, node }
   }
   return null

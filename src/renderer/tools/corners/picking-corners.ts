@@ -39,7 +39,7 @@ export function pickingCorners(picked: readonly Corner[] = NONE): ToolState {
   }
 }
 
-const handlesUnder = ({ point, pixel }: CanvasPointer) => handlesAt(selectedObjects(), point, 1 / pixel)
+const handlesUnder = ({ point, aim }: CanvasPointer) => handlesAt(selectedObjects(), point, 1 / aim)
 
 /** Another tool may have been taken up while the corner was dragged: then it stays as it was. */
 function setRadius(corners: readonly Corner[], radiusMm: number): void {

@@ -47,15 +47,15 @@ export function nodeRadius(shape: Shape, scale: number, areEdited: boolean): num
 }
 
 /** The node of the one selected object that the pointer reaches. */
-export function nodeUnder({ point, pixel }: CanvasPointer, areEdited: boolean): number | null {
+export function nodeUnder({ point, pixel, aim }: CanvasPointer, areEdited: boolean): number | null {
   const shape = singleSelected()
   const scale = 1 / pixel
   if (!shape || !hasNodes(shape, scale, areEdited)) return null
-  return nodeAt(shape, point, nodeReach(scale, areEdited) * pixel)
+  return nodeAt(shape, point, nodeReach(scale, areEdited) * (areEdited ? aim : pixel))
 }
 
 /** The place on its outline that a new node would take. */
-export function edgeUnder({ point, pixel }: CanvasPointer): EdgePlace | null {
+export function edgeUnder({ point, aim }: CanvasPointer): EdgePlace | null {
   const shape = singleSelected()
-  return shape && edgeAt(shape, point, 1 / pixel)
+  return shape && edgeAt(shape, point, 1 / aim)
 }

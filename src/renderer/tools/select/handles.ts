@@ -52,10 +52,15 @@ export const rotateHandlePoint = (box: Box, scale: number): Point => ({
   y: box.minY - ROTATE_HANDLE_ABOVE_PX / scale,
 })
 
-/** The nearest handle in reach; of two as near, the later in their order round the box. */
-export function resizeHandleAt(point: Point, box: Box, scale: number): ResizeHandle | null {
-  let nearest: ResizeHandle | null = null
-  let distance = RESIZE_REACH_PX / scale
+/**
+ * The nearest handle in reach; of two as near, the later in their order round the box. A finger reaches so many times `farther`
+ * than a mouse.
+ */
+export function handleAt(point: Point, box: Box, scale: number, farther = 1): ResizeHandle | 'rotate' | null {
+  const toRotate = pointDistance(point, rotateHandlePoint(box, scale))
+  const isOnRotate = toRotate <= (ROTATE_REACH_PX * farther) / scale
+  let nearest: ReturnType<typeof handleAt> = isOnRotate ? 'rotate' : null
+  let distance = isOnRotate ? toRotate : (RESIZE_REACH_PX * farther) / scale
   for (const handle of ALL_HANDLES) {
     const away = pointDistance(point, resizeHandlePoint(box, handle, scale))
     if (away > distance) continue
@@ -64,9 +69,6 @@ export function resizeHandleAt(point: Point, box: Box, scale: number): ResizeHan
   }
   return nearest
 }
-
-export const isOnRotateHandle = (point: Point, box: Box, scale: number): boolean =>
-  pointDistance(point, rotateHandlePoint(box, scale)) <= ROTATE_REACH_PX / scale
 
 export interface Stretch {
   readonly scaleX: number

@@ -22,7 +22,7 @@ import { selectByClick } from '../move-objects/select-objects'
 import { letterAround } from '../text-place/letters'
 import { editWordOf } from '../text-place/show-lettering'
 import { drawingMarquee } from './drawing-marquee'
-import { isOnRotateHandle, resizeCursor, resizeHandleAt } from './handles'
+import { handleAt, resizeCursor } from './handles'
 import { resizing } from './resizing'
 import { rotating } from './rotating'
 
@@ -69,11 +69,10 @@ const BOX_TOLERANCE_PX = 3
 
 /** A handle of the selection's box that the pointer can take. */
 function handleUnder(pointer: CanvasPointer) {
-  const { point, pixel } = pointer
+  const { point, pixel, aim } = pointer
   const box = shapesBox(withIds(drawnObjects(), getSelection()))
   if (!box) return null
-  if (isOnRotateHandle(point, box, 1 / pixel)) return { of: 'rotate', box } as const
-  const handle = resizeHandleAt(point, box, 1 / pixel)
+  const handle = handleAt(point, box, 1 / pixel, aim / pixel)
   // A press on the body of a small selection moves it, even where a handle would be in reach.
   const isOnBody =
     handle &&

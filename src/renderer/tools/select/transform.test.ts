@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { sampleShape, sampleText } from '../../../shared/document/design-fixtures'
-import { resizeHandleAt, resizeHandlePoint, stretchOf } from './handles'
+import { handleAt, resizeHandlePoint, stretchOf } from './handles'
 import { selectionRotationDeg } from './selection-angle'
 import { turnOf, turnText } from './turns'
 
@@ -10,10 +10,10 @@ it('finds the nearest handle, whose reach is one of the screen', () => {
   const scale = 0.5
   const at = resizeHandlePoint(box, 'se', scale)
   expect(at).toEqual({ x: 512, y: 212 })
-  expect(resizeHandleAt({ x: at.x + 19, y: at.y }, box, scale)).toBe('se')
-  expect(resizeHandleAt({ x: at.x + 21, y: at.y }, box, scale)).toBeNull()
+  expect(handleAt({ x: at.x + 19, y: at.y }, box, scale)).toBe('se')
+  expect(handleAt({ x: at.x + 21, y: at.y }, box, scale)).toBeNull()
   const small = { minX: 0, minY: 0, maxX: 0, maxY: 0 }
-  expect(resizeHandleAt({ x: 0, y: 0 }, small, 1)).toBe('w')
+  expect(handleAt({ x: 0, y: 0 }, small, 1)).toBe('w')
 })
 
 it.each([

@@ -86,7 +86,7 @@ function layingLines(state: Lines): ToolState {
       const held = endUnder(shapeId, pointer)
       return held && draggingEnd(pointer, held, moveEnd)
     },
-    click({ point, pixel, alt, isDouble, shapeId: hit }) {
+    click({ point, aim, alt, isDouble, shapeId: hit }) {
       if (isDouble) return
       if (alt) {
         const isOther = hit !== null && hit !== shapeId
@@ -98,7 +98,7 @@ function layingLines(state: Lines): ToolState {
         return layingLines({ shapeId })
       }
       const line = linesIn(getDesign().shapes, shapeId).findIndex(
-        (line) => !isParting(line) && segmentDistance(line.a, line.b, point) <= LINE_REACH_PX * pixel,
+        (line) => !isParting(line) && segmentDistance(line.a, line.b, point) <= LINE_REACH_PX * aim,
       )
       return line < 0
         ? layingLines({ shapeId, lineStart: point })
@@ -135,9 +135,9 @@ function addLine(shapeId: string, a: Point, b: Point): void {
   )
 }
 
-function endUnder(shapeId: string, { point, pixel }: CanvasPointer): LineEnd | null {
+function endUnder(shapeId: string, { point, aim }: CanvasPointer): LineEnd | null {
   const shape = shownObjects().find(({ id }) => id === shapeId)
-  return shape ? lineEndAt(shape, point, 1 / pixel) : null
+  return shape ? lineEndAt(shape, point, 1 / aim) : null
 }
 
 /** Another tool may have been taken up while the end was dragged: then it stays where it was. */
