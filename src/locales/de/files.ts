@@ -11,6 +11,7 @@ export const files = {
   filterCsvList: 'CSV-Liste (.csv)',
   filterEmbroidery: 'Stickdateien',
   filterImages: 'Bilder',
+  filterMachineFormat: '{{name}}-Format',
   filterOpenable: 'Designs und Stickdateien',
   filterPdfDocument: 'PDF-Dokument',
   filterPngImage: 'PNG-Bild',

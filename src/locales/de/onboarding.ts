@@ -9,7 +9,7 @@ export const onboarding = {
       title: 'Wie messen Sie am liebsten?',
       text: 'Größen, Lineale und Stickrahmen werden in dieser Einheit angezeigt. Ihre Designs bleiben dieselben, egal welche Sie wählen.',
       ariaLabel: 'Einheiten',
-      example: 'Ein 100-mm-Stickrahmen wird als {{size}} angezeigt',
+      example: 'Stickrahmen von 100 mm: {{size}}',
     },
     look: {
       title: 'Wählen Sie ein Aussehen',

@@ -236,7 +236,7 @@ export const autofix = {
   tooWideForFoam_other:
     'Nothing here can take foam: {{count}} satins are wider than the {{mm}} mm that a stitch can span over it.',
   selectSatinForFoam:
-    'Select a satin - 3D foam is cut by satin stitches, so fills and lines are left as they are.',
+    'Select a satin. 3D foam is cut by satin stitches, so fills and lines are left as they are.',
   loftedForFoam:
     'Lofted {{detail}} for 3D foam: denser, {{pull}} mm pull compensation, a centre-run underlay, stitches left whole up to {{cap}} mm',
   selectTouchingShapes: 'Select two or more shapes that touch. A seam is where two colours meet.',

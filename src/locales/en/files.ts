@@ -13,6 +13,7 @@ export const files = {
   filterCsvList: 'CSV list (.csv)',
   filterEmbroidery: 'Embroidery Files',
   filterImages: 'Images',
+  filterMachineFormat: '{{name}} Format',
   filterOpenable: 'Designs and Embroidery Files',
   filterPdfDocument: 'PDF Document',
   filterPngImage: 'PNG Image',

@@ -358,9 +358,9 @@ export const autofixPanel = {
     unmeasured_one: '{{count}} forma no se ha podido medir',
     unmeasured_other: '{{count}} formas no se han podido medir',
     unmeasuredAll_one:
-      'No se han podido medir las puntadas de esta forma, y «Preflight» dice por qué. No se ha hecho la comprobación de {{max}} mm, y ninguna compensación de tracción pasa de {{pull}} mm.',
+      'No se han podido medir las puntadas de esta forma, y la comprobación previa dice por qué. No se ha comprobado el límite de {{max}} mm, y ninguna compensación de tracción pasa de {{pull}} mm.',
     unmeasuredAll_other:
-      'No se han podido medir las puntadas de estas formas, y «Preflight» dice por qué. No se ha hecho la comprobación de {{max}} mm, y ninguna compensación de tracción pasa de {{pull}} mm.',
+      'No se han podido medir las puntadas de estas formas, y la comprobación previa dice por qué. No se ha comprobado el límite de {{max}} mm, y ninguna compensación de tracción pasa de {{pull}} mm.',
     butNotes: 'Pero {{notes}}.',
     nothing:
       'No hay nada demasiado largo ni demasiado tenso. Ninguna puntada pasa de {{max}} mm ni ninguna compensación de tracción de {{pull}} mm.',
@@ -393,9 +393,9 @@ export const autofixPanel = {
   },
   trails: {
     unmeasured_one:
-      'No se han podido medir las puntadas de {{count}} objeto, así que no se pueden planificar las conexiones entre objetos. «Preflight» dice por qué.',
+      'No se han podido medir las puntadas de {{count}} objeto, así que no se pueden planificar las conexiones entre objetos. La comprobación previa dice por qué.',
     unmeasured_other:
-      'No se han podido medir las puntadas de {{count}} objetos, así que no se pueden planificar las conexiones entre objetos. «Preflight» dice por qué.',
+      'No se han podido medir las puntadas de {{count}} objetos, así que no se pueden planificar las conexiones entre objetos. La comprobación previa dice por qué.',
     imported_one:
       'Se ha dejado {{count}} desplazamiento hacia un objeto importado: su separación es la de su archivo',
     imported_other:
@@ -434,7 +434,7 @@ export const autofixPanel = {
     alreadySelect:
       'Los remates ya están activados en los extremos de todos los objetos. Selecciona letras para asegurar los desplazamientos entre ellas.',
     alreadyBut:
-      'Los remates ya están activados en los extremos de todos los objetos, pero {{note}}. «Preflight» dice por qué.',
+      'Los remates ya están activados en los extremos de todos los objetos, pero {{note}}. La comprobación previa dice por qué.',
     alreadyNone:
       'Los remates ya están activados en los extremos de todos los objetos, y entre las letras seleccionadas no queda al descubierto ningún desplazamiento de una puntada ({{mm}} mm) o más; uno más corto es una sola puntada y no hay nada que cortar.',
     done: 'Hilo asegurado: {{detail}}.',

@@ -198,9 +198,9 @@ export const autofix = {
   nothingCrossed: 'Aquí nada se cruza consigo mismo: todos los contornos y líneas están limpios.',
   untangledCrossings: '{{detail}}',
   lineStitchesNotMeasured:
-    'Estas líneas no se pueden coser, así que no hay puntadas que medir. «Preflight» dice por qué.',
+    'Estas líneas no se pueden coser, así que no hay puntadas que medir. La comprobación previa dice por qué.',
   fillStitchesNotMeasured:
-    'Este relleno no se puede coser, así que no hay puntadas que medir. «Preflight» dice por qué.',
+    'Este relleno no se puede coser, así que no hay puntadas que medir. La comprobación previa dice por qué.',
   endsAlreadySpaced:
     'Estos extremos están ya a {{mm}} mm o más, el ancho de un hilo: no hay dos en el mismo agujero.',
   endsOnStaggeredRings:
@@ -216,7 +216,7 @@ export const autofix = {
   openedCentres_other:
     'Se han despejado {{count}} centros: {{ends}} extremos repartidos en {{rings}} anillos (a {{ringMm}} mm), perforaciones a menos de {{radius}} mm del centro: {{before}} → {{after}}; extremos desplazados hasta {{moved}} mm',
   shapeStitchesNotMeasured:
-    'Estas formas no se pueden coser, así que no hay puntadas que medir. «Preflight» dice por qué.',
+    'Estas formas no se pueden coser, así que no hay puntadas que medir. La comprobación previa dice por qué.',
   nothingToOpenKept:
     'No hay nada que alargar: {{kept}}. Los remates van y vienen a propósito, y quitarles puntadas desviaría el recorrido más de {{mm}} mm.',
   noShortRuns:
@@ -226,7 +226,7 @@ export const autofix = {
   selectSatinToUnbunch:
     'Selecciona una columna de satén o una forma con puntada de satén. Las filas de un relleno y las líneas no se amontonan en un borde interior.',
   satinStitchesNotMeasured:
-    'Este satén no se puede coser, así que no hay puntadas que medir. «Preflight» dice por qué.',
+    'Este satén no se puede coser, así que no hay puntadas que medir. La comprobación previa dice por qué.',
   nothingPilesUp:
     'Nada se amontona: en todos los satenes seleccionados, las perforaciones de cada lado guardan al menos {{ratio}} veces su separación normal (las puntadas cortas del motor ya abren las curvas cerradas).',
   spacedOutSatins_one:
@@ -323,7 +323,7 @@ export const autofix = {
   grainFollowsShape: 'Las filas siguen ahora la forma: giran {{deg}} grados en {{mm}} mm',
   fillsFollowShapes: '{{count}} rellenos siguen ahora su forma (con giros de {{lo}}-{{hi}} grados)',
   stitchesNotMeasuredYet:
-    'Este relleno no se puede coser, así que no hay puntadas que comparar. «Preflight» dice por qué.',
+    'Este relleno no se puede coser, así que no hay puntadas que comparar. La comprobación previa dice por qué.',
   alreadyApplique: 'Esta forma ya es un aplique. Se ajusta en el panel «Aplique».',
   appliqueFillHasHole:
     'Este relleno tiene un agujero. La tela de un aplique cubre todo el contorno, y el agujero quedaría debajo.',

@@ -143,8 +143,8 @@ export const dialogs = {
     'Un archivo por {{what}} escribe Nombre-1, Nombre-2 … en el orden de cosido, en el formato que elijas a continuación, junto con una guía de los montajes (PDF).\n\nEl diseño completo en un solo archivo es para una máquina cuyo propio bastidor sea lo bastante grande.',
   exportOneFilePer: 'Un archivo por {{what}}',
   exportWholeDesign: 'Todo el diseño en un archivo',
-  exportFaults_one: '«Preflight» ha encontrado un problema en este diseño.',
-  exportFaults_other: '«Preflight» ha encontrado {{count}} problemas en este diseño.',
+  exportFaults_one: 'La comprobación previa ha encontrado un problema en este diseño.',
+  exportFaults_other: 'La comprobación previa ha encontrado {{count}} problemas en este diseño.',
   exportAnyway: 'Exportar de todos modos',
   exportFailedTitle: 'Error al exportar',
   exportFailedMessage: 'No se ha podido exportar el diseño.',
@@ -159,7 +159,7 @@ export const dialogs = {
   exportMissing_other:
     'El diseño se ha exportado, pero {{count}} objetos no se han podido bordar y faltan en el archivo.',
   exportMissingDetail:
-    'Ejecuta «Preflight» para ver cuáles son, y vuelve a dibujarlos, simplifícalos o elimínalos.',
+    'Ejecuta la comprobación previa para ver cuáles son, y vuelve a dibujarlos, simplifícalos o elimínalos.',
   exportStitchCount_one: '{{count, number}} puntada',
   exportStitchCount_other: '{{count, number}} puntadas',
   exportColorCount_one: '{{count}} color',

@@ -32,7 +32,7 @@ export const fabrics = {
   sheerAdvice:
     'Un {{percent}} % menos de hilo en rellenos y satenes y un refuerzo de una sola pasada, para que una tela ligera no se frunza. Estabilizador hidrosoluble.',
 
-  undoStep: 'Tejido: {{label}}',
+  undoStep: 'Tela: {{label}}',
   setUp_one: '{{count}} objeto preparado para {{name}}.',
   setUp_other: '{{count}} objetos preparados para {{name}}.',
   ready: 'Ya estaba preparado para {{name}}.',
@@ -51,8 +51,8 @@ export const fabrics = {
   leftApplique_other: '{{count}} apliques (conservan su propia cobertura)',
   leftLettering_one: '{{count}} texto (conserva sus propios ajustes)',
   leftLettering_other: '{{count}} textos (conservan sus propios ajustes)',
-  leftLine_one: '{{count}} línea (un tejido ajusta rellenos y satenes)',
-  leftLine_other: '{{count}} líneas (un tejido ajusta rellenos y satenes)',
+  leftLine_one: '{{count}} línea (una tela ajusta rellenos y satenes)',
+  leftLine_other: '{{count}} líneas (una tela ajusta rellenos y satenes)',
   leftUnsewn_one: '{{count}} sin coser (no hay nada que ajustar)',
   leftUnsewn_other: '{{count}} sin coser (no hay nada que ajustar)',
   leftTexture_one: '{{name}} (una textura, no una distancia entre filas)',

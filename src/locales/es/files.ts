@@ -11,6 +11,7 @@ export const files = {
   filterCsvList: 'Lista CSV (.csv)',
   filterEmbroidery: 'Archivos de bordado',
   filterImages: 'Imágenes',
+  filterMachineFormat: 'Formato {{name}}',
   filterOpenable: 'Diseños y archivos de bordado',
   filterPdfDocument: 'Documento PDF',
   filterPngImage: 'Imagen PNG',

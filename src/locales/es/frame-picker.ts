@@ -2,7 +2,7 @@ export const framePicker = {
   dialog: 'Bastidor de bordado',
   title: 'Bastidor de bordado',
   customFrame: 'Bastidor a medida',
-  rotate90: 'Gira el bastidor 90° (intercambia el ancho y la altura)',
+  rotate90: 'Girar el bastidor 90° (intercambia el ancho y la altura)',
   sewnIn: 'Se cose en {{layout}}: el bastidor de arriba es el área que abarcan.',
   biggerThanHoop:
     '¿El diseño es más grande que el bastidor? Cóselo por partes, cambiando la tela de posición entre una y otra.',

@@ -21,9 +21,9 @@ export const hooping = {
     part: 'Las partes {{list}} cosen puntadas fuera del campo del bastidor.',
   },
   objectsMissing_one:
-    '{{count}} objeto no se ha podido bordar y no está en ningún archivo: ejecuta «Preflight» para ver cuál.',
+    '{{count}} objeto no se ha podido bordar y no está en ningún archivo: ejecuta la comprobación previa para ver cuál.',
   objectsMissing_other:
-    '{{count}} objetos no se han podido bordar y no están en ningún archivo: ejecuta «Preflight» para ver cuáles.',
+    '{{count}} objetos no se han podido bordar y no están en ningún archivo: ejecuta la comprobación previa para ver cuáles.',
   piecesMissing_one: '{{count}} objeto no se ha podido bordar entero: una pieza no está en ningún archivo.',
   piecesMissing_other:
     '{{count}} objetos no se han podido bordar enteros: algunas piezas no están en ningún archivo.',

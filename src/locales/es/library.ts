@@ -150,9 +150,9 @@ export const library = {
   exported_one: 'Se ha exportado {{name}} a «Mis diseños». {{stitches}} puntadas, {{count}} color.',
   exported_other: 'Se ha exportado {{name}} a «Mis diseños». {{stitches}} puntadas, {{count}} colores.',
   exportedSkipped_one:
-    'Se ha exportado {{name}} a «Mis diseños». {{stitches}} puntadas, {{count}} color. Objetos que no se han podido bordar: {{skipped}}. Ejecuta «Preflight» para ver cuáles.',
+    'Se ha exportado {{name}} a «Mis diseños». {{stitches}} puntadas, {{count}} color. Objetos que no se han podido bordar: {{skipped}}. Ejecuta la comprobación previa para ver cuáles.',
   exportedSkipped_other:
-    'Se ha exportado {{name}} a «Mis diseños». {{stitches}} puntadas, {{count}} colores. Objetos que no se han podido bordar: {{skipped}}. Ejecuta «Preflight» para ver cuáles.',
+    'Se ha exportado {{name}} a «Mis diseños». {{stitches}} puntadas, {{count}} colores. Objetos que no se han podido bordar: {{skipped}}. Ejecuta la comprobación previa para ver cuáles.',
   rename: 'Cambiar el nombre…',
   deleteFolder: 'Eliminar la carpeta…',
   deleteItem: 'Eliminar…',

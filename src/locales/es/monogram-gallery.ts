@@ -1,9 +1,9 @@
 export const monogramGallery = {
   groups: {
-    classic: 'Clásicos',
-    framed: 'Enmarcados',
+    classic: 'Clásico',
+    framed: 'Marco',
     applique: 'Aplique',
-    names: 'Nombres',
+    names: 'Nombre',
   },
   shapes: {
     circle: 'Círculo',

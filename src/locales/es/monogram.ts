@@ -86,8 +86,8 @@ export const monogram = {
     nothingToSew: 'No hay nada que coser. Escribe las iniciales o un nombre.',
   },
   tabs: {
-    all: 'Todas',
-    mine: 'Mías',
+    all: 'Todos',
+    mine: 'Míos',
   },
   sections: {
     letters: 'Letras',

@@ -105,7 +105,7 @@ export const multiHoop = {
   fewest: 'Mínimo de montajes',
   rows: 'Filas',
   columns: 'Columnas',
-  turnHoop: 'Gira el bastidor',
+  turnHoop: 'Girar el bastidor',
   turnHoopTitle:
     'Bastidor girado 90°, con el lado largo a través del diseño; los archivos se vuelven a girar',
   overlap: 'Solapamiento mínimo',

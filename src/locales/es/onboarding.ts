@@ -1,7 +1,7 @@
 export const onboarding = {
   setup: {
     stepLabel: 'Configuración · Paso {{step}} de {{total}}',
-    skip: 'Omitir la configuración',
+    skip: 'Saltar la configuración',
     back: 'Atrás',
     finish: 'Finalizar',
     continue: 'Continuar',
@@ -9,7 +9,7 @@ export const onboarding = {
       title: '¿En qué unidades te gusta medir?',
       text: 'Los tamaños, las reglas y los bastidores se muestran en esta unidad. Tus diseños son los mismos, elijas la que elijas.',
       ariaLabel: 'Unidades',
-      example: 'Un bastidor de 100 mm aparece como {{size}}',
+      example: 'Bastidor de 100 mm: {{size}}',
     },
     look: {
       title: 'Elige un aspecto',
@@ -52,7 +52,7 @@ export const onboarding = {
     check: {
       eyebrow: '3 · Comprobar',
       title: 'Míralo antes de coserlo',
-      text: 'Cambia entre las vistas «Color liso», «Puntadas», «Realista» y «Esquema de líneas», y ejecuta «Preflight» para detectar zonas demasiado densas y puntadas minúsculas o demasiado largas antes de exportar.',
+      text: 'Cambia entre las vistas «Color liso», «Puntadas», «Realista» y «Esquema de líneas», y ejecuta la comprobación previa para detectar zonas demasiado densas y puntadas minúsculas o demasiado largas antes de exportar.',
     },
     export: {
       eyebrow: '4 · Exportar',

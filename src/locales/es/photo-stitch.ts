@@ -57,7 +57,7 @@ export const photoStitch = {
     '«Crear diseño» cambiará este diseño a esta carta, y con él los hilos de sus otros objetos.',
   threads: 'Hilos',
   threadsTitle: 'Con cuántos colores de hilo se cose la foto',
-  fabric: 'Tejido',
+  fabric: 'Tela',
   customFabric: 'Personalizado ({{fabric}})',
   fabricShows: 'Dejar ver la tela',
   fabricShowsTitle:
@@ -104,7 +104,7 @@ export const photoStitch = {
   sections: {
     sizeShape: 'Tamaño y forma',
     photo: 'Foto',
-    threadsFabric: 'Hilos y tejido',
+    threadsFabric: 'Hilos y tela',
     stitching: 'Costura',
   },
   shapes: {

@@ -73,7 +73,7 @@ export const preflight = {
       '{{density}} puntadas por mm² de superficie bordada{{lettering}}. Más que en el 75 % de los diseños digitalizados por profesionales ({{p75}}){{tail}}',
     threadPile:
       'El hilo forma {{layers}} capas en un mismo punto, donde los objetos se cosen unos encima de otros.',
-    tooDense: '{{name}} tiene una densidad de {{density}}, cuando {{usual}} ya cubre el tejido.',
+    tooDense: '{{name}} tiene una densidad de {{density}}, cuando {{usual}} ya cubre la tela.',
     sewnTwice_one: 'Un objeto está justo encima de otro igual, así que lo mismo se cose dos veces.',
     sewnTwice_other:
       '{{count}} objetos están justo encima de otros iguales, así que lo mismo se cose varias veces.',
@@ -85,9 +85,9 @@ export const preflight = {
     unclosedLine: '{{name}} se quedó a medio dibujar, así que no se coserá ni se exportará.',
     degenerateRegion: '{{name}} solo ocupa {{area}} mm². No cabe ni una puntada.',
     fillCannotCoverColumn:
-      'La densidad del satén de {{name}}, {{density}}, deja {{pitch}} mm entre pasadas. Es más que el grosor del hilo (~0,38 mm), así que no puede cubrir el tejido.',
+      'La densidad del satén de {{name}}, {{density}}, deja {{pitch}} mm entre pasadas. Es más que el grosor del hilo (~0,38 mm), así que no puede cubrir la tela.',
     fillCannotCoverRegion:
-      'La densidad «{{sewType}}» de {{name}}, {{density}}, deja {{pitch}} mm entre filas. Es más que el grosor del hilo, así que se ve el tejido.',
+      'La densidad «{{sewType}}» de {{name}}, {{density}}, deja {{pitch}} mm entre filas. Es más que el grosor del hilo, así que se ve la tela.',
     letteringTooDense:
       'La densidad del satén de {{name}}, {{density}}, es mayor que la de los textos profesionales de su ancho ({{width}} mm: {{pro}} en la mediana de 423 diseños de texto profesionales).',
     fillRowsTooShort:
@@ -97,9 +97,9 @@ export const preflight = {
     longSatin:
       '{{name}} cose puntadas de satén de hasta {{longest}} mm. Son tan largas que pueden engancharse.',
     satinTooNarrowColumn:
-      '{{name}} mide menos de {{min}} mm de ancho en el {{pct}} % de su longitud. Es demasiado poco para que el tejido sujete el hilo.',
+      '{{name}} mide menos de {{min}} mm de ancho en el {{pct}} % de su longitud. Es demasiado poco para que la tela sujete el hilo.',
     satinTooNarrowRegion:
-      '{{name}} se cose en satén con puntadas de menos de {{min}} mm en el {{pct}} % de sus filas. Es demasiado poco para que el tejido sujete el hilo.',
+      '{{name}} se cose en satén con puntadas de menos de {{min}} mm en el {{pct}} % de sus filas. Es demasiado poco para que la tela sujete el hilo.',
     flatAfterPuff_one: '{{name}} se cose después de poner la espuma, así que la atraviesa.',
     flatAfterPuff_other:
       '{{count}} objetos planos se cosen después de poner la espuma, así que la atraviesan.',
@@ -124,8 +124,8 @@ export const preflight = {
     hoopingOutOfField_other:
       'El montaje {{number}} cosería {{count, number}} puntadas fuera del campo del bastidor de {{field}}.',
     clusteredHoles:
-      '{{name}} pone {{n}} agujeros de aguja dentro de un círculo de {{mm}} mm (las puntadas superiores, lejos del borde). Con una aguja y un hilo de ~0,3 mm, tantos agujeros en un mismo punto perforan el tejido.',
-    wornHole: 'La aguja pasa {{n}} veces por el mismo agujero, y ahí corta el tejido.',
+      '{{name}} pone {{n}} agujeros de aguja dentro de un círculo de {{mm}} mm (las puntadas superiores, lejos del borde). Con una aguja y un hilo de ~0,3 mm, tantos agujeros en un mismo punto perforan la tela.',
+    wornHole: 'La aguja pasa {{n}} veces por el mismo agujero, y ahí corta la tela.',
   },
   rem: {
     // detail: lo que ha dicho el motor de bordado
@@ -140,18 +140,18 @@ export const preflight = {
     coincidentStitchesImported:
       'Estas puntadas vienen de un archivo de máquina y se cosen tal como son. Unas pocas no hacen daño; donde haya muchas, dibuja esa parte de nuevo.',
     shortStitchClusters:
-      'Una sola puntada corta entre otras normales no es un problema: es un giro, o un paso al doblar una esquina. Una serie significa que el generador se atasca en un sitio, y eso rompe el hilo y perfora el tejido.',
+      'Una sola puntada corta entre otras normales no es un problema: es un giro, o un paso al doblar una esquina. Una serie significa que el generador se atasca en un sitio, y eso rompe el hilo y perfora la tela.',
     shortStitches:
       'El motor integra el giro de cada fila de relleno en la propia fila, así que estas son regiones demasiado estrechas para eso: sus filas tienen una sola puntada. Para una región tan pequeña suele ser mejor una columna de satén que un relleno tatami.',
     densityOverload:
-      'Un diseño demasiado denso ya no tiene arreglo después de coserlo: frunce y perfora los tejidos ligeros y rompe el hilo. Baja la densidad de los rellenos, o comprueba si hay zonas unas encima de otras.',
+      'Un diseño demasiado denso ya no tiene arreglo después de coserlo: frunce y perfora las telas ligeras y rompe el hilo. Baja la densidad de los rellenos, o comprueba si hay zonas unas encima de otras.',
     densityOverloadImported:
       'Estas puntadas vienen de un archivo de máquina y se conservan todas al cambiar el tamaño: más pequeño significa más denso. Acerca el diseño al tamaño para el que se hizo, o dibújalo de nuevo.',
     threadPile:
-      'Tanto hilo dobla las agujas y deja el tejido tieso como una tabla. Activa «Quitar solapamientos automáticamente» para que no se cosa lo que queda oculto, o elimina lo que nadie ve.',
+      'Tanto hilo dobla las agujas y deja la tela tiesa como una tabla. Activa «Quitar solapamientos automáticamente» para que no se cosa lo que queda oculto, o elimina lo que nadie ve.',
     threadPileCrossing:
-      'Tanto hilo dobla las agujas y deja el tejido tieso como una tabla. Nada de ello se omite automáticamente: aparta uno de estos objetos, hazlo más pequeño o elimínalo.',
-    sewnTwice: 'Tanto hilo deja el tejido rígido y puede romper agujas. Elimina las copias o apártalas.',
+      'Tanto hilo dobla las agujas y deja la tela tiesa como una tabla. Nada de ello se omite automáticamente: aparta uno de estos objetos, hazlo más pequeño o elimínalo.',
+    sewnTwice: 'Tanto hilo deja la tela rígida y puede romper agujas. Elimina las copias o apártalas.',
     excessTrims:
       'Cada corte de hilo lleva tiempo y es un sitio donde puede fallar la máquina. Ejecuta «Optimizar colores», que ordena los objetos del mismo color para que los huecos entre ellos sean desplazamientos y no cortes. Si ya lo has hecho y quedan cortes, son los que ningún orden puede evitar: un desplazamiento se vería en la tela.',
     excessTrimsNoTravel:
@@ -164,9 +164,9 @@ export const preflight = {
     fillCannotCover:
       'Sube la densidad al menos a {{floor}} (una distancia de {{pitchFloor}} mm). Es el mínimo de cobertura: con menos, un relleno con huecos nunca cubre.',
     tooDense:
-      'Tanto hilo deja el tejido tieso como una tabla, lo corta y rompe agujas. Baja la densidad hacia {{usual}}.',
+      'Tanto hilo deja la tela tiesa como una tabla, la corta y rompe agujas. Baja la densidad hacia {{usual}}.',
     letteringTooDense:
-      'Un satén demasiado denso amontona hilo sobre hilo, endurece la letra y puede cortar el tejido. Baja la densidad hacia {{proShort}}.',
+      'Un satén demasiado denso amontona hilo sobre hilo, endurece la letra y puede cortar la tela. Baja la densidad hacia {{proShort}}.',
     fillRowsTooShort:
       'Una fila de relleno tan corta no puede integrar el giro, así que lo cose como una puntada en el mismo sitio. Para una región de este tamaño es mejor una columna de satén (o el tipo «Satén»), que la cruza de una sola puntada.',
     satinSplit: 'Una región tan ancha queda mejor como relleno.',
@@ -199,8 +199,8 @@ export const preflight = {
       'Suele deberse a líneas y puntas que se encuentran en un mismo sitio. Haz que algunas acaben un poco antes.',
   },
   resolve: {
-    label_one: 'Resolver el problema de «Preflight»',
-    label_other: 'Resolver los problemas de «Preflight»',
+    label_one: 'Resolver el problema de la comprobación previa',
+    label_other: 'Resolver los problemas de la comprobación previa',
     rules: {
       'clustered-needle-holes':
         'El tipo de puntada lo eliges tú: «Relleno» o «Satén» reparten los agujeros de la aguja en una parte de este tamaño.',
@@ -210,7 +210,7 @@ export const preflight = {
         'Ensancha cada satén a 0,9 mm donde es más estrecho. Es el ancho que el motor de texto da a sus propios trazos finos.',
       'degenerate-region':
         'Convierte el punto de una letra o de una frase en el punto de satén más pequeño que admite una puntada, y elimina las motas que no pertenecen a nada.',
-      'fill-cannot-cover': 'Sube la densidad al nivel mínimo de cobertura. Es lo mínimo que cubre el tejido.',
+      'fill-cannot-cover': 'Sube la densidad al nivel mínimo de cobertura. Es lo mínimo que cubre la tela.',
       'lettering-too-dense': 'Baja la densidad al máximo que usan los textos profesionales de ese ancho.',
       'long-satin': 'Divide el satén a {{mm}} mm, el valor predeterminado de la aplicación.',
       'unclosed-region': 'Cierra la forma tal como se dibujó.',
@@ -293,7 +293,7 @@ export const preflight = {
       leftAsFill_other:
         '{{count}} regiones se han dejado como relleno: no son lo bastante pequeñas para ser satén (tienen alguna fila larga, o son anillos o trazos curvos. «Convertir a columna de satén» hace una columna de un trazo).',
       densityLeft:
-        'Lo que queda viene del propio diseño: objetos unos encima de otros, bordes en todos los objetos o muchos satenes estrechos. No es cuestión de un ajuste; con densidades por debajo del valor predeterminado se vería el tejido.',
+        'Lo que queda viene del propio diseño: objetos unos encima de otros, bordes en todos los objetos o muchos satenes estrechos. No es cuestión de un ajuste; con densidades por debajo del valor predeterminado se vería la tela.',
       denseAsLaid:
         'Un archivo de máquina tiene las mismas puntadas en cualquier tamaño: cuanto más pequeño, más juntas quedan. Agrándalo, o vuelve a abrir el archivo y elige «Reconstruir diseño».',
       trimsForced:

@@ -19,7 +19,7 @@ export const settings = {
       name: 'Lienzo',
       description: 'Color de la tela, cuadrícula, reglas y lo que muestra el lienzo',
       keywords:
-        'tejido fondo ajustar espaciado inicio vista modo sólido plano color puntadas realista esquema entrada salida marcas montajes',
+        'tela tejido fondo ajustar espaciado inicio vista modo sólido plano color puntadas realista esquema entrada salida marcas montajes',
     },
     newDesigns: {
       name: 'Diseños nuevos',

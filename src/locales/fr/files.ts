@@ -12,6 +12,7 @@ export const files = {
   filterCsvList: 'Liste CSV (.csv)',
   filterEmbroidery: 'Fichiers de broderie',
   filterImages: 'Images',
+  filterMachineFormat: 'Format {{name}}',
   filterOpenable: 'Designs et fichiers de broderie',
   filterPdfDocument: 'Document PDF',
   filterPngImage: 'Image au format PNG',

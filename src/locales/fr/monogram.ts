@@ -88,7 +88,7 @@ export const monogram = {
   },
   tabs: {
     all: 'Tous',
-    mine: 'Les miens',
+    mine: 'À moi',
   },
   sections: {
     letters: 'Lettres',

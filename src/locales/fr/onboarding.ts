@@ -9,7 +9,7 @@ export const onboarding = {
       title: 'Comment préférez-vous mesurer ?',
       text: "Les tailles, les règles et les cerceaux s'affichent dans cette unité. Vos designs sont les mêmes, quel que soit votre choix.",
       ariaLabel: 'Unités',
-      example: "Un cerceau de 100 mm s'affiche comme {{size}}",
+      example: 'Cerceau de 100 mm : {{size}}',
     },
     look: {
       title: 'Choisissez une apparence',

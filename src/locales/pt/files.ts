@@ -11,6 +11,7 @@ export const files = {
   filterCsvList: 'Lista CSV (.csv)',
   filterEmbroidery: 'Arquivos de bordado',
   filterImages: 'Imagens',
+  filterMachineFormat: 'Formato {{name}}',
   filterOpenable: 'Designs e arquivos de bordado',
   filterPdfDocument: 'Documento em PDF',
   filterPngImage: 'Imagem PNG',

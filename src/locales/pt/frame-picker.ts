@@ -2,7 +2,7 @@ export const framePicker = {
   dialog: 'Bastidor para bordado',
   title: 'Bastidor para bordado',
   customFrame: 'Bastidor personalizado',
-  rotate90: 'Gire o bastidor 90° (troca a largura pela altura)',
+  rotate90: 'Girar o bastidor 90° (troca a largura pela altura)',
   sewnIn: 'Costurado em {{layout}}: o bastidor acima é a área total coberta.',
   biggerThanHoop: 'Design maior que o bastidor? Costure-o em partes e reposicione o tecido entre elas.',
   openMultiHoop:

@@ -103,7 +103,7 @@ export const multiHoop = {
   fewest: 'Mínimo de bastidores',
   rows: 'Linhas',
   columns: 'Colunas',
-  turnHoop: 'Gire o bastidor',
+  turnHoop: 'Girar o bastidor',
   turnHoopTitle:
     'Bastidor girado 90°, com o lado maior atravessado no design; os arquivos são girados de volta',
   overlap: 'Sobreposição mínima',

@@ -1,7 +1,7 @@
 export const onboarding = {
   setup: {
     stepLabel: 'Configuração · Etapa {{step}} de {{total}}',
-    skip: 'Ignorar configuração',
+    skip: 'Pular a configuração',
     back: 'Voltar',
     finish: 'Concluir',
     continue: 'Continuar',
@@ -9,7 +9,7 @@ export const onboarding = {
       title: 'Como você prefere medir?',
       text: 'Tamanhos, réguas e bastidores aparecem nesta unidade. Seus designs são os mesmos, seja qual for a escolha.',
       ariaLabel: 'Unidades',
-      example: 'Um bastidor de 100 mm aparece como {{size}}',
+      example: 'Bastidor de 100 mm: {{size}}',
     },
     look: {
       title: 'Escolha um visual',

@@ -32,7 +32,7 @@ async function askWhereTo(tab: DesignTab): Promise<{ file: string; perHooping: b
     title: mainT(perHooping ? 'files.titleExportHoopings' : 'files.titleExportDesign'),
     defaultPath: path.join(outputFolder ?? '', tab.exportStem),
     filters: EXPORT_FORMATS.map(({ id, name, alsoNamed = [] }) => ({
-      name: `${name} Format`,
+      name: mainT('files.filterMachineFormat', { name }),
       extensions: [...new Set([id, ...alsoNamed])],
     })),
     filter: EXPORT_FORMATS.indexOf(usualFormat(appPreferences.exportFormats)),

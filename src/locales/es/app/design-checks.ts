@@ -24,11 +24,13 @@ export const designInfoBar = {
   objects: 'Objetos',
   objectsDesignShapesLetteringLines: 'Objetos del diseño: formas, letras y líneas',
   openedFileSSizeWidth: 'El tamaño del archivo abierto, ancho × altura en {{v}}',
-  preflight: 'Preflight',
-  preflightCouldNotRunStitch: 'No se ha podido ejecutar «Preflight». El motor de bordado no ha respondido.',
+  preflight: 'Comprobación previa',
+  preflightCouldNotRunStitch:
+    'No se ha podido hacer la comprobación previa. El motor de bordado no ha respondido.',
   preflightFoundIssuesDesignOpen:
-    '«Preflight» ha encontrado problemas en este diseño. Ábrelo para verlos y resolverlos',
-  preflightFoundNoProblemsDesign: '«Preflight» no ha encontrado problemas. Este diseño debería coserse bien',
+    'La comprobación previa ha encontrado problemas en este diseño. Ábrelo para verlos y resolverlos',
+  preflightFoundNoProblemsDesign:
+    'La comprobación previa no ha encontrado problemas. Este diseño debería coserse bien',
   readOpenedFileNotYour: 'Leído del archivo abierto, no de tu diseño',
   resolveCouldNotApplyChanges: 'Resolve no ha podido aplicar sus cambios: {{error}}',
   resolveCouldNotCheckChanges:
@@ -66,7 +68,7 @@ export const preflightPanel = {
   changeHowDesignLaidOut: 'Cambia cómo se reparte el diseño en sus montajes',
   splitAcrossHoopings: 'Dividir en montajes…',
   multiHoop: 'Multi-Hoop…',
-  preflightWillSew: 'Preflight: ¿se coserá bien?',
+  preflightWillSew: 'Comprobación previa: ¿se coserá bien?',
   howToFix: 'Cómo arreglarlo',
   fixEveryIssueResolveCan: 'Arregla todo lo que Resolve puede arreglar; el resto te lo deja a ti',
   resolving: 'Resolviendo…',

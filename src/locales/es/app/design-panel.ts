@@ -219,6 +219,6 @@ export const autoFixGroup = {
   debulk: 'Reducción de volumen',
   safety: 'Seguridad con la aguja y el hilo',
   connect: 'Conexiones y orden de cosido',
-  fabric: 'Tejido',
+  fabric: 'Tela',
   text: 'Letras',
 }

@@ -110,17 +110,20 @@ export const exportDesignScreen = {
   eachFormatOwnFile:
     'Cada formato seleccionado se escribe en su propio archivo (p. ej., logo.pes, logo.dst). Si ya existe un archivo con el mismo nombre, el nuevo lleva un número al final y no lo sobrescribe.',
   objectsMissing_one:
-    '{{count}} objeto no se ha podido bordar y falta en los archivos de bordado. Consulta «Preflight».',
+    '{{count}} objeto no se ha podido bordar y falta en los archivos de bordado. Consulta la comprobación previa.',
   objectsMissing_other:
-    '{{count}} objetos no se han podido bordar y faltan en los archivos de bordado. Consulta «Preflight».',
+    '{{count}} objetos no se han podido bordar y faltan en los archivos de bordado. Consulta la comprobación previa.',
   alsoInclude: 'Incluir también',
   baseFilename: 'Nombre base',
   checkingTheDesign: 'Comprobando el diseño…',
-  preflightFoundNothing: '«Preflight» no ha encontrado problemas. Este diseño debería coserse bien.',
+  preflightFoundNothing:
+    'La comprobación previa no ha encontrado problemas. Este diseño debería coserse bien.',
   preflightFoundBoth:
-    '«Preflight» ha encontrado <0>{{problems}}</0> y <0>{{warnings}}</0>. Aun así, puedes exportar.',
-  preflightFoundProblems: '«Preflight» ha encontrado <0>{{problems}}</0>. Aun así, puedes exportar.',
-  preflightFoundWarnings: '«Preflight» ha encontrado <0>{{warnings}}</0>. Aun así, puedes exportar.',
+    'La comprobación previa ha encontrado <0>{{problems}}</0> y <0>{{warnings}}</0>. Aun así, puedes exportar.',
+  preflightFoundProblems:
+    'La comprobación previa ha encontrado <0>{{problems}}</0>. Aun así, puedes exportar.',
+  preflightFoundWarnings:
+    'La comprobación previa ha encontrado <0>{{warnings}}</0>. Aun así, puedes exportar.',
   problemCount_one: '{{count}} problema',
   problemCount_other: '{{count}} problemas',
   warningCount_one: '{{count}} aviso',

@@ -290,21 +290,21 @@ export const jagSideWords = {
 
 export const fabricPresetSelector = {
   customSettings: 'Manual',
-  fabricPresets: 'Tejido',
+  fabricPresets: 'Tela',
   fabricPresetsSetDensityPull:
-    'Los ajustes predefinidos de tejidos fijan la densidad, la compensación de tracción, el refuerzo y las longitudes de puntada de rellenos, satenes y columnas. Selecciona uno',
+    'Los ajustes predefinidos de telas fijan la densidad, la compensación de tracción, el refuerzo y las longitudes de puntada de rellenos, satenes y columnas. Selecciona uno',
   labelAdvice: '{{label}}: {{advice}}',
   selectFillSatinColumn: 'Para relleno, satén o columna',
   theseSettingsMatchNoFabric:
-    'Estos valores no corresponden a ningún tejido. Elige uno para fijar la densidad, la compensación de tracción, el refuerzo y las longitudes de puntada de la selección (un paso para deshacer).',
+    'Estos valores no corresponden a ninguna tela. Elige una para fijar la densidad, la compensación de tracción, el refuerzo y las longitudes de puntada de la selección (un paso para deshacer).',
 }
 
 export const fabricPresetsInfo = {
-  fabricGuide: 'Guía de tejidos ↗',
+  fabricGuide: 'Guía de telas ↗',
   fillsColumns: 'rellenos / columnas',
   densitySet:
     '<0>Densidad</0>: rellenos y zonas de satén (una columna de satén solo se aligera, y solo con telas finas)',
-  preset: 'Tejido',
+  preset: 'Tela',
   pull: 'Tracción',
   pullSet: '<0>Compensación de tracción</0>',
   stitchLengths: 'Longitudes de puntada',
@@ -312,7 +312,7 @@ export const fabricPresetsInfo = {
     '<0>Longitudes de puntada</0>: la de los rellenos, y dónde se dividen las puntadas largas del satén',
   underlaySet:
     '<0>Motivo del refuerzo</0>: en rellenos y zonas de satén se activa el refuerzo; una columna conserva el suyo',
-  whatFabricPresetSets: 'Qué fija un ajuste de tejido',
+  whatFabricPresetSets: 'Qué fija un ajuste de tela',
   picking:
     'Al elegir uno se cambian estos valores en los rellenos, zonas de satén y columnas de satén seleccionados, en un solo paso para deshacer:',
   leftAsTheyAre:

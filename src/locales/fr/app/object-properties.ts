@@ -108,7 +108,7 @@ export const sewAttributePanel = {
   start: 'Début',
   steilSWidthSatinWide: 'La largeur du Steil : un satin de cette largeur tout le long de la ligne',
   steilWidth: 'Largeur du Steil',
-  stitchType: 'Type de point',
+  stitchType: 'Point',
   stitchTypeSewsAcrossHoles:
     'Ce type de point coud par-dessus les trous ; « Satin », « Tatami » et les remplissages plus récents les laissent vides.',
   stitchesFollowShape: "Ces points suivent la forme de l'objet, sans angle qui leur soit propre",

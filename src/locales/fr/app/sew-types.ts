@@ -6,7 +6,7 @@ export const sewTypeSelector = {
   mixedRegionLine: 'Mixte (ligne)',
   objects_one: '{{count}} objet',
   objects_other: '{{count}} objets',
-  stitchType: 'Type de point',
+  stitchType: 'Point',
   theseObjectsHaveDifferentStitch:
     "Ces objets ont des types de point différents. Celui que vous choisissez s'applique à tous.",
 }

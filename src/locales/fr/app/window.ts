@@ -195,7 +195,7 @@ export const stitchFileBar = {
 }
 
 export const toolPanel = {
-  fillType: 'Type de point',
+  fillType: 'Point',
   noSelection: 'Aucune sélection',
   noSelection2: 'aucune sélection',
   properties: 'Propriétés',
