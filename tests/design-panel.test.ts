@@ -156,6 +156,13 @@ test('the list keeps its arrow keys, and a name of blanks is none', async ({ pag
   await page.keyboard.press('Enter')
   await expect.poll(() => rows(page)).toEqual(Array(3).fill('Closed Straight Line'))
   await expect(top).toHaveValue(before)
+
+  await first.click()
+  await page.keyboard.press('Delete')
+  await expect.poll(() => rows(page)).toHaveLength(2)
+  await expect(first).toBeFocused()
+  await page.keyboard.press('ArrowDown')
+  await expect(second).toBeFocused()
 })
 
 test('the list goes along with an object that is sewn later, step by step', async ({ page }) => {

@@ -46,13 +46,11 @@ export function ThreadPicker({
     setSearch(text)
   }
   useEffect(() => {
-    const { width, height } = frame.current!.getBoundingClientRect()
-    const observer = new ResizeObserver(([{ borderBoxSize }]) => {
-      const [{ inlineSize, blockSize }] = borderBoxSize
-      if (Math.abs(inlineSize - width) > 1 || Math.abs(blockSize - height) > 1) {
-        keepThreadPickerSize(inlineSize, blockSize)
-      }
-    })
+    const { style } = frame.current!
+    // Here the browser notes to what size it is drawn. It is also smaller where there is no more room, and only then.
+    const observer = new ResizeObserver(() =>
+      keepThreadPickerSize(Number.parseFloat(style.width), Number.parseFloat(style.height)),
+    )
     observer.observe(frame.current!)
     return () => observer.disconnect()
   }, [])

@@ -92,6 +92,10 @@ export function followLostFocus(): void {
       if (stop) return stop.focus({ preventScroll: true })
     }
   }
+  const follow = (element: Element | null) => {
+    focused = element
+    holders = element ? ancestors(element) : []
+  }
   const noteMouse = () => {
     isMouseUsed ||= editorHasKeys()
   }
@@ -102,6 +106,8 @@ export function followLostFocus(): void {
       if (LEADING_KEYS.test(key)) clicked = null
       else leaveClicked(clicked)
       isByKey = true
+      // Who goes on with the keys from a row that was clicked works in its list.
+      if (!focused && document.activeElement?.matches('[role="option"]')) follow(document.activeElement)
       if (focused) place = focused.getBoundingClientRect()
     },
     pointerdown: () => {
@@ -111,9 +117,8 @@ export function followLostFocus(): void {
     },
     focusin({ target }: Event) {
       if (!document.body.contains(target as Node)) return
-      focused = isByKey ? (target as Element) : null
+      follow(isByKey ? (target as Element) : null)
       clicked = isByKey ? null : (target as Element)
-      holders = focused ? ancestors(focused) : []
       if (focused?.closest('#root')) inPage = focused as HTMLElement
     },
     // What takes its place comes with the next drawing.
