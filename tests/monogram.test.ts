@@ -1,4 +1,8 @@
+import type { Page } from '@playwright/test'
 import { expect, test } from './application'
+
+/** In the heading of its group. */
+const pencil = (page: Page) => page.locator('[data-tip^="Edit the monogram"]')
 
 test('a new design begins with a monogram, which is opened again and replaced', async ({ page }) => {
   await page.setViewportSize({ width: 1366, height: 768 })
@@ -29,7 +33,7 @@ test('a new design begins with a monogram, which is opened again and replaced', 
   await expect(objects.getByText('Monogram frame')).toBeVisible()
   await expect(objects.getByRole('option')).toHaveCount(5)
 
-  await objects.getByRole('button', { name: 'Edit Monogram…' }).click()
+  await pencil(page).click()
   const again = page.getByRole('dialog', { name: 'Edit Monogram' })
   await expect(again.getByRole('textbox', { name: 'Initials' })).toHaveValue('ABC')
   await again.getByRole('textbox', { name: 'Initials' }).fill('')
@@ -59,7 +63,7 @@ test('a monogram scaled and turned in the design stays as it stands when a lette
   const rotation = page.getByRole('textbox', { name: 'Rotation' })
   await rotation.fill('-90')
   await rotation.press('Enter')
-  const editAgain = page.getByRole('button', { name: 'Edit Monogram…' })
+  const editAgain = pencil(page)
 
   await editAgain.click()
   const again = page.getByRole('dialog', { name: 'Edit Monogram' })
@@ -101,7 +105,7 @@ test('a letter corrected among the words keeps its middle, and stays corrected w
   expect(Math.abs((await middle()) - before)).toBeLessThan(0.5)
 
   await page.getByRole('tab', { name: 'Objects' }).click()
-  await page.getByRole('button', { name: 'Edit Monogram…' }).click()
+  await pencil(page).click()
   const again = page.getByRole('dialog', { name: 'Edit Monogram' })
   await expect(again.getByRole('textbox', { name: 'Initials' })).toHaveValue('KLN')
 })

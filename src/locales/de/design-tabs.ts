@@ -6,7 +6,6 @@ export const designTabs = {
   notSaved: 'Noch nicht in einer Datei gespeichert',
   tabTip: '{{title}}\n{{file}}\nZum Umbenennen doppelklicken',
   tabTipDirty: '{{title}}\n(nicht gespeicherte Änderungen)\n{{file}}\nZum Umbenennen doppelklicken',
-  close: '{{title}} schließen',
   closeBtn: 'Schließen',
   closeShortcut: 'Schließen (Strg+W)',
   new: 'Neues Design',

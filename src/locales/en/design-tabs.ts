@@ -7,7 +7,6 @@ export const designTabs = {
   notSaved: 'Not saved to a file yet',
   tabTip: '{{title}}\n{{file}}\nDouble-click to rename',
   tabTipDirty: '{{title}}\n(unsaved changes)\n{{file}}\nDouble-click to rename',
-  close: 'Close {{title}}',
   closeBtn: 'Close',
   closeShortcut: 'Close (Ctrl+W)',
   new: 'New design',

@@ -6,7 +6,6 @@ export const designTabs = {
   notSaved: 'Aún no se ha guardado en un archivo',
   tabTip: '{{title}}\n{{file}}\nHaz doble clic para cambiar el nombre',
   tabTipDirty: '{{title}}\n(cambios sin guardar)\n{{file}}\nHaz doble clic para cambiar el nombre',
-  close: 'Cerrar {{title}}',
   closeBtn: 'Cerrar',
   closeShortcut: 'Cerrar (Ctrl+W)',
   new: 'Nuevo diseño',

@@ -6,7 +6,6 @@ export const designTabs = {
   notSaved: 'Pas encore enregistré dans un fichier',
   tabTip: '{{title}}\n{{file}}\nDouble-cliquez pour renommer',
   tabTipDirty: '{{title}}\n(modifications non enregistrées)\n{{file}}\nDouble-cliquez pour renommer',
-  close: 'Fermer {{title}}',
   closeBtn: 'Fermer',
   closeShortcut: 'Fermer (Ctrl+W)',
   new: 'Nouveau design',

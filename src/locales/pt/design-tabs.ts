@@ -5,7 +5,6 @@ export const designTabs = {
   notSaved: 'Ainda não salvo em um arquivo',
   tabTip: '{{title}}\n{{file}}\nClique duas vezes para renomear',
   tabTipDirty: '{{title}}\n(alterações não salvas)\n{{file}}\nClique duas vezes para renomear',
-  close: 'Fechar {{title}}',
   closeBtn: 'Fechar',
   closeShortcut: 'Fechar (Ctrl+W)',
   new: 'Novo design',

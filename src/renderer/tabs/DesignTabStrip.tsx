@@ -4,7 +4,7 @@ import { appBridge } from '../bridge'
 import { useShownTabId, useTabs } from '../document/open-designs'
 import { Icon } from '../icons'
 import { useTranslation } from '../localisation'
-import { classes, Heard, IconButton, Menu, pressedButton, roveFocus, tipAttributes } from '../ui'
+import { classes, Heard, IconButton, Menu, pressedButton, RowIcon, roveFocus, tipAttributes } from '../ui'
 import styles from './DesignTabStrip.module.css'
 import { renameDesign } from './rename-design'
 import { TabNameEditor } from './TabNameEditor'
@@ -143,24 +143,19 @@ export function DesignTabStrip() {
             ) : (
               <Title title={tab.title} />
             )}
-            <button
-              type="button"
+            <RowIcon
               className={styles.close}
-              tabIndex={-1}
-              aria-label={t('designTabs.close', { title: tab.title })}
               onMouseDown={(event) => {
                 event.preventDefault()
                 event.stopPropagation()
               }}
               onDoubleClick={(event) => event.stopPropagation()}
               onClick={() => appBridge.closeTab(tab.id)}
-              {...tipAttributes({
-                tip: t(tab.id === shownId ? 'designTabs.closeShortcut' : 'designTabs.closeBtn'),
-              })}
+              tip={t(tab.id === shownId ? 'designTabs.closeShortcut' : 'designTabs.closeBtn')}
             >
               <span className={styles.dot} />
               <Icon name="close" size={12} />
-            </button>
+            </RowIcon>
           </div>
         ))}
       </div>

@@ -61,7 +61,7 @@ export function ThreadPicker({
   return (
     <Popover {...{ anchor, align, label }} padded={false} takesFocus onClose={onClose}>
       <div ref={frame} className={styles.picker} style={size ? { width: size.w, height: size.h } : undefined}>
-        <header className={styles.head}>
+        <div className={styles.head}>
           {children}
           <TextField
             data-first-focus
@@ -75,7 +75,7 @@ export function ThreadPicker({
             }}
           />
           <DesignThreads chartId={chartId} currentCode={currentCode} onPick={onPick} />
-        </header>
+        </div>
         <ScrollArea ref={threads} className={styles.threads}>
           <ThreadGrid chartId={chartId} search={search} codes={codes} onPick={onPick}>
             <p className={styles.none}>
@@ -85,7 +85,7 @@ export function ThreadPicker({
             </p>
           </ThreadGrid>
         </ScrollArea>
-        <footer className={styles.chart}>
+        <div className={styles.chart}>
           <span>{chart}</span>
           <Button
             size="small"
@@ -97,7 +97,7 @@ export function ThreadPicker({
           >
             {t('app.nextThreadPicker.anotherChart')}
           </Button>
-        </footer>
+        </div>
       </div>
     </Popover>
   )

@@ -45,7 +45,7 @@ export function Tabs<T extends string>({ label, tabs, value, onChange, wide, chi
             role="tab"
             className={styles.tab}
             aria-selected={tab.id === value}
-            aria-controls={`${id}page`}
+            aria-controls={children === undefined ? undefined : `${id}page`}
             tabIndex={tab.id === value ? 0 : -1}
             onClick={() => onChange(tab.id)}
             {...tipAttributes(tab)}

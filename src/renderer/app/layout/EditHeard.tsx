@@ -9,7 +9,10 @@ import { Heard } from '../../ui'
 export function EditHeard() {
   const { t } = useTranslation()
   const { name, turn } = useStore(heardEdit)
-  const objects = () => t('app.sewTypeSelector.objects', { count: objectCount(getDesign().shapes) })
+  const heard = () => [
+    t(`app.canvasArea.${name}`),
+    t('app.sewTypeSelector.objects', { count: objectCount(getDesign().shapes) }),
+  ]
   // The same words are only read again where they are new to the page.
-  return <Heard>{name && <span key={turn}>{`${t(`app.canvasArea.${name}`)}, ${objects()}`}</span>}</Heard>
+  return <Heard>{name && <span key={turn}>{heard().join(', ')}</span>}</Heard>
 }

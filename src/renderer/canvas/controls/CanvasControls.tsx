@@ -113,7 +113,13 @@ function ZoomRow() {
       <button type="button" onClick={() => canvasView.zoomStep(-1)} {...tip('zoomOut')}>
         −
       </button>
-      <button type="button" className={styles.chip} onClick={() => canvasView.zoomTo(1)} {...tip('zoomChip')}>
+      <button
+        type="button"
+        className={styles.chip}
+        onClick={() => canvasView.zoomTo(1)}
+        {...tip('zoomChip')}
+        aria-label={[percentText(scale), t('canvas.zoomChip')].join(', ')}
+      >
         {percentText(scale)}
       </button>
       <button type="button" onClick={() => canvasView.zoomStep(1)} {...tip('zoomIn')}>

@@ -4,7 +4,7 @@ import { Icon } from '../../icons'
 import { type TextValues, useTranslation } from '../../localisation'
 import { editMonogram } from '../../monogram/opening'
 import { editPhotoStitch } from '../../photo-stitch/opening'
-import { classes, IconButton, tipAttributes } from '../../ui'
+import { classes, RowIcon, tipAttributes } from '../../ui'
 import type { HeadItem } from './list-items'
 import styles from './ObjectList.module.css'
 
@@ -65,22 +65,22 @@ export const GroupHead = memo(function GroupHead({
       <span>{text(`${kind}Heading`, { name, count: rows })}</span>
       <small>{notes.filter(Boolean).join(' · ')}</small>
       {isMonogram && (
-        <IconButton
-          icon="pencil"
-          size="small"
-          label={t('app.canvasArea.editMonogram')}
+        <RowIcon
+          className={styles.tool}
           tip={text('editMonogramReopensScreenOriginal')}
           onClick={() => editMonogram(run.groupId)}
-        />
+        >
+          <Icon name="pencil" />
+        </RowIcon>
       )}
       {isPhotoStitch && (
-        <IconButton
-          icon="pencil"
-          size="small"
-          label={t('app.canvasArea.editPhotoStitch')}
+        <RowIcon
+          className={styles.tool}
           tip={text('editPhotoStitchReopensScreen')}
           onClick={() => editPhotoStitch(run.groupId)}
-        />
+        >
+          <Icon name="pencil" />
+        </RowIcon>
       )}
     </div>
   )

@@ -2,7 +2,7 @@ import { memo } from 'react'
 import { Icon } from '../../icons'
 import { type TextValues, useTranslation } from '../../localisation'
 import { stitchFailure, useStitches } from '../../stitches/stitch-cache'
-import { classes, IconButton, tipAttributes } from '../../ui'
+import { classes, RowIcon, tipAttributes } from '../../ui'
 import { RowThumbnail } from '../thumbnails/RowThumbnail'
 import type { RowItem } from './list-items'
 import styles from './ObjectList.module.css'
@@ -81,15 +81,13 @@ export const ObjectRow = memo(function ObjectRow({
         )}
         <span className={classes(styles.sewn, failure && styles.failed)}>{sewType}</span>
       </span>
-      <IconButton
-        icon={isHidden ? 'eyeClosed' : 'eye'}
-        size="small"
-        keepFocus
-        tabIndex={-1}
-        className={styles.eye}
-        label={text(isHidden ? 'showOnCanvas' : 'hideCanvasViewOnlyStill')}
+      <RowIcon
+        className={classes(styles.tool, styles.eye)}
+        tip={text(isHidden ? 'showOnCanvas' : 'hideCanvasViewOnlyStill')}
         onClick={() => toggleHidden(item.ids)}
-      />
+      >
+        <Icon name={isHidden ? 'eyeClosed' : 'eye'} />
+      </RowIcon>
       <RowColour item={item} />
     </div>
   )

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { useTranslation } from '../../localisation'
 import { useColourPicking } from '../../sewing/controls/use-colour-picking'
 import { ThreadBobbin } from '../../threads/ThreadBobbin'
-import { tipAttributes } from '../../ui'
+import { RowIcon, tipAttributes } from '../../ui'
 import type { RowItem } from './list-items'
 import styles from './ObjectList.module.css'
 
@@ -23,9 +23,9 @@ export function RowColour({ item }: { item: RowItem }) {
       {isPicking ? (
         <Picker item={item} label={label} onDone={() => setIsPicking(false)} />
       ) : (
-        <button type="button" tabIndex={-1} aria-label={label} onClick={() => setIsPicking(true)}>
+        <RowIcon onClick={() => setIsPicking(true)}>
           <ThreadBobbin color={color} size={13} />
-        </button>
+        </RowIcon>
       )}
     </span>
   )

@@ -47,7 +47,7 @@ export function useListInput({ view, items, isSelected, reveal, beginDrag, wasDr
   /** The item that an event was aimed at, unless it was at a control in it. */
   const aimedAt = ({ target }: { target: EventTarget }): ListItem | undefined => {
     const element = target as Element
-    if (element.closest('button, input')) return undefined
+    if (element.closest('input, [data-row-icon]')) return undefined
     return items[placeOf(element.closest<HTMLElement>('[data-key]')?.dataset.key)]
   }
   const choose = (item: ListItem, isAdded: boolean) => {

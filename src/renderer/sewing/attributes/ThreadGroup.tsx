@@ -59,7 +59,10 @@ export function ColourRow({ shapes, label, tip }: ColourRowProps) {
         wide
         opens
         className={styles.thread}
-        aria-label={t('app.nextThreadPicker.findThreadCodeName')}
+        aria-label={[
+          ...(thread ? [t('app.nextThreadPicker.codeName', thread)] : []),
+          t('app.nextThreadPicker.findThreadCodeName'),
+        ].join(', ')}
         tip={thread ? t('app.sewAttributePanel.nameCode', thread) : undefined}
         onClick={(event) => setAnchor(anchor ? null : event.currentTarget)}
       >

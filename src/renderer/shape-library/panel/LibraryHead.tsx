@@ -31,7 +31,7 @@ export function LibraryHead({
   const text = (key: string) => t(`app.shapeLibraryPopover.${key}`)
   const isFloating = tray.floats !== null
   return (
-    <header
+    <div
       className={classes(styles.head, isFloating && styles.movable)}
       {...(isFloating && { ...tray.head, ...tipAttributes({ tip: text('dragMoveTray') }) })}
     >
@@ -86,6 +86,6 @@ export function LibraryHead({
           onClick={onClose}
         />
       </div>
-    </header>
+    </div>
   )
 }

@@ -132,11 +132,11 @@ export function LibraryPanel({ anchor, onClose }: LibraryPanelProps) {
             onPick={pick}
           />
         </ScrollArea>
-        <footer className={styles.foot}>
+        <div className={styles.foot}>
           {isFloating
             ? t('app.shapeLibraryPopover.trayStaysOpenBetweenPicks')
             : t('app.shapeLibraryPopover.pickElementThenDragCanvas')}
-        </footer>
+        </div>
         <div className={styles.grip} {...tray.grip} />
       </div>
     </Layer>

@@ -71,7 +71,7 @@ export function Dialog({
         aria-labelledby={titleId}
         tabIndex={-1}
       >
-        <header className={styles.head}>
+        <div className={styles.head}>
           {icon && (
             <span className={classes(styles.sign, styles[tone])}>
               <Icon name={icon} size={20} />
@@ -81,13 +81,13 @@ export function Dialog({
             {title}
           </h2>
           <IconButton icon="close" label={t('app.preflightPanel.close')} keys="Escape" onClick={onClose} />
-        </header>
+        </div>
         <div className={classes(styles.body, flush && styles.flush)}>{children}</div>
         {(actions || aside) && (
-          <footer className={styles.foot}>
+          <div className={styles.foot}>
             <div className={styles.aside}>{aside}</div>
             {actions}
-          </footer>
+          </div>
         )}
       </div>
     </Layer>
@@ -139,7 +139,7 @@ export function Screen({
       aria-labelledby={titleId}
       tabIndex={-1}
     >
-      <header className={styles.bar}>
+      <div className={styles.bar}>
         {icon && <Icon name={icon} size={20} />}
         <h1 id={titleId} className={styles.screenTitle}>
           {title}
@@ -153,13 +153,13 @@ export function Screen({
           keys="Escape"
           onClick={onClose}
         />
-      </header>
+      </div>
       <div className={styles.room}>{children}</div>
       {(actions || aside) && (
-        <footer className={styles.foot}>
+        <div className={styles.foot}>
           <div className={styles.aside}>{aside}</div>
           {actions}
-        </footer>
+        </div>
       )}
     </Layer>
   )
