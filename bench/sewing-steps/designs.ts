@@ -6,6 +6,7 @@ import { type OutlineKind, outlineObjects } from '../../src/renderer/actions/sma
 import type { Command } from '../../src/shared/document/commands'
 import type { StitchBlock } from '../../src/shared/document/commands/elements'
 import type { DesignDocument } from '../../src/shared/document/design-document'
+import type { HaltTask } from '../../src/shared/document/halt-record'
 import { defaultAppliqueAttributes } from '../../src/shared/document/settings/applique-attributes'
 import { defaultPuffAttributes } from '../../src/shared/document/settings/puff-attributes'
 import type { StitchBreakKind, StitchLeadKind } from '../../src/shared/document/shape'
@@ -51,23 +52,25 @@ const withOld = (...blocks: StitchBlock[]) =>
   edited(new Sheet().design, { type: 'ImportStitchBlocks', payload: { blocks } })
 
 /** Two pieces of fabric in the thread of the fill beside them, each kind of outline round both before the next. */
-export const outlined = (...kinds: OutlineKind[]): DesignDocument => {
+const outlined = (): DesignDocument => {
   const edges = [left, right].map((edge) => edge.map(([x, y]) => ({ x: x * 10, y: y * 10 })))
   const style = { borderType: 'satin', borderWidthMm: 3 } as const
+  const lines = (kind: OutlineKind, stamp: number) =>
+    outlineObjects(edges, kind, style, NAVY, stamp).map(
+      (payload): Command => ({ type: 'CreateShapeWithPoints', payload }),
+    )
+  const halt = (halt: HaltTask): Command => ({
+    type: 'CreateShape',
+    payload: { id: halt, type: 'runningPattern', color: NAVY, halt },
+  })
   return edited(
     new Sheet().area(NAVY, middle).design,
-    ...kinds
-      .flatMap((kind, i) => outlineObjects(edges, kind, style, NAVY, i))
-      .map((payload): Command => ({ type: 'CreateShapeWithPoints', payload })),
+    ...lines('cutline', 1),
+    halt('layFabric'),
+    ...lines('tackdown', 2),
+    halt('cutFabric'),
+    ...lines('border', 3),
   )
-}
-
-/** The same, and its copy further down. */
-export const outlinedTwice = (): DesignDocument => {
-  const design = outlined('cutline', 'tackdown', 'border')
-  const shapeIds = design.shapes.slice(1).map(({ id }) => id)
-  const newIds = shapeIds.map((_, i) => `copy-${i}`)
-  return edited(design, { type: 'DuplicateShapes', payload: { shapeIds, newIds, dx: 0, dy: 300 } })
 }
 
 const everyStop = () =>
@@ -91,7 +94,7 @@ export const DESIGNS: Readonly<Record<string, () => DesignDocument>> = {
       .area(NAVY, left)
       .area(NAVY, oval([60, 40], 18), { holes: [oval([60, 40], 7)], ...applique({ traceHoles: true }) })
       .design,
-  'an appliqué made of outlines': outlinedTwice,
+  'an appliqué made of outlines': outlined,
   'foam under another thread': () => new Sheet().area(NAVY, left).area(GOLD, raised, puff()).design,
   'foam under the same thread': () => new Sheet().area(GOLD, left).area(GOLD, raised, puff()).design,
   'foam without a stop': () =>

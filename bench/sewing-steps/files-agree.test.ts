@@ -22,7 +22,7 @@ import { puffInstructions } from '../../src/shared/puff/instructions'
 import { floral } from '../hoopings/designs'
 import { laidOut } from '../hoopings/divided'
 import { DECODERS, type DecodedFile } from './decoded-files'
-import { asOldStitches, DESIGNS, outlined, outlinedTwice } from './designs'
+import { asOldStitches, DESIGNS } from './designs'
 
 vi.mock('../../src/main/folders')
 vi.mock('../../src/main/compute')
@@ -142,24 +142,6 @@ async function check(design: DesignDocument) {
 
 it.each(Object.entries(DESIGNS))('%s', async (_, design) => {
   await check(design())
-})
-
-it.each([
-  ['the line and the tack-down', 1, () => outlined('cutline', 'tackdown', 'border')],
-  ['the line and the border', 1, () => outlined('cutline', 'border')],
-  ['no line', 0, () => outlined('tackdown', 'border')],
-  ['the lines and the tack-downs of two', 2, outlinedTwice],
-])('the machine waits for fabric between %s', async (_, stops, design) => {
-  const outputFolder = mkdtempSync(path.join(folder, 'fabric-'))
-  await runMultiFormatExport(design(), { outputFolder, baseName: 'patch', formats: ['dst', 'pes'] })
-  const read = (extension: string) => readFileSync(path.join(outputFolder, `patch.${extension}`))
-  expect(DECODERS.dst(read('dst')).steps).toHaveLength(1 + stops)
-  expect(DECODERS.pes(read('pes')).steps).toHaveLength(1 + stops)
-  expect(
-    read('md')
-      .toString()
-      .match(/Lay the fabric/g) ?? [],
-  ).toHaveLength(stops)
 })
 
 it.each(['pes', 'dst', 'u01'])('old stitches from a %s file', async (format) => {

@@ -29,7 +29,11 @@ export function rawStitchObjects(read: MachineDesign, saysStops = true): RawStit
   return parts.map(({ from, sewKind = 'running' }, i) => {
     const to = parts[i + 1]?.from ?? design.count
     if (from >= steps[step].to) step++
-    return { color: steps[step].thread.color, sewKind, ...rawStitches(design, from, to) }
+    const halt = design.tasks.get(from)
+    return {
+      ...{ color: steps[step].thread.color, sewKind, ...(halt && { halt }) },
+      ...rawStitches(design, from, to),
+    }
   })
 }
 

@@ -216,7 +216,7 @@ describe('an appliqué keeps the line that shows its place, what holds the fabri
   ])('%s', (_, tackDown, sewKind) => {
     const parts = [
       ['line', 'running', undefined],
-      ['line', sewKind, true],
+      ['line', sewKind, 'layCutFabric'],
       ['satinColumn', 'satin', undefined],
       ['line', 'running', undefined],
     ]
@@ -224,7 +224,7 @@ describe('an appliqué keeps the line that shows its place, what holds the fabri
       rebuiltObjects(sewn(tackDown, halt), saysStops).map((object) => [
         object.kind,
         object.sewKind,
-        object.afterStop,
+        object.halt,
       ])
     expect(found(lead.stop, true)).toEqual(parts)
     // A file that has no code for a stop changes the thread.

@@ -1,3 +1,4 @@
+import type { HaltTask } from '../../../src/shared/document/halt-record'
 import { lead, type MachineDesign } from '../../../src/shared/machine-files/machine-design'
 import type { RebuiltObject } from '../../../src/shared/machine-files/read-file'
 import { once } from '../../../src/shared/remembered'
@@ -35,7 +36,7 @@ export function rebuiltObjects(read: MachineDesign, saysStops = true): RebuiltOb
   let isCoveredLater = false
   let step = 0
   let lines: OpenLines | null = null
-  let isAfterStop = false
+  let halt: HaltTask | undefined
   return sections.flatMap((section, place) => {
     const { from, to } = section
     if (place && design.leads[from] & lead.threadChange) step++
@@ -56,10 +57,10 @@ export function rebuiltObjects(read: MachineDesign, saysStops = true): RebuiltOb
         holding.has(stretches[number]) || (isCoveredLater && !inTheEnd().isSeen(stretches[number], number)),
     })
     lines = new OpenLines(design, stretches, section, (stretch, number) => cover.isSeen(stretch, number))
-    isAfterStop ||= isStop(section)
+    halt = design.tasks.get(from) ?? halt
     if (!found.length) return []
-    if (isAfterStop) found[0] = { ...found[0], afterStop: true }
-    isAfterStop = false
+    if (halt) found[0] = { ...found[0], halt }
+    halt = undefined
     return withAllStitches(found, to - from)
   })
 }

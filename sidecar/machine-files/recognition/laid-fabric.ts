@@ -122,27 +122,49 @@ export function holdingFabric(
   return holding
 }
 
-/** The design with a stop at each change of thread where fabric is laid or cut. */
-export function withFabricStops(design: MachineDesign, stretches: readonly Stretch[]): MachineDesign {
+/** The needle points before which fabric is laid or cut, of those before which the machine halts. */
+export function fabricHalts(
+  design: MachineDesign,
+  stretches: readonly Stretch[],
+): Map<number, 'layFabric' | 'cutFabric'> {
+  const found = new Map<number, 'layFabric' | 'cutFabric'>()
   const sections = sectionsOf(design, stretches, lead.threadChange | lead.stop)
-  if (sections.length < 2) return design
-  const leads = design.leads.slice(0, design.count)
+  if (sections.length < 2) return found
   const cover = new Cover(design, stretches)
   const inTheEnd = new Cover(design, stretches).sewUpTo()
-  let lines: OpenLines | null = null
-  for (const section of sections) {
+  const isHidden = (stretch: Stretch, number: number) => !inTheEnd.isSeen(stretch, number)
+  const lines: OpenLines[] = []
+  sections.forEach((section, place) => {
     const { last, from, to } = section
+    const before = sections[place - 1]
     const start = { from, to: Math.min(to - 1, from + FIRST_STITCHES) }
-    if (lines?.lieUnder(start, SHORTEST_HOLD)) leads[from] |= lead.stop
+    if (lines.at(-1)?.lieUnder(start, SHORTEST_HOLD)) {
+      const sewn = stretches.slice(before.first, before.last)
+      const isHeld = lines.slice(0, -1).some((earlier) => sewn.some((stretch) => earlier.lieUnder(stretch)))
+      found.set(from, isHeld ? 'cutFabric' : 'layFabric')
+    } else if (before && onlyMarks(stretches, before, isHidden)) found.set(from, 'layFabric')
     cover.sewUpTo(last)
     // A satin may well have a line of another colour along it. What is hidden in the end only held something.
-    lines = new OpenLines(
-      design,
-      stretches,
-      section,
-      (stretch, number) =>
-        cover.isSeen(stretch, number) && (stretch.kind === 'running' || !inTheEnd.isSeen(stretch, number)),
+    lines.push(
+      new OpenLines(
+        design,
+        stretches,
+        section,
+        (stretch, number) =>
+          cover.isSeen(stretch, number) && (stretch.kind === 'running' || isHidden(stretch, number)),
+      ),
     )
-  }
-  return { ...design, leads }
+  })
+  return found
+}
+
+/** Nobody threads a machine for lines of which nothing is seen in the end, unless they show a place. */
+function onlyMarks(
+  stretches: readonly Stretch[],
+  { first, last }: Section,
+  isHidden: (stretch: Stretch, number: number) => boolean,
+): boolean {
+  for (let number = first; number < last; number++)
+    if (stretches[number].kind !== 'running' || !isHidden(stretches[number], number)) return false
+  return last > first
 }

@@ -14,15 +14,12 @@ const CUTTING_SHARE = 0.35
 /** Less satin is an eye or a dot. Nobody lays foam for it. */
 const FEWEST_STITCHES = 100
 
-/** The design with a stop at the change of thread where foam is laid. */
-export function withFoamStop(design: MachineDesign, stretches: readonly Stretch[]): MachineDesign {
+/** The needle point before which foam is laid, of those before which the machine halts; undefined for none. */
+export function foamHalt(design: MachineDesign, stretches: readonly Stretch[]): number | undefined {
   const sections = sectionsOf(design, stretches, lead.threadChange | lead.stop)
   const flat = sections.findLastIndex((section) => !isRaised(stretches, section))
   const first = sections[flat + 1]
-  if (flat < 0 || !first || design.count - first.from < FEWEST_STITCHES) return design
-  const leads = design.leads.slice(0, design.count)
-  leads[first.from] |= lead.stop
-  return { ...design, leads }
+  return flat < 0 || !first || design.count - first.from < FEWEST_STITCHES ? undefined : first.from
 }
 
 function isRaised(stretches: readonly Stretch[], { first, last, from, to }: Section): boolean {

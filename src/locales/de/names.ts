@@ -31,6 +31,12 @@ export const names = {
   shadowOf: 'Schatten von „{{word}}“',
   text: '(Text)',
 
+  layFabric: 'Stopp: Stoff auflegen',
+  layCutFabric: 'Stopp: Stoff auflegen, nach seinem Umriss zugeschnitten',
+  cutFabric: 'Stopp: Stoff zurückschneiden',
+  layFoam: 'Stopp: Schaumstoff auflegen',
+  wait: 'Stopp',
+
   monogramFrame: 'Monogrammrahmen',
   monogramApplique: 'Monogrammapplikation',
   monogramInnerRing: 'Innerer Ring',

@@ -29,6 +29,11 @@ export const names = {
   letterOf: 'la «{{letter}}» de «{{word}}»',
   someLetterOf: 'una letra de «{{word}}»',
   shadowOf: 'Sombra de «{{word}}»',
+  layFabric: 'Parada: coloca la tela',
+  layCutFabric: 'Parada: coloca la tela, cortada según su contorno',
+  cutFabric: 'Parada: recorta la tela',
+  layFoam: 'Parada: coloca la espuma',
+  wait: 'Parada',
   text: '(texto)',
 
   monogramFrame: 'Marco del monograma',

@@ -29,6 +29,11 @@ export const names = {
   letterOf: '« {{letter}} » dans « {{word}} »',
   someLetterOf: 'lettre de « {{word}} »',
   shadowOf: 'Ombre de « {{word}} »',
+  layFabric: 'Arrêt : posez le tissu',
+  layCutFabric: 'Arrêt : posez le tissu, coupé selon son contour',
+  cutFabric: 'Arrêt : recoupez le tissu',
+  layFoam: 'Arrêt : posez la mousse',
+  wait: 'Arrêt',
   text: '(texte)',
 
   monogramFrame: 'Cadre du monogramme',

@@ -29,6 +29,11 @@ export const names = {
   letterOf: 'o “{{letter}}” de “{{word}}”',
   someLetterOf: 'uma letra de “{{word}}”',
   shadowOf: 'Sombra de “{{word}}”',
+  layFabric: 'Parada: coloque o tecido',
+  layCutFabric: 'Parada: coloque o tecido, cortado pelo contorno',
+  cutFabric: 'Parada: apare o tecido',
+  layFoam: 'Parada: coloque a espuma',
+  wait: 'Parada',
   text: '(texto)',
 
   monogramFrame: 'Moldura do monograma',

@@ -13,6 +13,7 @@ import { readDamagedManifest } from './damaged-manifest'
 import { archiveOf, type DesignArchive, unpackedBytes } from './design-archive'
 import { pictureDataUrl } from './embedded-picture'
 import { QNDL_FORMAT_VERSION } from './format-version'
+import { withFabricHalts } from './outlined-fabric'
 import { MANIFEST, packDesign } from './pack-design'
 import { inUsersWords } from './starter-words'
 import { type DesignDamage, designFromStored } from './stored-design'
@@ -89,7 +90,7 @@ export async function readDesign(file: Buffer, picturesFile: Buffer | null): Pro
   const archive = archiveOf(file)
   const pictures = (picturesFile && archiveIn(picturesFile)) ?? archive
   const { manifest, isBroken } = readManifest(archive)
-  const { formatVersion, document, sourceImageFile, photoStitchFiles } = manifest
+  const { formatVersion, document, hasHalts, sourceImageFile, photoStitchFiles } = manifest
   const files = isRecord(photoStitchFiles) ? photoStitchFiles : {}
   const picture = (name: unknown): string | null => {
     const bytes = typeof name === 'string' ? (archive.bytes(name) ?? pictures.bytes(name)) : null
@@ -114,7 +115,9 @@ export async function readDesign(file: Buffer, picturesFile: Buffer | null): Pro
     formatVersion,
   )
   if (!stored) throw new Error(mainT('files.damaged'))
-  const loaded = { ...stored, design: inUsersWords(stored.design) }
+  const { shapes } = stored.design
+  const design = hasHalts ? stored.design : { ...stored.design, shapes: withFabricHalts(shapes) }
+  const loaded = { ...stored, design: inUsersWords(design) }
   const isNewer = formatVersion > QNDL_FORMAT_VERSION
   if (!isBroken && !archive.isAltered && !pictures.isAltered) return { ...loaded, isNewer, content }
   // One wrong digit must not cost the whole design.

@@ -3,6 +3,7 @@ import { setImmediate as nextTurn } from 'node:timers/promises'
 import { type Zippable, zipSync } from 'fflate'
 import { mappedInTurns } from '../../node/take-turns'
 import type { DesignDocument } from '../../shared/document/design-document'
+import { withHaltsOnObjects } from '../../shared/document/halts'
 import { isOfPhoto } from '../../shared/document/placed-records'
 import { log } from '../log'
 import { buildThumbnailSvg, outlineThumbnailAhead } from './design-thumbnail'
@@ -15,6 +16,8 @@ const QNDL_THUMB_FILE = 'thumbnail.svg'
 interface DesignFileManifest {
   formatVersion: number
   savedAt: string
+  /** Older versions left it to the machine's part to find where fabric is laid. */
+  hasHalts: true
   /** Without its pictures, which are entries of their own. */
   document: DesignDocument
   sourceImageFile?: string
@@ -55,8 +58,10 @@ export async function packDesign(design: DesignDocument, keepElsewhere?: KeepPic
   const manifest: DesignFileManifest = {
     formatVersion: QNDL_FORMAT_VERSION,
     savedAt: new Date().toISOString(),
+    hasHalts: true,
     document: {
       ...design,
+      shapes: withHaltsOnObjects(shapes),
       sourceImage: null,
       ...(photos && { photoStitches: photos.map((photo) => ({ ...photo, image: '' })) }),
       ...(monograms && { monograms: monograms.filter(({ groupId }) => groups.has(groupId)) }),

@@ -10,7 +10,6 @@ import {
 } from '../../shared/document/commands'
 import { issueTexts } from '../../shared/document/commands/issue-texts'
 import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
-import { withHaltsKept } from '../../shared/document/edits/kept-halts'
 import { sameRecord } from '../../shared/document/edits/same-record'
 import type { Shape } from '../../shared/document/shape'
 import type { TextValues } from '../../shared/localisation'
@@ -232,9 +231,7 @@ export class CommandBus extends EventEmitter<{ stateChange: [state: DesignDocume
     const before = this.#current
     const made = withStorableShapes(before, applyCommand(before, type, payload))
     if (!made) return null
-    const shapes = withHaltsKept(before.shapes, made.shapes)
-    const left = withoutEmptiedWords(before, shapes === made.shapes ? made : { ...made, shapes })
-    const edited = withoutBaredWays(before, left)
+    const edited = withoutBaredWays(before, withoutEmptiedWords(before, made))
     return this.#store.capture(this.#bulk ? edited : autoMatchThreads(edited), before)
   }
 

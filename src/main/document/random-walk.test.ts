@@ -15,6 +15,7 @@ import { type DesignDocument, emptyDocument } from '../../shared/document/design
 import { sampleShape, sampleText } from '../../shared/document/design-fixtures'
 import { designUpdate, updatedDesign } from '../../shared/document/edits/design-update'
 import { sameRecord } from '../../shared/document/edits/same-record'
+import { HALT_TASKS } from '../../shared/document/halt-record'
 import { encodeSatinColumn } from '../../shared/document/satin-column'
 import { cornerNodeCount } from '../../shared/document/settings/node-settings'
 import { defaultSewAttributes, SewAttributesSchema } from '../../shared/document/settings/sew-attributes'
@@ -178,6 +179,7 @@ const PAYLOADS: { [T in CommandType]: (dice: Dice) => CommandPayload<T> } = {
     type: dice.drawn(),
     color: dice.colour(),
     curved: dice.odds(2),
+    halt: dice.maybe(dice.one(HALT_TASKS)),
   }),
   CreateShapeWithPoints: (dice) => ({
     id: dice.fresh(),

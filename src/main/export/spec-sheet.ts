@@ -9,7 +9,7 @@ import { writtenNumber } from '../../shared/localisation'
 import { capitalised } from '../../shared/localisation/capitalised'
 import type { DesignFigures } from '../../shared/machine-files/figures'
 import type { SewingStep } from '../../shared/machine-files/sewing-steps'
-import { STEP_TASKS } from '../../shared/machine-files/step-tasks'
+import { stepTaskText } from '../../shared/machine-files/step-tasks'
 import { puffInstructions } from '../../shared/puff/instructions'
 import { type MachinePace, printedDuration, sewTimeSeconds } from '../../shared/sewing/sewing-time'
 import { designBaseline } from './sewing-baseline'
@@ -125,7 +125,7 @@ export function buildSpecSheet(
 /** As the machine numbers the steps; what is to be done before one stands in its row. */
 function stepTable(steps: readonly SewingStep[]): string[] {
   if (!steps.length) return ['*No stitchable objects in this design.*']
-  const hasTasks = steps.some(({ task }) => task)
+  const hasTasks = steps.some(({ tasks }) => tasks)
   const row = (cells: readonly string[]) => `| ${(hasTasks ? cells : cells.slice(0, 4)).join(' | ')} |`
   return [
     row(['#', 'Colour', 'Thread', 'Objects', 'Before it']),
@@ -136,7 +136,7 @@ function stepTable(steps: readonly SewingStep[]): string[] {
         `\`${step.color}\``,
         step.keepsThread ? '*the same thread*' : threadText(step),
         `${step.blocks}`,
-        step.task ? capitalised(STEP_TASKS[step.task]) : '',
+        step.tasks ? capitalised(stepTaskText(step.tasks)) : '',
       ]),
     ),
     '',
@@ -155,7 +155,7 @@ function stopNote(steps: readonly SewingStep[]): string[] {
   const notes = [
     steps.some(({ keepsThread }) => keepsThread) &&
       'Steps with the same thread are stops. TBF, U01, 10O and KSM files stop there without counting them.',
-    steps.some(({ task, keepsThread }) => task && !keepsThread) &&
+    steps.some(({ tasks, from, keepsThread }) => tasks && from && !keepsThread) &&
       'A machine with several needles sews on when it changes the thread: set a stop wherever something is to be done.',
   ].filter(Boolean)
   return notes.length ? [`> ${notes.join(' ')}`, ''] : []

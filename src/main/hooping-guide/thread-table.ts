@@ -1,7 +1,7 @@
 // The threads of one part, in the order in which the machine asks for them.
 import { writtenNumber } from '../../shared/localisation'
 import { capitalised } from '../../shared/localisation/capitalised'
-import { STEP_TASKS } from '../../shared/machine-files/step-tasks'
+import { stepTaskText } from '../../shared/machine-files/step-tasks'
 import { truncateToWidth, writableName } from '../../shared/pdf/pdf-text'
 import { CONTENT_W, DARK, GREY, MARGIN, RIGHT } from '../../shared/pdf/sheet-look'
 import type { GuideContent, GuidePart } from './guide-content'
@@ -19,7 +19,7 @@ export function drawThreadTable(
   { number, steps }: GuidePart,
 ): void {
   drawHead(pages, 'Threads, in order')
-  steps.forEach(({ color, name, stitches, registration, task }, i) => {
+  steps.forEach(({ color, name, stitches, registration, tasks }, i) => {
     if (pages.need(ROW_H)) drawHead(pages, `${capitalised(word)} ${number}: threads (continued)`)
     const { page, y } = pages
     const print = { size: 9, color: DARK }
@@ -27,7 +27,7 @@ export function drawThreadTable(
     page.rect(MARGIN + 26, y + 3.5, 30, 11, { fill: color, stroke: FRAME_GREY, lineWidth: 0.5 })
     page.text(truncateToWidth(writableName(name), 9, 300), NAME, y + 12.5, print)
     page.text(writtenNumber(stitches), STITCHES, y + 12.5, { ...print, align: 'right' })
-    const note = registration ? 'pull out after' : task && `${STEP_TASKS[task]} first`
+    const note = registration ? 'pull out after' : tasks && `${stepTaskText(tasks)} first`
     if (note) page.text(note, RIGHT, y + 12.5, { font: 'oblique', size: 8, color: GREY, align: 'right' })
     pages.y += ROW_H
     page.line(MARGIN, pages.y, RIGHT, pages.y, '#e5e7eb', 0.5)

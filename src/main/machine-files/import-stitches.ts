@@ -1,6 +1,7 @@
 // A machine file as objects of a design: its stitches as they are, or shapes that are sewn anew.
 import type { RebuildReport } from '../../bridge/machine-files'
 import type { Command } from '../../shared/document/commands'
+import { haltIdOf } from '../../shared/document/halts'
 import { nameText } from '../../shared/document/names'
 import { rebuiltGroupId } from '../../shared/machine-files/rebuilt-group'
 import { pushToWindow } from '../bridge'
@@ -43,12 +44,13 @@ export async function addStitchesAsTheyAre(filePath: string, tabId: string): Pro
   )
   const threadFor = fileThreads(tab.bus.getState(), objects)
   const blocks = objects.map((object, i) => {
-    const { color, points, breaks, leadKind, bodyEnd, medianStitchMm, sewKind, stitchCount } = object
+    const { color, points, breaks, leadKind, halt, bodyEnd, medianStitchMm, sewKind, stitchCount } = object
     return {
       id: `stitch-${stamp}-${i}`,
       color: threadFor(color),
       points: points.map(moved),
       leadKind,
+      ...(halt && { halt }),
       name: nameText(`${sewKind}Stitches`, { number: i + 1, count: stitchCount }),
       ...(breaks.length && { breaks }),
       ...(bodyEnd >= 1 && bodyEnd < points.length && { bodyEnd }),
@@ -85,7 +87,7 @@ export async function addRebuiltObjects(
     ...shape,
     color: threadFor(shape.color),
   }))
-  const shapeIds = shapes.map((shape) => shape.id)
+  const shapeIds = shapes.flatMap(({ id, halt }) => (halt ? [haltIdOf(id), id] : id))
   // Nothing was sewn twice in the file. But other objects of the design may count on what covers them being left out.
   const isAlone = tab.bus.getState().shapes.every(({ manualStitches }) => manualStitches)
   const payload = { shapes, disableAutoRemoveOverlap: isAlone }

@@ -17,7 +17,7 @@ export const rebuiltShapes = (
     }),
     color: object.color,
     closed: true,
-    ...(object.afterStop && { stitchLeadKind: 'stop' as const }),
+    ...(object.halt && { halt: object.halt }),
     points: object.points.map(placed),
     ...(object.holes?.length && { holes: object.holes.map((hole) => hole.map(placed)) }),
     ...(object.railSplit && { railSplit: object.railSplit, railsPaired: true as const }),

@@ -1,6 +1,6 @@
 // What each hooping of a design sews, from the first cross to the last.
 import type { DesignDocument } from '../../shared/document/design-document'
-import { withHaltsKept } from '../../shared/document/edits/kept-halts'
+import { objectsAfterHalts } from '../../shared/document/halts'
 import type { MultiHoopLayout } from '../../shared/document/multi-hoop-layout'
 import { defaultConnectorSettings } from '../../shared/document/settings/connector-settings'
 import { type HoopingPart, hoopingPart } from '../../shared/multi-hoop/hooping-part'
@@ -40,30 +40,18 @@ export async function buildHoopingPlan(design: DesignDocument): Promise<HoopingP
   const sewn = layout.hoopings.flatMap((_, index) => (stitched.hoopings[index].length ? [index] : []))
   const marks = reply.marks.filter(({ sewnBy, aligns }) => sewn.includes(sewnBy) && sewn.includes(aligns))
   const split = { ...reply, sewn, marks }
+  const ids = new Set(objects.map(({ shape }) => shape.id))
+  /** Of the object that a piece was cut from. */
+  const dividedId = ({ shape: { id } }: Pick<StitchedObject, 'shape'>) =>
+    ids.has(id) ? id : id.slice(0, id.lastIndexOf('~'))
   const parts = await Promise.all(
     sewn.map(async (index, place) => {
-      const inHooping = withHalts(design, stitched.hoopings[index])
+      const inHooping = objectsAfterHalts(design.shapes, stitched.hoopings[index], objects, dividedId)
       const { planned } = await joinObjects(inHooping, connectorSettings)
       return hoopingPart({ layout, index, number: place + 1, marks }, inHooping, planned)
     }),
   )
   return { parts, split, failed: [...failed, ...stitched.failed] }
-}
-
-/** What the machine waits for lies under objects of other hoopings too. */
-function withHalts(
-  { shapes }: DesignDocument,
-  objects: readonly StitchedObject[],
-): readonly StitchedObject[] {
-  const ids = new Set(shapes.map(({ id }) => id))
-  const divided = objects.map(({ shape }) =>
-    ids.has(shape.id) ? shape : { ...shape, id: shape.id.slice(0, shape.id.lastIndexOf('~')) },
-  )
-  const kept = withHaltsKept(shapes, divided)
-  if (kept === divided) return objects
-  return objects.map((object, i) =>
-    kept[i] === divided[i] ? object : { ...object, shape: { ...kept[i], id: object.shape.id } },
-  )
 }
 
 export const splitObjects = (

@@ -4,6 +4,7 @@ import path from 'node:path'
 import { afterAll, beforeEach, expect, it, vi } from 'vitest'
 import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
 import { sampleShape, square } from '../../shared/document/design-fixtures'
+import { haltEntry } from '../../shared/document/halts'
 import { defaultPuffAttributes } from '../../shared/document/settings/puff-attributes'
 import { defaultSewAttributes } from '../../shared/document/settings/sew-attributes'
 import type { Shape } from '../../shared/document/shape'
@@ -144,18 +145,27 @@ it('ties threads that ran on between raw stitches where their hoopings part', as
   ])
 })
 
-it('waits in every hooping that sews what the machine waited for', async () => {
+it('waits in each hooping for what its own objects need', async () => {
   reply = {
     ...reply,
     sewn: [0, 2],
-    objects: [whole('flat', 0), whole('first', 0), whole('second', 2)],
+    objects: [whole('place', 0), whole('on fabric', 0), whole('cover', 0), whole('far cover', 2)],
     marks: [mark(0, 2), mark(0, 2, 800)],
   }
-  const raised = { stitchLeadKind: 'stop' } as const
   const { parts } = await buildHoopingPlan(
-    design([at('flat', 100), at('first', 300, raised), at('second', 1900)]),
+    design([
+      at('place', 100),
+      haltEntry({ id: 'lay', halt: 'layFabric' }),
+      at('on fabric', 300),
+      haltEntry({ id: 'cut', halt: 'cutFabric' }),
+      at('cover', 500),
+      at('far cover', 1900),
+    ]),
   )
-  expect(parts.map(({ laid }) => laid.halts.length)).toEqual([1, 1])
+  expect(parts.map(({ laid }) => laid.halts.flatMap(({ tasks }) => tasks))).toEqual([
+    ['layFabric', 'cutFabric'],
+    ['cutFabric'],
+  ])
 })
 
 it('stops for the foam only after the crosses and the basting box', async () => {

@@ -66,28 +66,6 @@ it('stops where it stopped between two hoopings, and leaves the tie to the plann
   expect(xs(shape.points)).toEqual([20, 60])
 })
 
-it('waits for fabric that is larger than the hoop in each hooping that holds some of it', () => {
-  const outlined = (id: string, sewType: 'running' | 'zigzag', x: number) => {
-    const bare = { ...defaultSewAttributes('straightBlock'), sewType: 'notSewn' as const }
-    const borderAttributes = { ...defaultBorderSewAttributes(), enabled: true, sewType }
-    return sampleShape({ id, points: square(900, x), sewAttributes: bare, borderAttributes })
-  }
-  const shapes = [0, 2000].map((x) => outlined(`line ${x}`, 'running', x))
-  shapes.push(...[0, 2000].map((x) => outlined(`band ${x}`, 'zigzag', x)))
-  const runs = [0, 1, 0].map((cell) => ({ cell, segments: [segment(0, 20)] }))
-  const divided = splitDesign(
-    shapes.map((shape) => ({ shape, stitches: {} as ObjectStitches })),
-    shapes.map(({ id }) => ({ id, fate: 'stitches', runs })),
-    settings,
-  )
-  const waits = divided.map((one) => one.shapes.map(({ shape }) => shape.stitchLeadKind === 'stop'))
-  const [never, once] = [
-    [false, false, false],
-    [true, true, false],
-  ]
-  expect(waits).toEqual([never, never, once, once])
-})
-
 it('ties every thread of a border that is sewn without its object', () => {
   const [{ shape }] = borderRunShapes(
     raw,

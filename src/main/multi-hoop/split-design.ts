@@ -1,5 +1,4 @@
 // A design as the engine divided it: what each hooping sews.
-import { fabricStops } from '../../shared/connectors/fabric-stops'
 import { slicePieceShape } from '../../shared/document/edits/slice-piece'
 import type { ConnectorSettings } from '../../shared/document/settings/connector-settings'
 import type { Shape } from '../../shared/document/shape'
@@ -22,43 +21,24 @@ export function splitDesign(
   settings: ConnectorSettings,
 ): DividedObject[] {
   const byId = new Map(outcomes.map((outcome) => [outcome.id, outcome]))
-  const shapes = objects.map(({ shape }) => shape)
-  // Other hoopings may sew the next piece of fabric.
-  const stops = fabricStops(shapes, true)
-  return objects.map((object, i) => {
+  return objects.map((object) => {
     const outcome = byId.get(object.shape.id)
-    return { object, shapes: outcome ? shapesOf(object.shape, outcome, settings, stops.has(i)) : [] }
+    return { object, shapes: outcome ? shapesOf(object.shape, outcome, settings) : [] }
   })
 }
 
-function shapesOf(
-  shape: Shape,
-  outcome: SplitOutcome,
-  settings: ConnectorSettings,
-  isAfterStop: boolean,
-): HoopingShape[] {
+function shapesOf(shape: Shape, outcome: SplitOutcome, settings: ConnectorSettings): HoopingShape[] {
   switch (outcome.fate) {
     case 'whole':
     case 'refused':
       return [{ shape, cell: outcome.cell ?? 0 }]
     case 'stitches':
-      return stitchRunShapes(shape, isAfterStop ? runsAfterStop(outcome.runs) : outcome.runs, settings)
+      return stitchRunShapes(shape, outcome.runs, settings)
     case 'cut': {
       const pieces = outcome.pieces.map((piece, i) => pieceShape(shape, piece, i))
       return [...pieces, ...borderRunShapes(shape, outcome.border, settings)]
     }
   }
-}
-
-/** Fabric larger than a hooping is laid in each that sews some of its edge. */
-function runsAfterStop(runs: readonly SplitRun[]): SplitRun[] {
-  const begun = new Set<number>()
-  return runs.map((run) => {
-    const [first, ...others] = run.segments.filter(({ points }) => points.length)
-    if (!first || begun.has(run.cell)) return run
-    begun.add(run.cell)
-    return { ...run, segments: [{ ...first, lead: 'stop' }, ...others] }
-  })
 }
 
 function pieceShape(parent: Shape, { cell, geometry }: SplitPiece, place: number): HoopingShape {

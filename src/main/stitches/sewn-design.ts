@@ -6,8 +6,8 @@
 //
 // Any design record will do, also one that is open in no tab. Objects that were sewn before cost nothing, and asking again
 // for the same state answers what was worked out the first time.
-import { isOutlineOnly } from '../../shared/connectors/fabric-stops'
 import type { DesignDocument } from '../../shared/document/design-document'
+import { objectsAfterHalts } from '../../shared/document/halts'
 import {
   type ConnectorSettings,
   defaultConnectorSettings,
@@ -67,10 +67,11 @@ const isSameState = (recent: RecentDesign, design: DesignToSew, only?: ReadonlyS
   [...(only ?? [])].every((id) => recent.only!.has(id))
 
 async function sewAnew(design: DesignToSew, wishes: ObjectWishes): Promise<SewnDesign> {
-  const stitched = await stitchObjects(design, wishes)
+  const { objects, failed } = await stitchObjects(design, wishes)
+  const halted = objectsAfterHalts(design.shapes, objects)
   const isNext = !wishes.only && !wishes.byEffect
   const join = isNext ? joinNext : joinObjects
-  return { ...stitched, ...(await join(stitched.objects, design.connectorSettings)) }
+  return { objects: halted, failed, ...(await join(halted, design.connectorSettings)) }
 }
 
 /** Joins some objects of a design, such as those of one hooping. */
@@ -97,7 +98,7 @@ async function joinNext(
 
 /** Hands those objects of a design to the thread that are sewn by now, so that in the end only the last ones go there. */
 export async function handAhead(design: DesignToSew): Promise<void> {
-  const { pieces, numbers } = nextPieces(stitchedSoFar(design))
+  const { pieces, numbers } = nextPieces(objectsAfterHalts(design.shapes, stitchedSoFar(design)))
   await compute('keepPieces', pieces, numbers)
 }
 
@@ -111,15 +112,11 @@ function nextPieces(stitched: readonly StitchedObject[]) {
   return { objects, pieces, numbers: { keepAs, ...(!isOther && { before: before.number }) } }
 }
 
-/**
- * Where the stitches are known, nobody asks for the outline: to copy it to the thread would take longer than the work. Only a
- * line for fabric is known by where it runs.
- */
+/** Where the stitches are known, nobody asks for the outline: to copy it to the thread would take longer than the work. */
 function withoutDrawing({ shape, stitches }: StitchedObject): StitchedObject {
   const known = drawingless(shape)
   if (known.object?.stitches !== stitches) {
-    const points = isOutlineOnly(shape) ? shape.points : []
-    known.object = { shape: { ...shape, points, holes: undefined }, stitches }
+    known.object = { shape: { ...shape, points: [], holes: undefined }, stitches }
   }
   return known.object
 }

@@ -1,7 +1,7 @@
 // The threads in the order in which the machine asks for them.
 import { capitalised } from '../../shared/localisation/capitalised'
 import type { SewingStep } from '../../shared/machine-files/sewing-steps'
-import { STEP_TASKS } from '../../shared/machine-files/step-tasks'
+import { stepTaskText } from '../../shared/machine-files/step-tasks'
 import { fittedText, truncateToWidth, writableName } from '../../shared/pdf/pdf-text'
 import { CONTENT_W, DARK, GREY, MARGIN, RIGHT } from '../../shared/pdf/sheet-look'
 import { formatNumber } from '../localisation'
@@ -29,7 +29,7 @@ const COLUMNS = {
 } as const
 
 const rowsHeight = (steps: readonly SewingStep[]): number =>
-  steps.reduce((height, { task }) => height + ROW_H + (task ? TASK_H : 0), 0)
+  steps.reduce((height, { tasks }) => height + ROW_H + (tasks ? TASK_H : 0), 0)
 
 export const colourTableHeight = (steps: readonly SewingStep[]): number =>
   BELOW_HEADING + ROW_H + rowsHeight(steps) + TOTAL_H
@@ -44,7 +44,7 @@ export function drawColourTable(pages: BrandedPages, steps: readonly SewingStep[
     // The total stays with the last row.
     if (pages.need(height + (i === steps.length - 1 ? TOTAL_H : 0))) drawHead(pages)
     if (i % 2) pages.page.rect(MARGIN, pages.y, CONTENT_W, height, { fill: '#fafafa' })
-    if (step.task) drawTask(pages, capitalised(STEP_TASKS[step.task]))
+    if (step.tasks) drawTask(pages, capitalised(stepTaskText(step.tasks)))
     drawRow(pages, i + 1, step)
     pages.y += ROW_H
   })

@@ -2,6 +2,8 @@
 import { useMemo } from 'react'
 import { sewnColours } from '../../shared/document/edits/design-colours'
 import { objectCount } from '../../shared/document/edits/words'
+import { isHalt } from '../../shared/document/halts'
+import { shapesNamed } from '../../shared/document/named-shapes'
 import type { Shape } from '../../shared/document/shape'
 import { type Box, boxHeight, boxWidth } from '../../shared/geometry/box'
 import { boxTransformed } from '../../shared/geometry/transform'
@@ -45,10 +47,7 @@ function DesignFacts() {
   const { figures, isCounting } = useWholeFigures()
   const shapes = useDesign((design) => design.shapes)
   const selection = useSelection()
-  const selected = useMemo(() => {
-    const ids = new Set(selection)
-    return shapes.filter(({ id }) => ids.has(id))
-  }, [shapes, selection])
+  const selected = useMemo(() => shapesNamed(shapes, selection), [shapes, selection])
   const unit = useUnitSystem()
   const v = UNIT_SUFFIX[unit]
   const { stitches = 0, colourChanges = 0, trims = 0 } = figures ?? {}
@@ -160,7 +159,7 @@ function Size({ shapes }: { shapes: readonly Shape[] }) {
   const live = useLiveEdit()
   const box = shapesBox(shapes)
   if (!box) return '—'
-  const isDragged = live?.transform && shapes.every((shape) => live.shapes.has(shape))
+  const isDragged = live?.transform && shapes.every((shape) => isHalt(shape) || live.shapes.has(shape))
   const shown: Box = isDragged ? boxTransformed(box, live.transform!) : box
   return formatSize(boxWidth(shown) / UNITS_PER_MM, boxHeight(shown) / UNITS_PER_MM, unit)
 }

@@ -1,5 +1,6 @@
 // What becomes of a region once its outline is closed.
 import type { Command } from '../../shared/document/commands'
+import { haltSections } from '../../shared/document/halts'
 import type { Shape } from '../../shared/document/shape'
 import { boxesMeet, pointsBox } from '../../shared/geometry/box'
 import { isMergeable, mergedSewing } from '../../shared/overlap/mergeable'
@@ -40,7 +41,9 @@ async function mergedWithOne(tabId: string, shapeId: string): Promise<string | n
   if (!overlapSettings?.autoMerge || !subject || !mayMerge(subject)) return null
   const box = pointsBox(subject.points)!
   const hidden = getHiddenShapes(tabId)
-  for (const other of shapes) {
+  // What was sewn before a halt may lie under fabric by now.
+  const section = haltSections(shapes).find((some) => some.includes(subject))!
+  for (const other of section) {
     if (other === subject || hidden.has(other.id) || !mayMerge(other)) continue
     if (!sameHex(other.color, subject.color) || mergedSewing(other) !== mergedSewing(subject)) continue
     if (!boxesMeet(box, pointsBox(other.points)!)) continue

@@ -1,4 +1,5 @@
 import type { DesignDocument } from '../../shared/document/design-document'
+import { isHalt } from '../../shared/document/halts'
 import type { Shape } from '../../shared/document/shape'
 import { pointDistance } from '../../shared/geometry/point'
 import { type Vector, vectorBetween } from '../../shared/geometry/vector'
@@ -12,18 +13,19 @@ const ROUNDING = 1e-6
  * design moves with the middle of its hoop.
  */
 export function designMove(before: DesignDocument, after: DesignDocument): Vector | null {
-  const [first] = before.shapes
   if (before.shapes.length !== after.shapes.length) return null
+  const [objects, moved] = [before, after].map(({ shapes }) => shapes.filter((shape) => !isHalt(shape)))
+  const [first] = objects
   if (!first) {
     const by = vectorBetween(frameCentre(before), frameCentre(after))
     return by.x || by.y ? by : null
   }
-  const by = shapeMove(first, after.shapes[0])
+  const by = shapeMove(first, moved[0])
   const isMoved = (shape: Shape, i: number) => {
-    const move = shapeMove(shape, after.shapes[i])
+    const move = shapeMove(shape, moved[i])
     return !!move && pointDistance(move, by!) < ROUNDING
   }
-  return by && before.shapes.every(isMoved) ? by : null
+  return by && objects.every(isMoved) ? by : null
 }
 
 /** Null for an object that stayed, that is another one, or that changed otherwise. */

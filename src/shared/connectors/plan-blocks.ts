@@ -5,7 +5,6 @@ import { foamStopIndex } from '../puff/order'
 import { borderRuns } from './border-cuts'
 import type { ConnectorBlock, ConnectorPlan } from './connector-plan'
 import { coverOwner } from './cover-owner'
-import { fabricStops } from './fabric-stops'
 import { travelCover } from './hidden-ways/travel-cover'
 import { letterKeyOf } from './letter-key'
 import { planConnectors } from './plan'
@@ -55,11 +54,10 @@ export function planConnectorsForBlocks(
   )
   const shapes = blocks.map(({ shape }) => shape)
   const foamStop = foamStopIndex(shapes)
-  const stopsForFabric = fabricStops(shapes)
   const connectorBlocks = blocks.map((block, i) => ({
     ...connectorBlock(block, reversed[i]),
     // Nothing can be laid over a thread that still hangs on the needle, and no travel may be sewn through it.
-    ...((i === foamStop || stopsForFabric.has(i)) && { leadKind: 'trim' as const }),
+    ...(i === foamStop && { leadKind: 'trim' as const }),
   }))
   return { plan: planConnectors(connectorBlocks, settings, cover), reversed }
 }

@@ -24,6 +24,13 @@ export const names = {
   medium: 'medium',
   high: 'high',
 
+  // Where the machine waits, by what the user does there
+  layFabric: 'Stop: lay the fabric',
+  layCutFabric: 'Stop: lay the fabric, cut to its outline',
+  cutFabric: 'Stop: cut the fabric back',
+  layFoam: 'Stop: lay the foam',
+  wait: 'Stop',
+
   // Objects without a name of their own
   object: 'Object',
   border: 'Border',

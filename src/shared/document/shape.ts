@@ -1,6 +1,7 @@
 // One design object. The list order of a design's shapes is its sewing order.
 // A flag is stored only when true and a list only when not empty, so that a design without a feature has no trace of it.
 import * as z from 'zod'
+import { HALT_TASKS, HaltRecordSchema } from './halt-record'
 import type { Immutable } from './immutable'
 import { msg } from './message'
 import { NodeListSchema, PointSchema, RingSchema } from './point-schemas'
@@ -32,6 +33,9 @@ export type StitchBreak = z.infer<typeof StitchBreakSchema>
 /** How the needle comes to an object's first stitch. */
 export const StitchLeadKindSchema = z.enum(['continue', ...STITCH_BREAK_KINDS])
 export type StitchLeadKind = z.infer<typeof StitchLeadKindSchema>
+
+/** The needle points before the first and after the last one, where the thread ran on uncut in the file. */
+const UncutThreadSchema = z.object({ from: PointSchema.optional(), to: PointSchema.optional() })
 
 const flag = () => z.literal(true).optional()
 
@@ -104,15 +108,29 @@ export const ShapeSchema = z.object({
   /** Raw stitches: the points are needle points, sewn exactly as they are. */
   manualStitches: flag(),
   stitchBreaks: z.array(StitchBreakSchema).optional(),
-  /** Raw stitches take any kind. Other objects can be given only "trim"; those rebuilt from a machine file also keep its stops. */
+  /** Raw stitches take any kind, other objects can be given only "trim". */
   stitchLeadKind: StitchLeadKindSchema.optional(),
   /** Raw stitches: the first point after the body; the rest is the tail. */
   stitchBodyEnd: z.int().min(1).optional(),
   importedStitchLenMm: z.number().optional(),
-  /** Raw stitches: the needle points before the first and after the last one, where the thread ran on uncut in the file. */
-  uncutThread: z.object({ from: PointSchema.optional(), to: PointSchema.optional() }).optional(),
+  /** Raw stitches only. */
+  uncutThread: UncutThreadSchema.optional(),
   /** Calibration sew-outs: the frame position the object is sewn at. */
   multiHoopPosition: z.int().min(0).optional(),
+
+  /** This is no object: the machine waits here for the user to do that. */
+  halt: z.enum(HALT_TASKS).optional(),
+  /**
+   * In files and on the way to the machine, "stop" is how the needle comes to an object behind halts. These are they, and how it
+   * would come without them.
+   */
+  afterHalts: z
+    .object({
+      halts: z.array(HaltRecordSchema),
+      stitchLeadKind: StitchLeadKindSchema.optional(),
+      uncutThread: UncutThreadSchema.optional(),
+    })
+    .optional(),
 })
 
 export interface Shape extends Immutable<z.infer<typeof ShapeSchema>> {}

@@ -29,7 +29,7 @@ export function designFigures(design: LaidDesign): DesignFigures {
     steps,
     colourCount: colourCount(steps),
     colourChanges: steps.filter(({ keepsThread }, i) => i && !keepsThread).length,
-    stops: steps.filter(({ task }) => task).length,
+    stops: steps.filter(({ tasks, from }) => tasks && from).length,
     trims: leads.subarray(0, count).reduce((trims, how) => trims + (how & lead.trim ? 1 : 0), 0),
     extents: count ? designBox(design) : null,
   }

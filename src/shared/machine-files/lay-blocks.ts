@@ -1,4 +1,5 @@
 // Lays the objects of a design one after another, as the machine is to sew them.
+import type { HaltTask } from '../document/halt-record'
 import { MACHINE_MAX_STITCH_MM } from '../document/settings/stitch-lengths'
 import { problems } from '../engine/problems'
 import { type FlatPoints, pointList } from '../geometry/flat-points'
@@ -8,7 +9,6 @@ import { UNITS_PER_MM } from '../geometry/units'
 import { hexToRgb, rgbToHex } from '../threads/colour'
 import { lead, type MachineDesign, type MachineThread } from './machine-design'
 import { FARTHEST, NeedlePoints } from './needle-points'
-import type { StepTask } from './step-tasks'
 import type { ExportStitchBlock } from './stitch-block'
 
 const MACHINE_MAX_STITCH = MACHINE_MAX_STITCH_MM * UNITS_PER_MM
@@ -19,8 +19,8 @@ export class OutsideEveryHoop extends Error {}
 export interface LaidDesign extends MachineDesign {
   /** The first needle point of each block. */
   starts: number[]
-  /** The needle points before which the machine waits, and for what. */
-  halts: { at: number; task: StepTask }[]
+  /** The needle points before which the user has something to do. Before the first, the machine doesn't wait. */
+  halts: { at: number; tasks: HaltTask[] }[]
 }
 
 type Needles = readonly Point[] | FlatPoints
@@ -59,11 +59,11 @@ export function layBlocks(
   /** What the machine does before the next stitch. */
   let before: number = lead.sewn
   const halts: LaidDesign['halts'] = []
-  let task: StepTask = 'wait'
+  let tasks: HaltTask[] = []
 
-  function haltFor(what: StepTask) {
+  function haltFor(task: HaltTask) {
     before |= lead.stop
-    task = what
+    tasks.push(task)
   }
 
   const onGrid = (value: number, start: number) => {
@@ -76,9 +76,9 @@ export function layBlocks(
     const x = onGrid(placeX, origin.x)
     const y = onGrid(placeY, origin.y)
     if (!isBegun || before & lead.threadChange) threads.push(thread)
-    if (isBegun && before & lead.stop) {
-      halts.push({ at: points.count, task })
-      task = 'wait'
+    if (tasks.length || (isBegun && before & lead.stop)) {
+      halts.push({ at: points.count, tasks: tasks.length ? tasks : ['wait'] })
+      tasks = []
     }
     if (isBegun && before === lead.sewn && !exactly) points.sewInParts(x, y, MACHINE_MAX_STITCH)
     else points.add(x, y, isBegun ? before : lead.sewn)
@@ -122,8 +122,8 @@ export function layBlocks(
     sew(tie_in)
   }
 
-  function comeTo({ lead_in, foam_stop, fabric_stop }: ExportStitchBlock<Needles>) {
-    if (fabric_stop) haltFor('layFabric')
+  function comeTo({ lead_in, foam_stop, tasks = [] }: ExportStitchBlock<Needles>) {
+    for (const task of tasks) haltFor(task)
     if (foam_stop) haltFor('layFoam')
     switch (lead_in.kind) {
       case 'travel':
@@ -158,8 +158,9 @@ export function layBlocks(
     if (block.segments?.length) {
       // A third of them places the fabric, one holds it, and one covers its edge.
       const cover = (2 * block.segments.length) / 3
+      const isTrimmed = block.segments.some(({ stop_before }, i) => stop_before && i >= cover)
       for (const [i, { stitches, stop_before, cut_before }] of block.segments.entries()) {
-        if (stop_before) haltFor(i < cover ? 'layFabric' : 'cutFabric')
+        if (stop_before) haltFor(i >= cover ? 'cutFabric' : isTrimmed ? 'layFabric' : 'layCutFabric')
         if (cut_before) before |= lead.trim
         sew(stitches)
       }

@@ -1,4 +1,5 @@
 // What the stitch engine tells of a machine file that it has read. Places are document units.
+import type { HaltTask } from '../document/halt-record'
 import type { StitchBreak, StitchLeadKind } from '../document/shape'
 import type { Point } from '../geometry/point'
 
@@ -41,6 +42,8 @@ export interface RawStitchObject {
   /** A trim behind the last point cuts the thread before the machine stops. */
   readonly breaks: readonly StitchBreak[]
   readonly leadKind: StitchLeadKind
+  /** With "stop": what it is for. */
+  readonly halt?: HaltTask
   /** The first of the lock stitches at the end; the number of points when there are none. */
   readonly bodyEnd: number
   readonly medianStitchMm: number
@@ -54,8 +57,8 @@ export interface RebuiltObject {
   /** The points are nodes of a smooth outline with corners. */
   readonly fitted?: true
   readonly color: string
-  /** The machine waited for the user before it. */
-  readonly afterStop?: true
+  /** What the user did before it while the machine waited. */
+  readonly halt?: HaltTask
   /** A column: its first rail, then the second one backwards. */
   readonly points: readonly Point[]
   readonly holes?: readonly (readonly Point[])[]

@@ -1,14 +1,15 @@
 // The steps in which a machine sews a design. Every sheet, guide and screen tells them from here, and most formats number
 // them alike: a step ends where the machine halts, for another thread or for something that is to be done.
+import type { HaltTask } from '../document/halt-record'
 import { sameHex } from '../threads/colour'
 import type { LaidDesign } from './lay-blocks'
 import { type MachineThread, stopsAsThreadChanges, threadSteps } from './machine-design'
-import type { StepTask } from './step-tasks'
 
 export interface SewingStep extends MachineThread {
   /** The thread of the step before it stays on the machine. */
   readonly keepsThread?: true
-  readonly task?: StepTask
+  /** What the user does before it. */
+  readonly tasks?: readonly HaltTask[]
   /** Its first needle point, and how many there are. */
   readonly from: number
   readonly stitches: number
@@ -20,17 +21,16 @@ export interface SewingStep extends MachineThread {
 export function sewingSteps(design: LaidDesign): SewingStep[] {
   const { count, starts, halts } = design
   if (!count) return []
-  const tasks = new Map(halts.map(({ at, task }) => [at, task]))
+  const tasks = new Map(halts.map((halt) => [halt.at, halt.tasks]))
   let block = 0
   return threadSteps(stopsAsThreadChanges(design)).map(({ thread, from, to }, i, steps) => {
     while (starts[block + 1] <= from) block++
     const firstBlock = block
     while (starts[block + 1] < to) block++
-    const task = tasks.get(from)
     return {
       ...thread,
       ...(i && sameHex(thread.color, steps[i - 1].thread.color) && { keepsThread: true as const }),
-      ...(task && { task }),
+      ...(tasks.has(from) && { tasks: tasks.get(from) }),
       ...{ from, stitches: to - from, firstBlock, blocks: block + 1 - firstBlock },
     }
   })

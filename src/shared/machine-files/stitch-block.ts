@@ -1,4 +1,5 @@
 // An object as the machine sews it, the way it goes to the engine for a machine file.
+import type { HaltTask } from '../document/halt-record'
 import type { StitchBreak } from '../document/shape'
 import type { Point } from '../geometry/point'
 
@@ -21,8 +22,8 @@ export interface ExportStitchBlock<Needles = Point[]> {
   lead_in: BlockLeadIn
   /** The machine stops before this block, so that the foam can be laid. */
   foam_stop?: true
-  /** The same for the fabric of an appliqué that is made of several objects. */
-  fabric_stop?: true
+  /** What else the user does before it. */
+  tasks?: HaltTask[]
   /** From the last body stitch to the first border stitch. */
   inner?: ({ kind: 'trim' } & BlockTies) | { kind: 'travel'; stitches: Point[] }
   /** Before the border point at `index`: tied off, cut, and tied in again. */

@@ -57,10 +57,7 @@ export function hoopingPart(
   const shapes = objects.map(({ shape }) => shape)
   const firstOfDesign = {
     ...first,
-    lead_in: {
-      ...({ kind: 'trim', color_change: true } as const),
-      ...(before.length > 0 && shapes[0].stitchLeadKind === 'stop' && { stop: true as const }),
-    },
+    lead_in: { kind: 'trim', color_change: true } as const,
     // Foam that would lie there from the start must not be under the crosses and the basting box.
     ...(before.length > 0 && foamStopIndex(shapes, true) === 0 && { foam_stop: true as const }),
   }
@@ -76,7 +73,7 @@ export function hoopingPart(
   const steps = figures.steps.map(
     (step): ThreadStep => ({
       ...{ color: step.color, name: threadText(step) || step.color, stitches: step.stitches },
-      ...(step.task && { task: step.task }),
+      ...(step.tasks && { tasks: step.tasks }),
       ...(pulledOut.has(blocks[step.firstBlock]) && { registration: true }),
     }),
   )

@@ -1,4 +1,5 @@
 // What the checks ask of each object: one function a question.
+import { isHalt } from '../document/halts'
 import { COMMERCIAL_DENSITY } from '../document/settings/densities'
 import type { SewType } from '../document/settings/sew-types'
 import { FILL_STITCH_MM } from '../document/settings/stitch-lengths'
@@ -45,6 +46,7 @@ type ObjectCheck = (shape: Shape, stitches: ObjectStitches | undefined) => Prefl
 
 /** An object whose outline can't be sewn has no other trouble yet. */
 export function checkObject(shape: Shape, stitches?: ObjectStitches): PreflightFinding[] {
+  if (isHalt(shape)) return []
   for (const check of Object.values(OUTLINE_CHECKS)) {
     const found = check(shape, stitches)
     if (found) return [found]

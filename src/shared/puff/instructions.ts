@@ -55,7 +55,7 @@ export function puffInstructions(
           'Sew. There is no stop, because nothing flat sews first.',
         ]
       : [
-          steps[step].task === 'layFoam'
+          steps[step].tasks?.includes('layFoam')
             ? `Sew the flat parts. The machine stops ${halt}.`
             : `Sew the flat parts. This design does not stop for the foam: stop the machine yourself ${halt}.`,
           'Lay the foam over the area the puff covers, a little bigger all round (tape or spray it down).',

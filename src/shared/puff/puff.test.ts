@@ -69,7 +69,7 @@ describe('the foam instructions', () => {
   const sewn = (puffFrom: number | undefined, foamStep?: number) => ({
     steps: [0, 100, 200].map((from, i) => ({
       ...{ color: '#000000', from, stitches: 100, firstBlock: i, blocks: 1 },
-      ...(i + 1 === foamStep && { task: 'layFoam' as const }),
+      ...(i + 1 === foamStep && { tasks: ['layFoam' as const] }),
     })),
     puffFrom,
   })

@@ -10,7 +10,7 @@ import { wayNow } from './path-object'
 import { PathSearch, type Unit } from './path-search'
 import { clusterPlacing } from './placed-together'
 import { precedenceOf, unitsOf } from './sewing-units'
-import { orderWith, type PathTask, type PlannedPath } from './smart-path'
+import { orderWith, type PathTask, type PlannedPath, plannedBySection } from './smart-path'
 
 /**
  * The search begins with a path that leads from neighbour to neighbour: little is to be gained by long ways round, and a short
@@ -31,7 +31,19 @@ export interface PlannedBranches extends PlannedPath {
   readonly cuts: number
 }
 
-export function planBranches({ shapes, objects, settings, eligible }: BranchTask): PlannedBranches | null {
+export function planBranches(task: BranchTask): PlannedBranches | null {
+  const sections = plannedBySection(task, branchesIn)
+  const plans = sections.flatMap(({ plan }) => plan ?? [])
+  if (!plans.length) return null
+  return {
+    order: sections.flatMap(({ ids, plan }) => plan?.order ?? ids),
+    ends: Object.assign({}, ...plans.map(({ ends }) => ends)),
+    clusters: plans.flatMap(({ clusters }) => clusters),
+    cuts: plans.reduce((sum, { cuts }) => sum + cuts, 0),
+  }
+}
+
+function branchesIn({ shapes, objects, settings, eligible }: BranchTask): PlannedBranches | null {
   const costs = new PathCosts(objects, settings)
   const place = clusterPlacing(shapes)
   const clusters = placeable(

@@ -1,5 +1,6 @@
 // Auto-Path: the order of all objects and the way in which each is sewn that leave the fewest colour changes and trims, and
 // then the shortest jumps.
+import { haltSections } from '../document/halts'
 import type { Shape } from '../document/shape'
 import { coverageConstraints } from '../sewing-order/coverage'
 import { type ColourTask, coloursTogether } from './colours-together'
@@ -31,8 +32,25 @@ const MOST_JOINS = 8_000_000
 /** To search a cell for travels takes as long as to weigh so many joins. */
 const JOINS_PER_CELL = 4
 
+/** Plans each section between two halts; none where nothing is sewn. */
+export const plannedBySection = <Task extends PathTask, Plan>(task: Task, plan: (section: Task) => Plan) =>
+  haltSections(task.shapes).map((shapes) => {
+    const ids = new Set(shapes.map(({ id }) => id))
+    const objects = task.objects.filter(({ shape }) => ids.has(shape.id))
+    return { ids: [...ids], plan: objects.length ? plan({ ...task, shapes, objects }) : null }
+  })
+
+export function planSmartPath(task: PathTask): SmartPath {
+  const sections = plannedBySection(task, pathIn)
+  return {
+    order: sections.flatMap(({ ids, plan }) => plan?.order ?? ids),
+    ends: Object.assign({}, ...sections.map(({ plan }) => plan?.ends)),
+    colours: sections.flatMap(({ ids, plan }) => plan?.colours ?? ids),
+  }
+}
+
 /** Begins with the order that sews each colour together. */
-export function planSmartPath({ shapes, objects, settings, endpoints }: PathTask): SmartPath {
+function pathIn({ shapes, objects, settings, endpoints }: PathTask): SmartPath {
   const colours = coloursTogether({ shapes, settings, endpoints })
   const byId = new Map(objects.map((object) => [object.shape.id, object]))
   const ordered = colours.flatMap(({ id }) => byId.get(id) ?? [])

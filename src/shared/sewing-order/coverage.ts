@@ -1,6 +1,6 @@
 // Which objects have to be sewn after others: those that were painted over them.
-import { isForFabric, waits } from '../document/edits/kept-halts'
 import { BASTING_BOX_ID_PREFIX, outlineId } from '../document/edits/smart-trace'
+import { isHalt } from '../document/halts'
 import { isBorderObject, type Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
 import { type Box, boxContainsBox, boxExpanded, boxHeight, boxWidth, pointsBox } from '../geometry/box'
@@ -114,17 +114,16 @@ function lieOf(shape: Shape): Lie {
 const isBastingBox = ({ id }: Shape): boolean => outlineId(id)?.startsWith(BASTING_BOX_ID_PREFIX) === true
 
 /**
- * The constraints between finished objects in the order in which they were painted, by their upper ones. Where the machine
- * waits for something else than fabric, such as foam, all that was sewn before stays before, and all that came after, after.
+ * The constraints between objects in the order in which they were painted, by their upper ones. All that was sewn before a halt
+ * stays before it, and all that came after, after.
  */
 export function coverageConstraints(shapes: readonly Shape[]): CoverConstraint[] {
   const lies = shapes.map(lieOf)
   const grid = BoxGrid.of(lies.map(({ box }) => box))
-  const isDivide = shapes.map((shape, place) => place > 0 && waits(shape) && !isForFabric(shapes, place))
-  const isBeforeAll = shapes.map((shape, place) => isDivide[place] || isBastingBox(shape))
+  const isBeforeAll = shapes.map((shape) => isHalt(shape) || isBastingBox(shape))
   const beforeAll = isBeforeAll.flatMap((isBefore, place) => (isBefore ? place : []))
   return lies.flatMap((lie, upper) => {
-    if (isDivide[upper]) return lies.slice(0, upper).map((_, lower) => ({ lower, upper }))
+    if (isHalt(shapes[upper])) return lies.slice(0, upper).map((_, lower) => ({ lower, upper }))
     const covered = (lie.box ? grid.meeting(lie.box) : []).filter(
       (lower) => lower < upper && !isBeforeAll[lower] && coversMeaningfully(lies[lower], lie),
     )

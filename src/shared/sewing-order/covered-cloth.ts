@@ -3,7 +3,6 @@ import { LEGACY_BORDER_WIDTH_MM } from '../document/settings/border-attributes'
 import { STEIL_DEFAULT_WIDTH_MM } from '../document/settings/sew-attributes'
 import { type Shape, takesBorder } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
-import { convexHull } from '../geometry/hull'
 import type { Point } from '../geometry/point'
 import { polylineSimplified } from '../geometry/polyline-simplified'
 import { lineStroked, regionsGrown } from '../geometry/regions/offset'
@@ -21,16 +20,11 @@ interface CoveredCloth {
   readonly holes: readonly (readonly Point[])[]
 }
 
-/** Where the machine waits, fabric may be laid: it reaches a little beyond the stitches that hold it. */
-const FABRIC_EDGE = 10
 /** So far, in document units, the cloth under a line may be told wrong. */
 const ROUGHLY = 1
 
 export const coveredCloth = remembered((shape: Shape): CoveredCloth => {
   const isRegion = isRegionShape(shape.type)
-  if (holdsFabric(shape)) {
-    return { isArea: true, points: fabricUnder(isRegion ? sewnOutline(shape) : sewnPath(shape)), holes: [] }
-  }
   if (isRegion) return { isArea: true, ...withBorder(shape) }
   const band = isSatinLine(shape) && satinLineArea(shape)
   return band ? { isArea: true, ...band } : { isArea: false, points: sewnPath(shape), holes: [] }
@@ -60,20 +54,6 @@ const freeHoles = (shape: Shape): readonly (readonly Point[])[] =>
   shape.sewAttributes.sewType === 'notSewn' || isSeenThroughHoles(shape)
     ? sewnHoles(shape).filter((hole) => hole.length >= 3)
     : []
-
-/** Fabric lies over all within the stitches next to a stop, and under all that is sewn there later. */
-const holdsFabric = ({ stitchLeadKind, stitchBreaks }: Shape): boolean =>
-  stitchLeadKind === 'stop' || stitchBreaks?.some(({ kind }) => kind === 'stop') === true
-
-const fabricUnder = (stitches: readonly Point[]): Point[] =>
-  convexHull(
-    convexHull(stitches).flatMap(({ x, y }) =>
-      [-FABRIC_EDGE, FABRIC_EDGE].flatMap((over) => [
-        { x: x + over, y },
-        { x, y: y + over },
-      ]),
-    ),
-  )
 
 /** A satin that is sewn along a line covers as much as any area. */
 export const isSatinLine = ({ type, sewAttributes }: Shape): boolean =>

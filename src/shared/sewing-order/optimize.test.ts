@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import { sampleShape, square } from '../document/design-fixtures'
+import { haltEntry } from '../document/halts'
 import { defaultBorderSewAttributes } from '../document/settings/border-attributes'
 import { defaultConnectorSettings } from '../document/settings/connector-settings'
 import { defaultPuffAttributes } from '../document/settings/puff-attributes'
@@ -222,26 +223,17 @@ describe('the best order', () => {
     expect(order(file)).toBe('r1 b1 r2')
   })
 
-  it('leaves what lies on laid fabric after the line that holds it, and that after the one that shows its place', () => {
-    const edge = { type: 'runningPattern', points: square(300) } as const
-    const detail = { points: square(40, 130, 130) }
-    const shapes = [
-      object('b1', 0, edge),
-      object('r1', 0, { ...edge, stitchLeadKind: 'stop' }),
-      object('b2', 0, detail),
-      object('r2', 5),
-    ]
-    expect(order(shapes)).toMatch(/b1.*r1.*b2/)
-  })
-
-  it('sews nothing of a machine file before the halt that it was sewn after', () => {
+  it('carries nothing over a halt, and saves what changes of thread it can between two', () => {
+    const halt = (id: string) => haltEntry({ id, halt: 'layFabric' })
     const shapes = [
       object('r1', 0),
       object('b1', 5),
-      object('g1', 10, { stitchLeadKind: 'stop' }),
-      object('r2', 15),
+      object('r2', 10),
+      halt('h1'),
+      halt('h2'),
+      object('r3', 15),
     ]
-    expect(order(shapes)).toMatch(/[rb]1 [rb]1 g1 r2/)
+    expect(order(shapes)).toMatch(/(r1 r2 b1|b1 r. r.) h1 h2 r3/)
   })
 
   it('sews the letters of a word one after another as they are read', () => {

@@ -1,8 +1,10 @@
 // The sewing order with the fewest thread changes and trims.
 import type { SewEndpoints } from '../document/commands/document-payloads'
+import { haltSections, isHalt } from '../document/halts'
 import { type ConnectorSettings, defaultConnectorSettings } from '../document/settings/connector-settings'
 import type { Shape } from '../document/shape'
 import { puffLast } from '../puff/order'
+import { once } from '../remembered'
 import { centreOutOrder } from './centre-out'
 import { coloursGathered, fewestTrimsOrder } from './fewest-trims'
 import type { OrderTask } from './order-task'
@@ -26,35 +28,49 @@ export function optimizeSewingOrder(
   return order.every((place, turn) => place === turn) ? shapes : order.map((place) => shapes[place])
 }
 
+type SewingTask = Pick<OrderTask, 'shapes' | 'settings' | 'endpoints'>
+
 /** For each turn the place of its object in the list. */
-export function sewingOrder(task: OrderTask): number[] {
-  const finished = task.shapes.filter(({ closed }) => closed)
-  if (task.strategy) return placesOf(task, centreOutOrder(finished))
-  const objects = new SewObjects(finished, task.settings, task.endpoints)
-  return placesOf(task, objects.shapesOf(fewestTrimsOrder(objects, task.fewestColours)))
-}
+export const sewingOrder = (task: OrderTask): number[] =>
+  task.strategy
+    ? placesOf(task, (section) => centreOutOrder(section))
+    : orderedBy(task)((objects) => fewestTrimsOrder(objects, task.fewestColours))
 
 /** The order that the objects have, changed only where that saves changes of thread. */
-export function gatheredOrder(task: Pick<OrderTask, 'shapes' | 'settings' | 'endpoints'>): number[] {
-  const finished = task.shapes.filter(({ closed }) => closed)
-  const objects = new SewObjects(finished, task.settings, task.endpoints)
-  return placesOf(task, objects.shapesOf(coloursGathered(objects, [...finished.keys()])))
-}
+export const gatheredOrder = (task: SewingTask): number[] =>
+  orderedBy(task)((objects) => coloursGathered(objects, [...objects.shapes.keys()]))
 
 /** The order with the search for fewest colours and the one without. What both need is worked out once. */
-export function sewingOrdersToCompare(task: Omit<OrderTask, 'fewestColours' | 'strategy'>): {
+export function sewingOrdersToCompare(task: SewingTask): {
   readonly searched: readonly number[]
   readonly greedy: readonly number[]
 } {
-  const finished = task.shapes.filter(({ closed }) => closed)
-  const objects = new SewObjects(finished, task.settings, task.endpoints)
-  const orderOf = (fewestColours: boolean) =>
-    placesOf(task, objects.shapesOf(fewestTrimsOrder(objects, fewestColours)))
-  return { searched: orderOf(true), greedy: orderOf(false) }
+  const ordered = orderedBy(task)
+  return {
+    searched: ordered((objects) => fewestTrimsOrder(objects, true)),
+    greedy: ordered((objects) => fewestTrimsOrder(objects, false)),
+  }
 }
 
+function orderedBy(task: SewingTask) {
+  const objectsIn = sectionsOf(task).map((section) =>
+    once(() => new SewObjects(section, task.settings, task.endpoints)),
+  )
+  return (order: (objects: SewObjects) => readonly number[]): number[] =>
+    placesOf(task, (_, i) => objectsIn[i]().shapesOf(order(objectsIn[i]())))
+}
+
+/** Nothing is carried over a halt, where fabric may be laid. */
+const sectionsOf = ({ shapes }: Pick<OrderTask, 'shapes'>): readonly Shape[][] =>
+  haltSections(shapes.filter((shape) => shape.closed || isHalt(shape)))
+
 /** Puff comes last, and after it what is still being drawn. */
-function placesOf({ shapes }: Pick<OrderTask, 'shapes'>, ordered: readonly Shape[]): number[] {
-  const places = new Map(shapes.map((shape, place) => [shape, place]))
-  return [...puffLast(ordered), ...shapes.filter(({ closed }) => !closed)].map((shape) => places.get(shape)!)
+function placesOf(
+  task: Pick<OrderTask, 'shapes'>,
+  order: (section: readonly Shape[], number: number) => readonly Shape[],
+): number[] {
+  const places = new Map(task.shapes.map((shape, place) => [shape, place]))
+  const ordered = sectionsOf(task).flatMap((section, i) => (isHalt(section[0]) ? section : order(section, i)))
+  const drawn = task.shapes.filter((shape) => !shape.closed && !isHalt(shape))
+  return [...puffLast(ordered), ...drawn].map((shape) => places.get(shape)!)
 }

@@ -1,6 +1,5 @@
 // Sewn objects as the blocks that a machine file is made of.
 import type { BlockConnectors, CutTies, LeadIn } from '../connectors/connector-plan'
-import { fabricStops } from '../connectors/fabric-stops'
 import type { PlannedBlocks } from '../connectors/plan-blocks'
 import { type FlatPoints, flatPointsReversed, pointList } from '../geometry/flat-points'
 import type { BlockLeadIn, BlockTies, ExportStitchBlock } from '../machine-files/stitch-block'
@@ -27,12 +26,10 @@ function blocksWith<Needles>(
 ): ExportStitchBlock<Needles>[] {
   const shapes = objects.map(({ shape }) => shape)
   const foamStop = foamStopIndex(shapes)
-  const stopsForFabric = fabricStops(shapes)
   return objects.map((object, i) => ({
     ...ownStitches(written, object, reversed[i]),
     ...connectorFields(plan.perBlock[i]),
     ...(i === foamStop && { foam_stop: true }),
-    ...(stopsForFabric.has(i) && { fabric_stop: true }),
   }))
 }
 
@@ -41,7 +38,7 @@ function ownStitches<Needles>(
   { shape, stitches: sewn }: StitchedObject,
   isReversed: boolean,
 ) {
-  const { color, thread, manualStitches, stitchBreaks } = shape
+  const { color, thread, manualStitches, stitchBreaks, afterHalts } = shape
   const { stitches, borderStitches, steps } = sewn
   return {
     stitches: written(isReversed ? flatPointsReversed(stitches) : stitches),
@@ -50,6 +47,7 @@ function ownStitches<Needles>(
     ...(thread && {
       thread: { chart: writtenChartLabel(thread.chart), code: thread.code, name: thread.name },
     }),
+    ...(afterHalts && { tasks: afterHalts.halts.map(({ halt }) => halt) }),
     ...(manualStitches && { manual: true as const }),
     ...(manualStitches && stitchBreaks?.length && { breaks: stitchBreaks.map((stitch) => ({ ...stitch })) }),
     ...(steps && {

@@ -24,6 +24,8 @@ const UNSEWN = [
   'importedStitchLenMm',
   'uncutThread',
   'multiHoopPosition',
+  'halt',
+  'afterHalts',
 ] as const satisfies (keyof Shape)[]
 
 const unsewn: ReadonlySet<string> = new Set(UNSEWN)

@@ -8,9 +8,6 @@ import { type CommandHandlers, withShape } from './handler'
 
 const isBlock = (shape: Shape | undefined): shape is Shape => shape !== undefined && isBlockType(shape.type)
 
-/** The machine waits before it: fabric may have to be laid there. */
-const isStopped = ({ stitchLeadKind }: Shape): boolean => stitchLeadKind === 'stop'
-
 export const areaCommands: CommandHandlers<
   'AddHoleToShape' | 'RemoveHole' | 'AssignShapeAsHole' | 'SliceShapes' | 'MergeShapes' | 'BakeOverlapClip'
 > = {
@@ -45,22 +42,13 @@ export const areaCommands: CommandHandlers<
     }
   },
 
-  /** The pieces sew where the cut object did, the first of them after the stop that came before it. */
+  /** The pieces sew where the cut object did. */
   SliceShapes(doc, { cuts }) {
     const pieces = new Map(cuts.map((cut) => [cut.shapeId, cut.pieces]))
     return {
       ...doc,
       shapes: doc.shapes.flatMap(
-        (shape) =>
-          pieces
-            .get(shape.id)
-            ?.map((piece, i) =>
-              slicePieceShape(
-                i && isStopped(shape) ? { ...shape, stitchLeadKind: undefined } : shape,
-                piece,
-                piece.id,
-              ),
-            ) ?? [shape],
+        (shape) => pieces.get(shape.id)?.map((piece) => slicePieceShape(shape, piece, piece.id)) ?? [shape],
       ),
     }
   },
@@ -72,7 +60,6 @@ export const areaCommands: CommandHandlers<
     if (members.length < merged.size) return doc
     const [template] = members
     const { color, thread, name, groupId, sewAttributes, borderAttributes } = template
-    const isAfterStop = members.some(isStopped)
     const results = contours.map(
       ({ type, points, holes, cornerNodes = [], holeCornerNodes }, i): Shape => ({
         id: newIds[i],
@@ -87,7 +74,6 @@ export const areaCommands: CommandHandlers<
         sewAttributes,
         borderAttributes,
         provenance: 'user',
-        ...(isAfterStop && i === 0 && { stitchLeadKind: 'stop' }),
         ...(type === 'curvedBlock' && { cornersExplicit: true, cornerNodes, holeCornerNodes }),
       }),
     )

@@ -1,8 +1,20 @@
 // New objects: drawn, digitized or read from a machine file. They sew last and lie over everything else.
+import type { HaltTask } from '../../../shared/document/halt-record'
+import { haltEntry, haltIdOf } from '../../../shared/document/halts'
 import { defaultAppliqueAttributes } from '../../../shared/document/settings/applique-attributes'
 import { defaultOverlapSettings } from '../../../shared/document/settings/overlap-settings'
+import type { Shape } from '../../../shared/document/shape'
 import { type CommandHandlers, withShapesAdded } from './handler'
 import { emptyShape, satinColumn, shapeFromPoints, stitchBlockShapes } from './new-shape'
+
+/** Objects of a file, each behind the halt that it has there. */
+const behindHalts = (shapes: readonly Shape[], entries: readonly { readonly halt?: HaltTask }[]) =>
+  shapes.flatMap((shape, i) => {
+    const { halt } = entries[i]
+    return halt
+      ? [haltEntry({ id: haltIdOf(shape.id), halt }), { ...shape, stitchLeadKind: undefined }]
+      : shape
+  })
 
 export const creationCommands: CommandHandlers<
   | 'CreateShape'
@@ -40,19 +52,17 @@ export const creationCommands: CommandHandlers<
       },
     ]),
 
-  ImportStitchBlocks: (doc, { blocks }) => withShapesAdded(doc, stitchBlockShapes(blocks, 'user')),
+  ImportStitchBlocks: (doc, { blocks }) =>
+    withShapesAdded(doc, behindHalts(stitchBlockShapes(blocks, 'user'), blocks)),
 
   ImportDigitizedShapes(doc, { shapes, disableAutoRemoveOverlap }) {
-    const added = withShapesAdded(
-      doc,
-      shapes.map((entry) => ({
-        ...shapeFromPoints({ ...entry, provenance: 'auto' }),
-        railSplit: entry.railSplit,
-        railsPaired: entry.railsPaired,
-        stitchLeadKind: entry.stitchLeadKind,
-        name: entry.name,
-      })),
-    )
+    const made = shapes.map((entry) => ({
+      ...shapeFromPoints({ ...entry, provenance: 'auto' }),
+      railSplit: entry.railSplit,
+      railsPaired: entry.railsPaired,
+      name: entry.name,
+    }))
+    const added = withShapesAdded(doc, behindHalts(made, shapes))
     if (!disableAutoRemoveOverlap) return added
     const overlapSettings = doc.overlapSettings ?? defaultOverlapSettings()
     return { ...added, overlapSettings: { ...overlapSettings, autoRemoveOverlap: false } }

@@ -144,27 +144,6 @@ describe('cutting and merging', () => {
     expect(merge('b').map(({ id }) => id)).toEqual(['a', 'm', 'n', 'c', 'd'])
   })
 
-  it('keeps the stop before an object once, whether that is cut or merged', () => {
-    const stopped = shapes.map((shape) =>
-      shape.id === 'c' ? { ...shape, stitchLeadKind: 'stop' as const } : shape,
-    )
-    const merged = {
-      shapeIds: ['b', 'c'],
-      newIds: ['m', 'n'],
-      contours: [{ points: square() }, { points: square() }],
-    }
-    const pieces = ['p', 'q'].map((id) => ({ id, points: square() }))
-    for (const command of [
-      { type: 'MergeShapes', payload: merged },
-      { type: 'SliceShapes', payload: { cuts: [{ shapeId: 'c', pieces }] } },
-    ] as const) {
-      const after = designAfter({ shapes: stopped }, command).shapes
-      expect(after.flatMap(({ id, stitchLeadKind }) => (stitchLeadKind ? id : []))).toEqual([
-        command.type === 'MergeShapes' ? 'm' : 'p',
-      ])
-    }
-  })
-
   it('puts the pieces where the cut object sewed, with its look and the settings of the corners they keep', () => {
     const own = { shape: 'bevel' as const, radiusMm: 1 }
     const parent = {

@@ -1,6 +1,5 @@
 // Finished work put into the design: pasted and duplicated objects, photo stitches and monograms.
 import type { DesignDocument } from '../../../shared/document/design-document'
-import { copyWaits, pastedHalts, waits, withoutHalt } from '../../../shared/document/edits/kept-halts'
 import { shapeMoved, textMoved } from '../../../shared/document/edits/moved'
 import { redrawn } from '../../../shared/document/edits/shadows'
 import { type PlacedRecords, recordsCopied } from '../../../shared/document/placed-records'
@@ -61,7 +60,7 @@ export const placingCommands: CommandHandlers<
   'PasteShapes' | 'DuplicateShapes' | 'PlacePhotoStitch' | 'PlaceMonogram'
 > = {
   PasteShapes: (doc, { shapes, textObjects = [], details = [], ...placed }) => ({
-    ...withShapesAdded(doc, pastedHalts(doc.shapes, withNewIds(doc.shapes, shapes)), details),
+    ...withShapesAdded(doc, withNewIds(doc.shapes, shapes), details),
     ...recordsAdded(doc, placed),
     textObjects: [...doc.textObjects, ...withNewIds(doc.textObjects, textObjects)],
   }),
@@ -73,12 +72,10 @@ export const placingCommands: CommandHandlers<
     const words = new Map(Object.entries(payload.newTextIds ?? {}))
     const links = new Map(Object.entries(payload.retagTextGroupIds ?? {}))
     const copiedWords = new Set<string>()
-    const copied = new Set(shapeIds)
 
-    const copies = doc.shapes.flatMap((shape, place): Shape[] => {
+    const copies = doc.shapes.flatMap((shape): Shape[] => {
       const id = idsOfCopies.get(shape.id)
       if (id === undefined) return []
-      const isFreed = waits(shape) && !copyWaits(doc.shapes, place, copied)
       const { groupId, textGroupId = '' } = shape
       const word = words.get(textGroupId)
       if (word !== undefined) copiedWords.add(textGroupId)
@@ -87,7 +84,7 @@ export const placingCommands: CommandHandlers<
       const group = groupId ?? (word === undefined ? textGroupId : '')
       return [
         {
-          ...shapeMoved(isFreed ? withoutHalt(shape) : shape, dx, dy),
+          ...shapeMoved(shape, dx, dy),
           id,
           provenance,
           textGroupId: link,

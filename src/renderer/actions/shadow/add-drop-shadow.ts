@@ -25,7 +25,8 @@ function dropShadowOrder(
 }
 
 export const addDropShadow = ({ offsetXMm, offsetYMm, color }: ShadowSettings): Promise<Refusal> =>
-  runAction('layout', async ({ design: { shapes }, selection, selected, send }) => {
+  runAction('layout', async ({ design: { shapes }, selected, send }) => {
+    const selection = selected.map(({ id }) => id)
     if (!selection.length) throw new Error(t('app.canvasArea.selectObjectSShadowFirst'))
     const stamp = Date.now()
     const shadowIds = selection.map((id) => shadowId(stamp, id))

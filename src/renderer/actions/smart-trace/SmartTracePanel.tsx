@@ -129,7 +129,11 @@ function SmartTracePanel({ mode, anchor, onClose }: PanelProps & { mode: SmartTr
         busyLabel={say('tracing')}
         isBusy={useIsRunning('layout')}
         run={() =>
-          traceDesign({ ...style, distanceMm, smoothingMm, isOneOutline, removesBackground, kinds: kinds() })
+          traceDesign({
+            ...{ ...style, distanceMm, smoothingMm, isOneOutline, removesBackground },
+            kinds: kinds(),
+            isOnFabric: isApplique || mode === 'cutline',
+          })
         }
         onClose={onClose}
       />

@@ -5,7 +5,8 @@ import type { BorderSewAttributes } from '../../../shared/document/settings/bord
 import type { Point } from '../../../shared/geometry/point'
 
 export type SmartTraceMode = 'applique' | 'border' | 'tackdown' | 'cutline'
-export type OutlineKind = 'cutline' | 'tackdown' | 'border'
+/** A placement shows where the fabric lies, before anything is sewn on that. */
+export type OutlineKind = 'placement' | 'cutline' | 'tackdown' | 'border'
 
 export interface BorderStyle {
   readonly borderType: 'satin' | 'zigzag'
@@ -18,8 +19,11 @@ const LEAST_BAND_MM = 0.6
 
 const band = { enabled: true, pullCompensation: 0, cornerStyle: 'rounded' } as const
 
+const line = () => ({ enabled: true, sewType: 'running', density: 0.45, pullCompensation: 0 }) as const
+
 const SEWING: Readonly<Record<OutlineKind, (style: BorderStyle) => BorderSewAttributes>> = {
-  cutline: () => ({ enabled: true, sewType: 'running', density: 0.45, pullCompensation: 0 }),
+  placement: line,
+  cutline: line,
   tackdown: ({ borderWidthMm }) => ({
     ...band,
     sewType: 'zigzag',

@@ -18,6 +18,7 @@ const motif = sampleShape({ id: 'motif', points: square(50, 20, 20) })
 const earlier = sampleShape({ id: 'smart-border-1-0', points: square(140, -20, -20) })
 const applique: SmartTraceSettings = {
   kinds: ['cutline', 'tackdown', 'border'],
+  isOnFabric: true,
   borderType: 'satin',
   borderWidthMm: 3,
   distanceMm: 0,
@@ -33,7 +34,7 @@ beforeEach(() => {
   tracePerimeter.mockResolvedValue({ contours: [square(100), square(1).slice(0, 2), square(30, 300)] })
 })
 
-it('sews all cut-lines, then the tack-downs, then the borders, and groups them with the design', async () => {
+it('shows where the fabric lies before the design, trims it after that, and groups all of it', async () => {
   expect(await traceDesign(applique)).toBeNull()
   expect(tracePerimeter.mock.lastCall![0].map(({ id }: Shape) => id)).toEqual(['plate', 'motif'])
   const { taken, payload } = takeSent()
@@ -43,12 +44,19 @@ it('sews all cut-lines, then the tack-downs, then the borders, and groups them w
     'plate',
     'motif',
     'smart-border-1-0',
-    ...['cutline', 'tackdown', 'border'].flatMap((kind) => [0, 1].map((i) => `smart-${kind}-time-${i}`)),
+    ...['placement-time-0', 'placement-time-1', 'layFabric-time'].map((id) => `smart-${id}`),
+    ...['cutline-time-0', 'cutline-time-1', 'cutFabric-time'].map((id) => `smart-${id}`),
+    ...['tackdown', 'border'].flatMap((kind) => [0, 1].map((i) => `smart-${kind}-time-${i}`)),
   ])
+  const [, , place, lay] = shapeIds.slice(1)
+  const { order } = taken.find(({ command }) => command.type === 'ReorderShapes')!.command.payload as {
+    order: string[]
+  }
+  expect(order.slice(0, 4)).toEqual([place, lay, shapeIds[5], 'plate'])
 })
 
 it('changes nothing where no outline is left, and groups no object that the design refuses', async () => {
-  refused.add('CreateShapeWithPoints')
+  refused.add('CreateShapeWithPoints').add('CreateShape')
   await traceDesign(applique)
   expect(takeSent().payload).toMatchObject({ shapeIds: ['plate', 'motif', 'smart-border-1-0'] })
   tracePerimeter.mockResolvedValue({ contours: [] })

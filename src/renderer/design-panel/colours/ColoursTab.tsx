@@ -1,5 +1,6 @@
 import { useMemo, useRef, useState } from 'react'
 import { objectCount } from '../../../shared/document/edits/words'
+import { shapesNamed } from '../../../shared/document/named-shapes'
 import { pinnedThread } from '../../../shared/document/thread-info'
 import type { ChartThread } from '../../../shared/threads/chart-thread'
 import { threadChartById, threadChartLabel } from '../../../shared/threads/charts'
@@ -12,7 +13,6 @@ import { useNearestThreadCard } from '../../threads/NearestThreadCard'
 import { ThreadGrid, takeSearched } from '../../threads/ThreadGrid'
 import { useDesignChartId, useThreadCharts } from '../../threads/thread-charts'
 import { ScrollArea, TextField } from '../../ui'
-import { withIds } from '../../view/shown-objects'
 import { ChartChoice } from './ChartChoice'
 import { ColoursCaption, useNudge } from './ColoursCaption'
 import styles from './ColoursTab.module.css'
@@ -31,7 +31,7 @@ export function ColoursTab() {
   const grid = useRef<HTMLDivElement>(null)
   const nearest = useNearestThreadCard()
   const [isNudged, nudge] = useNudge()
-  const selected = useMemo(() => withIds(shapes, selection), [shapes, selection])
+  const selected = useMemo(() => shapesNamed(shapes, selection), [shapes, selection])
   const threads = useMemo(
     () =>
       new Map(selected.flatMap(({ thread }) => (thread?.chart === chartId ? [[thread.code, thread]] : []))),

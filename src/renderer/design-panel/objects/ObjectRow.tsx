@@ -8,7 +8,7 @@ import type { RowItem } from './list-items'
 import styles from './ObjectList.module.css'
 import { RowColour } from './RowColour'
 import { RowName } from './RowName'
-import { givenName, rowName, rowTip, sewWords } from './row-words'
+import { givenName, isHaltRow, rowName, rowTip, sewWords } from './row-words'
 import { toggleHidden } from './toggle-hidden'
 
 interface ObjectRowProps {
@@ -40,6 +40,7 @@ export const ObjectRow = memo(function ObjectRow({
   const text = (key: string, values?: TextValues) => t(`app.activeDesignPanel.${key}`, values)
   const { key, row, number, shapes, top, height } = item
   const name = rowName(row)
+  const isHalt = isHaltRow(row)
   const failure = useStitches(() => shapes.map(({ id }) => stitchFailure(id)).find(Boolean))
   const sewType = failure ?? sewWords(row)
   return (
@@ -72,7 +73,13 @@ export const ObjectRow = memo(function ObjectRow({
         <span>{number}</span>
         <Icon name="grip" />
       </span>
-      <RowThumbnail shapes={shapes} />
+      {isHalt ? (
+        <span className={styles.halt}>
+          <Icon name="pause" size={20} />
+        </span>
+      ) : (
+        <RowThumbnail shapes={shapes} />
+      )}
       <span className={styles.words} {...tipAttributes({ tip: failure ?? rowTip(row) })}>
         {isRenamed ? (
           <RowName item={item} onDone={() => onRename(null)} />
@@ -81,14 +88,18 @@ export const ObjectRow = memo(function ObjectRow({
         )}
         <span className={classes(styles.sewn, failure && styles.failed)}>{sewType}</span>
       </span>
-      <RowIcon
-        className={classes(styles.tool, styles.eye)}
-        tip={text(isHidden ? 'showOnCanvas' : 'hideCanvasViewOnlyStill')}
-        onClick={() => toggleHidden(item.ids)}
-      >
-        <Icon name={isHidden ? 'eyeClosed' : 'eye'} />
-      </RowIcon>
-      <RowColour item={item} />
+      {!isHalt && (
+        <>
+          <RowIcon
+            className={classes(styles.tool, styles.eye)}
+            tip={text(isHidden ? 'showOnCanvas' : 'hideCanvasViewOnlyStill')}
+            onClick={() => toggleHidden(item.ids)}
+          >
+            <Icon name={isHidden ? 'eyeClosed' : 'eye'} />
+          </RowIcon>
+          <RowColour item={item} />
+        </>
+      )}
     </div>
   )
 })

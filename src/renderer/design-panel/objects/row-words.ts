@@ -2,6 +2,7 @@
 import { type DesignRow, letteringRowText } from '../../../shared/document/edits/design-rows'
 import { shapeTypeLabel } from '../../../shared/document/edits/object-names'
 import { wordShown } from '../../../shared/document/edits/shadows'
+import { isHalt } from '../../../shared/document/halts'
 import { nameText } from '../../../shared/document/names'
 import type { BorderSewType, SewType } from '../../../shared/document/settings/sew-types'
 import { type StitchKind, shapeStitchKinds } from '../../../shared/sewing/stitch-kinds'
@@ -40,11 +41,15 @@ export function usualName(row: DesignRow): string {
 
 export const rowName = (row: DesignRow): string => givenName(row) || usualName(row)
 
-const isUnfinished = (row: DesignRow) => row.kind === 'shape' && !row.shape.closed
+/** No object, but what the user does while the machine waits. */
+export const isHaltRow = (row: DesignRow): boolean => row.kind === 'shape' && isHalt(row.shape)
+
+const isUnfinished = (row: DesignRow) => row.kind === 'shape' && !row.shape.closed && !isHaltRow(row)
 
 export function sewWords(row: DesignRow): string {
   if (row.kind === 'shape') {
     return listed([
+      isHaltRow(row) && text('machineWaits'),
       isUnfinished(row) && text('unfinished'),
       ...shapeStitchKinds(row.shape).map(stitchKindLabel),
     ])

@@ -1,5 +1,6 @@
 // The payloads of the commands that bring new objects into a design. Their ids are chosen by the caller.
 import * as z from 'zod'
+import { HALT_TASKS } from '../halt-record'
 import { msg } from '../message'
 import { MonogramRecordSchema, PhotoStitchRecordSchema } from '../placed-records'
 import { NodeListSchema, PointSchema, RingSchema } from '../point-schemas'
@@ -74,7 +75,7 @@ const DigitizedEntrySchema = z.object({
   /** The rails of a column were placed station by station. */
   railsPaired: z.literal(true).optional(),
   /** The machine waits for the user before the object. */
-  stitchLeadKind: z.literal('stop').optional(),
+  halt: z.enum(HALT_TASKS).optional(),
   ...cornerLists,
   name: z.string().optional(),
 })
@@ -88,6 +89,8 @@ export const creationPayloads = {
     provenance: ProvenanceSchema.optional(),
     curved: z.boolean().optional(),
     cornersExplicit: z.boolean().optional(),
+    /** No object at all: the machine waits for the user to do that. */
+    halt: z.enum(HALT_TASKS).optional(),
   }),
   CreateShapeWithPoints: z.object({
     id: ShapeIdSchema,

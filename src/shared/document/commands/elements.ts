@@ -2,6 +2,7 @@
 import * as z from 'zod'
 import { CHART_IDS, isThreadChartId } from '../../threads/charts'
 import { commandText } from '../command-texts'
+import { HALT_TASKS } from '../halt-record'
 import { msg } from '../message'
 import { PointSchema } from '../point-schemas'
 import { SewAttributesSchema } from '../settings/sew-attributes'
@@ -33,6 +34,8 @@ export const StitchBlockSchema = z.object({
   breaks: z.array(StitchBreakSchema).optional(),
   /** How the needle reaches the first point from the block before. */
   leadKind: StitchLeadKindSchema.optional(),
+  /** What the user does while the machine waits before it. */
+  halt: z.enum(HALT_TASKS).optional(),
   /** Where the block's tail begins. */
   bodyEnd: z.int().min(1).optional(),
   medianStitchMm: z.number().min(0).optional(),

@@ -13,7 +13,8 @@ export interface ColourGroup {
 
 export function buildColourGroups(shapes: readonly Shape[]): ColourGroup[] {
   const groups = new Map<string, { color: string; ids: string[]; thread?: ThreadInfo }>()
-  for (const { id, color, thread } of shapes) {
+  for (const { id, color, thread, halt } of shapes) {
+    if (halt) continue
     const group = groups.get(color)
     if (!group) groups.set(color, { color, ids: [id], thread })
     else {

@@ -13,7 +13,8 @@ function kindOf({ type, punchBlock }: Pick<Shape, 'type' | 'punchBlock'>) {
   return type === 'straightBlock' ? 'closedStraightLine' : type === 'curvedBlock' ? 'closedCurve' : type
 }
 
-export function shapeTypeLabel(shape: Pick<Shape, 'type' | 'punchBlock'>): string {
+export function shapeTypeLabel(shape: Pick<Shape, 'type' | 'punchBlock' | 'halt'>): string {
+  if (shape.halt) return nameText(shape.halt)
   const kind = kindOf(shape)
   return sharedT(`app.toolLabel.${kind}`) ?? kind
 }

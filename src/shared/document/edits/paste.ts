@@ -3,7 +3,6 @@ import type { CommandPayload } from '../commands'
 import { type PlacedRecords, recordsCopied } from '../placed-records'
 import type { Shape } from '../shape'
 import type { TextObject } from '../text-object'
-import { withHaltsKept } from './kept-halts'
 import { shapeMoved, textMoved } from './moved'
 import { copyIds, copyWordId, withShadows } from './shadows'
 import { TRACED_GROUP_ID_PREFIX } from './smart-trace'
@@ -66,10 +65,7 @@ export function copySelection(
   )
   return {
     ...recordsCopied(placed, shapes, taken, groups),
-    shapes: withHaltsKept(
-      shapes,
-      shapes.filter(({ id }) => selected.has(id)),
-    ),
+    shapes: shapes.filter(({ id }) => selected.has(id)),
     textObjects: textObjects.filter(({ id }) => words.has(id)),
   }
 }

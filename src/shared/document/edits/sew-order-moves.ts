@@ -1,4 +1,8 @@
-// Moves in the sewing order. The letters of a word that sew one after another move as one.
+// Moves in the sewing order. The letters of a word that sew one after another move as one, and nothing passes a halt unless that
+// moves, too: it would come to lie under the fabric.
+
+import { runsOf } from '../../runs'
+import { isHalt } from '../halts'
 import type { Shape } from '../shape'
 import { isSameWord, sewnAsOne } from './design-rows'
 
@@ -19,6 +23,12 @@ export function possibleMoves(
   let [hasOthers, hasChosen, earlier, later] = [false, false, false, false]
   for (let place = 0; place < shapes.length; ) {
     const first = shapes[place]
+    if (isHalt(first) && !chosen.has(first.id)) {
+      hasOthers = false
+      hasChosen = false
+      place++
+      continue
+    }
     let isChosen = false
     do {
       isChosen ||= chosen.has(shapes[place].id)
@@ -39,8 +49,12 @@ export function moveInSewOrder(
   move: SewOrderMove,
 ): string[] | null {
   const chosen = new Set(selectedIds)
-  const blocks = sewnAsOne(shapes).map((ids) => ({ ids, selected: ids.some((id) => chosen.has(id)) }))
-  const order = moved(blocks, move).flatMap(({ ids }) => ids)
+  const stays = (shape: Shape) => isHalt(shape) && !chosen.has(shape.id)
+  const sections = runsOf(shapes, (before, next) => !stays(before) && !stays(next))
+  const order = sections.flatMap((section) => {
+    const blocks = sewnAsOne(section).map((ids) => ({ ids, selected: ids.some((id) => chosen.has(id)) }))
+    return moved(blocks, move).flatMap(({ ids }) => ids)
+  })
   return order.some((id, place) => id !== shapes[place].id) ? order : null
 }
 

@@ -2,7 +2,8 @@ import type { Shape } from '../shape'
 
 /** Begins the ids of the outlines that were laid round a whole design, such as cut-lines and echo rings. */
 export const SMART_SHAPE_ID_PREFIX = 'smart-'
-export const ECHO_RING_ID_PREFIX = `${SMART_SHAPE_ID_PREFIX}cutline-echo-`
+export const CUT_LINE_ID_PREFIX = `${SMART_SHAPE_ID_PREFIX}cutline-`
+export const ECHO_RING_ID_PREFIX = `${CUT_LINE_ID_PREFIX}echo-`
 export const BASTING_BOX_ID_PREFIX = 'baste-'
 /** Begins the id of a group of what was outlined together, and its outlines. */
 export const TRACED_GROUP_ID_PREFIX = 'smartgrp-'
