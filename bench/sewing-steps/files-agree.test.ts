@@ -122,7 +122,7 @@ async function check(design: DesignDocument) {
   expect(shades.map((shade, i) => (colours[i + 1] === colours[i] ? colours[i] : shade))).toEqual(colours)
   expect(shades.filter((shade, i) => shade === shades[i + 1])).toEqual([])
   expect(told.colours).toBe(new Set(colours).size)
-  expect(told.changes).toBe(colours.filter((colour, i) => i && colour !== colours[i - 1]).length)
+  expect(told.changes).toBe(colours.length - 1)
 
   // The picture on the screen, whichever machine is threaded by the sheet.
   const { runs, steps } = sewnThread(await sewDesign(design))!

@@ -69,7 +69,7 @@ it('lists the steps of the machine, with what is to be done before each', () => 
 | 3 | \`#ff0000\` | *the same thread* | 1 | Cut the fabric back |
 | 4 | \`#ffffff\` | *unmatched; pick your nearest* | 1 | Lay the foam |
 `)
-  expect(sheet).toContain('**Colours:** 2  |  **Colour changes:** 1  |  **Stops:** 3  |')
+  expect(sheet).toContain('**Colours:** 2  |  **Colour changes:** 3 (stops among them: 3)  |')
 })
 
 it.each([

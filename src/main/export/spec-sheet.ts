@@ -52,6 +52,7 @@ export function buildSpecSheet(
   pace: MachinePace,
 ): string {
   const { stitches, steps, colourCount, colourChanges, stops, trims, extents } = figures
+  const threaded = steps.filter(({ keepsThread }) => !keepsThread).length
   const widthMm = extents ? boxWidth(extents) / UNITS_PER_MM : 0
   const heightMm = extents ? boxHeight(extents) / UNITS_PER_MM : 0
   const puff = puffInstructions(design.shapes, figures)
@@ -62,8 +63,7 @@ export function buildSpecSheet(
   const size = `${widthMm.toFixed(1)} × ${heightMm.toFixed(1)} mm  (${inches(widthMm)} × ${inches(heightMm)})`
   const counts = [
     `**Colours:** ${colourCount}`,
-    `**Colour changes:** ${colourChanges}`,
-    ...(stops ? [`**Stops:** ${stops}`] : []),
+    `**Colour changes:** ${colourChanges}${stops ? ` (stops among them: ${stops})` : ''}`,
     `**Trims:** ${trims}`,
   ]
 
@@ -81,9 +81,9 @@ export function buildSpecSheet(
     '## Colour sequence (in sew order)',
     '',
     ...stepTable(steps),
-    ...(colourChanges >= colourCount
+    ...(threaded > colourCount
       ? [
-          `> Note: this design has ${colourChanges + 1} colour stops but only ${colourCount} distinct colours; it returns to a colour it has already used, so you will re-thread that cone.`,
+          `> Note: this design has ${threaded} colour stops but only ${colourCount} distinct colours; it returns to a colour it has already used, so you will re-thread that cone.`,
           '',
         ]
       : []),

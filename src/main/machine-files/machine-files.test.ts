@@ -286,17 +286,21 @@ it('asks about a file over a design that was rebuilt from another one', async ()
 
 it('rebuilds a design as objects that are sewn anew', async () => {
   const tab = designTabs.active
-  fakeEngine({ rebuildStitchDesign: () => ({ ...facts, objects: [region, { ...region, afterStop: true }] }) })
+  fakeEngine({
+    rebuildStitchDesign: () => ({ ...facts, objects: [region, { ...region, halt: 'layFabric' }] }),
+  })
   const answer = await window.page.rebuildStitchDesign('/rose.pes', tab.id)
-  const [shape, other] = tab.bus.getState().shapes
-  expect(answer).toMatchObject({ ok: true, shapeIds: [shape.id, other.id], report: { original: facts } })
+  const [shape, halt, other] = tab.bus.getState().shapes
+  expect(answer).toMatchObject({
+    ok: true,
+    shapeIds: [shape.id, halt.id, other.id],
+    report: { original: facts },
+  })
   expect(shape).toMatchObject({ type: 'curvedBlock', cornersExplicit: true, cornerNodes: [0] })
   expect(shape.sewAttributes).toMatchObject({ sewType: 'fill', direction: 150 })
 
-  // Fabric may have to be laid there.
-  expect([shape, other].map(({ stitchLeadKind }) => stitchLeadKind)).toEqual([undefined, 'stop'])
-
   // What came from one file moves as one, and goes in one step.
+  expect(halt).toMatchObject({ halt: 'layFabric', groupId: shape.groupId })
   expect(shape.groupId).toBe(other.groupId ?? 'none')
   expect(tab.bus.undo()?.shapes).toEqual([])
 })

@@ -29,7 +29,7 @@ const border = (widthMm: number, sewType: 'satin' | 'pearl' = 'satin') => ({
 })
 
 const applique = (traceHoles?: true) => (coverWidthMm: number) => ({
-  appliqueAttributes: { ...defaultAppliqueAttributes(), coverWidthMm, trimStop: true, traceHoles },
+  appliqueAttributes: { ...defaultAppliqueAttributes(), coverWidthMm, traceHoles },
 })
 
 /** Sewn as its edge alone. */

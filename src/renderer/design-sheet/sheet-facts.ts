@@ -31,7 +31,7 @@ export function drawFacts(pages: BrandedPages, { designName, hoopLabel, stats }:
     ['COLOURS', String(stats.colorCount)],
     ['COLOUR CHANGES', String(stats.colorChanges)],
     ['TRIMS', countText(stats.trims)],
-    ...(stats.stops ? [['STOPS', String(stats.stops)]] : []),
+    ...(stats.stops ? [['STOPS AMONG THE CHANGES', String(stats.stops)]] : []),
   ]
   const { page } = pages
   const strong = (

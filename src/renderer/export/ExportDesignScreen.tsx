@@ -10,6 +10,8 @@ import { FormatChoice } from '../machine-files/FormatChoice'
 import { offeredFormats } from '../machine-files/format-groups'
 import { getPreferences } from '../preferences/preferences'
 import { runCheck, useCheck, verdictOf } from '../preflight/checks'
+import { stopLines } from '../stitches/stop-lines'
+import { useWholeFigures } from '../stitches/whole-design'
 import { Button, Dialog, Notice } from '../ui'
 import { CheckSummary } from './CheckSummary'
 import styles from './ExportScreen.module.css'
@@ -99,6 +101,7 @@ export function ExportDesignScreen({ onClose }: { onClose: () => void }) {
           />
         )}
         <p className={styles.hint}>{t('app.exportDesignScreen.eachFormatOwnFile')}</p>
+        {canSew && <Halts />}
         {canSew && check && <CheckSummary check={check} />}
         {error && <Notice kind="error">{error}</Notice>}
         {results && !results.ok && (
@@ -112,6 +115,22 @@ export function ExportDesignScreen({ onClose }: { onClose: () => void }) {
         )}
       </div>
     </Dialog>
+  )
+}
+
+/** Whoever stands at the machine has to know of each. */
+function Halts() {
+  const { t } = useTranslation()
+  const { figures } = useWholeFigures()
+  const stops = stopLines(figures)
+  if (!figures || !stops.length) return null
+  return (
+    <Notice kind="info">
+      {t('app.exportDesignScreen.machineWaits', { count: figures.colourChanges })}
+      {stops.map((stop) => (
+        <div key={stop}>{stop}</div>
+      ))}
+    </Notice>
   )
 }
 

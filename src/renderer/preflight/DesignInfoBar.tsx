@@ -15,6 +15,7 @@ import { formatNumber, type TextValues, useTranslation } from '../localisation'
 import { openScreen } from '../open-screens'
 import { usePreferences } from '../preferences/preferences'
 import { shapesBox } from '../stage/objects/boxes'
+import { stopLines } from '../stitches/stop-lines'
 import { useWholeFigures } from '../stitches/whole-design'
 import { useTool } from '../tool-kit/armed-tool'
 import { TOOLS } from '../tools/tool-table'
@@ -74,7 +75,11 @@ function DesignFacts() {
         <ThreadSwatches colours={colours} />
         {formatNumber(colours.length)}
       </Fact>
-      <Fact name="changes" tip={text('threadChangesMachineWillStop')} isOld={isCounting}>
+      <Fact
+        name="changes"
+        tip={[text('threadChangesMachineWillStop'), ...stopLines(figures)].join('\n')}
+        isOld={isCounting}
+      >
         {counted(colourChanges)}
       </Fact>
       <Fact name="trims" tip={text('threadTrimsBetweenObjectsSew')} isOld={isCounting}>

@@ -9,9 +9,9 @@ export interface DesignFigures {
   readonly steps: readonly SewingStep[]
   /** Different thread colours. */
   readonly colourCount: number
-  /** How often another thread is taken. */
+  /** As machines count them: how often it waits, for another thread or for something else. */
   readonly colourChanges: number
-  /** How often the machine waits for something else. */
+  /** How often that is for something else, too. */
   readonly stops: number
   /** Cuts of the thread, those at a change of colour too. */
   readonly trims: number
@@ -28,7 +28,7 @@ export function designFigures(design: LaidDesign): DesignFigures {
     stitches: count,
     steps,
     colourCount: colourCount(steps),
-    colourChanges: steps.filter(({ keepsThread }, i) => i && !keepsThread).length,
+    colourChanges: Math.max(0, steps.length - 1),
     stops: steps.filter(({ tasks, from }) => tasks && from).length,
     trims: leads.subarray(0, count).reduce((trims, how) => trims + (how & lead.trim ? 1 : 0), 0),
     extents: count ? designBox(design) : null,

@@ -40,7 +40,9 @@ export const designInfoBar = {
   selectionSize_other: 'Größe der Auswahl ({{count}} Objekte), Breite × Höhe in {{v}}',
   source: 'Quelle',
   stitches: 'Stiche',
-  threadChangesMachineWillStop: 'Garnwechsel, für die die Maschine anhält, in der Reihenfolge des Stickens',
+  threadChangesMachineWillStop:
+    'Garnwechsel und Stopps, an denen die Maschine wartet, in der Reihenfolge des Stickens',
+  stopBeforeStep: 'Vor Schritt {{step}} · {{stop}}',
   threadColours: 'Garnfarben in diesem Design',
   threadColoursFirstSix: 'Garnfarben in diesem Design (die ersten sechs)',
   threadColoursOpenedFile: 'Garnfarben in der geöffneten Datei',

@@ -1,7 +1,7 @@
 export const activeDesignPanel = {
   partPartParts: 'Teil {{part}} von {{parts}}',
   unfinished: 'Unfertig',
-  machineWaits: 'die Maschine wartet auf Sie',
+  machineWaits: 'Die Maschine wartet auf Sie',
   lettering: 'Schriftzug',
   madeAutoDigitize: 'aus einem Bild digitalisiert',
   madeAIAssistant: 'vom KI-Assistenten erstellt',

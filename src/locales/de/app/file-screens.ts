@@ -116,6 +116,8 @@ export const exportDesignScreen = {
     '{{count}} Objekte konnten nicht gestickt werden und fehlen in den Stickdateien. Siehe Preflight.',
   alsoInclude: 'Außerdem',
   baseFilename: 'Dateiname',
+  machineWaits_one: 'Die Maschine wartet {{count}}-mal',
+  machineWaits_other: 'Die Maschine wartet {{count}}-mal',
   checkingTheDesign: 'Das Design wird geprüft…',
   preflightFoundNothing: 'Preflight hat keine Probleme gefunden. Dieses Design sollte sich sticken lassen.',
   preflightFoundBoth:

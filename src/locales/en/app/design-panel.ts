@@ -5,7 +5,7 @@ export const activeDesignPanel = {
   // What is said of a row, as items with " · " between them
   partPartParts: 'Part {{part}} of {{parts}}',
   unfinished: 'Unfinished',
-  machineWaits: 'the machine waits for you',
+  machineWaits: 'The machine waits for you',
   lettering: 'Lettering',
   // The same for its tooltip
   madeAutoDigitize: 'digitized from an image',

@@ -118,6 +118,8 @@ export const exportDesignScreen = {
     '{{count}} objects could not be stitched and are missing from the stitch files. See Preflight.',
   alsoInclude: 'Also include',
   baseFilename: 'Base filename',
+  machineWaits_one: 'The machine waits {{count}} time',
+  machineWaits_other: 'The machine waits {{count}} times',
   checkingTheDesign: 'Checking the design…',
   preflightFoundNothing: 'Preflight found no problems. This design should sew.',
   // problems, warnings: the texts of problemCount and warningCount

@@ -42,7 +42,9 @@ export const designInfoBar = {
   selectionSize_other: 'Tamaño de la selección actual ({{count}} objetos), ancho × altura en {{v}}',
   source: 'Original',
   stitches: 'Puntadas',
-  threadChangesMachineWillStop: 'Cambios de hilo en los que parará la máquina, en el orden de cosido',
+  threadChangesMachineWillStop:
+    'Cambios de hilo y paradas en los que esperará la máquina, en el orden de cosido',
+  stopBeforeStep: 'Antes del paso {{step}} · {{stop}}',
   threadColours: 'Colores de hilo de este diseño',
   threadColoursFirstSix: 'Colores de hilo de este diseño (se muestran los seis primeros)',
   threadColoursOpenedFile: 'Colores de hilo del archivo abierto',

@@ -1,7 +1,7 @@
 export const activeDesignPanel = {
   partPartParts: 'Parte {{part}} de {{parts}}',
   unfinished: 'Sin terminar',
-  machineWaits: 'la máquina te espera',
+  machineWaits: 'La máquina te espera',
   lettering: 'Letras',
   madeAutoDigitize: 'digitalizado a partir de una imagen',
   madeAIAssistant: 'creado por el asistente de IA',

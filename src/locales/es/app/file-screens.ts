@@ -115,6 +115,8 @@ export const exportDesignScreen = {
     '{{count}} objetos no se han podido bordar y faltan en los archivos de bordado. Consulta la comprobación previa.',
   alsoInclude: 'Incluir también',
   baseFilename: 'Nombre base',
+  machineWaits_one: 'La máquina espera {{count}} vez',
+  machineWaits_other: 'La máquina espera {{count}} veces',
   checkingTheDesign: 'Comprobando el diseño…',
   preflightFoundNothing:
     'La comprobación previa no ha encontrado problemas. Este diseño debería coserse bien.',

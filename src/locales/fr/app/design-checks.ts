@@ -41,7 +41,8 @@ export const designInfoBar = {
   source: 'Source',
   stitches: 'Points',
   threadChangesMachineWillStop:
-    "Changements de fil pour lesquels la machine s'arrêtera, dans l'ordre de couture",
+    "Changements de fil et arrêts où la machine attendra, dans l'ordre de broderie",
+  stopBeforeStep: "Avant l'étape {{step}} · {{stop}}",
   threadColours: 'Couleurs de fil de ce design',
   threadColoursFirstSix: 'Couleurs de fil de ce design (les six premières)',
   threadColoursOpenedFile: 'Couleurs de fil du fichier ouvert',

@@ -1,7 +1,7 @@
 export const activeDesignPanel = {
   partPartParts: 'Partie {{part}} sur {{parts}}',
   unfinished: 'Inachevé',
-  machineWaits: 'la machine vous attend',
+  machineWaits: 'La machine vous attend',
   lettering: 'Lettrage',
   madeAutoDigitize: "numérisé à partir d'une image",
   madeAIAssistant: "créé par l'assistant IA",

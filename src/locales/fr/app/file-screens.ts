@@ -117,6 +117,8 @@ export const exportDesignScreen = {
     "{{count}} objets n'ont pas pu être cousus et manquent dans les fichiers de broderie. Voyez le contrôle préalable.",
   alsoInclude: 'Inclure aussi',
   baseFilename: 'Nom de base',
+  machineWaits_one: 'La machine attend {{count}} fois',
+  machineWaits_other: 'La machine attend {{count}} fois',
   checkingTheDesign: 'Vérification du design…',
   preflightFoundNothing: "Le contrôle préalable n'a trouvé aucun problème. Ce design devrait bien se broder.",
   preflightFoundBoth:

@@ -1,7 +1,7 @@
 export const activeDesignPanel = {
   partPartParts: 'Parte {{part}} de {{parts}}',
   unfinished: 'Inacabado',
-  machineWaits: 'a máquina espera por você',
+  machineWaits: 'A máquina espera por você',
   lettering: 'Letras',
   madeAutoDigitize: 'digitalizado a partir de uma imagem',
   madeAIAssistant: 'criado pelo assistente de IA',

@@ -115,6 +115,8 @@ export const exportDesignScreen = {
     '{{count}} objetos não puderam ser costurados e estão faltando nos arquivos de bordado. Veja a verificação prévia.',
   alsoInclude: 'Incluir também',
   baseFilename: 'Nome base',
+  machineWaits_one: 'A máquina espera {{count}} vez',
+  machineWaits_other: 'A máquina espera {{count}} vezes',
   checkingTheDesign: 'Verificando o design…',
   preflightFoundNothing:
     'A verificação prévia não encontrou problemas. Este design deve ficar bem costurado.',

@@ -4,11 +4,11 @@ import { type TextValues, useTranslation } from '../../localisation'
 import { stitchFailure, useStitches } from '../../stitches/stitch-cache'
 import { classes, RowIcon, tipAttributes } from '../../ui'
 import { RowThumbnail } from '../thumbnails/RowThumbnail'
-import type { RowItem } from './list-items'
+import { isHaltRow, type RowItem } from './list-items'
 import styles from './ObjectList.module.css'
 import { RowColour } from './RowColour'
 import { RowName } from './RowName'
-import { givenName, isHaltRow, rowName, rowTip, sewWords } from './row-words'
+import { givenName, rowName, rowTip, sewWords } from './row-words'
 import { toggleHidden } from './toggle-hidden'
 
 interface ObjectRowProps {

@@ -5,10 +5,14 @@ import {
   groupRunKey,
   rowKey,
 } from '../../../shared/document/edits/design-rows'
+import { isHalt } from '../../../shared/document/halts'
 import type { Shape } from '../../../shared/document/shape'
 import { remembered, rememberedEach } from '../../../shared/remembered'
 import { hasKind, type StitchKind } from '../../../shared/sewing/stitch-kinds'
 import type { VisibleRange } from '../../ui'
+
+/** No object, but what the user does while the machine waits. */
+export const isHaltRow = (row: DesignRow): boolean => row.kind === 'shape' && isHalt(row.shape)
 
 interface ItemFields {
   readonly key: string
@@ -75,7 +79,7 @@ export function listItems(rows: readonly DesignRow[], kind: StitchKind | null): 
     }
     if (run && head) {
       head.ids.push(...item.ids)
-      head.shown++
+      if (!isHaltRow(row)) head.shown++
     }
     items.push(item)
     top = rowTop + ROW_HEIGHT

@@ -1,6 +1,7 @@
 import type { DesignDocument } from '../../../shared/document/design-document'
 import { sewnAsOne } from '../../../shared/document/edits/design-rows'
 import { moveInSewOrder } from '../../../shared/document/edits/sew-order-moves'
+import { shapesNamed } from '../../../shared/document/named-shapes'
 import { groupEntries } from '../../context-menu/group-entries'
 import { wordEntries } from '../../context-menu/lettering-entries'
 import { placedEntries } from '../../context-menu/placed-entries'
@@ -55,9 +56,7 @@ export function rowMenu({ design, selection, hidden, onRename }: RowMenuFacts): 
       onChoose: () => void moveSelection(move),
     }),
   )
-  return [
-    ...(opening.length ? [...opening, null] : []),
-    ...(onRename ? [{ label: text('rename'), hint: 'F2', onChoose: onRename }] : []),
+  const onCanvas = shapesNamed(shapes, selection).length > 0 && [
     { label: text('zoomTo', { count }), onChoose: () => getCanvas()?.zoomToShapes(selection) },
     {
       label: text(isAllHidden ? 'showOnCanvas' : 'hideOnCanvas'),
@@ -68,6 +67,11 @@ export function rowMenu({ design, selection, hidden, onRename }: RowMenuFacts): 
     { label: t('app.sewAttributePanel.sewingPath'), heading: true },
     ...groupEntries({ shapes, selection }),
     ...sewPathEntries(shapes, selection),
+  ]
+  return [
+    ...(opening.length ? [...opening, null] : []),
+    ...(onRename ? [{ label: text('rename'), hint: 'F2', onChoose: onRename }] : []),
+    ...(onCanvas || []),
     null,
     { label: t('app.activeDesignPanel.sewOrder'), heading: true },
     ...moves,

@@ -2,11 +2,11 @@
 import { type DesignRow, letteringRowText } from '../../../shared/document/edits/design-rows'
 import { shapeTypeLabel } from '../../../shared/document/edits/object-names'
 import { wordShown } from '../../../shared/document/edits/shadows'
-import { isHalt } from '../../../shared/document/halts'
 import { nameText } from '../../../shared/document/names'
 import type { BorderSewType, SewType } from '../../../shared/document/settings/sew-types'
 import { type StitchKind, shapeStitchKinds } from '../../../shared/sewing/stitch-kinds'
 import { type TextValues, t } from '../../localisation'
+import { isHaltRow } from './list-items'
 
 const text = (key: string, values?: TextValues) => t(`app.activeDesignPanel.${key}`, values)
 
@@ -40,9 +40,6 @@ export function usualName(row: DesignRow): string {
 }
 
 export const rowName = (row: DesignRow): string => givenName(row) || usualName(row)
-
-/** No object, but what the user does while the machine waits. */
-export const isHaltRow = (row: DesignRow): boolean => row.kind === 'shape' && isHalt(row.shape)
 
 const isUnfinished = (row: DesignRow) => row.kind === 'shape' && !row.shape.closed && !isHaltRow(row)
 

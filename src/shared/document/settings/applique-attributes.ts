@@ -27,7 +27,7 @@ export const AppliqueAttributesSchema = z.object({
   coverDensity: z.number().min(0.5, msg('coverDensityRange')).max(20),
   /** The canvas shows a dashed cut line along the outline. */
   fabricCutMarker: z.boolean(),
-  /** A stop after the tack-down, to trim the fabric. */
+  /** A stop after the tack-down, to trim the fabric. Appliqués of older designs have none. */
   trimStop: z.boolean().optional(),
   /** The holes are sewn like the outer edge and cut out of the fabric. */
   traceHoles: z.boolean().optional(),
@@ -40,6 +40,7 @@ export const AppliqueAttributesSchema = z.object({
 
 export type AppliqueAttributes = z.infer<typeof AppliqueAttributesSchema>
 
+/** Of a new one. */
 export const defaultAppliqueAttributes = (): AppliqueAttributes => ({
   enabled: true,
   placementDensity: COMMERCIAL_DENSITY.RUNNING,
@@ -50,6 +51,7 @@ export const defaultAppliqueAttributes = (): AppliqueAttributes => ({
   coverWidthMm: 2,
   coverDensity: COMMERCIAL_DENSITY.SATIN_BORDER,
   fabricCutMarker: true,
+  trimStop: true,
 })
 
 /** The colour an appliqué's fabric is drawn in. */
