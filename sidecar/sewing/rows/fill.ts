@@ -1,6 +1,6 @@
 // The ordinary fill and its relatives: straight rows of running stitches.
-import { boxIsUpright, pointsBox } from '../../../src/shared/geometry/box'
 import { regionsDifference, ringRegions } from '../../../src/shared/geometry/regions/region-operations'
+import { autoRowDirectionDeg } from '../../../src/shared/sewing/auto-direction'
 import type { Body } from '../body'
 import { type FlatRegion, flatRegionParts, regionOfParts } from '../flat-region'
 import { CLOSED_ROWS, isLightCover } from '../light-cover'
@@ -17,12 +17,8 @@ import { tatamiBreaks } from './tatami-breaks'
 /** A turn from row to row that is shorter than this makes no stitch of its own. */
 const FOLDED_TURN = 6
 
-/** Rows run along the longer side of an outline that sets no direction. */
-export function fillDirection({ shape, settings }: Pick<Body, 'shape' | 'settings'>): number {
-  if (settings.direction !== null) return settings.direction
-  const box = pointsBox(shape.points)
-  return box && boxIsUpright(box) ? 90 : 0
-}
+export const fillDirection = ({ shape, settings }: Pick<Body, 'shape' | 'settings'>): number =>
+  settings.direction ?? autoRowDirectionDeg(shape)
 
 /** Rows that lie no farther apart know the edge between them. */
 export const KNOWN_EDGE = 5

@@ -30,7 +30,9 @@ it.each<[number, SewType, SewType, number]>([
   [3, 'satin', 'fill', 4.5],
   [3, 'satin', 'spiral', 2.5],
   [3.2, 'satin', 'fill', 3.2],
-  [4.5, 'stippling', 'satin', 4.5],
+  [4.5, 'stippling', 'satin', 3],
+  [3, 'satin', 'honeycomb', 4.5],
+  [6, 'honeycomb', 'stippling', 6],
 ])('a density of %f goes from %s to %s as %f', (density, from, to, expected) => {
   const old = { sewType: from, density }
   expect({ ...old, ...spiralSwitchDefaults(old, to), ...satinSwitchDefaults(old, to) }.density).toBe(expected)

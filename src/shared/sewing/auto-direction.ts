@@ -2,9 +2,16 @@ import type { Shape } from '../document/shape'
 import { boxIsUpright, pointsBox } from '../geometry/box'
 import { autoSatinDirectionDeg } from './satin-direction'
 
+type Area = Pick<Shape, 'points' | 'sewAttributes'>
+
 /** The direction that an area sews in while it has none of its own: what a user starts from who sets one. */
-export function autoDirectionDeg({ points, sewAttributes }: Pick<Shape, 'points' | 'sewAttributes'>): number {
-  if (sewAttributes.sewType === 'satin') return Math.round(autoSatinDirectionDeg(points)) % 180
-  const box = pointsBox(points)
+export const autoDirectionDeg = (area: Area): number =>
+  area.sewAttributes.sewType === 'satin'
+    ? Math.round(autoSatinDirectionDeg(area.points)) % 180
+    : autoRowDirectionDeg(area)
+
+/** Rows run along the longer side. Those of a gradient run across, so that all parts of a drawing fade from their top. */
+export function autoRowDirectionDeg({ points, sewAttributes }: Area): number {
+  const box = sewAttributes.sewType === 'gradientFill' ? null : pointsBox(points)
   return box && boxIsUpright(box) ? 90 : 0
 }

@@ -3,7 +3,7 @@ import type { Immutable } from '../document/immutable'
 import { COMMERCIAL_DENSITY } from '../document/settings/densities'
 import { type SewAttributes, STEIL_DEFAULT_WIDTH_MM } from '../document/settings/sew-attributes'
 import { satinSwitchDefaults, spiralSwitchDefaults } from '../document/settings/sew-type-switch'
-import type { SewType } from '../document/settings/sew-types'
+import { isOpenFill, type SewType } from '../document/settings/sew-types'
 import type { Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
 import { satinSwitchUnderlay } from './satin-fit'
@@ -38,6 +38,31 @@ export function withSewType(shape: Shape, sewType: SewType): SewAttributes {
     ...satinSwitchDefaults(sewAttributes, sewType),
     ...satinSwitchUnderlay(sewAttributes, sewType, type, shape),
   }
+}
+
+/** Whether one sees of a stitch which way it lies: its figures stand on something, or it fades towards a side. */
+const showsItsLie = (type: SewType): boolean => isOpenFill(type) || type === 'gradientFill'
+
+/**
+ * What gives objects another sew type. Those that get one together are one drawing: a pattern lies alike in all of them, though
+ * the rows that each was sewn in had directions of their own.
+ */
+export function sewTypeSteps(shapes: readonly Shape[], sewType: SewType) {
+  const directed = shapes.filter(({ directionLines }) => directionLines?.length)
+  const directions = new Set(shapes.map(({ sewAttributes }) => sewAttributes.direction))
+  const isScattered = shapes.length > 1 && directed.length + directions.size > 1
+  const isLaidAnew = showsItsLie(sewType) && isScattered
+  const updates = shapes.map((shape) => ({
+    shapeId: shape.id,
+    sewAttributes: { ...withSewType(shape, sewType), ...(isLaidAnew && { direction: null }) },
+  }))
+  return [
+    { type: 'SetSewAttributesBatch' as const, payload: { updates } },
+    ...(isLaidAnew ? directed : []).map(({ id: shapeId }) => ({
+      type: 'SetDirectionLines' as const,
+      payload: { shapeId, directionLines: null },
+    })),
+  ]
 }
 
 /** Areas and lines have sew types of their own, and a column is always sewn satin: the rows of a fill would bury it. */

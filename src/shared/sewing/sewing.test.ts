@@ -13,7 +13,7 @@ import { inscribedRadius } from './inscribed-radius'
 import { nextRegionAttributes } from './next-object'
 import { punchHolePair } from './punch-hole'
 import { regionHoldsBandMm } from './satin-fit'
-import { withSewingOf, withSewType } from './sew-type-change'
+import { sewTypeSteps, withSewingOf, withSewType } from './sew-type-change'
 
 const box = (width: number, height: number, x = 0): Point[] => [
   { x, y: 0 },
@@ -50,6 +50,28 @@ test.each<[string, Shape, SewType, Partial<Shape['sewAttributes']>]>([
   ],
 ])('%s takes the settings of its new sew type', (_, shape, sewType, expected) => {
   expect(withSewType(shape, sewType)).toMatchObject({ sewType, ...expected })
+})
+
+test('a pattern lies alike in all parts of a drawing, whose rows had directions of their own', () => {
+  const [left, right, rim] = [{ direction: 90 }, {}, {}].map((own) => object('straightBlock', box(9, 9), own))
+  const line = { a: { x: 0, y: 0 }, b: { x: 9, y: 9 } }
+  const directionsAfter = (sewType: SewType, ...shapes: Shape[]) => {
+    const [{ payload }, ...cleared] = sewTypeSteps(shapes, sewType)
+    const updates = 'updates' in payload ? payload.updates : []
+    return [
+      ...updates.map(({ sewAttributes }) => sewAttributes.direction),
+      ...cleared.map(({ type }) => type),
+    ]
+  }
+  expect(directionsAfter('brickwork', left, right)).toEqual([null, null])
+  expect(directionsAfter('gradientFill', right, { ...rim, directionLines: [line, line] })).toEqual([
+    null,
+    null,
+    'SetDirectionLines',
+  ])
+  expect(directionsAfter('waveFill', left, right)).toEqual([90, null])
+  expect(directionsAfter('brickwork', left, left)).toEqual([90, 90])
+  expect(directionsAfter('brickwork', left)).toEqual([90])
 })
 
 test.each<[Partial<BorderSewAttributes>, BorderChoice, Partial<BorderSewAttributes>]>([

@@ -8,7 +8,7 @@ import { type Shape, takesBorder } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
 import { isSewnAsLaid } from '../../../shared/sewing/body-kind'
 import { borderSewTypeValue } from '../../../shared/sewing/borders'
-import { withSewType } from '../../../shared/sewing/sew-type-change'
+import { sewTypeSteps } from '../../../shared/sewing/sew-type-change'
 import { editObjects } from '../../document/edit-objects'
 import { useDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
@@ -92,13 +92,8 @@ export function SewTypeSelector({ shapes, label }: SewTypeSelectorProps) {
   const choose = async (sewType: string) => {
     setPending(sewType)
     await editObjects(shapes, (now) => ({
-      type: 'SetSewAttributesBatch',
-      payload: {
-        updates: now.map((shape) => ({
-          shapeId: shape.id,
-          sewAttributes: withSewType(shape, sewType as SewType),
-        })),
-      },
+      type: 'CompositeEdit',
+      payload: { label: title, commands: sewTypeSteps(now, sewType as SewType) },
     }))
     setPending(null)
   }

@@ -1,7 +1,7 @@
 // The density that changes with the sew type. One that the user set stays; only the old type's default gives way.
 import { COMMERCIAL_DENSITY, SPIRAL_DEFAULT_DENSITY } from './densities'
 import type { SewAttributes } from './sew-attributes'
-import { isSewnInRows, type SewType } from './sew-types'
+import { isOpenFill, isSewnInRows, type SewType } from './sew-types'
 
 type Current = Pick<SewAttributes, 'sewType' | 'density'>
 
@@ -16,17 +16,20 @@ export function spiralSwitchDefaults(
     : {}
 }
 
+/** Rows and open patterns have one default: a pattern is as large in what was a satin as beside it. */
+const isFilled = (type: SewType): boolean => isSewnInRows(type) || isOpenFill(type)
+
 /** The same for satin; laid over after the spiral's. */
 export function satinSwitchDefaults(
   { sewType: old, density }: Current,
   sewType: SewType,
 ): Partial<SewAttributes> {
   if (sewType === 'satin') {
-    return old !== 'satin' && isSewnInRows(old) ? { density: COMMERCIAL_DENSITY.SATIN } : {}
+    return old !== 'satin' && isFilled(old) ? { density: COMMERCIAL_DENSITY.SATIN } : {}
   }
   return old === 'satin' &&
     sewType !== 'spiral' &&
-    isSewnInRows(sewType) &&
+    isFilled(sewType) &&
     density === COMMERCIAL_DENSITY.SATIN
     ? { density: COMMERCIAL_DENSITY.FILL }
     : {}
