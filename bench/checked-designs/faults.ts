@@ -163,6 +163,12 @@ export const SEEDED_FAULTS: readonly SeededFault[] = [
     says: 'is set to a density of 5, where 1.6 covers the cloth',
   },
   {
+    what: 'a stroke that is too narrow for a honeycomb',
+    sheet: () => logo().area(INK, box([20, 72], 15, 1.5), { sew: { sewType: 'honeycomb' } }),
+    code: 'pattern-left-out',
+    says: 'is too narrow for its pattern, so only its outline is sewn',
+  },
+  {
     what: 'a machine file made a third of its size',
     sheet: () => {
       const row = (y: number): Place[] => Array.from({ length: 12 }, (_, x) => [40 + x, 40 + y / 8])

@@ -6,6 +6,7 @@ import type { BodySettings, LineSettings } from './body-settings'
 import type { FlatRegion } from './flat-region'
 import type { Ground } from './ground'
 import type { LineColumn } from './rows/direction-lines'
+import type { SewnObject } from './sewn-object'
 import type { Thread } from './thread'
 
 /** The body of a block. */
@@ -20,6 +21,8 @@ export interface Body {
   turned?: LineColumn
   /** For runs from one part of a pattern to another. */
   ground: Ground
+  /** What turns out while it is sewn. */
+  found: Pick<SewnObject, 'patternLeftOut'>
   /** Where sewing has to end; absent leaves the choice to the family. */
   exit?: Point
 }

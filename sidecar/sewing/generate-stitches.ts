@@ -69,6 +69,7 @@ function stitchAnswer<Needles>(
     ),
     run_breaks: runBreaks?.length ? runBreaks : undefined,
     direction_lines: sewn.directionLines,
+    pattern_left_out: sewn.patternLeftOut,
   }
 }
 

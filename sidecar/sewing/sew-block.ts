@@ -155,7 +155,7 @@ function bodyExit(
   return border.startNear(outline.points.reduce((low, point) => (point.y > low.y ? point : low)))
 }
 
-type SewnBody = Pick<SewnObject, 'underSewn' | 'directionLines'>
+type SewnBody = Pick<SewnObject, 'underSewn' | 'directionLines' | 'patternLeftOut'>
 
 /** Sews the inside of a block; null when later objects cover all of it. */
 function sewRegion(
@@ -179,6 +179,7 @@ function sewRegion(
     thread,
     // Runs may lie under what covers the object.
     ground: new Ground(whole),
+    found: {},
     exit: exitFrom(region.outlines.length + region.holes.length > 1),
   }
   const strokes = sewType === 'satin' ? lineStrokes(shape.directionLines ?? []) : null
@@ -190,7 +191,8 @@ function sewRegion(
     return { underSewn: 0, directionLines: 'turning' }
   }
   if (lines.column) return sewTurning(body, lines.column)
-  return { underSewn: sewParts(body, [body]), ...(lines.verdict && { directionLines: lines.verdict }) }
+  const underSewn = sewParts(body, [body])
+  return { underSewn, ...body.found, ...(lines.verdict && { directionLines: lines.verdict }) }
 }
 
 /** Where so many needle points fall into one hole, the edges of a column are too ragged for its rows to follow. */

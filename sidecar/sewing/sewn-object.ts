@@ -17,6 +17,8 @@ export interface SewnObject {
   /** Where a set corner radius was held back, the smallest that was possible, in millimetres. */
   cornersReducedToMm?: number | null
   directionLines?: DirectionVerdict
+  /** An open fill had no room for its pattern: only the outline is sewn. */
+  patternLeftOut?: true
   /** An appliqué is sewn in these steps. */
   steps?: SewnStep[]
 }

@@ -43,10 +43,8 @@ export class FigureRoom {
   }
 }
 
-/** How a pattern of figures lies in its region: their size as a share of the usual one, and where the first one is. */
+/** Where the first figure of a pattern is: shares of a repeat along and across the rows. */
 export interface FigureLie {
-  size: number
-  /** Shares of a repeat along and across the rows. */
   shiftU: number
   shiftV: number
 }
@@ -54,39 +52,22 @@ export interface FigureLie {
 /** Patterns that lie evenly round the middle of their region come first; others have to fill it better by this much. */
 const SHIFTS = [0, 0.5, 0.25, 0.75]
 const UNEVEN = 0.88
-/** How much more of a region smaller figures have to fill. */
-const SMALLER = 0.5
 
-/** A region with room for more figures than this needs no smaller ones. */
-const MANY = 500
-
-/** Figures that have room in a region, and the area that each takes up. */
-interface Figures {
-  figures: readonly unknown[]
-  each: number
-}
-
-/** The pattern that fills a region best, by preference one of large figures; null when there is room for none. */
-export function bestPattern<Pattern extends Figures>(
-  sizes: readonly number[],
+/** The pattern with the most figures; null when there is room for none. */
+export function bestPattern<Pattern extends { figures: readonly unknown[] }>(
   patternAt: (lie: FigureLie) => Pattern,
 ): Pattern | null {
   let best: Pattern | null = null
-  let figures = 0
   let most = 0
-  for (const size of sizes) {
-    for (const shiftU of SHIFTS) {
-      for (const shiftV of SHIFTS) {
-        const pattern = patternAt({ size, shiftU, shiftV })
-        const uneven = (shiftU % 0.5 ? UNEVEN : 1) * (shiftV % 0.5 ? UNEVEN : 1)
-        const filled = pattern.figures.length * pattern.each * uneven * Math.min(size, 1 / size) ** SMALLER
-        if (filled <= most * 1.001) continue
-        best = pattern
-        figures = pattern.figures.length
-        most = filled
-      }
+  for (const shiftU of SHIFTS) {
+    for (const shiftV of SHIFTS) {
+      const pattern = patternAt({ shiftU, shiftV })
+      const uneven = (shiftU % 0.5 ? UNEVEN : 1) * (shiftV % 0.5 ? UNEVEN : 1)
+      const filled = pattern.figures.length * uneven
+      if (filled <= most * 1.001) continue
+      best = pattern
+      most = filled
     }
-    if (figures > MANY) break
   }
   return best
 }

@@ -1,15 +1,10 @@
 // Open fills of lines that meet in knots: nets, honeycombs, walls, scales.
-import { COMMERCIAL_DENSITY } from '../../../src/shared/document/settings/densities'
 import { radians } from '../../../src/shared/geometry/angle'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
-import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
-import type { Region } from '../../../src/shared/geometry/regions/region'
-import { ringArea } from '../../../src/shared/geometry/ring'
-import { inscribedRadius } from '../../../src/shared/sewing/inscribed-radius'
 import type { Body } from '../body'
-import { flatRegionParts, ringPoints } from '../flat-region'
 import { StraightRows } from '../rows/row-space'
 import { SHORTEST_STITCH } from '../thread'
+import { figureScale } from './figure-size'
 import { type NetLine, sewNet } from './line-net'
 import { narrowRing } from './narrow-ring'
 import { regionBox } from './pattern-middle'
@@ -21,52 +16,31 @@ interface Lattice {
   height: number
   /** It fits a region best when a whole number of these shares of a repeat lies across it. */
   fit: readonly [across: number, down: number]
+  /** Where its short lines would be no stitches in smaller figures, as a share of the usual size. */
+  smallest?: number
   lines: readonly (Omit<NetLine, 'points'> & { points: readonly (readonly [x: number, y: number])[] })[]
 }
 
-/** How much larger than usual an open pattern is: a lighter one has larger figures. */
-export const patternScale = (density: number): number =>
-  Math.min(4, Math.max(0.4, COMMERCIAL_DENSITY.FILL / density))
-
 /** Lines that would lie on the edge of a box lie clearly on one side of it. */
 const OFF_EDGE = 0.2
-/** Fewer figures than about this many are no pattern. */
-const HANDFUL = 8
-/** Smaller bends of an outline take no room from a pattern. */
-const LEAST_BEND = 0.5
 
 const sewLattice =
   (lattice: Lattice) =>
   (body: Body): void => {
-    const { width, height, fit } = lattice
+    const { width, height, fit, smallest } = lattice
     const figure = Math.sqrt(width * fit[0] * height * fit[1])
-    sewNet(body, hasRoomFor(body, figure) ? latticeLines(lattice, body) : narrowRing(body.region))
+    const scale = figureScale(body, figure, smallest)
+    sewNet(body, scale ? latticeLines(lattice, body, scale) : narrowRing(body.region))
   }
-
-/**
- * Whether a pattern shows anywhere in a region: two of its figures lie side by side, and there is room for a handful. Where it
- * doesn't, its lines would only disturb the outline.
- * @param figure its size in the usual pattern, in document units
- */
-export function hasRoomFor({ region, settings }: Body, figure: number): boolean {
-  const wanted = figure * patternScale(settings.density)
-  const hasRoom = (outline: readonly Point[], holes: Region['holes'] = []) =>
-    holes.reduce((area, hole) => area - Math.abs(ringArea(hole)), Math.abs(ringArea(outline))) >=
-      HANDFUL * wanted * wanted &&
-    inscribedRadius(ringSimplified(outline, LEAST_BEND), holes, 1, wanted) >= wanted
-  return region.holes.length === 0
-    ? region.outlines.some((outline) => hasRoom(ringPoints(outline)))
-    : flatRegionParts(region).some(({ points, holes }) => hasRoom(points, holes))
-}
 
 function* latticeLines(
   { width, height, fit, lines }: Lattice,
   { region, settings }: Body,
+  scale: number,
 ): Iterable<NetLine> {
   const direction = settings.direction ?? 0
   const space = new StraightRows(direction)
   const box = regionBox(region, direction)
-  const scale = patternScale(settings.density)
   // Stretched or squeezed a little until the outline fits in.
   const fitted = (size: number, room: number, share: number) =>
     Math.max(1, room) / share / Math.max(1, Math.round(room / (size * scale * share)))
@@ -195,6 +169,7 @@ export const sewChainFill = sewLattice({
   width: 30,
   height: 52,
   fit: [0.5, 0.5],
+  smallest: 0.75,
   lines: [...chainLink(0, 0.25), ...chainLink(0.5, 0.75)],
 })
 
@@ -203,6 +178,7 @@ export const sewEStitchFill = sewLattice({
   width: 20,
   height: 60,
   fit: [0.5, 0.5],
+  smallest: 0.6,
   lines: [
     line([0, 0.5], [1, 0.5]),
     {

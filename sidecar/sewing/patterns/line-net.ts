@@ -45,12 +45,17 @@ const BRIDGES = [10, 30, 90, 270]
 /** Lines that run this near to the outline leave the way to it. */
 const BESIDE_OUTLINE = 6
 
-export function sewNet({ region, thread, ground, exit }: Body, lines: Iterable<NetLine>): void {
+/** Without lines only the outline is sewn. */
+export function sewNet({ region, thread, ground, found, exit }: Body, lines: Iterable<NetLine>): void {
   const rings = areaRings(region)
   if (rings.every((ring) => Math.abs(ringArea(ring)) < LEAST_AREA)) return
   const contours = new ContourIndex(rings)
   const net = new Net(contours)
-  for (const line of lines) net.addLine(line)
+  found.patternLeftOut = true
+  for (const line of lines) {
+    net.addLine(line)
+    delete found.patternLeftOut
+  }
   const begin = thread.count > 0 ? { x: thread.x, y: thread.y } : null
   const ways = net.ways({
     entry: begin ? net.knotOnContour(begin) : undefined,

@@ -8,7 +8,7 @@ import { StraightRows } from '../rows/row-space'
 import { cutRows, regionInRows } from '../rows/rows'
 import { RUNNING_STITCH } from '../run-stitches'
 import { bestPattern, type FigureLie, FigureRoom } from './figure-room'
-import { patternScale } from './lattices'
+import { figureScale } from './figure-size'
 import { type NetLine, sewNet } from './line-net'
 import { regionBox } from './pattern-middle'
 
@@ -16,15 +16,14 @@ import { regionBox } from './pattern-middle'
 const BETWEEN = 15
 /** From a motif to the outline, as a share of its size. */
 const CLEAR = 0.12
-const SIZES = [1, 0.95, 0.9, 0.85, 0.8, 0.72, 0.65, 0.6]
 /** The needle points of smaller motifs would lie too close together. */
-const SMALLEST = 30
+const SMALLEST = 0.6
+/** They have room where so much of them lies side by side. */
+const ROOM = 0.8
 /** A lone motif is no pattern: the outline is sewn alone. */
 const LEAST_MOTIFS = 2
 
 interface MotifPattern {
-  size: number
-  each: number
   /** Where the lines of the rows lie, ascending. */
   rows: number[]
   /** The middles of the motifs. */
@@ -32,29 +31,30 @@ interface MotifPattern {
 }
 
 export function sewMotifFill(body: Body): void {
-  const room = new MotifRoom(body)
-  const pattern = bestPattern(SIZES, (lie) => room.pattern(lie))
+  const room = new MotifRoom(body, figureScale(body, ROOM * MOTIF_SIZE, SMALLEST) ?? SMALLEST)
+  const pattern = bestPattern((lie) => room.pattern(lie))
   sewNet(body, pattern && pattern.figures.length >= LEAST_MOTIFS ? motifRows(body, room, pattern) : [])
 }
 
 /** Where motifs lie whole inside a region. */
 class MotifRoom {
   readonly motif: Motif
-  readonly #usual: number
+  readonly size: number
   readonly #room: FigureRoom
   readonly #slices: { y: number; from: number; to: number }[]
   readonly #box: ReturnType<typeof regionBox>
 
-  constructor({ region, settings }: Body) {
+  constructor({ region, settings }: Body, scale: number) {
     const direction = settings.direction ?? 0
     this.motif = motifOf(settings.patternId)
-    this.#usual = MOTIF_SIZE * patternScale(settings.density)
+    this.size = MOTIF_SIZE * scale
     this.#room = new FigureRoom(region, direction)
     this.#slices = motifSlices(this.motif)
     this.#box = regionBox(region, direction)
   }
 
-  has(u: number, v: number, size: number): boolean {
+  has(u: number, v: number): boolean {
+    const { size } = this
     return this.#slices.every(({ from, to, y }) =>
       this.#room.has({
         fromU: u + (from - CLEAR) * size,
@@ -65,12 +65,12 @@ class MotifRoom {
     )
   }
 
-  pattern({ size: share, shiftU, shiftV }: FigureLie): MotifPattern {
+  pattern({ shiftU, shiftV }: FigureLie): MotifPattern {
+    const { size } = this
     const { above, below } = this.motif
     const { minX, maxX, minY, maxY } = this.#box
     const middle = boxCentre(this.#box)
-    const size = Math.max(SMALLEST, this.#usual * share)
-    const between = Math.max(SMALLEST, this.#usual) * (BETWEEN / MOTIF_SIZE)
+    const between = size * (BETWEEN / MOTIF_SIZE)
     const apart = size + between
     const rowsApart = size * (above + below) + between
     const reachV = Math.ceil((maxY - minY) / rowsApart / 2) + 1
@@ -82,11 +82,11 @@ class MotifRoom {
       const v = middle.y + (step + shiftV) * rowsApart + ((above - below) / 2) * size
       for (let column = -reachU; column <= reachU; column++) {
         const u = middle.x + (column + shiftU + (step & 1) / 2) * apart
-        if (this.has(u, v, size)) figures.push({ row: rows.length, u })
+        if (this.has(u, v)) figures.push({ row: rows.length, u })
       }
       rows.push(v)
     }
-    return { size, each: apart * rowsApart, rows, figures }
+    return { rows, figures }
   }
 }
 
@@ -108,8 +108,9 @@ function motifSlices({ path, above, below }: Motif): { y: number; from: number; 
 function* motifRows(
   { region, settings }: Body,
   room: MotifRoom,
-  { size, rows: heights, figures }: MotifPattern,
+  { rows: heights, figures }: MotifPattern,
 ): Iterable<NetLine> {
+  const { size } = room
   const space = new StraightRows(settings.direction ?? 0)
   const rows = cutRows(regionInRows(region, space), Float64Array.from(heights))
   const place = (u: number, v: number): Point => {
@@ -124,7 +125,7 @@ function* motifRows(
       const to = rows.to[span]
       const regular = inRow.filter(({ u }) => u > from && u < to).map(({ u }) => u)
       // Where only one has room it stands in the middle of the place.
-      const single = regular.length < 2 ? middleWithRoom(from, to, (u) => room.has(u, v, size)) : []
+      const single = regular.length < 2 ? middleWithRoom(from, to, (u) => room.has(u, v)) : []
       const middles = single.length > 0 ? single : regular
       if (middles.length === 0) continue
       yield {

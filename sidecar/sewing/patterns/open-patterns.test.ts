@@ -74,7 +74,7 @@ describe('open patterns', () => {
       { x: x + side, y: y + side },
       { x, y: y + side },
     ]
-    const rings = [square(0, 0, 70), square(8, 8, 12), square(50, 50, 12)]
+    const rings = [square(0, 0, 60), square(7, 7, 16), square(37, 37, 16)]
     const { body } = sewObject(sampleBlock({ points: rings[0], holes: rings.slice(1) }, 'honeycomb'))
     const thread = polylineResampled(ringPoints(body), 500)
     const away = thread.map((place) =>

@@ -4,7 +4,7 @@ import type { Body } from '../body'
 import { type Circle, CircleHeap } from './circle-heap'
 import { BESIDE_OUTLINE, packedCircles } from './circle-packing'
 import { ContourIndex } from './contour-index'
-import { patternScale } from './lattices'
+import { figureScale } from './figure-size'
 import { areaRings, type NetLine, sewNet } from './line-net'
 import { smoothRun } from './smooth-run'
 
@@ -19,9 +19,9 @@ const FEWEST = 3
 const TOUCHING = 0.5
 
 export function sewPebbles(body: Body): void {
-  const { region, settings } = body
+  const { region } = body
   const contours = new ContourIndex(areaRings(region))
-  const scale = patternScale(settings.density)
+  const scale = figureScale(body, LARGEST + SMALLEST) ?? 0
   const smallest = Math.max(TINY, SMALLEST * scale)
   const pebbles = packedCircles(region, contours, {
     smallest,

@@ -2,26 +2,28 @@
 import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
 import type { Body } from '../body'
 import { StraightRows } from '../rows/row-space'
-import { hasRoomFor, patternScale } from './lattices'
+import { figureScale } from './figure-size'
 import { type NetLine, sewNet } from './line-net'
 import { narrowRing } from './narrow-ring'
 import { regionBox } from './pattern-middle'
 
 const ROWS_APART = 20
 const STROKE = 30
+/** Smaller strokes would lie too close together. */
+const SMALLEST = 0.6
 const STROKES_APART = 12
 /** Strokes begin and end this far beside the middle of their row. */
 const REACH = 6
 
 export function sewStemFill(body: Body): void {
-  sewNet(body, hasRoomFor(body, ROWS_APART) ? cords(body) : narrowRing(body.region))
+  const scale = figureScale(body, ROWS_APART, SMALLEST)
+  sewNet(body, scale ? cords(body, scale) : narrowRing(body.region))
 }
 
-function* cords({ region, settings }: Body): Iterable<NetLine> {
+function* cords({ region, settings }: Body, scale: number): Iterable<NetLine> {
   const direction = settings.direction ?? 0
   const space = new StraightRows(direction)
   const { minX, maxX, minY, maxY } = regionBox(region, direction)
-  const scale = patternScale(settings.density)
   const rows = Math.max(1, Math.round((maxY - minY) / (ROWS_APART * scale)))
   const place = (u: number, v: number) => {
     space.place(u, v)

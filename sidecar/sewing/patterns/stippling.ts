@@ -1,16 +1,15 @@
 // An open fill of one winding curve that never crosses itself: it runs round a tree whose branches fill the region.
 import { type Point, pointBetween, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
-import { ringArea, ringIsClockwise, ringLength } from '../../../src/shared/geometry/ring'
+import { ringIsClockwise, ringLength } from '../../../src/shared/geometry/ring'
 import { segmentCrossing } from '../../../src/shared/geometry/segment'
-import { inscribedRadius } from '../../../src/shared/sewing/inscribed-radius'
 import type { Body } from '../body'
 import type { FlatRegion } from '../flat-region'
 import { BESIDE, branches } from './circle-branches'
 import type { Circle } from './circle-heap'
 import { packedCircles } from './circle-packing'
 import { ContourIndex } from './contour-index'
+import { figureScale } from './figure-size'
 import { joinedCurves } from './joined-curves'
-import { patternScale } from './lattices'
 import { areaRings } from './line-net'
 import { circlesInNarrowParts } from './narrow-circles'
 import { openRun } from './open-run'
@@ -19,17 +18,8 @@ import { smoothRun } from './smooth-run'
 
 /** Between the arms of the curve, in document units. */
 const ARMS = 25
-/**
- * A small region has more and smaller bends, so that they tell its shape: down to this share, where it is less wide than so many
- * arms. Elsewhere they would crowd its narrow parts: it is no larger than so many circles that fit in.
- */
-const SMALLEST = 0.7
-const ROOMY = 6
-const COMPACT = 2.5
-/** A region without a place this wide, in the same shares, has no room for arms beside each other: it shows its outline. */
-const WIDEST = 1.6
-/** So does one whose curve would hardly be longer than that: a few bends can't tell its shape. */
-const LEAST_WINDING = 1.25
+/** Where the curve would hardly be longer than the outline a few bends can't tell the shape: the outline does. */
+const LEAST_WINDING = 1.15
 /** The branches meet in the middles of circles of this radius, twice as far apart as the arms. */
 const RADIUS = 23
 const SIZES = { smallest: 0.5, from: 0.85, to: 1.15 }
@@ -46,17 +36,14 @@ const STITCH = { stitch: 20, shortest: 7, beside: 0.4 }
 const ROUND_TIP = 12
 
 export function sewStippling(body: Body): void {
-  const { region, settings, thread, ground, exit } = body
+  const { region, thread, ground, found, exit } = body
   const contours = new ContourIndex(areaRings(region))
   const outlines = contours.contours.filter(ringIsClockwise)
-  const room = Math.max(...outlines.map((outline) => inscribedRadius(outline, [], 2))) / ARMS
-  const usual = patternScale(settings.density)
-  const area = outlines.reduce((sum, outline) => sum + ringArea(outline), 0)
-  const isCompact = area < COMPACT * Math.PI * (room * ARMS) ** 2
-  const scale = isCompact ? usual * Math.min(1, Math.max(SMALLEST, room / ROOMY)) : usual
-  const winding = room / usual > WIDEST ? windingCurves(region, contours, scale) : []
+  const scale = figureScale(body, 2 * ARMS)
+  const winding = scale ? windingCurves(region, contours, scale) : []
   const showsLess = totalLength(winding) < LEAST_WINDING * totalLength(outlines)
   const curves = showsLess ? outlines : winding
+  if (showsLess) found.patternLeftOut = true
   if (curves.length === 0) return
   const near = thread.count > 0 ? thread : (exit ?? curves[0][0])
   const line = joinedCurves(curves, near, (from, to) => ground.wayBetween(from, to))

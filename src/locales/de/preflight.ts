@@ -34,6 +34,8 @@ export const preflight = {
     'flat-after-puff_other': 'flache Objekte werden durch den Schaumstoff gestickt',
     'outgrown-outline_one': 'eine Kontur passt nicht mehr zu dem, wofür sie angelegt wurde',
     'outgrown-outline_other': 'Konturen passen nicht mehr zu dem, wofür sie angelegt wurden',
+    'pattern-left-out_one': 'ein Objekt ist zu schmal für sein Muster',
+    'pattern-left-out_other': 'Objekte sind zu schmal für ihr Muster',
     'puff-open-ends_one': '{{count}} Puff-Steg, an dessen Enden der Schaumstoff hervorschaut',
     'puff-open-ends_other': '{{count}} Puff-Stege, an deren Enden der Schaumstoff hervorschaut',
     'lettering-letters-touch_one': '{{count}} Schriftzug ist so gebogen, dass sich Buchstaben berühren',
@@ -108,6 +110,9 @@ export const preflight = {
       '{{name}} wurde für das angelegt, was damals darin lag. Jetzt liegt ein Objekt quer darüber.',
     outgrownOutline_other:
       '{{count}} Konturen wurden für das angelegt, was damals darin lag. Jetzt liegt ein Objekt quer darüber.',
+    patternLeftOut_one: '{{name}} ist zu schmal für das Muster, deshalb wird nur die Kontur gestickt.',
+    patternLeftOut_other:
+      '{{count}} Objekte sind zu schmal für ihr Muster, deshalb werden nur ihre Konturen gestickt.',
     puffOpenEnds:
       '{{name}} wird ohne verschlossene Enden über Schaumstoff gestickt, der dort hervorschauen kann.',
     lettersTouch: 'Die Verformung von „{{text}}“ biegt die Buchstaben ineinander: {{pairs}} berühren sich.',
@@ -183,6 +188,8 @@ export const preflight = {
       'Sticken Sie den Puff zuletzt: „Puff zuletzt sticken“ im Puff-Werkzeug verschiebt alle Puff-Objekte an das Ende der Stickreihenfolge.',
     outgrownOutline:
       'Löschen Sie, was nicht mehr passt, und legen Sie es neu an. Ränder, Echolinien, Heftrahmen und Netze folgen weder einem neuen Wortlaut noch einem anderen Platz.',
+    patternLeftOut:
+      'Machen Sie das Design größer, oder wählen Sie für so schmale Teile einen anderen Stich, etwa Füllung oder Satin.',
     puffOpenEnds:
       'Schalten Sie „Stegenden verschließen“ im Puff-Werkzeug ein, es sei denn, ein anderer Steg bedeckt diese Enden.',
     lettersTouch:

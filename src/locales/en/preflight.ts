@@ -35,6 +35,8 @@ export const preflight = {
     'flat-after-puff_other': 'flat objects sew through the puff foam',
     'outgrown-outline_one': 'an outline that no longer fits what it was made for',
     'outgrown-outline_other': 'outlines that no longer fit what they were made for',
+    'pattern-left-out_one': 'an object too narrow for its pattern',
+    'pattern-left-out_other': 'objects too narrow for their pattern',
     'puff-open-ends_one': '{{count}} puff column whose ends let the foam show',
     'puff-open-ends_other': '{{count}} puff columns whose ends let the foam show',
     'lettering-letters-touch_one': '{{count}} lettering is bent so letters touch',
@@ -108,6 +110,9 @@ export const preflight = {
     outgrownOutline_one: '{{name}} was made to fit the design as it was. Now an object lies across its edge.',
     outgrownOutline_other:
       '{{count}} outlines were made to fit the design as it was. Now an object lies across their edges.',
+    patternLeftOut_one: '{{name}} is too narrow for its pattern, so only its outline is sewn.',
+    patternLeftOut_other:
+      '{{count}} objects are too narrow for their pattern, so only their outlines are sewn.',
     puffOpenEnds: '{{name}} is sewn over foam without caps, so the foam can show at its ends.',
     // pairs: "A and V, o and k"
     lettersTouch: 'The transform on "{{text}}" bends its letters into each other: {{pairs}} touch.',
@@ -181,6 +186,7 @@ export const preflight = {
       'Sew the puff last: "Sew puff last" in the Puff tool moves every puff object to the end of the sew order.',
     outgrownOutline:
       "Delete what no longer fits and make it again. Borders, echo rings, basting boxes and meshes don't follow a new wording or another place.",
+    patternLeftOut: 'Make the design larger, or choose Fill or Satin for such narrow parts.',
     puffOpenEnds: 'Switch on Cap the column ends in the Puff tool, unless another column covers these ends.',
     lettersTouch:
       'Lower the Intensity, open the letter spacing, or narrow the width, until the letters stand apart.',

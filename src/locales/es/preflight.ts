@@ -33,6 +33,8 @@ export const preflight = {
     'flat-after-puff_other': 'hay objetos planos que se cosen a través de la espuma',
     'outgrown-outline_one': 'un contorno ya no encaja con lo que rodeaba',
     'outgrown-outline_other': 'hay contornos que ya no encajan con lo que rodeaban',
+    'pattern-left-out_one': 'un objeto demasiado estrecho para su patrón',
+    'pattern-left-out_other': 'objetos demasiado estrechos para su patrón',
     'puff-open-ends_one': '{{count}} columna con puff que deja ver la espuma en los extremos',
     'puff-open-ends_other': '{{count}} columnas con puff que dejan ver la espuma en los extremos',
     'lettering-letters-touch_one': '{{count}} texto tan curvado que sus letras se tocan',
@@ -106,6 +108,9 @@ export const preflight = {
     outgrownOutline_one: '{{name}} se creó para lo que había dentro entonces. Ahora un objeto lo cruza.',
     outgrownOutline_other:
       '{{count}} contornos se crearon para lo que había dentro entonces. Ahora un objeto los cruza.',
+    patternLeftOut_one: '{{name}} es demasiado estrecho para su patrón, así que solo se cose el contorno.',
+    patternLeftOut_other:
+      '{{count}} objetos son demasiado estrechos para su patrón, así que solo se cosen sus contornos.',
     puffOpenEnds:
       '{{name}} se cose sobre espuma con los extremos sin cerrar, así que ahí puede verse la espuma.',
     // pairs: «A and V, o and k»
@@ -180,6 +185,8 @@ export const preflight = {
       'Cose el puff al final: «Coser el puff al final», en la herramienta «Puff», lleva todos los objetos con puff al final del orden de cosido.',
     outgrownOutline:
       'Elimina lo que ya no encaja y créalo de nuevo. Los bordes, los anillos en eco, los recuadros de hilván y las mallas no siguen a un texto nuevo ni a otro lugar.',
+    patternLeftOut:
+      'Agranda el diseño, o elige otra puntada para partes tan estrechas, como Relleno o Satén.',
     puffOpenEnds:
       'Activa «Cerrar los extremos de las columnas» en la herramienta «Puff», a no ser que otra columna tape estos extremos.',
     lettersTouch:

@@ -34,6 +34,8 @@ export const preflight = {
     'flat-after-puff_other': 'des objets plats sont cousus à travers la mousse puff',
     'outgrown-outline_one': "un contour ne convient plus à ce qu'il entourait",
     'outgrown-outline_other': "des contours ne conviennent plus à ce qu'ils entouraient",
+    'pattern-left-out_one': 'un objet trop étroit pour son motif',
+    'pattern-left-out_other': 'des objets trop étroits pour leur motif',
     'puff-open-ends_one': '{{count}} colonne en puff laisse voir la mousse à ses extrémités',
     'puff-open-ends_other': '{{count}} colonnes en puff laissent voir la mousse à leurs extrémités',
     'lettering-letters-touch_one': '{{count}} lettrage est si courbé que ses lettres se touchent',
@@ -109,6 +111,9 @@ export const preflight = {
       "{{name}} a été créé pour ce qu'il contenait alors. Un objet le traverse maintenant.",
     outgrownOutline_other:
       "{{count}} contours ont été créés pour ce qu'ils contenaient alors. Un objet les traverse maintenant.",
+    patternLeftOut_one: '{{name}} est trop étroit pour son motif : seul son contour est cousu.',
+    patternLeftOut_other:
+      '{{count}} objets sont trop étroits pour leur motif : seuls leurs contours sont cousus.',
     puffOpenEnds: "{{name}} se coud sur la mousse sans extrémités fermées : la mousse peut donc s'y voir.",
     lettersTouch:
       'La transformation de « {{text}} » courbe ses lettres les unes dans les autres : {{pairs}} se touchent.',
@@ -183,6 +188,8 @@ export const preflight = {
       "Cousez le puff en dernier : « Coudre le puff en dernier » dans l'outil Puff déplace tous les objets puff à la fin de l'ordre de couture.",
     outgrownOutline:
       'Supprimez ce qui ne convient plus et recréez-le. Les bordures, les anneaux en écho, les rectangles de bâti et les filets ne suivent ni un nouveau texte ni un déplacement.',
+    patternLeftOut:
+      'Agrandissez le dessin, ou choisissez un autre point pour des parties si étroites, comme Tatami ou Satin.',
     puffOpenEnds:
       "Activez « Fermer les extrémités des colonnes » dans l'outil Puff, sauf si une autre colonne couvre ces extrémités.",
     lettersTouch:

@@ -34,6 +34,8 @@ export const preflight = {
     'flat-after-puff_other': 'há objetos planos costurados através da espuma',
     'outgrown-outline_one': 'um contorno não serve mais para o que ele cercava',
     'outgrown-outline_other': 'há contornos que não servem mais para o que cercavam',
+    'pattern-left-out_one': 'um objeto estreito demais para o seu padrão',
+    'pattern-left-out_other': 'objetos estreitos demais para o seu padrão',
     'puff-open-ends_one': '{{count}} coluna com puff que deixa a espuma aparecer nas pontas',
     'puff-open-ends_other': '{{count}} colunas com puff que deixam a espuma aparecer nas pontas',
     'lettering-letters-touch_one': '{{count}} texto tão curvado que as letras encostam',
@@ -109,6 +111,9 @@ export const preflight = {
       '{{name}} foi criado para o que havia dentro naquele momento. Agora um objeto passa por cima.',
     outgrownOutline_other:
       '{{count}} contornos foram criados para o que havia dentro naquele momento. Agora um objeto passa por cima.',
+    patternLeftOut_one: '{{name}} é estreito demais para o seu padrão, então só o contorno é costurado.',
+    patternLeftOut_other:
+      '{{count}} objetos são estreitos demais para o seu padrão, então só os contornos são costurados.',
     puffOpenEnds:
       'A costura de {{name}} sobre a espuma tem as pontas abertas, então a espuma pode aparecer ali.',
     // pairs: “A and V, o and k”
@@ -185,6 +190,8 @@ export const preflight = {
       'Costure o puff por último: “Costurar o puff por último”, na ferramenta Puff, leva todos os objetos com puff para o fim da ordem de costura.',
     outgrownOutline:
       'Exclua o que não serve mais e crie-o de novo. Bordas, anéis em eco, caixas de alinhavo e malhas não acompanham um texto novo nem outra posição.',
+    patternLeftOut:
+      'Aumente o desenho, ou escolha outro ponto para partes tão estreitas, como Tatami ou Cetim.',
     puffOpenEnds:
       'Ative “Fechar as pontas das colunas” na ferramenta Puff, a não ser que outra coluna cubra essas pontas.',
     lettersTouch:

@@ -54,4 +54,5 @@ const verdictOf = (answer: StitchAnswer): SewingVerdict => ({
   ...(answer.column_corners && { columnCorners: answer.column_corners }),
   ...(answer.column_half_mm !== undefined && { columnHalfMm: answer.column_half_mm }),
   ...(answer.direction_lines && { directionLines: answer.direction_lines }),
+  ...(answer.pattern_left_out && { patternLeftOut: true }),
 })

@@ -44,6 +44,7 @@ interface Checks {
   >
   'flat-after-puff': Check<'design', 'flatAfterPuff'>
   'outgrown-outline': Check<'design', 'outgrownOutline'>
+  'pattern-left-out': Check<'design', 'patternLeftOut'>
   'puff-open-ends': Check<'body', 'puffOpenEnds'>
   'lettering-letters-touch': Check<'lettering', 'lettersTouch'>
   'wording-refused': Check<'window', 'refusedWording' | 'newWording', 'refusedWording'>

@@ -112,6 +112,13 @@ const outgrown: DesignCheck = ({ design }) => {
   return count ? [finding('outgrown-outline', 'warning', 'outgrownOutline', { count }, { shapeIds })] : []
 }
 
+const patternLeftOut: DesignCheck = ({ design, sewn }) => {
+  const bare = sewn?.objects.filter(({ stitches }) => stitches.verdict.patternLeftOut) ?? []
+  const shapeIds = bare.map(({ shape }) => shape.id)
+  const count = objectCount(design.shapes, shapeIds)
+  return count ? [finding('pattern-left-out', 'info', 'patternLeftOut', { count }, { shapeIds })] : []
+}
+
 const outsideHoop: DesignCheck = ({ design, sewn }) => {
   const { shapes, hoopSize, multiHoop, hoopingParts } = design
   const field = sewingField(design)
@@ -152,6 +159,7 @@ const DESIGN_CHECKS: Readonly<
   objects: ofObjects,
   'flat-after-puff': flatOverFoam,
   'outgrown-outline': outgrown,
+  'pattern-left-out': patternLeftOut,
   lettering: ({ lettering }) => lettering,
   'out-of-hoop': outsideHoop,
   'hooping-out-of-field': outsideField,

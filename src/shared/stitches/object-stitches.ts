@@ -24,6 +24,8 @@ export interface SewingVerdict {
   readonly columnHalfMm?: number
   /** Whether the object's direction lines turn its stitches, or why they sew one angle. */
   readonly directionLines?: DirectionVerdict
+  /** An open fill had no room for its pattern: only the outline is sewn. */
+  readonly patternLeftOut?: true
 }
 
 export type DirectionVerdict = 'turning' | 'holes' | 'type' | 'shape'

@@ -38,6 +38,8 @@ export interface StitchAnswer<Needles = string | ArrayLike<number> | readonly Po
   readonly column_corners?: ColumnCornerVerdict
   readonly column_half_mm?: number
   readonly direction_lines?: DirectionVerdict
+  /** An open fill had no room for its pattern: only the outline is sewn. */
+  readonly pattern_left_out?: true
   /** The first is the object as it was sewn. */
   readonly sew_options?: readonly OtherWay[]
   /** The closed run that the object sews last, or as its only one: where it passes each node. */

@@ -27,10 +27,7 @@ export function satinSwitchDefaults(
   if (sewType === 'satin') {
     return old !== 'satin' && isFilled(old) ? { density: COMMERCIAL_DENSITY.SATIN } : {}
   }
-  return old === 'satin' &&
-    sewType !== 'spiral' &&
-    isFilled(sewType) &&
-    density === COMMERCIAL_DENSITY.SATIN
+  return old === 'satin' && sewType !== 'spiral' && isFilled(sewType) && density === COMMERCIAL_DENSITY.SATIN
     ? { density: COMMERCIAL_DENSITY.FILL }
     : {}
 }
