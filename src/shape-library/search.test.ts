@@ -130,8 +130,8 @@ it('begins with the section that is called so, not with a single one of just tha
   const groups = [{ id: 'nature', sections } as const]
   expect(searchLibrary(groups, 'butterfly')?.groups[0]?.sections.map(({ id }) => id)).toEqual([
     'butterflies',
-    'badges',
     'symbols',
+    'badges',
     'ocean',
   ])
 })

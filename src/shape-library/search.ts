@@ -92,10 +92,10 @@ function findsOf(
           isMeant && forms.every((any) => own.some((word) => word.some((form) => any.includes(form)))),
       ),
     )
-  /** A shape is meant the more, the fewer other words its name has. */
+  /** The fewer other words a name has, the more its shape is meant: one "heart" comes before dozens of "flaming hearts". */
   const nearness = ({ label }: LibraryShapeDef) => {
     const own = textWords(label).map(wordForms)
-    return areNamed(own) ? 1 / own.length ** 2 : 0
+    return areNamed(own) ? 1 / own.length ** 6 : 0
   }
   /** What a section is called, all of its shapes are found by: a fish needn't have "fish" in its name. */
   const isNamed = ({ shapes }: LibrarySection, found: readonly FoundShape[]) =>
