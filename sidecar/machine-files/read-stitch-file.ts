@@ -6,6 +6,8 @@ import {
   designBox,
   lead,
   type MachineDesign,
+  stopsAsThreadChanges,
+  trimCount,
 } from '../../src/shared/machine-files/machine-design'
 import type { MachineFileFacts, MachineFileView, ReadRun } from '../../src/shared/machine-files/read-file'
 import { textParam } from '../protocol/params'
@@ -18,6 +20,8 @@ export async function readStitchFile(params: ParamsOf<'readStitchFile'>): Promis
   return {
     fileName: path.basename(file),
     ...designFacts(design, design.stitchCount),
+    colourChanges: stopsAsThreadChanges(design).threads.length - 1,
+    trims: trimCount(design),
     blocks: threadRuns(design),
     truncated: design.stitchCount > design.count || undefined,
     standInColours: !design.hasColours || undefined,

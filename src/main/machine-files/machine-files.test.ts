@@ -28,7 +28,7 @@ afterAll(removeStagedFiles)
 const saveAs = (name: string) =>
   window.desktop.chooseSavePath.mockResolvedValue(path.join(folders.home, `${name}.qndl`))
 
-const facts = { stitchCount: 8, colorCount: 2, widthMm: 10, heightMm: 10 }
+const facts = { stitchCount: 8, colorCount: 2, widthMm: 10, heightMm: 10, colourChanges: 0, trims: 0 }
 const raw: RawStitchObject = {
   color: '#ff0000',
   points: square(),

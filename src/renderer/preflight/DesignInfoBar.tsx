@@ -107,7 +107,8 @@ function DrawingTool() {
 function FileFacts() {
   const { t } = useTranslation()
   const unit = useUnitSystem()
-  const { fileName, stitchCount, colorCount, widthMm, heightMm, runs } = useViewedFile()!
+  const { fileName, stitchCount, colorCount, colourChanges, trims, widthMm, heightMm, runs } =
+    useViewedFile()!
   const colours = [...new Set(runs.map(({ color }) => color))]
   const text = (key: string, values?: TextValues) => t(`app.designInfoBar.${key}`, values)
   return (
@@ -115,7 +116,7 @@ function FileFacts() {
       <Fact name="stitches" tip={text('needlePenetrationsOpenedFileJumps')}>
         {formatNumber(stitchCount)}
       </Fact>
-      <SewTime stitches={stitchCount} colourChanges={Math.max(0, colours.length - 1)} trims={0} />
+      <SewTime stitches={stitchCount} {...{ colourChanges, trims }} />
       <Fact name="colors" tip={text('threadColoursOpenedFile')}>
         <ThreadSwatches colours={colours} />
         {formatNumber(colorCount)}

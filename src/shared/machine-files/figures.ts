@@ -1,7 +1,7 @@
 // The figures of a design as the machine sews it: the same wherever they are shown, and those of its files.
 import type { Box } from '../geometry/box'
 import type { LaidDesign } from './lay-blocks'
-import { colourCount, designBox, lead } from './machine-design'
+import { colourCount, designBox, trimCount } from './machine-design'
 import { type SewingStep, sewingSteps } from './sewing-steps'
 
 export interface DesignFigures {
@@ -13,7 +13,6 @@ export interface DesignFigures {
   readonly colourChanges: number
   /** How often that is for something else, too. */
   readonly stops: number
-  /** Cuts of the thread, those at a change of colour too. */
   readonly trims: number
   /** The room that it all takes; null when nothing is sewn. */
   readonly extents: Box | null
@@ -22,7 +21,7 @@ export interface DesignFigures {
 }
 
 export function designFigures(design: LaidDesign): DesignFigures {
-  const { count, leads } = design
+  const { count } = design
   const steps = sewingSteps(design)
   return {
     stitches: count,
@@ -30,7 +29,7 @@ export function designFigures(design: LaidDesign): DesignFigures {
     colourCount: colourCount(steps),
     colourChanges: Math.max(0, steps.length - 1),
     stops: steps.filter(({ tasks, from }) => tasks && from).length,
-    trims: leads.subarray(0, count).reduce((trims, how) => trims + (how & lead.trim ? 1 : 0), 0),
+    trims: trimCount(design),
     extents: count ? designBox(design) : null,
   }
 }

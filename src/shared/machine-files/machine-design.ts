@@ -57,6 +57,10 @@ export function threadSteps({ count, leads, threads }: MachineDesign): ThreadSte
 export const colourCount = (threads: readonly MachineThread[]): number =>
   new Set(threads.map(({ color }) => color)).size
 
+/** Cuts of the thread, those at a change of colour too. */
+export const trimCount = ({ count, leads }: MachineDesign): number =>
+  leads.subarray(0, count).reduce((trims, how) => trims + (how & lead.trim ? 1 : 0), 0)
+
 /** The box round all needle points. */
 export function designBox({ count, x, y }: MachineDesign): Box {
   const box = { minX: x[0], minY: y[0], maxX: x[0], maxY: y[0] }

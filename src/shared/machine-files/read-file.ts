@@ -23,6 +23,8 @@ export interface ReadRun {
 /** A file to be looked at. */
 export interface MachineFileView extends MachineFileFacts {
   readonly fileName: string
+  readonly colourChanges: number
+  readonly trims: number
   /** Between two runs the needle moves without sewing, or the machine halts. */
   readonly blocks: readonly ReadRun[]
   /** The file has more stitches than can be shown. */
