@@ -1,8 +1,7 @@
 import { stat } from 'node:fs/promises'
 import path from 'node:path'
-import { boxCentre } from '../../src/shared/geometry/box'
 import { fileFormatOf } from '../../src/shared/machine-files/formats'
-import { colourCount, designBox } from '../../src/shared/machine-files/machine-design'
+import { colourCount } from '../../src/shared/machine-files/machine-design'
 import type {
   ConvertAnswer,
   ConvertedFile,
@@ -11,9 +10,10 @@ import type {
 import { EngineError } from '../protocol/engine-error'
 import { writeOutput } from '../protocol/files'
 import { listParam, textParam } from '../protocol/params'
+import { inHoop } from './in-hoop'
 import { asWarnings, lossesOf } from './losses'
 import type { RecordedDesign } from './needle'
-import { hasHoop, readAllStitches, writeStitches, writingFormat } from './stitch-file'
+import { readAllStitches, writeStitches, writingFormat } from './stitch-file'
 import { stitchPicture } from './stitch-picture'
 import { threadDrawing } from './thread-drawing'
 
@@ -26,38 +26,24 @@ export async function convertStitchFile(params: ConvertRequest): Promise<Convert
   // An output may take the place of the source, so that is read to its end first.
   const source = textParam(params, 'input_path')
   const design = await readAllStitches(source)
-  const inHoop = hasHoop(source) ? design : inMiddleOfHoop(design)
+  const placed = inHoop(source, design)
   const results = []
-  for (const output of outputs) results.push({ ...output, ...(await convertTo(design, inHoop, output)) })
+  for (const output of outputs) results.push({ ...output, ...(await convertTo(design, placed, output)) })
   return {
     source: { stitch_count: design.count, color_count: colourCount(design.threads) },
     results,
   }
 }
 
-/**
- * A file for machines without a hoop of their own that begins with its first stitch says nothing of where in a hoop it lies. On
- * machines with one it would reach out on two sides. One that only goes down there, and moves on to its first stitch, does say it.
- */
-function inMiddleOfHoop(design: RecordedDesign): RecordedDesign {
-  if (design.x[0] || design.y[0] || design.leads[1]) return design
-  const { x, y } = boxCentre(designBox(design))
-  return {
-    ...design,
-    x: design.x.map((place) => place - Math.round(x)),
-    y: design.y.map((place) => place - Math.round(y)),
-  }
-}
-
 async function convertTo(
   read: RecordedDesign,
-  inHoop: RecordedDesign,
+  placed: RecordedDesign,
   { format, path: file }: ConvertRequest['outputs'][number],
 ): Promise<Omit<ConvertedFile, 'format' | 'path'>> {
   try {
     if (fileFormatOf(`.${format}`)?.machine !== false) {
       const writing = writingFormat(`design.${format}`)
-      const design = writing.hasHoop ? inHoop : read
+      const design = writing.hasHoop ? placed : read
       const bytes = await writeStitches(file, design, writing)
       const doubts = design.mayLackStitches ? [new EngineError('mayLackStitches')] : []
       const losses = asWarnings([...doubts, ...lossesOf(design, writing)])

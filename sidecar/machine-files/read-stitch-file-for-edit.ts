@@ -5,6 +5,7 @@ import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { lead, type MachineDesign, threadSteps } from '../../src/shared/machine-files/machine-design'
 import type { RawStitchObject } from '../../src/shared/machine-files/read-file'
 import { textParam } from '../protocol/params'
+import { inHoop } from './in-hoop'
 import { Cover } from './recognition/cover'
 import { LONGEST_LOCK_MM, MOST_LOCKS } from './recognition/locks'
 import { withAllStops } from './recognition/stops'
@@ -16,7 +17,7 @@ export async function readStitchFileForEdit(
   params: ParamsOf<'readStitchFileForEdit'>,
 ): Promise<AnswerOf<'readStitchFileForEdit'>> {
   const file = textParam(params, 'file_path')
-  const design = await readAllStitches(file)
+  const design = inHoop(file, await readAllStitches(file))
   return { stitchCount: design.count, objects: rawStitchObjects(design, saysStops(file)) }
 }
 

@@ -11,12 +11,13 @@ import {
 } from '../../src/shared/machine-files/machine-design'
 import type { MachineFileFacts, MachineFileView, ReadRun } from '../../src/shared/machine-files/read-file'
 import { textParam } from '../protocol/params'
+import { inHoop } from './in-hoop'
 import { readStitches } from './stitch-file'
 
 /** A machine file for viewing: runs of thread in sewing order. */
 export async function readStitchFile(params: ParamsOf<'readStitchFile'>): Promise<MachineFileView> {
   const file = textParam(params, 'file_path')
-  const design = await readStitches(file)
+  const design = inHoop(file, await readStitches(file))
   return {
     fileName: path.basename(file),
     ...designFacts(design, design.stitchCount),

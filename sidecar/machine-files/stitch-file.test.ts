@@ -11,6 +11,7 @@ import { convertStitchFile } from './convert-stitch-file'
 import { exportDesign } from './export/export-design'
 import { readStitchFile } from './read-stitch-file'
 import { renderStitchThumbnail } from './render-stitch-thumbnail'
+import { readStitches } from './stitch-file'
 
 let folder: string
 beforeEach(() => {
@@ -150,8 +151,7 @@ it('lays a file that begins with its first stitch in the middle of a machine’s
     const outputs = [{ format: id, path: file(`out.${id}`) }]
     const { results } = await convertStitchFile({ input_path: file(source), outputs })
     expect(results[0].warnings, id).toEqual([])
-    const { blocks } = await readStitchFile({ file_path: file(`out.${id}`) })
-    return blocks[0].stitches[0].x
+    return (await readStitches(file(`out.${id}`))).x[0]
   }
   expect(await hoopOf('rose.dst', 0, 'jef')).toBe(-500)
   expect(await hoopOf('rose.dst', 0, 'exp')).toBe(0)

@@ -1,3 +1,4 @@
+import type { Point } from '../shared/geometry/point'
 import type { MachineFileFacts, MachineFileView, RebuiltObject } from '../shared/machine-files/read-file'
 import { notice, push, request } from './operation'
 
@@ -14,8 +15,10 @@ export interface StitchFileView extends Omit<MachineFileView, 'blocks' | 'mayLac
   readonly filePath: string
   /** Why the user should look at it with care. */
   readonly doubt?: string
-  /** Needle points as x, y, x, y …, in document units, in the middle of the hoop. */
+  /** Needle points as x, y, x, y …, in document units, at their place in the design's hoop. */
   readonly stitches: Float64Array
+  /** Where the middle of the machine's hoop lies for them. */
+  readonly origin: Point
   readonly runs: readonly StitchRun[]
   /** What is sewn until the machine halts. */
   readonly steps: readonly StitchRun[]

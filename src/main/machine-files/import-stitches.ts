@@ -10,9 +10,9 @@ import { mainT } from '../localisation'
 import { log } from '../log'
 import type { DesignTab, HistoryStep } from '../tabs/design-tab'
 import { designTabs } from '../tabs/open-designs'
-import { centringMove, movedBy } from './centre-on-hoop'
 import { fileThreads } from './file-threads'
 import { fileSeen } from './own-copy'
+import { placedInHoop } from './place-in-hoop'
 import { rebuiltShapes } from './rebuilt-shapes'
 
 export const openTab = (id: string): DesignTab => {
@@ -36,11 +36,9 @@ export async function addStitchesAsTheyAre(filePath: string, tabId: string): Pro
     file_path: fileSeen(tab, filePath),
   })
   const stamp = Date.now()
-  const moved = movedBy(
-    centringMove(
-      objects.flatMap(({ points }) => points),
-      tab.bus.getState(),
-    ),
+  const placed = placedInHoop(
+    objects.flatMap(({ points }) => points),
+    tab.bus.getState(),
   )
   const threadFor = fileThreads(tab.bus.getState(), objects)
   const blocks = objects.map((object, i) => {
@@ -48,7 +46,7 @@ export async function addStitchesAsTheyAre(filePath: string, tabId: string): Pro
     return {
       id: `stitch-${stamp}-${i}`,
       color: threadFor(color),
-      points: points.map(moved),
+      points: points.map(placed),
       leadKind,
       ...(halt && { halt }),
       name: nameText(`${sewKind}Stitches`, { number: i + 1, count: stitchCount }),
@@ -58,7 +56,7 @@ export async function addStitchesAsTheyAre(filePath: string, tabId: string): Pro
     }
   })
   const step = dispatch(tab, { type: 'ImportStitchBlocks', payload: { blocks } })
-  // They lie in the middle of the hoop, over what is there: the user wants to move them.
+  // They may lie over what is there: the user wants to move them.
   if (step.before.shapes.length) {
     pushToWindow(
       'onShapesAdded',
@@ -81,9 +79,9 @@ export async function addRebuiltObjects(
   if (!objects.length) throw new Error(mainT('files.nothingRebuilt'))
   const id = rebuiltGroupId(Date.now())
   const rings = objects.flatMap(({ points, holes = [] }) => [points, ...holes])
-  const moved = movedBy(centringMove(rings.flat(), tab.bus.getState()))
+  const placed = placedInHoop(rings.flat(), tab.bus.getState())
   const threadFor = fileThreads(tab.bus.getState(), objects)
-  const shapes = rebuiltShapes(objects, id, moved).map((shape) => ({
+  const shapes = rebuiltShapes(objects, id, placed).map((shape) => ({
     ...shape,
     color: threadFor(shape.color),
   }))

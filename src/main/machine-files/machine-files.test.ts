@@ -28,7 +28,8 @@ afterAll(removeStagedFiles)
 const saveAs = (name: string) =>
   window.desktop.chooseSavePath.mockResolvedValue(path.join(folders.home, `${name}.qndl`))
 
-const facts = { stitchCount: 8, colorCount: 2, widthMm: 10, heightMm: 10, colourChanges: 0, trims: 0 }
+const size = { stitchCount: 8, colorCount: 2, widthMm: 10, heightMm: 10 }
+const facts = { ...size, colourChanges: 0, trims: 0 }
 const raw: RawStitchObject = {
   color: '#ff0000',
   points: square(),
@@ -41,7 +42,7 @@ const raw: RawStitchObject = {
 }
 const rawFile = { stitchCount: 4, objects: [raw] }
 
-it('shows a file in the middle of the hoop of the design that it was opened over', async () => {
+it('shows a file at its place in the hoop of the design that it was opened over', async () => {
   const views: [StitchFileView, string][] = []
   window.page.onStitchFileLoaded((view, tabId) => views.push([view, tabId]))
   const tab = designTabs.active
@@ -56,7 +57,7 @@ it('shows a file in the middle of the hoop of the design that it was opened over
   await vi.waitFor(() => expect(views).toHaveLength(1))
   const [{ stitches, runs }, tabId] = views[0]
   expect(tabId).toBe(tab.id)
-  expect([...stitches.subarray(0, 4)]).toEqual([300, 450, 400, 450])
+  expect([...stitches.subarray(0, 4)]).toEqual([500, 500, 600, 500])
   expect(runs.map(({ start, count }) => [start, count])).toEqual([
     [0, 4],
     [4, 4],
@@ -104,7 +105,7 @@ it('brings the stitches of a file into the design that they were asked for', asy
   const [shape] = tab.bus.getState().shapes
   expect(shape).toMatchObject({ manualStitches: true, name: 'fill stitches 1 (4 st)' })
   expect(shape.stitchBodyEnd).toBeUndefined()
-  expect(pointsBox(shape.points)).toEqual({ minX: 450, minY: 450, maxX: 550, maxY: 550 })
+  expect(pointsBox(shape.points)).toEqual({ minX: 500, minY: 500, maxX: 600, maxY: 600 })
   expect(designTabs.active.bus.getState().shapes).toEqual([])
 })
 
@@ -294,7 +295,7 @@ it('rebuilds a design as objects that are sewn anew', async () => {
   expect(answer).toMatchObject({
     ok: true,
     shapeIds: [shape.id, halt.id, other.id],
-    report: { original: facts },
+    report: { original: size },
   })
   expect(shape).toMatchObject({ type: 'curvedBlock', cornersExplicit: true, cornerNodes: [0] })
   expect(shape.sewAttributes).toMatchObject({ sewType: 'fill', direction: 150 })

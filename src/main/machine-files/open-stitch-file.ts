@@ -1,6 +1,8 @@
 import path from 'node:path'
 import type { StitchRun } from '../../bridge/machine-files'
+import { pointsBox } from '../../shared/geometry/box'
 import type { MachineFileView } from '../../shared/machine-files/read-file'
+import { fileOrigin } from '../../shared/multi-hoop/design-frame'
 import { onHeardChange, pushToWindow } from '../bridge'
 import { pickFile } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
@@ -10,7 +12,6 @@ import { mainT, problemText } from '../localisation'
 import { log } from '../log'
 import { designTabs } from '../tabs/open-designs'
 import { noteTabDirty } from '../tabs/tab-list'
-import { centringMove } from './centre-on-hoop'
 import { leaveViewedFile, makeRoomFor } from './hoop-of-file'
 import { ownCopy } from './own-copy'
 
@@ -35,13 +36,13 @@ export async function doOpenStitchFile(givenPath?: string): Promise<void> {
     if (designTabs.get(tab.id) !== tab) return
     leaveViewedFile(tab)
     const hoopBefore = makeRoomFor(facts, tab)
-    const points = blocks.flatMap(({ stitches }) => stitches)
-    const move = centringMove(points, tab.bus.getState())
-    const stitches = new Float64Array(points.length * 2)
-    for (const [i, { x, y }] of points.entries()) stitches.set([x + move.x, y + move.y], i * 2)
+    const read = blocks.flatMap(({ stitches }) => stitches)
+    const origin = fileOrigin(pointsBox(read), tab.bus.getState())
+    const stitches = new Float64Array(read.length * 2)
+    for (const [i, { x, y }] of read.entries()) stitches.set([x + origin.x, y + origin.y], i * 2)
     tab.beginWith(filePath)
     const doubt = mayLackStitches && problemText('mayLackStitches')
-    const view = { ...facts, ...(doubt && { doubt }), filePath, stitches, ...runsAndSteps(blocks) }
+    const view = { ...facts, ...(doubt && { doubt }), filePath, origin, stitches, ...runsAndSteps(blocks) }
     tab.viewedFile = { filePath, copyPath, view, isLeftOut: false, hoopBefore }
     pushToWindow('onStitchFileLoaded', view, tab.id)
     noteTabDirty(tab)

@@ -33,7 +33,8 @@ vi.mock('../bridge', () => ({ appBridge: bridge }))
 const view = {
   fileName: 'rose.pes',
   filePath: '/rose.pes',
-  stitches: Float64Array.of(100, 100, 900, 900),
+  stitches: Float64Array.of(100, 100, 900, 700),
+  origin: { x: 500, y: 500 },
 } as StitchFileView
 const show = (tabId: string, ...ids: string[]) =>
   openDesigns.setState({
@@ -126,10 +127,13 @@ it('shows a file whole that is larger than the hoop', () => {
   stop()
 })
 
-it('keeps a file in the middle of the hoop when the design gets another', () => {
-  const hoopSize = { width: 360, height: 200 }
-  openDesigns.setState({ design: { ...openDesigns.getState().design, hoopSize } })
-  expect([...viewed.get()!.view.stitches]).toEqual([1400, 600, 2200, 1400])
+it('keeps a file at its place when the design gets another hoop, and in the middle of one that it reaches out of', () => {
+  const stitchesIn = (width: number, height: number) => {
+    openDesigns.setState({ design: { ...openDesigns.getState().design, hoopSize: { width, height } } })
+    return [...viewed.get()!.view.stitches]
+  }
+  expect(stitchesIn(360, 200)).toEqual([1400, 600, 2200, 1200])
+  expect(stitchesIn(100, 70)).toEqual([100, 50, 900, 650])
 })
 
 it('sums up what a rebuilt design has become', () => {

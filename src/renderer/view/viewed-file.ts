@@ -5,9 +5,10 @@ import type { RebuildReport, StitchFileView } from '../../bridge/machine-files'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { shapesNamed } from '../../shared/document/named-shapes'
 import { defaultOverlapSettings, type OverlapSettings } from '../../shared/document/settings/overlap-settings'
-import { boxCentre, boxContainsBox } from '../../shared/geometry/box'
+import { boxContainsBox, boxMoved } from '../../shared/geometry/box'
 import { flatPointsBox } from '../../shared/geometry/flat-points'
-import { frameCentre, hoopBox } from '../../shared/multi-hoop/design-frame'
+import { vectorBetween, vectorScaled } from '../../shared/geometry/vector'
+import { fileOrigin, hoopBox } from '../../shared/multi-hoop/design-frame'
 import { appBridge } from '../bridge'
 import { dispatch, undo } from '../document/edits'
 import { getDesign, shownTabId } from '../document/open-designs'
@@ -25,17 +26,17 @@ interface ViewedFile {
   readonly isAsked: boolean
 }
 
-export const viewed = perDesign<ViewedFile | null>(null, (file, design) => file && centred(file, design))
+export const viewed = perDesign<ViewedFile | null>(null, (file, design) => file && placed(file, design))
 
-/** The stitches lie in the middle of whatever hoop the design has now, as they would when they became a part of it. */
-function centred(file: ViewedFile, design: DesignDocument): ViewedFile {
-  const box = flatPointsBox([file.view.stitches])
-  if (!box) return file
-  const [from, to] = [boxCentre(box), frameCentre(design)]
-  const move = [to.x - from.x, to.y - from.y]
-  if (Math.hypot(...move) < NO_MOVE) return file
-  const stitches = file.view.stitches.map((place, i) => place + move[i % 2])
-  return { ...file, view: { ...file.view, stitches } }
+/** The stitches lie in whatever hoop the design has now where they would when they became a part of it. */
+function placed(file: ViewedFile, design: DesignDocument): ViewedFile {
+  const { stitches, origin: before } = file.view
+  const room = flatPointsBox([stitches])
+  const origin = fileOrigin(room && boxMoved(room, vectorScaled(before, -1)), design)
+  const { x, y } = vectorBetween(before, origin)
+  if (Math.hypot(x, y) < NO_MOVE) return file
+  const moved = stitches.map((place, i) => place + (i % 2 ? y : x))
+  return { ...file, view: { ...file.view, stitches: moved, origin } }
 }
 
 export const useStitchFileQuestion = (): StitchFileView | null => {
@@ -78,7 +79,7 @@ export function followStitchFiles(): () => void {
     appBridge.onStitchFileBack((view, tabId) => {
       const file = { view, isAsked: false }
       // The design may have had another hoop when the file was opened.
-      viewed.set(tabId === shownTabId() ? centred(file, getDesign()) : file, tabId)
+      viewed.set(tabId === shownTabId() ? placed(file, getDesign()) : file, tabId)
     }),
     appBridge.onStitchFileMoved((from, filePath, tabId) => {
       const file = viewed.get(tabId)

@@ -60,6 +60,13 @@ export const boxExpanded = (box: Box, margin: number): Box => ({
   maxY: box.maxY + margin,
 })
 
+export const boxMoved = (box: Box, { x, y }: Point): Box => ({
+  minX: box.minX + x,
+  minY: box.minY + y,
+  maxX: box.maxX + x,
+  maxY: box.maxY + y,
+})
+
 /** Whether the boxes meet; boxes that only touch do. */
 export const boxesMeet = (a: Box, b: Box): boolean =>
   a.minX <= b.maxX && b.minX <= a.maxX && a.minY <= b.maxY && b.minY <= a.maxY

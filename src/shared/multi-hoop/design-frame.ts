@@ -1,10 +1,10 @@
 // What a design is sewn in: its hoop, or all that its hoopings cover.
 import type { DesignDocument } from '../document/design-document'
-import type { HoopSize } from '../document/hoop-size'
-import { type Box, boxCentre } from '../geometry/box'
+import { FIELD_ROUNDING, type HoopSize } from '../document/hoop-size'
+import { type Box, boxCentre, boxContainsBox, boxExpanded, boxMoved } from '../geometry/box'
 import type { Point } from '../geometry/point'
 import { UNITS_PER_MM } from '../geometry/units'
-import type { Vector } from '../geometry/vector'
+import { type Vector, vectorBetween } from '../geometry/vector'
 import { layoutArea } from './layout'
 import { layoutFrame } from './summary'
 
@@ -32,3 +32,14 @@ export const wayToMiddle = (from: Point, to: Point): Vector => ({
   x: Math.round(to.x - from.x),
   y: Math.round(to.y - from.y),
 })
+
+/**
+ * Where the middle of its machine's hoop comes to lie for a stitch file that takes this room round it. A file keeps its place: a
+ * cap is lined up by it. Only what would reach out there comes into the middle.
+ */
+export function fileOrigin(room: Box | null, design: HoopedDesign): Point {
+  const middle = frameCentre(design)
+  const field = boxExpanded(hoopBox(design), FIELD_ROUNDING)
+  const keepsPlace = !room || boxContainsBox(field, boxMoved(room, middle))
+  return keepsPlace ? middle : vectorBetween(boxCentre(room), middle)
+}
