@@ -14,7 +14,7 @@ export const autofixPanel = {
     },
     sealMicroHoles: {
       label: 'Boucher les micro-trous',
-      desc: "Les trous trop petits pour être cousus sont remplis (« Ouvrir les lettres » s'occupe des lettres)",
+      desc: "Les trous trop petits pour être brodés sont remplis (« Ouvrir les lettres » s'occupe des lettres)",
     },
     refillShape: {
       label: 'Refaire le remplissage',
@@ -30,11 +30,11 @@ export const autofixPanel = {
     },
     seamTrap: {
       label: 'Recouvrir les jointures',
-      desc: "Là où deux couleurs se touchent, la première cousue passe sous l'autre pour que le tissu ne se voie pas",
+      desc: "Là où deux couleurs se touchent, la première brodée passe sous l'autre pour que le tissu ne se voie pas",
     },
     dustAndSpeckPurge: {
       label: 'Retirer les poussières',
-      desc: 'Les résidus minuscules et les formes trop petites pour être cousues sont supprimés',
+      desc: 'Les résidus minuscules et les formes trop petites pour être brodées sont supprimés',
     },
     flattenOverlaps: {
       label: 'Aplatir les superpositions',
@@ -42,7 +42,7 @@ export const autofixPanel = {
     },
     nodeSimplifier: {
       label: 'Simplifier les nœuds',
-      desc: 'Un tracé aux centaines de points garde juste assez de nœuds pour coudre le même contour',
+      desc: 'Un tracé aux centaines de points garde juste assez de nœuds pour broder le même contour',
     },
     eraseStrayStitches: {
       label: 'Effacer les points isolés',
@@ -50,7 +50,7 @@ export const autofixPanel = {
     },
     invisibleConnector: {
       label: 'Liaison invisible',
-      desc: 'Un déplacement visible passe désormais sous une forme qui sera cousue par-dessus',
+      desc: 'Un déplacement visible passe désormais sous une forme qui sera brodée par-dessus',
     },
     untangleCrossings: {
       label: 'Démêler les croisements',
@@ -106,7 +106,7 @@ export const autofixPanel = {
     },
     autoBluntTips: {
       label: 'Émousser les pointes',
-      desc: 'Une pointe trop fine se termine par un petit plat que la machine peut coudre',
+      desc: 'Une pointe trop fine se termine par un petit plat que la machine peut broder',
     },
     thinFillToSatin: {
       label: 'Remplissage fin en satin',
@@ -130,11 +130,11 @@ export const autofixPanel = {
     },
     densityMatcher: {
       label: 'Accorder les densités',
-      desc: 'Les formes de même couleur cousues à des densités différentes en prennent une seule',
+      desc: 'Les formes de même couleur brodées à des densités différentes en prennent une seule',
     },
     lengthenMicroStitches: {
       label: 'Allonger les micro-points',
-      desc: "Les suites de points trop courts sont étirées, pour que l'aiguille cesse de coudre sur place",
+      desc: "Les suites de points trop courts sont étirées, pour que l'aiguille cesse de piquer sur place",
     },
     relaxStitchTension: {
       label: 'Détendre les points',
@@ -150,7 +150,7 @@ export const autofixPanel = {
     },
     capFrameCenterer: {
       label: 'Centrer pour casquette',
-      desc: "Pour les casquettes : le design est cousu du centre vers l'extérieur et de bas en haut, pour ne pas gondoler",
+      desc: "Pour les casquettes : le design est brodé du centre vers l'extérieur et de bas en haut, pour ne pas gondoler",
     },
     threadColourConsolidator: {
       label: 'Regrouper les couleurs',
@@ -218,7 +218,7 @@ export const autofixPanel = {
   untouched_one: 'Sans changement : {{what}}.',
   untouched_other: 'Sans changement : {{what}}.',
   noBody:
-    'Sélectionnez un remplissage ou un satin. Les lignes, les contours non cousus, les types de point décoratifs, les appliqués, le satin sur mousse et les points importés restent tels quels.',
+    'Sélectionnez un remplissage ou un satin. Les lignes, les contours non brodés, les types de point décoratifs, les appliqués, le satin sur mousse et les points importés restent tels quels.',
   exposed: '{{pct}} % à découvert',
   colourChanges: 'changements de couleur {{before}} → {{after}}',
   n: {
@@ -288,13 +288,13 @@ export const autofixPanel = {
     gone: "Cet objet n'est plus dans le design.",
     noBoundary: "Le contour de cet objet n'a pas de nœuds où déplacer son entrée et sa sortie.",
     onlyObject: "C'est le seul objet du design. Il n'y a aucun déplacement à cacher.",
-    nothingAfter: "Rien n'est cousu après cet objet : il n'y a donc rien sous quoi cacher le déplacement.",
+    nothingAfter: "Rien n'est brodé après cet objet : il n'y a donc rien sous quoi cacher le déplacement.",
     trimAnswer: 'Ici, mieux vaut une coupe.',
     noCover: 'Aucun remplissage ne couvre ce trajet.',
     movedEntry: 'entrée cachée à {{pct}} %',
     movedExit: 'sortie cachée à {{pct}} %',
-    alreadyRouted: "L'entrée et la sortie passent déjà sous une forme cousue plus tard.",
-    rerouted: 'Le déplacement passe maintenant sous une forme cousue plus tard ({{detail}})',
+    alreadyRouted: "L'entrée et la sortie passent déjà sous une forme brodée plus tard.",
+    rerouted: 'Le déplacement passe maintenant sous une forme brodée plus tard ({{detail}})',
     tooLong: {
       entry: "Le trajet d'entrée dépasse {{max}} mm, c'est donc déjà une coupe.",
       exit: "Le trajet de sortie dépasse {{max}} mm, c'est donc déjà une coupe.",
@@ -329,13 +329,13 @@ export const autofixPanel = {
     agreeWidest: "vos {{what}} de chaque couleur s'accordent déjà (plus grand écart : {{span}} points/mm)",
     nothingAgree: 'Rien à accorder : {{what}}, à {{tol}} points/mm près.',
     nothingShared:
-      "Rien à accorder. Il n'y a pas deux remplissages (ou satins, ou colonnes) de la même couleur, et l'écart ne se remarque que si une même couleur est cousue de deux façons côte à côte : une autre couleur peut très bien avoir une autre densité.",
+      "Rien à accorder. Il n'y a pas deux remplissages (ou satins, ou colonnes) de la même couleur, et l'écart ne se remarque que si une même couleur est brodée de deux façons côte à côte : une autre couleur peut très bien avoir une autre densité.",
     select:
-      "Sélectionnez au moins deux remplissages (ou satins, ou colonnes) d'une même couleur pour accorder leurs densités. Les lignes, les contours non cousus, les types de point décoratifs, les dégradés, les filets, les appliqués et les points importés restent tels quels.",
+      "Sélectionnez au moins deux remplissages (ou satins, ou colonnes) d'une même couleur pour accorder leurs densités. Les lignes, les contours non brodés, les types de point décoratifs, les dégradés, les filets, les appliqués et les points importés restent tels quels.",
     done_one:
-      '{{count}} forme accordée à ses voisines : {{detail}}, la densité à laquelle la plus grande partie de cette couleur est déjà cousue.',
+      '{{count}} forme accordée à ses voisines : {{detail}}, la densité à laquelle la plus grande partie de cette couleur est déjà brodée.',
     done_other:
-      '{{count}} formes accordées à leurs voisines : {{detail}}, la densité à laquelle la plus grande partie de cette couleur est déjà cousue.',
+      '{{count}} formes accordées à leurs voisines : {{detail}}, la densité à laquelle la plus grande partie de cette couleur est déjà brodée.',
   },
   knit: {
     already:
@@ -410,9 +410,9 @@ export const autofixPanel = {
     jumpsSome_one: "{{count}} d'entre eux était un saut d'un design importé.",
     jumpsSome_other: "{{count}} d'entre eux étaient des sauts d'un design importé.",
     done_one:
-      "{{count}} liaison qui serait restée sur le tissu est maintenant coupée ({{range}}, {{exposed}}) : coupes {{trims}}, pour l'ordre de couture actuel.",
+      "{{count}} liaison qui serait restée sur le tissu est maintenant coupée ({{range}}, {{exposed}}) : coupes {{trims}}, pour l'ordre de broderie actuel.",
     done_other:
-      "{{count}} liaisons qui seraient restées sur le tissu sont maintenant coupées ({{range}}, {{exposed}}) : coupes {{trims}}, pour l'ordre de couture actuel.",
+      "{{count}} liaisons qui seraient restées sur le tissu sont maintenant coupées ({{range}}, {{exposed}}) : coupes {{trims}}, pour l'ordre de broderie actuel.",
   },
   tie: {
     // which : un texte ci-dessous
@@ -422,9 +422,9 @@ export const autofixPanel = {
     lengthened_one: 'arrêts allongés à {{count}} point pour tout le design',
     lengthened_other: 'arrêts allongés à {{count}} points pour tout le design',
     hops_one:
-      "{{count}} déplacement entre lettres → coupe avec arrêt ({{range}}, {{exposed}}), pour l'ordre de couture actuel",
+      "{{count}} déplacement entre lettres → coupe avec arrêt ({{range}}, {{exposed}}), pour l'ordre de broderie actuel",
     hops_other:
-      "{{count}} déplacements entre lettres → coupes avec arrêt ({{range}}, {{exposed}}), pour l'ordre de couture actuel",
+      "{{count}} déplacements entre lettres → coupes avec arrêt ({{range}}, {{exposed}}), pour l'ordre de broderie actuel",
     unmeasured_one:
       "les points de {{count}} objet n'ont pas pu être mesurés : les déplacements entre lettres n'ont donc pas été vérifiés",
     unmeasured_other:
@@ -444,14 +444,14 @@ export const autofixPanel = {
   },
   cap: {
     already:
-      "Déjà cousu à partir du centre : du milieu du design vers l'extérieur et de bas en haut ({{objects}}, {{changes}}).",
+      "Déjà brodé à partir du centre : du milieu du design vers l'extérieur et de bas en haut ({{objects}}, {{changes}}).",
     coloursSame_one: 'changements de couleur inchangés ({{count}})',
     coloursSame_other: 'changements de couleur inchangés ({{count}})',
-    done: 'Le design est maintenant cousu à partir du centre, pour une casquette : {{moved}} sur {{objects}} ont changé de place, en {{runs}} ; {{colours}}. « Optimiser les couleurs » cherche au contraire le moins de coupes.',
+    done: 'Le design est maintenant brodé à partir du centre, pour une casquette : {{moved}} sur {{objects}} à une nouvelle place, en {{runs}} ; {{colours}}. « Optimiser les couleurs » cherche au contraire le moins de coupes.',
   },
   consol: {
     select:
-      "Rien de ce qui est sélectionné n'est cousu. Sélectionnez des objets pour comparer leurs couleurs.",
+      "Rien de ce qui est sélectionné n'est brodé. Sélectionnez des objets pour comparer leurs couleurs.",
     oneColour: "Tout est déjà d'une seule couleur ici. Il n'y a rien à regrouper.",
     none: "Aucune couleur n'est à moins de ΔE {{tol}} d'une autre : chacune est donc un fil qui se distingue. Les plus proches sont {{a}} et {{b}}, à ΔE {{delta}}.",
     thread: '{{color}} ({{name}} {{code}})',
@@ -459,9 +459,9 @@ export const autofixPanel = {
     phrase_other: "{{count}} couleurs → {{color}}, aucune n'a changé de plus de ΔE {{delta}}",
     stops: 'changements de couleur {{before}} → {{after}}',
     stopsSame_one:
-      'changements de couleur inchangés ({{count}}). Les couleurs regroupées ne sont pas encore cousues à la suite (« Optimiser les couleurs » peut maintenant les réunir)',
+      'changements de couleur inchangés ({{count}}). Les couleurs regroupées ne sont pas encore brodées à la suite (« Optimiser les couleurs » peut maintenant les réunir)',
     stopsSame_other:
-      'changements de couleur inchangés ({{count}}). Les couleurs regroupées ne sont pas encore cousues à la suite (« Optimiser les couleurs » peut maintenant les réunir)',
+      'changements de couleur inchangés ({{count}}). Les couleurs regroupées ne sont pas encore brodées à la suite (« Optimiser les couleurs » peut maintenant les réunir)',
     done: 'Couleurs regroupées : {{detail}} ; {{stops}}.',
   },
   level: {
@@ -474,7 +474,7 @@ export const autofixPanel = {
     moveWithLength: '{{noun}} {{from}} → {{to}} points/mm (points de {{mm}} mm)',
     move: '{{noun}} {{from}} → {{to}} points/mm',
     width: '{{noun}} de {{mm}} mm de large',
-    converted: '1 contour en {{from}} parmi ceux en {{among}} est maintenant cousu en {{to}}',
+    converted: '1 contour en {{from}} parmi ceux en {{among}} est maintenant brodé en {{to}}',
     others_one: "{{count}} contour décoratif n'a pas été modifié.",
     others_other: "{{count}} contours décoratifs n'ont pas été modifiés.",
     done_one: '{{count}} contour ramené à la même épaisseur : {{detail}}.',

@@ -1,6 +1,6 @@
 export const autofix = {
   unknown: 'Un problème est survenu.',
-  wouldSpoil: "Rien n'a été modifié : un objet se serait ensuite moins bien cousu qu'avant.",
+  wouldSpoil: "Rien n'a été modifié : un objet se serait ensuite moins bien brodé qu'avant.",
   fixNotAvailable: "Cette réparation n'est pas disponible ({{tool}}).",
   pointedColumn:
     "Cette colonne finit en pointe et n'a pas de largeur unique. En l'égalisant, la pointe serait perdue.",
@@ -45,7 +45,7 @@ export const autofix = {
     "Ces formes sont groupées comme lettrage, et boucher le creux d'une lettre la rendrait illisible. Utilisez « Ouvrir les lettres ».",
   noHolesSelected: "Rien de ce qui est sélectionné n'a de trous.",
   smallestHoleWideEnough:
-    'Aucun trou à boucher : le plus petit fait {{mm}} mm de large et se coud très bien.',
+    'Aucun trou à boucher : le plus petit fait {{mm}} mm de large et se brode très bien.',
   noHolesUnderMm: 'Aucun trou à boucher : tous font au moins {{mm}} mm de large.',
   sealedHoles_one: '{{count}} trou de moins de {{mm}} mm bouché',
   sealedHoles_other: '{{count}} trous de moins de {{mm}} mm bouchés',
@@ -69,7 +69,7 @@ export const autofix = {
     "Aucun point isolé. {{count}} forme groupée comme lettrage n'a pas été touchée : un point ou une virgule est petit exprès.",
   noStraysLettering_other:
     "Aucun point isolé. {{count}} formes groupées comme lettrage n'ont pas été touchées : un point ou une virgule est petit exprès.",
-  noStrayStitches: "Aucun point isolé : rien n'est cousu seul à plus de {{mm}} mm du reste du design.",
+  noStrayStitches: "Aucun point isolé : rien n'est brodé seul à plus de {{mm}} mm du reste du design.",
   removedStrays: 'Effacé : {{detail}}',
   outlinesAlreadySimple: 'Ces contours sont déjà aussi simples que possible.',
   nothingToSimplify: "Rien ici n'a de contour à simplifier.",
@@ -84,7 +84,7 @@ export const autofix = {
   smoothedEdges_one: "{{count}} bord lissé : {{patches}}, jusqu'à {{mm}} mm de profondeur",
   smoothedEdges_other: "{{count}} bords lissés : {{patches}}, jusqu'à {{mm}} mm de profondeur",
   noBulges:
-    'Aucune bosse ici : chaque ondulation est trop petite pour se coudre ou trop profonde pour être un accident.',
+    'Aucune bosse ici : chaque ondulation est trop petite pour se broder ou trop profonde pour être un accident.',
   selectShapeToReshape: 'Sélectionnez la forme remplie à remodeler.',
   reshapedShapes_one: "{{count}} forme remodelée : {{bumps}}, jusqu'à {{mm}} mm",
   reshapedShapes_other: "{{count}} formes remodelées : {{bumps}}, jusqu'à {{mm}} mm",
@@ -120,7 +120,7 @@ export const autofix = {
     "Ces contours se croisent eux-mêmes et n'ont pas deux moitiés à accorder. « Démêler les croisements » les sépare d'abord.",
   alreadySymmetrical: 'Cette forme est déjà symétrique.',
   notSymmetricalEnough:
-    "Cette forme n'est pas assez symétrique : ses moitiés ne coïncident presque sur aucun axe.",
+    "Cette forme n'est pas assez symétrique : aucun axe ne fait à peu près coïncider ses deux moitiés.",
   selectShapeToMirror: 'Sélectionnez la forme remplie à rendre symétrique.',
   mirroredPair:
     'La seconde forme est maintenant le reflet de la première : elles se ressemblaient à {{pct}} % et sont à présent identiques',
@@ -140,7 +140,7 @@ export const autofix = {
   noClosedCounters: "Ces lettres n'ont pas de creux refermés à ouvrir.",
   countersTooPinched:
     'Ces creux ne peuvent pas être ouverts sans que le trait qui les entoure passe sous {{mm}} mm. Les lettres doivent être plus grandes.',
-  countersWideEnough: 'Tous les creux font déjà au moins {{mm}} mm de large et se cousent très bien.',
+  countersWideEnough: 'Tous les creux font déjà au moins {{mm}} mm de large et se brodent très bien.',
   openedCounters_one: '{{count}} creux de lettre ouvert à {{width}} mm',
   openedCounters_other: '{{count}} creux de lettres ouverts à {{width}} mm',
   filledOutlineLetters:
@@ -149,7 +149,7 @@ export const autofix = {
   faceContrast:
     "Ces lettres mêlent partout traits épais et traits fins. C'est le dessin de la police, et les égaliser lui ferait perdre son caractère.",
   strokesAtFloor:
-    'Les traits de ce mot font {{mm}} mm, et sous {{floor}} mm une colonne de satin ne retient plus son fil. Égalisés, ils seraient trop étroits pour être cousus.',
+    'Les traits de ce mot font {{mm}} mm, et sous {{floor}} mm une colonne de satin ne retient plus son fil. Égalisés, ils seraient trop étroits pour être brodés.',
   strokesAlreadyEven: 'Tous les traits sont déjà égaux à {{pct}} % près.',
   matchedStrokes_one:
     "{{count}} trait ramené à {{mm}} mm (l'écart le plus grand était de {{was}} %, il est maintenant de {{now}} %)",
@@ -163,7 +163,7 @@ export const autofix = {
   decorativeKeepFoundation:
     'Les types de point décoratifs gardent leur sous-couche. Sélectionnez un remplissage, une zone de satin ou une colonne de satin.',
   selectToAnchor:
-    "Sélectionnez un remplissage ou une zone de satin. Une ligne, un contour non cousu ou des points importés n'ont pas de surface à ancrer.",
+    "Sélectionnez un remplissage ou une zone de satin. Une ligne, un contour non brodé ou des points importés n'ont pas de surface à ancrer.",
   anchoredShapes_one: '{{count}} forme ancrée : {{detail}}',
   anchoredShapes_other: '{{count}} formes ancrées : {{detail}}',
   columnHasNoGrain:
@@ -190,7 +190,7 @@ export const autofix = {
   crossedNoPoint:
     "Le contour se croise lui-même : il n'a pas de pointe unique. « Démêler les croisements » le sépare d'abord.",
   noSharpPoint:
-    'Aucune pointe acérée ici : chaque angle a au moins {{deg}} degrés, et chaque extrémité de colonne au moins {{mm}} mm de large. La machine les coud telles quelles.',
+    'Aucune pointe acérée ici : chaque angle a au moins {{deg}} degrés, et chaque extrémité de colonne au moins {{mm}} mm de large. La machine les brode telles quelles.',
   bluntedPoints: 'Émoussé : {{detail}}',
   liveTextCrossed:
     "Le contour de cette lettre se croise lui-même, mais elle fait partie d'un texte modifiable, recréé à partir de sa police à chaque changement. Changez plutôt le texte ou la police.",
@@ -201,9 +201,9 @@ export const autofix = {
   nothingCrossed: 'Rien ne se croise ici : tous les contours et toutes les lignes sont nets.',
   untangledCrossings: '{{detail}}',
   lineStitchesNotMeasured:
-    "Ces lignes ne peuvent pas être cousues : il n'y a donc pas de points à mesurer. Le contrôle préalable dit pourquoi.",
+    "Ces lignes ne peuvent pas être brodées : il n'y a donc pas de points à mesurer. Le contrôle préalable dit pourquoi.",
   fillStitchesNotMeasured:
-    "Ce remplissage ne peut pas être cousu : il n'y a donc pas de points à mesurer. Le contrôle préalable dit pourquoi.",
+    "Ce remplissage ne peut pas être brodé : il n'y a donc pas de points à mesurer. Le contrôle préalable dit pourquoi.",
   endsAlreadySpaced:
     "Ces extrémités sont déjà à {{mm}} mm ou plus, la largeur d'un fil : aucune ne partage son trou avec une autre.",
   endsOnStaggeredRings:
@@ -219,7 +219,7 @@ export const autofix = {
   openedCentres_other:
     "{{count}} centres aérés : {{ends}} extrémités réparties sur {{rings}} anneaux (à {{ringMm}} mm), piqûres à moins de {{radius}} mm du centre : {{before}} → {{after}} ; extrémités déplacées jusqu'à {{moved}} mm",
   shapeStitchesNotMeasured:
-    "Ces formes ne peuvent pas être cousues : il n'y a donc pas de points à mesurer. Le contrôle préalable dit pourquoi.",
+    "Ces formes ne peuvent pas être brodées : il n'y a donc pas de points à mesurer. Le contrôle préalable dit pourquoi.",
   nothingToOpenKept:
     "Rien à allonger : {{kept}}. Les points d'arrêt vont et viennent exprès, et en retirer dévierait le tracé de plus de {{mm}} mm.",
   noShortRuns:
@@ -228,7 +228,7 @@ export const autofix = {
   selectSatinToUnbunch:
     "Sélectionnez une colonne de satin ou une forme en point de satin. Les rangées d'un remplissage et les lignes ne se tassent pas sur un bord intérieur.",
   satinStitchesNotMeasured:
-    "Ce satin ne peut pas être cousu : il n'y a donc pas de points à mesurer. Le contrôle préalable dit pourquoi.",
+    "Ce satin ne peut pas être brodé : il n'y a donc pas de points à mesurer. Le contrôle préalable dit pourquoi.",
   nothingPilesUp:
     'Rien ne se tasse : sur chaque satin sélectionné, les piqûres de chaque côté gardent au moins {{ratio}} fois leur espacement habituel (les points courts du moteur ouvrent déjà les virages serrés).',
   spacedOutSatins_one:
@@ -236,20 +236,20 @@ export const autofix = {
   spacedOutSatins_other:
     '{{count}} satins desserrés : piqûres tassées sur un bord {{before}} → {{after}} ({{detail}})',
   selectForMesh:
-    "Sélectionnez ce qui va sur la serviette : un remplissage, un satin, une ligne ou un design importé. Les contours non cousus n'ont pas besoin de filet.",
+    "Sélectionnez ce qui va sur la serviette : un remplissage, un satin, une ligne ou un design importé. Les contours non brodés n'ont pas besoin de filet.",
   alreadyHasMesh:
-    'Il y a déjà un filet dessous : un remplissage léger est cousu avant ces formes et couvre toute leur surface.',
-  nothingForMesh: "Rien de ce qui est sélectionné n'est cousu : aucun filet n'est nécessaire.",
+    'Il y a déjà un filet dessous : un remplissage léger est brodé avant ces formes et couvre toute leur surface.',
+  nothingForMesh: "Rien de ce qui est sélectionné n'est brodé : aucun filet n'est nécessaire.",
   laidMesh_one:
-    'Un filet a été posé sous {{under}} : {{density}} rangée/mm à {{deg}} degrés, {{margin}} mm plus grand que le design et cousu avant lui, dans la couleur principale de la sélection, {{colour}}. Donnez-lui la couleur de la serviette',
+    'Un filet a été posé sous {{under}} : {{density}} rangée/mm à {{deg}} degrés, {{margin}} mm plus grand que le design et brodé avant lui, dans la couleur principale de la sélection, {{colour}}. Donnez-lui la couleur de la serviette',
   laidMesh_other:
-    '{{count}} filets ont été posés sous {{under}} : {{density}} rangée/mm à {{deg}} degrés, {{margin}} mm plus grands que le design et cousus avant lui, dans la couleur principale de la sélection, {{colour}}. Donnez-leur la couleur de la serviette',
+    '{{count}} filets ont été posés sous {{under}} : {{density}} rangée/mm à {{deg}} degrés, {{margin}} mm plus grands que le design et brodés avant lui, dans la couleur principale de la sélection, {{colour}}. Donnez-leur la couleur de la serviette',
   alreadyLofted:
     'Déjà prêt pour la mousse : chaque satin sélectionné a au moins {{density}} points/mm, {{pull}} mm de compensation de traction, une sous-couche au centre et des points non divisés.',
   tooWideForFoam_one:
-    "Rien de cela ne peut se coudre sur la mousse : {{count}} satin est plus large que les {{mm}} mm qu'un point peut y couvrir.",
+    "Rien de cela ne peut se broder sur la mousse : {{count}} satin est plus large que les {{mm}} mm qu'un point peut y couvrir.",
   tooWideForFoam_other:
-    "Rien de cela ne peut se coudre sur la mousse : {{count}} satins sont plus larges que les {{mm}} mm qu'un point peut y couvrir.",
+    "Rien de cela ne peut se broder sur la mousse : {{count}} satins sont plus larges que les {{mm}} mm qu'un point peut y couvrir.",
   selectSatinForFoam:
     'Sélectionnez un satin. Ce sont les points de satin qui découpent la mousse 3D : les remplissages et les lignes restent donc tels quels.',
   loftedForFoam:
@@ -257,9 +257,9 @@ export const autofix = {
   selectTouchingShapes:
     "Sélectionnez au moins deux formes qui se touchent. Une jointure est l'endroit où deux couleurs se rencontrent.",
   seamsAlreadyTrapped:
-    'Toutes les jointures sont déjà recouvertes : la forme cousue en premier passe {{mm}} mm sous la suivante.',
+    'Toutes les jointures sont déjà recouvertes : la forme brodée en premier passe {{mm}} mm sous la suivante.',
   seamsAlreadyCovered:
-    'Toutes les jointures sont déjà cachées : une bordure de satin les suit, ou une forme cousue plus tard passe dessus.',
+    'Toutes les jointures sont déjà cachées : une bordure de satin les suit, ou une forme brodée plus tard passe dessus.',
   seamsTrappedOrCovered: 'Toutes les jointures sont déjà recouvertes ou cachées par une bordure.',
   sameColourNoSeam:
     "Ces formes sont de la même couleur : il n'y a pas de jointure à cacher. « Réunir les remplissages » en fait un seul.",
@@ -270,9 +270,9 @@ export const autofix = {
   nothingMeets:
     "Rien ne se touche ici : il n'y a pas deux remplissages sélectionnés qui partagent un bord à moins de {{mm}} mm.",
   tuckedShapes_one:
-    '{{count}} forme passe maintenant {{mm}} mm sous la couleur cousue ensuite, sur {{seam}} mm de jointure',
+    '{{count}} forme passe maintenant {{mm}} mm sous la couleur brodée ensuite, sur {{seam}} mm de jointure',
   tuckedShapes_other:
-    '{{count}} formes passent maintenant {{mm}} mm sous la couleur cousue ensuite, sur {{seam}} mm de jointure',
+    '{{count}} formes passent maintenant {{mm}} mm sous la couleur brodée ensuite, sur {{seam}} mm de jointure',
   selectColumnToJoin:
     "Sélectionnez une colonne de satin. « Prolonger le satin » fait entrer son extrémité dans l'objet qu'elle touche.",
   endsAlreadyJoined: 'Toutes les extrémités de colonnes qui touchent un objet y entrent déjà de {{mm}} mm.',
@@ -326,7 +326,7 @@ export const autofix = {
   fillsFollowShapes:
     '{{count}} remplissages suivent maintenant leur forme (ils tournent de {{lo}}-{{hi}} degrés)',
   stitchesNotMeasuredYet:
-    "Ce remplissage ne peut pas être cousu : il n'y a donc pas de points à comparer. Le contrôle préalable dit pourquoi.",
+    "Ce remplissage ne peut pas être brodé : il n'y a donc pas de points à comparer. Le contrôle préalable dit pourquoi.",
   alreadyApplique: 'Cette forme est déjà un appliqué. Le panneau « Appliqué » permet de le régler.',
   appliqueFillHasHole:
     "Ce remplissage a un trou. Le tissu d'un appliqué couvre tout le contour, et le trou serait dessous.",

@@ -3,16 +3,16 @@ export const batch = {
   noColors: "Aucune couleur n'a été trouvée dans cette image.",
   noShapes: "Cette image n'a donné aucune forme.",
   noUsableShapes:
-    "Cette image n'a donné aucune forme utilisable : toutes sont trop petites pour être cousues.",
+    "Cette image n'a donné aucune forme utilisable : toutes sont trop petites pour être brodées.",
   svgNoRegions:
-    'Aucune zone pouvant être cousue dans ce SVG. Il ne contient peut-être que du texte, des images ou des dégradés.',
-  svgTooSmall: 'Toutes les zones de ce SVG étaient trop petites pour être cousues.',
+    'Aucune zone pouvant être brodée dans ce SVG. Il ne contient peut-être que du texte, des images ou des dégradés.',
+  svgTooSmall: 'Toutes les zones de ce SVG étaient trop petites pour être brodées.',
   svgNoObjects: "Aucune zone de ce SVG n'a pu devenir un objet.",
   artboardNote:
-    "Le premier objet couvre tout le plan de travail (c'est le fond de l'illustration) : il sera cousu comme un bloc plein si vous ne le supprimez pas.",
+    "Le premier objet couvre tout le plan de travail (c'est le fond de l'illustration) : il sera brodé comme un bloc plein si vous ne le supprimez pas.",
   cannotReadFolder: "Impossible de lire le dossier d'entrée : {{detail}}",
   noInputFiles: "Aucun fichier PNG, JPG, BMP ou SVG n'a été trouvé dans le dossier d'entrée.",
-  nothingToExport: 'Aucune forme à coudre après le traitement. Rien à exporter.',
-  unstitched_one: "{{count}} objet n'a pas pu être cousu et manque dans le fichier {{format}}.",
-  unstitched_other: "{{count}} objets n'ont pas pu être cousus et manquent dans le fichier {{format}}.",
+  nothingToExport: 'Aucune forme à broder après le traitement. Rien à exporter.',
+  unstitched_one: "{{count}} objet n'a pas pu être brodé et manque dans le fichier {{format}}.",
+  unstitched_other: "{{count}} objets n'ont pas pu être brodés et manquent dans le fichier {{format}}.",
 }

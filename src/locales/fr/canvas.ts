@@ -8,14 +8,14 @@ export const canvas = {
   zoomChip: 'Zoom. Cliquez pour 100 % · Ctrl+0 ajuste · Ctrl+± agrandit ou réduit',
   zoomIn: 'Zoom avant (Ctrl+=)',
   controls: 'Affichage',
-  drawing: 'Le design dans son cerceau',
-  centre: 'Centrer le cerceau à l’écran (le zoom reste le même)',
+  drawing: 'Le design dans son cadre',
+  centre: 'Centrer le cadre à l’écran (le zoom reste le même)',
   padMove: {
-    up: 'Déplacer la sélection vers le haut. Maintenez pour continuer, de plus en plus vite (Maj : pas dix fois plus grand)',
-    left: 'Déplacer la sélection vers la gauche. Maintenez pour continuer, de plus en plus vite (Maj : pas dix fois plus grand)',
+    up: 'Déplacer la sélection vers le haut. Maintenez pour continuer, de plus en plus vite (Maj : dix fois plus loin)',
+    left: 'Déplacer la sélection vers la gauche. Maintenez pour continuer, de plus en plus vite (Maj : dix fois plus loin)',
     right:
-      'Déplacer la sélection vers la droite. Maintenez pour continuer, de plus en plus vite (Maj : pas dix fois plus grand)',
-    down: 'Déplacer la sélection vers le bas. Maintenez pour continuer, de plus en plus vite (Maj : pas dix fois plus grand)',
+      'Déplacer la sélection vers la droite. Maintenez pour continuer, de plus en plus vite (Maj : dix fois plus loin)',
+    down: 'Déplacer la sélection vers le bas. Maintenez pour continuer, de plus en plus vite (Maj : dix fois plus loin)',
   },
   padPan: {
     up: 'Panoramique vers le haut. Maintenez pour continuer, de plus en plus vite',

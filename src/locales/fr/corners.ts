@@ -2,7 +2,7 @@ export const corners = {
   refusal: {
     lettering: "Le lettrage conserve ses propres angles : c'est le moteur de texte qui les façonne.",
     machineFile:
-      "Un objet issu d'un fichier machine coud ses points tels quels : il n'a pas d'angles à façonner.",
+      "Un objet issu d'un fichier machine garde ses points tels quels : il n'a pas d'angles à façonner.",
   },
   note: {
     noBand:
@@ -15,11 +15,11 @@ export const corners = {
   // Il s'agit d'une colonne de satin.
   columnNote: {
     corners:
-      "Elle est cousue exactement selon vos clics : ses côtés arrivent donc de biais dans chaque angle. Choisissez un style pour les mettre d'équerre.",
+      "Elle est brodée exactement selon vos clics : ses côtés arrivent donc de biais dans chaque angle. Choisissez un style pour les mettre d'équerre.",
     none: "Elle tourne de moins de 30° à chaque clic : elle n'a donc aucun angle à façonner.",
-    uneven: 'Sa largeur varie de plus de 15 % ; elle est donc cousue exactement selon vos clics.',
+    uneven: 'Sa largeur varie de plus de 15 % ; elle est donc brodée exactement selon vos clics.',
     unpaired:
-      'Ses rails ne se correspondent pas clic à clic : ses angles sont introuvables, et ses rails sont cousus tels quels.',
+      'Ses rails ne se correspondent pas clic à clic : ses angles sont introuvables, et ses rails sont brodés tels quels.',
   },
   shapes: {
     round: 'Rond',

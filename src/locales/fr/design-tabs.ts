@@ -13,7 +13,7 @@ export const designTabs = {
   merge: {
     title: 'Fusionner les designs',
     subtitle:
-      "Réunissez les objets d'autres designs ouverts en un seul design. Ils gardent leur place par rapport au centre du cerceau, et le lettrage reste modifiable.",
+      "Réunissez les objets d'autres designs ouverts en un seul design. Ils gardent leur place par rapport au centre du cadre, et le lettrage reste modifiable.",
     bringIn: 'Ajouter',
     noneOpen: "Aucun autre design n'est ouvert.",
     unsaved: 'non enregistré',

@@ -42,7 +42,7 @@ export const dialogs = {
   settingsForeignDetail: 'Réglez à nouveau ce qui vous manque. Les anciens sont conservés dans {{file}}.',
   newerDesignTitle: 'Créé avec une version plus récente',
   newerDesignMessage: "{{file}} contient le travail d'une version plus récente de Quendle Studio.",
-  newerDesignDetail: "Ce que seule cette version connaît n'est ni affiché ni cousu ici.",
+  newerDesignDetail: "Ce que seule cette version connaît n'est ni affiché ni brodé ici.",
   newerDesignObjects_one:
     "{{count}} objet n'est pas affiché. Il reste dans le design pour la version plus récente.",
   newerDesignObjects_other:
@@ -108,13 +108,13 @@ export const dialogs = {
   photoStitchTitle: 'Broderie photo',
   importSvgFailedMessage: "Impossible d'importer ce SVG.",
   nothingToImportTitle: 'Rien à importer',
-  svgNoRegions: "Aucune zone pouvant être cousue n'a été trouvée dans ce SVG.",
+  svgNoRegions: "Aucune zone pouvant être brodée n'a été trouvée dans ce SVG.",
   svgNoRegionsDetail:
     'Le fichier ne contient peut-être que du texte, des images ou des dégradés, et non des formes vectorielles.',
-  svgAllTooSmall: 'Toutes les zones de ce SVG étaient trop petites pour être cousues.',
+  svgAllTooSmall: 'Toutes les zones de ce SVG étaient trop petites pour être brodées.',
   svgImportedTitle: 'SVG importé',
   svgImportedMessage: '{{file}} a été importé.',
-  svgImportSummary: '{{counts}}, {{width}} × {{height}} mm, au centre du cerceau.',
+  svgImportSummary: '{{counts}}, {{width}} × {{height}} mm, au centre du cadre.',
   regionCount_one: '{{count}} zone',
   regionCount_other: '{{count}} zones',
   holeCount_one: '{{count}} trou',
@@ -122,20 +122,20 @@ export const dialogs = {
   svgTooFineTitle: 'Plus fin que le fil',
   svgTooFineMessage: '{{file}} a des détails que le fil ne peut pas rendre à {{width}} × {{height}} mm.',
   svgTooFineDetail:
-    '{{count}} lignes et petites zones sont laissées de côté pour que le reste soit net. Un cerceau plus grand en garde davantage.',
+    '{{count}} lignes et petites zones sont laissées de côté pour que le reste soit net. Un cadre plus grand en garde davantage.',
   svgManyPartsTitle: 'Un très grand nombre de parties',
   svgManyPartsMessage: '{{file}} deviendrait plus de {{count}} objets.',
   svgManyPartsDetail:
-    'En coudre autant peut prendre des heures. Si un programme a créé ce fichier à partir d’une image, choisissez plutôt « {{digitize}} » et cette image : elle devient quelques zones nettes.',
+    'En broder autant peut prendre des heures. Si un programme a créé ce fichier à partir d’une image, choisissez plutôt « {{digitize}} » et cette image : elle devient quelques zones nettes.',
   svgImportAnyway: 'Importer',
-  svgSkipped_one: '{{count}} zone était trop petite pour être cousue et a été laissée de côté.',
-  svgSkipped_other: '{{count}} zones étaient trop petites pour être cousues et ont été laissées de côté.',
+  svgSkipped_one: '{{count}} zone était trop petite pour être brodée et a été laissée de côté.',
+  svgSkipped_other: '{{count}} zones étaient trop petites pour être brodées et ont été laissées de côté.',
   svgUnreadable_one:
     "{{count}} lettre d'un petit texte a été omise : brodée, personne ne pourrait la lire. Retapez le texte dans le panneau « Texte », ou importez le dessin en plus grand.",
   svgUnreadable_other:
     "{{count}} lettres d'un petit texte ont été omises : brodées, personne ne pourrait les lire. Retapez le texte dans le panneau « Texte », ou importez le dessin en plus grand.",
-  regionsRefused_one: '{{count}} zone a un contour impossible à coudre et a été laissée de côté.',
-  regionsRefused_other: '{{count}} zones ont un contour impossible à coudre et ont été laissées de côté.',
+  regionsRefused_one: '{{count}} zone a un contour impossible à broder et a été laissée de côté.',
+  regionsRefused_other: '{{count}} zones ont un contour impossible à broder et ont été laissées de côté.',
   svgBackgroundNote:
     "Le premier objet couvre tout le plan de travail : c'est l'arrière-plan de l'illustration. Supprimez-le dans le panneau « Objets », à moins que vous ne vouliez vraiment le broder comme un bloc plein.",
   svgBackgroundNamed:
@@ -144,7 +144,7 @@ export const dialogs = {
   exportLayoutMessage: 'Ce design est réparti en {{layout}}.',
   // what : un mot de what
   exportLayoutDetail:
-    "Un fichier par {{what}} donne Nom-1, Nom-2 … dans l'ordre de couture, au format que vous choisirez ensuite, avec un guide de mise en cerceau (PDF).\n\nLe design entier en un seul fichier est destiné à une machine dont le cerceau est assez grand.",
+    "Un fichier par {{what}} donne Nom-1, Nom-2 … dans l'ordre de broderie, au format que vous choisirez ensuite, avec un guide de mise en cadre (PDF).\n\nLe design entier en un seul fichier est destiné à une machine dont le cadre est assez grand.",
   exportOneFilePer: 'Un fichier par {{what}}',
   exportWholeDesign: 'Le design entier',
   exportFaults_one: 'Le contrôle préalable a trouvé un problème dans ce design.',
@@ -153,37 +153,37 @@ export const dialogs = {
   exportFailedTitle: "Échec de l'exportation",
   exportFailedMessage: "Impossible d'exporter le design.",
   exportNoShapesMessage: "Aucune forme à exporter n'a été trouvée.",
-  exportNoShapesDetail: "Ajoutez au moins une forme fermée qui soit cousue avant d'exporter.",
+  exportNoShapesDetail: "Ajoutez au moins une forme fermée qui soit brodée avant d'exporter.",
   exportSuccessTitle: 'Exportation réussie',
   exportSuccessMessage: 'Le design a été exporté.',
   exportMissingTitle: 'Exporté, mais il manque des objets',
   exportMissing_one:
-    "Le design a été exporté, mais {{count}} objet n'a pas pu être cousu et manque dans le fichier.",
+    "Le design a été exporté, mais {{count}} objet n'a pas pu être brodé et manque dans le fichier.",
   exportMissing_other:
-    "Le design a été exporté, mais {{count}} objets n'ont pas pu être cousus et manquent dans le fichier.",
+    "Le design a été exporté, mais {{count}} objets n'ont pas pu être brodés et manquent dans le fichier.",
   exportMissingDetail:
     'Lancez le contrôle préalable pour savoir lesquels, puis redessinez-les, simplifiez-les ou supprimez-les.',
   exportStitchCount_one: '{{count, number}} point',
   exportStitchCount_other: '{{count, number}} points',
   exportColorCount_one: '{{count}} couleur',
   exportColorCount_other: '{{count}} couleurs',
-  exportChooseFormat: "Choisissez l'un des formats de machine pour les positions au cerceau.",
+  exportChooseFormat: "Choisissez l'un des formats de machine pour les mises en cadre.",
   exportNotMachineFormat: "« {{file}} » n'en fait pas partie.",
   // what : un mot de whatPlural
   exportWhatFailed: 'Impossible d’exporter : {{what}}.',
   exportProblemsTitle: 'Exporté avec des problèmes',
-  exportHoopingsDone: 'Exportation de {{whatCount}} : {{range}}. Cousez les fichiers dans cet ordre.',
+  exportHoopingsDone: 'Exportation de {{whatCount}} : {{range}}. Brodez les fichiers dans cet ordre.',
   exportRange: '{{first}} à {{last}}',
-  hoopingsCount_one: '{{count}} position au cerceau',
-  hoopingsCount_other: '{{count}} positions au cerceau',
+  hoopingsCount_one: '{{count}} mise en cadre',
+  hoopingsCount_other: '{{count}} mises en cadre',
   partsCount_one: '{{count}} partie',
   partsCount_other: '{{count}} parties',
   what: {
-    hooping: 'position au cerceau',
+    hooping: 'mise en cadre',
     position: 'position',
   },
   whatPlural: {
-    hooping: 'positions au cerceau',
+    hooping: 'mises en cadre',
     part: 'parties',
   },
   mergeDesignsTitle: 'Fusionner les designs',

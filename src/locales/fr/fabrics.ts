@@ -26,7 +26,7 @@ export const fabrics = {
   towelAdvice:
     'Remplissages et zones de satin {{percent}} % plus denses pour que les boucles restent dessous, traction {{pull}} mm, sous-couche croisée. Toujours un film hydrosoluble par-dessus ; « Aplatir les boucles » (correction automatique) couche les boucles sous le lettrage.',
   capAdvice:
-    "Traction {{pull}} mm pour la courbe du devant, sous-couche standard. Cousez du centre vers l'extérieur : « Centrer pour casquette » (correction automatique) met le design dans cet ordre.",
+    "Traction {{pull}} mm pour la courbe du devant, sous-couche standard. Brodez du centre vers l'extérieur : « Centrer pour casquette » (correction automatique) met le design dans cet ordre.",
   leatherAdvice:
     "Moins de points, et plus longs, pour que l'aiguille ne le perfore pas : remplissages {{percent}} % plus légers avec des points de {{fillStitch}} mm, satins divisés seulement au-delà de {{cap}} mm, sous-couche d'un seul passage, traction {{pull}} mm, points droits de {{lineStitch}} mm. Aiguille à cuir, stabilisateur à déchirer.",
   sheerAdvice:
@@ -43,8 +43,8 @@ export const fabrics = {
 
   left_one: '{{count}} est resté tel quel : {{items}}.',
   left_other: '{{count}} sont restés tels quels : {{items}}.',
-  leftImported_one: 'points importés (cousus tels quels)',
-  leftImported_other: '{{count}} objets de points importés (cousus tels quels)',
+  leftImported_one: 'points importés (brodés tels quels)',
+  leftImported_other: '{{count}} objets de points importés (brodés tels quels)',
   leftKnockdown_one: "{{count}} filet d'aplatissement (la base sous le design)",
   leftKnockdown_other: "{{count}} filets d'aplatissement (la base sous le design)",
   leftApplique_one: '{{count}} appliqué (garde sa propre finition)',
@@ -53,8 +53,8 @@ export const fabrics = {
   leftLettering_other: '{{count}} lettrages (gardent leurs propres réglages)',
   leftLine_one: '{{count}} ligne (un tissu règle les remplissages et les satins)',
   leftLine_other: '{{count}} lignes (un tissu règle les remplissages et les satins)',
-  leftUnsewn_one: '{{count}} non cousu (rien à régler)',
-  leftUnsewn_other: '{{count}} non cousus (rien à régler)',
+  leftUnsewn_one: '{{count}} non brodé (rien à régler)',
+  leftUnsewn_other: '{{count}} non brodés (rien à régler)',
   leftTexture_one: '{{name}} (une texture, pas un écart entre rangées)',
   leftTexture_other: '{{name}} ×{{count}} (une texture, pas un écart entre rangées)',
 

@@ -12,7 +12,7 @@ export const fonts = {
   familyStyles_one: 'Style {{family}}',
   familyStyles_other: 'Styles {{family}}',
   heads: {
-    recent: 'Récents',
+    recent: 'Récentes',
     other: 'Autres',
     embroidery: 'Polices de broderie',
     installed: 'Polices installées',

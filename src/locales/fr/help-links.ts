@@ -17,8 +17,8 @@ export const helpLinks = {
     'importing-designs': 'Ouvrir des fichiers de broderie',
     'auto-fix-tools': 'Les outils de correction automatique',
     'thread-charts': 'Nuanciers',
-    'hoops-and-layout': 'Cerceaux et disposition',
+    'hoops-and-layout': 'Cadres et disposition',
     'fabric-presets': 'Préréglages de tissu',
-    'sew-order': 'Ordre de couture et outils de parcours',
+    'sew-order': 'Ordre de broderie et outils de parcours',
   },
 }

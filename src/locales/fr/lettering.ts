@@ -7,10 +7,10 @@ export const lettering = {
   fontListUnreadable: "La liste des polices n'a pas pu être lue : {{reason}}",
   outlinesFailed: "Les contours de la police n'ont pas pu être extraits : {{reason}}",
   charactersMissing_one:
-    "{{font}} ne contient pas {{chars}} : il n'y a rien à coudre. Choisissez une police qui l'a.",
+    "{{font}} ne contient pas {{chars}} : il n'y a rien à broder. Choisissez une police qui l'a.",
   charactersMissing_other:
-    "{{font}} ne contient pas {{chars}} : il n'y a rien à coudre. Choisissez une police qui les a.",
-  nothingToSew: "Rien à coudre. Le texte n'a donné aucune forme.",
+    "{{font}} ne contient pas {{chars}} : il n'y a rien à broder. Choisissez une police qui les a.",
+  nothingToSew: "Rien à broder. Le texte n'a donné aucune forme.",
   wordGone: "Ce lettrage n'est plus dans le design.",
   lettersLate:
     "Le moteur de points est encore occupé à autre chose, et le lettrage doit l'attendre. Réessayez dans un instant.",

@@ -56,7 +56,7 @@ export const library = {
   infoTexts_one: '{{objects}} ({{count}} objet texte)',
   infoTexts_other: '{{objects}} ({{count}} objets texte)',
   infoSize: 'Taille',
-  infoFrame: 'Cerceau',
+  infoFrame: 'Cadre',
   infoFile: 'Fichier',
   infoModified: 'Modifié',
   infoColours_one: '{{count}} couleur',
@@ -153,16 +153,16 @@ export const library = {
   exported_other:
     'Exporté vers « Mes designs » sous le nom {{name}}. {{stitches}} points, {{count}} couleurs.',
   exportedSkipped_one:
-    "Exporté vers « Mes designs » sous le nom {{name}}. {{stitches}} points, {{count}} couleur. Objets qui n'ont pas pu être cousus : {{skipped}}. Lancez le contrôle préalable pour les trouver.",
+    "Exporté vers « Mes designs » sous le nom {{name}}. {{stitches}} points, {{count}} couleur. Objets qui n'ont pas pu être brodés : {{skipped}}. Lancez le contrôle préalable pour les trouver.",
   exportedSkipped_other:
-    "Exporté vers « Mes designs » sous le nom {{name}}. {{stitches}} points, {{count}} couleurs. Objets qui n'ont pas pu être cousus : {{skipped}}. Lancez le contrôle préalable pour les trouver.",
+    "Exporté vers « Mes designs » sous le nom {{name}}. {{stitches}} points, {{count}} couleurs. Objets qui n'ont pas pu être brodés : {{skipped}}. Lancez le contrôle préalable pour les trouver.",
   rename: 'Renommer…',
   deleteFolder: 'Supprimer le dossier…',
   deleteItem: 'Supprimer…',
   forward: 'Suivant',
   nameDesign: 'Donnez un nom au design.',
   nameTemplate: 'Donnez un nom au modèle.',
-  nothingToExport: 'Rien à exporter. Ajoutez au moins une forme fermée dont le type de point se coud.',
+  nothingToExport: 'Rien à exporter. Ajoutez au moins une forme fermée dont le type de point se brode.',
   nothingToSave: "Le design est vide. Il n'y a rien à enregistrer comme modèle.",
   gone: "{{name}} n'existe plus.",
   frameMm: '{{width}} × {{height}} mm',

@@ -18,7 +18,7 @@ export const menu = {
     exportAs: 'Exporter sous…',
     exportMulti: 'Exporter le design (multiformat)…',
     exportSet: 'Exporter en plusieurs tailles…',
-    exportPdf: 'Exporter les informations de design au format PDF…',
+    exportPdf: 'Exporter la fiche technique (PDF)…',
     closeDesign: 'Fermer le design',
     closeAllDesigns: 'Fermer tous les designs',
     appSettings: "Paramètres de l'application…",
@@ -45,7 +45,7 @@ export const menu = {
     showToolTips: "Afficher les conseils de la barre d'outils",
   },
   toolsMenu: {
-    designNotes: 'Notes de design…',
+    designNotes: 'Notes du design…',
     multiHoop: 'Multi-Hoop…',
     monogram: 'Monogramme…',
     convert: 'Convertir des fichiers de broderie…',

@@ -1,7 +1,7 @@
 export const monogramGallery = {
   groups: {
     classic: 'Classique',
-    framed: 'Cadre',
+    framed: 'Encadré',
     applique: 'Appliqué',
     names: 'Prénom',
   },
@@ -26,7 +26,7 @@ export const monogramGallery = {
     },
     script: {
       label: 'Manuscrit',
-      hint: 'Trois lettres manuscrites entrelacées, celle du milieu cousue en dernier, par-dessus les autres.',
+      hint: 'Trois lettres manuscrites entrelacées, celle du milieu brodée en dernier, par-dessus les autres.',
     },
     varsity: {
       label: 'Universitaire',
@@ -126,7 +126,7 @@ export const monogramGallery = {
     },
     nameAcross: {
       label: 'Prénom en travers',
-      hint: 'Une grande initiale légère, avec le prénom cousu en travers.',
+      hint: 'Une grande initiale légère, avec le prénom brodé en travers.',
     },
     archedName: {
       label: 'Prénom en arc',

@@ -36,7 +36,7 @@ export const names = {
   wait: 'Arrêt',
   text: '(texte)',
 
-  monogramFrame: 'Cadre du monogramme',
+  monogramFrame: 'Encadrement du monogramme',
   monogramApplique: 'Appliqué du monogramme',
   monogramInnerRing: 'Anneau intérieur du monogramme',
   monogramBar: 'Barre du monogramme',

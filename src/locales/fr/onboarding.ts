@@ -7,9 +7,9 @@ export const onboarding = {
     continue: 'Continuer',
     units: {
       title: 'Comment préférez-vous mesurer ?',
-      text: "Les tailles, les règles et les cerceaux s'affichent dans cette unité. Vos designs sont les mêmes, quel que soit votre choix.",
+      text: "Les tailles, les règles et les cadres s'affichent dans cette unité. Vos designs sont les mêmes, quel que soit votre choix.",
       ariaLabel: 'Unités',
-      example: 'Cerceau de 100 mm : {{size}}',
+      example: 'Cadre de 100 mm : {{size}}',
     },
     look: {
       title: 'Choisissez une apparence',

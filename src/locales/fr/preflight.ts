@@ -1,19 +1,19 @@
 export const preflight = {
   issues: {
-    'stitch-generation-failed_one': "{{count}} objet n'a pas pu être cousu et manque dans le fichier",
-    'stitch-generation-failed_other': "{{count}} objets n'ont pas pu être cousus et manquent dans le fichier",
+    'stitch-generation-failed_one': "{{count}} objet n'a pas pu être brodé et manque dans le fichier",
+    'stitch-generation-failed_other': "{{count}} objets n'ont pas pu être brodés et manquent dans le fichier",
     'long-stitch_one': 'un point est plus long que la machine ne peut le faire',
     'long-stitch_other': 'des points sont plus longs que la machine ne peut les faire',
     'coincident-stitches': 'des points tombent dans le même trou',
-    'short-stitch-clusters': "l'aiguille coud sur place",
+    'short-stitch-clusters': "l'aiguille pique sur place",
     'short-stitches': "plus de points courts qu'un design professionnel",
     'density-overload': "plus dense qu'un design professionnel",
-    'sewn-twice': 'des objets sont cousus deux fois au même endroit',
+    'sewn-twice': 'des objets sont brodés deux fois au même endroit',
     'excess-trims': "plus de coupes qu'un design professionnel",
-    'unclosed-region_one': '{{count}} zone non fermée ne sera pas cousue',
-    'unclosed-region_other': '{{count}} zones non fermées ne seront pas cousues',
-    'unclosed-line_one': '{{count}} ligne inachevée ne sera pas cousue',
-    'unclosed-line_other': '{{count}} lignes inachevées ne seront pas cousues',
+    'unclosed-region_one': '{{count}} zone non fermée ne sera pas brodée',
+    'unclosed-region_other': '{{count}} zones non fermées ne seront pas brodées',
+    'unclosed-line_one': '{{count}} ligne inachevée ne sera pas brodée',
+    'unclosed-line_other': '{{count}} lignes inachevées ne seront pas brodées',
     'degenerate-region_one': '{{count}} zone est trop petite pour contenir un point',
     'degenerate-region_other': '{{count}} zones sont trop petites pour contenir un point',
     'fill-cannot-cover_one': '{{count}} remplissage est trop lâche pour couvrir le tissu',
@@ -25,13 +25,13 @@ export const preflight = {
       "{{count}} colonnes de lettrage sont plus denses qu'un lettrage professionnel",
     'fill-rows-too-short_one': '{{count}} zone est trop petite pour un remplissage tatami',
     'fill-rows-too-short_other': '{{count}} zones sont trop petites pour un remplissage tatami',
-    'long-satin_one': "{{count}} : un point de satin assez long pour s'accrocher",
-    'long-satin_other': "{{count}} : des points de satin assez longs pour s'accrocher",
+    'long-satin_one': "{{count}} point de satin est assez long pour s'accrocher",
+    'long-satin_other': "{{count}} points de satin sont assez longs pour s'accrocher",
     'satin-too-narrow_one': '{{count}} colonne de satin est trop étroite pour tenir le fil',
     'satin-too-narrow_other': '{{count}} colonnes de satin sont trop étroites pour tenir le fil',
-    'out-of-hoop': 'des objets en dehors du cerceau',
-    'flat-after-puff_one': 'un objet plat est cousu à travers la mousse puff',
-    'flat-after-puff_other': 'des objets plats sont cousus à travers la mousse puff',
+    'out-of-hoop': 'des objets en dehors du cadre',
+    'flat-after-puff_one': 'un objet plat est brodé à travers la mousse 3D',
+    'flat-after-puff_other': 'des objets plats sont brodés à travers la mousse 3D',
     'outgrown-outline_one': "un contour ne convient plus à ce qu'il entourait",
     'outgrown-outline_other': "des contours ne conviennent plus à ce qu'ils entouraient",
     'pattern-left-out_one': 'un objet trop étroit pour son motif',
@@ -46,8 +46,8 @@ export const preflight = {
     'wording-refused_other': '{{count}} textes saisis ne sont pas dans le design',
     'lettering-too-small_one': '{{count}} lettrage est trop petit pour être lu',
     'lettering-too-small_other': '{{count}} lettrages sont trop petits pour être lus',
-    'hooping-out-of-field_one': '{{count}} position au cerceau coud en dehors de la zone du cerceau',
-    'hooping-out-of-field_other': '{{count}} positions au cerceau cousent en dehors de la zone du cerceau',
+    'hooping-out-of-field_one': '{{count}} mise en cadre brode en dehors de la zone du cadre',
+    'hooping-out-of-field_other': '{{count}} mises en cadre brodent en dehors de la zone du cadre',
     'clustered-needle-holes_one': "{{count}} objet entasse des trous d'aiguille au même endroit",
     'clustered-needle-holes_other': "{{count}} objets entassent des trous d'aiguille au même endroit",
   },
@@ -58,36 +58,36 @@ export const preflight = {
       ' (sans en compter {{forced}} là où un déplacement se verrait, sur le tissu nu ou en travers de rangées finies).',
   },
   msg: {
-    stitchFailed: "{{name}} : cet objet n'a pas pu être cousu et manque donc dans le fichier exporté.",
+    stitchFailed: "{{name}} : cet objet n'a pas pu être brodé et manque donc dans le fichier exporté.",
     longStitch_one:
-      "{{count, number}} point mesure plus de {{max}} mm (le plus long : {{longest}} mm). C'est plus que la machine ne peut déplacer le cerceau en un cycle d'aiguille.",
+      "{{count, number}} point mesure plus de {{max}} mm (le plus long : {{longest}} mm). C'est plus que la machine ne peut déplacer le cadre en un cycle d'aiguille.",
     longStitch_other:
-      "{{count, number}} points mesurent plus de {{max}} mm (le plus long : {{longest}} mm). C'est plus que la machine ne peut déplacer le cerceau en un cycle d'aiguille.",
+      "{{count, number}} points mesurent plus de {{max}} mm (le plus long : {{longest}} mm). C'est plus que la machine ne peut déplacer le cadre en un cycle d'aiguille.",
     coincidentStitches_one:
       "{{count, number}} point tombe sur un autre (à moins de {{mm}} mm). L'aiguille entre deux fois dans le même trou.",
     coincidentStitches_other:
       "{{count, number}} points tombent sur un autre (à moins de {{mm}} mm). L'aiguille entre deux fois dans le même trou.",
     shortStitchClusters:
-      "{{pct}} % des points ({{n, number}}) forment des séries d'au moins 3 points consécutifs de moins de {{mm}} mm. C'est plus que dans toutes les 178 familles de designs professionnels (au pire, {{worst}} %). L'aiguille coud sur place.",
+      "{{pct}} % des points ({{n, number}}) forment des séries d'au moins 3 points consécutifs de moins de {{mm}} mm. C'est plus que dans toutes les 178 familles de designs professionnels (au pire, {{worst}} %). L'aiguille pique sur place.",
     shortStitches:
-      "{{pct}} % des points ({{n, number}} sur {{total, number}}) mesurent moins de {{mm}} mm ; plus de 90 % des 178 familles de designs professionnels du corpus de référence (p90 {{p90}} %, médiane {{median}} %) ; et {{run}} d'entre eux se trouvent consécutivement au même endroit.",
+      "{{pct}} % des points ({{n, number}} sur {{total, number}}) mesurent moins de {{mm}} mm ; c'est plus que dans 90 % des 178 familles de designs professionnels du corpus de référence (p90 {{p90}} %, médiane {{median}} %) ; et {{run}} d'entre eux se trouvent consécutivement au même endroit.",
     // lettering, tail : des textes de clause ; lettering peut être vide, tail un point final
     densityOverload:
       '{{density}} points par mm² de surface brodée{{lettering}}. Plus dense que 75 % des designs numérisés par des professionnels ({{p75}}){{tail}}',
     threadPile:
-      "Le fil s'empile sur {{layers}} couches à un endroit, là où des objets sont cousus les uns sur les autres.",
+      "Le fil s'empile sur {{layers}} couches à un endroit, là où des objets sont brodés les uns sur les autres.",
     tooDense: '{{name}} a une densité de {{density}}, alors que {{usual}} suffit à couvrir le tissu.',
     // tail : le texte de clause.forcedTrims, ou un point final
     sewnTwice_one:
-      'Un objet se trouve exactement sur un autre identique : la même chose est donc cousue deux fois.',
+      'Un objet se trouve exactement sur un autre identique : la même chose est donc brodée deux fois.',
     sewnTwice_other:
-      "{{count}} objets se trouvent exactement sur d'autres identiques : la même chose est donc cousue plusieurs fois.",
+      "{{count}} objets se trouvent exactement sur d'autres identiques : la même chose est donc brodée plusieurs fois.",
     excessTrims_one:
       '{{trims}} coupes pour {{count}} couleur ({{ratio}} par couleur) ; le design professionnel médian en compte {{median}} par couleur, et 75 % restent sous {{p75}}{{tail}}',
     excessTrims_other:
       '{{trims}} coupes pour {{count}} couleurs ({{ratio}} par couleur) ; le design professionnel médian en compte {{median}} par couleur, et 75 % restent sous {{p75}}{{tail}}',
-    unclosedRegion: "{{name}} : la forme n'est pas fermée et ne sera donc ni cousue ni exportée.",
-    unclosedLine: '{{name}} : la ligne est restée inachevée et ne sera donc ni cousue ni exportée.',
+    unclosedRegion: "{{name}} : la forme n'est pas fermée et ne sera donc ni brodée ni exportée.",
+    unclosedLine: '{{name}} : la ligne est restée inachevée et ne sera donc ni brodée ni exportée.',
     degenerateRegion: "{{name}} ne mesure que {{area}} mm². C'est trop petit pour contenir un point.",
     fillCannotCoverColumn:
       "La densité du satin de {{name}}, {{density}}, laisse {{pitch}} mm entre les passages. C'est plus large que le fil (~0,38 mm) : il ne peut donc pas couvrir le tissu.",
@@ -99,38 +99,39 @@ export const preflight = {
       '{{pct}} % des rangées de remplissage de {{name}} sont plus courtes que {{rows}} point ({{mm}} mm). La zone est trop petite pour un remplissage tatami.',
     satinSplit:
       "{{name}} mesure {{widest}} mm en travers de ses points de satin, plus que son point maximal de {{cap}} mm : chaque point est donc divisé en deux, ce qui laisse une ligne de trous d'aiguille au milieu.",
-    longSatin: "{{name}} coud des points de satin jusqu'à {{longest}} mm. C'est assez long pour s'accrocher.",
+    longSatin:
+      "{{name}} a des points de satin allant jusqu'à {{longest}} mm. C'est assez long pour s'accrocher.",
     satinTooNarrowColumn:
       "{{name}} mesure moins de {{min}} mm de large sur {{pct}} % de sa longueur. C'est trop étroit pour que le tissu retienne le fil.",
     satinTooNarrowRegion:
-      "{{name}} se coud en satin avec des points de moins de {{min}} mm sur {{pct}} % de ses rangées. C'est trop étroit pour que le tissu retienne le fil.",
-    flatAfterPuff_one: '{{name}} se coud une fois la mousse puff posée, donc à travers elle.',
+      "{{name}} se brode en satin avec des points de moins de {{min}} mm sur {{pct}} % de ses rangées. C'est trop étroit pour que le tissu retienne le fil.",
+    flatAfterPuff_one: '{{name}} se brode une fois la mousse 3D posée, donc à travers elle.',
     flatAfterPuff_other:
-      '{{count}} objets plats sont cousus une fois la mousse puff posée, donc à travers elle.',
+      '{{count}} objets plats sont brodés une fois la mousse 3D posée, donc à travers elle.',
     outgrownOutline_one:
-      "{{name}} a été créé pour ce qu'il contenait alors. Un objet le traverse maintenant.",
+      "{{name}} : ce contour a été créé pour ce qu'il contenait alors. Un objet le traverse maintenant.",
     outgrownOutline_other:
       "{{count}} contours ont été créés pour ce qu'ils contenaient alors. Un objet les traverse maintenant.",
-    patternLeftOut_one: '{{name}} est trop étroit pour son motif : seul son contour est cousu.',
+    patternLeftOut_one: '{{name}} est trop étroit pour son motif : seul son contour est brodé.',
     patternLeftOut_other:
-      '{{count}} objets sont trop étroits pour leur motif : seuls leurs contours sont cousus.',
-    puffOpenEnds: "{{name}} se coud sur la mousse sans extrémités fermées : la mousse peut donc s'y voir.",
+      '{{count}} objets sont trop étroits pour leur motif : seuls leurs contours sont brodés.',
+    puffOpenEnds: "{{name}} se brode sur la mousse sans extrémités fermées : la mousse peut donc s'y voir.",
     lettersTouch:
       'La transformation de « {{text}} » courbe ses lettres les unes dans les autres : {{pairs}} se touchent.',
-    missingLetters: "« {{text}} » est cousu sans {{chars}} : la police {{font}} n'a pas tous ses caractères.",
+    missingLetters: "« {{text}} » est brodé sans {{chars}} : la police {{font}} n'a pas tous ses caractères.",
     newWording: "« {{wording}} » n'est pas dans le design.",
-    refusedWording: "« {{wording}} » n'est pas dans le design, qui coud encore « {{text}} ».",
+    refusedWording: "« {{wording}} » n'est pas dans le design, qui contient encore « {{text}} ».",
     smallLettering:
       '« {{text}} » est un lettrage de seulement {{height}} mm de haut. Ses traits se confondent, et personne ne peut le lire.',
-    outOfHoop_one: 'Un objet dépasse du cerceau et ne sera pas cousu.',
-    outOfHoop_other: '{{count}} objets dépassent du cerceau de {{hoop}} et ne seront pas cousus.',
-    outOfHoopMulti_one: 'Un objet dépasse de toutes les positions au cerceau et ne sera pas cousu.',
+    outOfHoop_one: 'Un objet dépasse du cadre et ne sera pas brodé.',
+    outOfHoop_other: '{{count}} objets dépassent du cadre de {{hoop}} et ne seront pas brodés.',
+    outOfHoopMulti_one: 'Un objet dépasse de toutes les mises en cadre et ne sera pas brodé.',
     outOfHoopMulti_other:
-      '{{count}} objets dépassent de toutes les positions au cerceau ({{layout}}) et ne seront pas cousus.',
+      '{{count}} objets dépassent de toutes les mises en cadre ({{layout}}) et ne seront pas brodés.',
     hoopingOutOfField_one:
-      'La position au cerceau {{number}} coudrait {{count}} point en dehors de la zone du cerceau de {{field}}.',
+      'La mise en cadre {{number}} broderait {{count}} point en dehors de la zone du cadre de {{field}}.',
     hoopingOutOfField_other:
-      'La position au cerceau {{number}} coudrait {{count, number}} points en dehors de la zone du cerceau de {{field}}.',
+      'La mise en cadre {{number}} broderait {{count, number}} points en dehors de la zone du cadre de {{field}}.',
     clusteredHoles:
       "{{name}} fait {{n}} trous d'aiguille dans un cercle de {{mm}} mm (ses points du dessus, loin du bord). Avec une aiguille et un fil de ~0,3 mm, autant de trous au même endroit percent le tissu.",
     wornHole: "L'aiguille passe {{n}} fois par le même trou, ce qui coupe le tissu à cet endroit.",
@@ -143,9 +144,9 @@ export const preflight = {
     coincidentStitches:
       "C'est un défaut du moteur, et non du design : les fichiers professionnels n'en contiennent pratiquement pas. Merci de nous le signaler.",
     longStitchImported:
-      "Ces points viennent d'un fichier machine et sont cousus tels quels. Supprimez-les et redessinez cette partie, ou mettez-y un saut dans le logiciel qui a créé le fichier.",
+      "Ces points viennent d'un fichier machine et sont brodés tels quels. Supprimez-les et redessinez cette partie, ou mettez-y un saut dans le logiciel qui a créé le fichier.",
     coincidentStitchesImported:
-      "Ces points viennent d'un fichier machine et sont cousus tels quels. Quelques-uns ne font pas de mal ; là où il y en a beaucoup, redessinez cette partie.",
+      "Ces points viennent d'un fichier machine et sont brodés tels quels. Quelques-uns ne font pas de mal ; là où il y en a beaucoup, redessinez cette partie.",
     shortStitchClusters:
       "Un seul point court entre des points normaux ne pose pas de problème : un virage, un pas autour d'un angle. Une série signifie que les points piétinent au même endroit, ce qui casse le fil et perfore le tissu.",
     shortStitches:
@@ -155,7 +156,7 @@ export const preflight = {
     densityOverloadImported:
       "Ces points viennent d'un fichier machine et sont tous conservés quand la taille change : plus petit veut dire plus dense. Rapprochez le design de la taille pour laquelle il a été fait, ou redessinez-le.",
     threadPile:
-      'Autant de fil tord les aiguilles et rend le tissu raide comme du carton. Activez la suppression automatique des superpositions, pour que ce qui est caché ne soit pas cousu, ou supprimez ce que personne ne voit.',
+      'Autant de fil tord les aiguilles et rend le tissu raide comme du carton. Activez la suppression automatique des superpositions, pour que ce qui est caché ne soit pas brodé, ou supprimez ce que personne ne voit.',
     threadPileCrossing:
       "Autant de fil tord les aiguilles et rend le tissu raide comme du carton. Rien n'en est omis automatiquement : écartez l'un de ces objets, réduisez-le ou supprimez-le.",
     sewnTwice:
@@ -177,7 +178,7 @@ export const preflight = {
       'Un satin trop dense entasse le fil sur le fil, raidit la lettre et peut couper le tissu. Réduisez la densité vers {{proShort}}.',
     fillRowsTooShort:
       "Une rangée aussi courte ne peut pas intégrer son demi-tour : il devient un point sur place. Une zone de cette taille demande une colonne en satin (ou un point de satin), qui la franchit d'un seul point au lieu de la balayer.",
-    satinSplit: 'Une zone aussi large se coud mieux en remplissage.',
+    satinSplit: 'Une zone aussi large se brode mieux en remplissage.',
     longSatin:
       "Au-delà d'environ {{max}} mm, rien ne retient le milieu d'un point de satin. Utilisez un remplissage pour cette zone, ou divisez la colonne.",
     satinTooNarrow:
@@ -185,7 +186,7 @@ export const preflight = {
     letteringTooSmall:
       'Une partie de lettre aussi petite ne peut pas retenir son fil. Agrandissez le lettrage, ou choisissez une police plus grasse.',
     flatAfterPuff:
-      "Cousez le puff en dernier : « Coudre le puff en dernier » dans l'outil Puff déplace tous les objets puff à la fin de l'ordre de couture.",
+      "Brodez le puff en dernier : « Broder le puff en dernier » dans l'outil Puff déplace tous les objets puff à la fin de l'ordre de broderie.",
     outgrownOutline:
       'Supprimez ce qui ne convient plus et recréez-le. Les bordures, les anneaux en écho, les rectangles de bâti et les filets ne suivent ni un nouveau texte ni un déplacement.',
     patternLeftOut:
@@ -197,14 +198,14 @@ export const preflight = {
     missingLetters: 'Choisissez une police qui les a tous, ou modifiez le texte.',
     refusedWording: '{{reason}}',
     smallLettering:
-      'Donnez-lui au moins {{least}} mm de haut, ou choisissez une police cousue en lignes simples, comme Run.',
+      'Donnez-lui au moins {{least}} mm de haut, ou choisissez une police brodée en lignes simples, comme Run.',
     outOfHoop:
-      'Redimensionnez le design, choisissez un cerceau plus grand, ou répartissez-le sur plusieurs positions au cerceau (Multi-Hoop).',
-    outOfHoopMulti: "Ramenez-le dans les positions au cerceau, ou redisposez-les sur l'écran Multi-Hoop.",
+      'Redimensionnez le design, choisissez un cadre plus grand, ou répartissez-le sur plusieurs mises en cadre (Multi-Hoop).',
+    outOfHoopMulti: "Ramenez-le dans les mises en cadre, ou redisposez-les sur l'écran Multi-Hoop.",
     hoopingOutOfField:
-      "C'est en général un lettrage ou un appliqué trop grand pour une seule position : ils ne sont jamais coupés. Réduisez-le ou déplacez-le, ou redisposez les positions sur l'écran Multi-Hoop.",
+      "C'est en général un lettrage ou un appliqué trop grand pour une seule mise en cadre : ils ne sont jamais coupés. Réduisez-le ou déplacez-le, ou redisposez les mises en cadre sur l'écran Multi-Hoop.",
     clusteredHoles:
-      "Les remplissages rayonnants, en spirale et programmables réunissent leurs rangées en un point et, sur une partie petite ou étroite, y entassent leurs trous d'aiguille. Cousez une partie de cette taille en remplissage ou en satin, ou agrandissez-la.",
+      "Les remplissages rayonnants, en spirale et programmables réunissent leurs rangées en un point et, sur une partie petite ou étroite, y entassent leurs trous d'aiguille. Brodez une partie de cette taille en remplissage ou en satin, ou agrandissez-la.",
     wornHole:
       'Des lignes et des pointes qui se rejoignent au même endroit en sont la cause habituelle. Faites-en finir quelques-unes un peu avant.',
   },
@@ -213,13 +214,13 @@ export const preflight = {
     label_other: 'Résoudre les problèmes du contrôle préalable',
     rules: {
       'clustered-needle-holes':
-        "Le type de point vous appartient : « Tatami » ou « Satin » répartit les trous d'aiguille d'une partie de cette taille.",
+        "Le choix du type de point vous appartient : « Tatami » ou « Satin » répartit les trous d'aiguille d'une partie de cette taille.",
       'flat-after-puff':
-        "L'ordre de couture vous appartient : « Coudre le puff en dernier » dans l'outil Puff déplace tous les objets puff à la fin en une seule étape.",
+        "Le choix de l'ordre de broderie vous appartient : « Broder le puff en dernier » dans l'outil Puff déplace tous les objets puff à la fin en une seule étape.",
       'satin-too-narrow':
         'Élargit chaque satin à 0,9 mm là où il est plus étroit : la largeur que le moteur de lettrage donne à ses propres traits fins.',
       'degenerate-region':
-        'Fait d’un point de lettrage le plus petit point de satin qui tienne, et supprime un résidu qui n’appartient à rien.',
+        'Agrandit le point d’un i ou d’une phrase en rond de satin, le plus petit qui tienne, et supprime un résidu qui n’appartient à rien.',
       'fill-cannot-cover':
         'Augmente la densité jusqu’au seuil de couverture, le minimum qui couvre le tissu.',
       'lettering-too-dense':
@@ -228,19 +229,20 @@ export const preflight = {
       'unclosed-region': "Ferme la forme telle qu'elle a été dessinée.",
       'unclosed-line': "Termine la ligne telle qu'elle a été dessinée.",
       'fill-rows-too-short':
-        'Coud chaque petit remplissage en satin là où « Numériser une image » choisirait le satin ; un anneau ou un trait courbe est laissé à votre choix.',
+        'Brode chaque petit remplissage en satin là où « Numériser une image » choisirait le satin ; un anneau ou un trait courbe est laissé à votre choix.',
       'sewn-twice': 'Supprime les copies. Il reste un exemplaire de chaque objet.',
       'excess-trims':
         "Lance « Optimiser les couleurs », qui ne déplace jamais un objet au-dessus d'un autre qu'il couvrirait.",
-      'short-stitch-clusters': 'Lance « Allonger les micro-points » sur les objets qui cousent sur place.',
-      'short-stitches': 'Lance « Allonger les micro-points » sur les objets qui cousent sur place.',
+      'short-stitch-clusters':
+        'Lance « Allonger les micro-points » sur les objets où l’aiguille pique sur place.',
+      'short-stitches': 'Lance « Allonger les micro-points » sur les objets où l’aiguille pique sur place.',
       'density-overload':
         "Ramène les objets réglés plus denses que la valeur par défaut de l'application à cette valeur. Jamais en dessous.",
-      'stitch-generation-failed': 'Simplifie le contour pour que le moteur de points puisse le coudre.',
+      'stitch-generation-failed': 'Simplifie le contour pour que le moteur de points puisse le broder.',
       'out-of-hoop':
-        "Centre le design dans le cerceau s'il y tient ; un design plus grand que le cerceau est à redimensionner ou à répartir sur plusieurs positions.",
+        "Centre le design dans le cadre s'il y tient ; un design plus grand que le cadre est à redimensionner ou à répartir sur plusieurs mises en cadre.",
       'hooping-out-of-field':
-        "Changez la disposition sur l'écran Multi-Hoop : déplacez une jonction, ou laissez « Le moins de positions » tout redisposer.",
+        "Changez la disposition sur l'écran Multi-Hoop : déplacez une jonction, ou laissez « Le moins de mises en cadre » tout redisposer.",
       'long-stitch':
         'Un défaut du moteur, et non un réglage. Resolve ne peut pas le changer. Merci de nous le signaler.',
       'coincident-stitches':
@@ -255,8 +257,10 @@ export const preflight = {
       finishedLines_other: '{{count}} lignes terminées telles quelles.',
       deletedOnePointLines_one: "{{count}} ligne d'un seul point supprimée.",
       deletedOnePointLines_other: "{{count}} lignes d'un seul point supprimées.",
-      madeDots_one: '{{count}} point de lettrage réduit au plus petit point de satin qui tienne.',
-      madeDots_other: '{{count}} points de lettrage réduits au plus petit point de satin qui tienne.',
+      madeDots_one:
+        '{{count}} point de lettrage (sur un i, en fin de phrase) agrandi en rond de satin, le plus petit qui tienne.',
+      madeDots_other:
+        '{{count}} points de lettrage (sur un i, en fin de phrase) agrandis en ronds de satin, les plus petits qui tiennent.',
       deletedSpecks_one: "{{count}} résidu supprimé, qui n'appartenait à aucun objet ni mot.",
       deletedSpecks_other: "{{count}} résidus supprimés, qui n'appartenaient à aucun objet ni mot.",
       deletedCopies_one: '{{count}} objet supprimé, qui se trouvait sur un autre identique.',
@@ -277,21 +281,21 @@ export const preflight = {
       simplifiedOutlines_other: '{{count}} contours simplifiés.',
       turnedRows_one: 'Les rangées de {{count}} remplissage ont été tournées pour être plus longues.',
       turnedRows_other: 'Les rangées de {{count}} remplissages ont été tournées pour être plus longues.',
-      sewedSmallFills_one: '{{count}} petit remplissage cousu en satin.',
-      sewedSmallFills_other: '{{count}} petits remplissages cousus en satin.',
+      sewedSmallFills_one: '{{count}} petit remplissage brodé en satin.',
+      sewedSmallFills_other: '{{count}} petits remplissages brodés en satin.',
       broughtBack_one: "{{count}} objet trop dense ramené à la valeur par défaut de l'application.",
       broughtBack_other: "{{count}} objets trop denses ramenés à la valeur par défaut de l'application.",
       leftOutHidden:
-        "La suppression automatique des superpositions est activée : ce qui est caché n'est plus cousu.",
-      reorderedSewing: 'Couture réordonnée pour se déplacer au lieu de couper le fil, là où c’est possible.',
-      centred: 'Design centré dans le cerceau.',
-      centredMulti: 'Design centré dans ses positions au cerceau.',
+        "La suppression automatique des superpositions est activée : ce qui est caché n'est plus brodé.",
+      reorderedSewing: 'Broderie réordonnée pour se déplacer au lieu de couper le fil, là où c’est possible.',
+      centred: 'Design centré dans le cadre.',
+      centredMulti: 'Design centré dans ses mises en cadre.',
     },
     left: {
       keptSmallShapes_one:
-        '{{count}} petite forme laissée telle quelle (cousue par une bordure, points importés, ou trop petite pour grandir).',
+        '{{count}} petite forme laissée telle quelle (brodée par une bordure, points importés, ou trop petite pour grandir).',
       keptSmallShapes_other:
-        '{{count}} petites formes laissées telles quelles (cousues par une bordure, points importés, ou trop petites pour grandir).',
+        '{{count}} petites formes laissées telles quelles (brodées par une bordure, points importés, ou trop petites pour grandir).',
       couldNotWiden_one: "{{count}} satin n'a pas pu être élargi sans créer un nouveau problème.",
       couldNotWiden_other: "{{count}} satins n'ont pas pu être élargis sans créer un nouveau problème.",
       wouldRaiseAtFloor_one: '{{count}} objet créerait un nouveau problème au seuil de couverture.',
@@ -305,13 +309,13 @@ export const preflight = {
       denseAsLaid:
         'Un fichier machine a autant de points à toutes les tailles : plus il est petit, plus ils sont serrés. Agrandissez-le, ou rouvrez le fichier et choisissez « Reconstruire le design ».',
       trimsForced:
-        'Ce qui reste est inévitable : les objets qui en couvrent d’autres doivent être cousus après eux, et un déplacement qui se verrait est coupé.',
+        'Ce qui reste est inévitable : les objets qui en couvrent d’autres doivent être brodés après eux, et un déplacement qui se verrait est coupé.',
       tooBigMulti:
-        "Le design mesure {{w}} × {{h}} mm, plus que ses positions au cerceau n'en couvrent. Redisposez-les sur l'écran Multi-Hoop.",
+        "Le design mesure {{w}} × {{h}} mm, plus que ses mises en cadre n'en couvrent. Redisposez-les sur l'écran Multi-Hoop.",
       tooBigHoop:
-        'Le design mesure {{w}} × {{h}} mm, plus que le cerceau de {{hoop}}. Choisissez un cerceau plus grand, redimensionnez-le (« Ajuster au cerceau »), ou répartissez-le sur plusieurs positions au cerceau (Multi-Hoop).',
+        'Le design mesure {{w}} × {{h}} mm, plus que le cadre de {{hoop}}. Choisissez un cadre plus grand, redimensionnez-le (« Ajuster au cadre »), ou répartissez-le sur plusieurs mises en cadre (Multi-Hoop).',
       shortStitchesRemedy:
-        "Ils viennent de remplissages trop étroits pour intégrer leurs demi-tours, répartis sur de nombreux objets et non regroupés dans un seul que Resolve pourrait ouvrir. Un remplissage étroit cousu en colonne de satin n'en a pas (« Convertir en colonne de satin »).",
+        "Ils viennent de remplissages trop étroits pour intégrer leurs demi-tours, répartis sur de nombreux objets et non regroupés dans un seul que Resolve pourrait ouvrir. Un remplissage étroit brodé en colonne de satin n'en a pas (« Convertir en colonne de satin »).",
       nothingToChange: "Resolve n'a rien trouvé à changer ici sans créer un nouveau problème.",
       stillThere: 'Toujours là après la modification.',
       yours: 'À vous de décider.',

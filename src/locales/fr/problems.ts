@@ -1,8 +1,8 @@
 export const problems = {
-  tooThin: 'Cet objet est trop fin pour être cousu.',
+  tooThin: 'Cet objet est trop fin pour être brodé.',
   tooSmallForBand: 'Cet objet est trop petit pour une bande aussi large.',
   pointWithoutPlace: 'Un nœud de cet objet n’a pas de position. Redessinez l’objet.',
-  tooLargeToSew: 'Cet objet est trop grand pour être cousu : il mesure plus de 2 m.',
+  tooLargeToSew: 'Cet objet est trop grand pour être brodé : il mesure plus de 2 m.',
 
   formatUnknown: "« {{extension}} » n'est pas un format de fichier machine.",
   formatMissing: "Le nom du fichier n'a pas d'extension : son format est donc inconnu.",
@@ -12,7 +12,7 @@ export const problems = {
   noStitchFile: "Ce fichier est endommagé, ou ce n'est pas un fichier de broderie de ce type.",
   fileCutShort: 'Ce fichier est endommagé ou incomplet.',
   mayLackStitches:
-    'Une partie de ce fichier manque peut-être. Vérifiez que le design est complet avant de le coudre.',
+    'Une partie de ce fichier manque peut-être. Vérifiez que le design est complet avant de le broder.',
   stitchesDamaged: 'Les points de ce fichier sont endommagés.',
   fileTooLarge: 'Ce fichier est trop gros pour un fichier de broderie.',
   moreStitchesThanRead: 'Ce fichier contient plus de {{most, number}} points.',
@@ -22,7 +22,7 @@ export const problems = {
   formatNotWrittenUse:
     'Les fichiers {{format}} ne peuvent pas être écrits. Pour les mêmes machines, choisissez {{instead}}.',
   designEmpty: "Ce design n'a aucun point.",
-  outsideEveryHoop: 'Un point de ce design se trouve en dehors de tous les cerceaux.',
+  outsideEveryHoop: 'Un point de ce design se trouve en dehors de tous les cadres.',
   tooManyStitches:
     'Ce design compte {{has, number}} points et déplacements ; un fichier {{format}} en contient {{most, number}} au maximum.',
   tooManyColourBlocks:
@@ -36,22 +36,22 @@ export const problems = {
   fontMissing: "Le fichier de la police n'existe plus.",
   fontDamaged: "Le fichier de la police est endommagé, ou ce n'est pas une police.",
   fontWithoutFace: 'Le fichier de la police ne contient pas ce style.',
-  fontWithoutOutlines: "Cette police n'a pas de contours à coudre : ses lettres sont des images.",
+  fontWithoutOutlines: "Cette police n'a pas de contours à broder : ses lettres sont des images.",
   embroideryFontUnknown: 'Cette version ne contient pas cette police de broderie.',
 
   pictureTooLarge:
     "Cette image fait {{width, number}} × {{height, number}} pixels. {{most, number}} millions au maximum peuvent être lus : réduisez-la d'abord.",
   pictureFileTooLarge: 'Ce fichier est trop gros pour une image : il dépasse {{most, number}} Mo.',
   pictureEmpty: 'Cette image ne montre rien d’autre que son fond.',
-  photoEmpty: "Il n'y a rien à coudre dans cette partie de la photo.",
+  photoEmpty: "Il n'y a rien à broder dans cette partie de la photo.",
   chartEmpty: 'Ce nuancier ne contient aucun fil.',
   pictureDamaged: "Ce n'est pas une image lisible, ou elle est endommagée.",
 
-  outlinesTangled: "Les contours se croisent trop souvent pour être cousus. Simplifiez-les d'abord.",
+  outlinesTangled: "Les contours se croisent trop souvent pour être brodés. Simplifiez-les d'abord.",
 
   drawingDamaged: "Ce n'est pas un dessin SVG, ou il est endommagé.",
   drawingTooDetailed:
-    'Ce dessin est trop détaillé pour être cousu. Simplifiez-le dans le logiciel avec lequel il a été dessiné.',
+    'Ce dessin est trop détaillé pour être brodé. Simplifiez-le dans le logiciel avec lequel il a été dessiné.',
   drawingText:
     'Le texte a été laissé de côté. Convertissez-le en contours dans le logiciel avec lequel le fichier a été dessiné.',
   drawingPictures: 'Les images contenues dans le dessin ont été laissées de côté.',
@@ -68,7 +68,7 @@ export const problems = {
   fewerNeedles:
     "Les fichiers {{format}} connaissent {{needles}} aiguilles, et ce design a {{has}} fils : la machine s'arrêtera là où une aiguille a besoin d'un autre.",
   largerThanHoops:
-    'Le design est plus grand que le plus grand cerceau des fichiers {{format}}, {{width}} × {{height}} mm.',
+    'Le design est plus grand que le plus grand cadre des fichiers {{format}}, {{width}} × {{height}} mm.',
   noThreadColours: 'Les fichiers {{format}} ne contiennent pas les couleurs de fil.',
   noThreadNames: 'Les fichiers {{format}} ne contiennent pas les noms de fil.',
   noCuts:
@@ -86,7 +86,8 @@ export const problems = {
   fileNameTooLong: 'Le nom est trop long.',
   fileNameGarbled:
     "Le nom de ce fichier a été écrit dans un autre jeu de caractères et n'est pas utilisable. Renommez le fichier.",
-  fileNameRefused: "Le disque n'accepte pas ce nom. Retirez les guillemets et les caractères : ? * < > |",
+  fileNameRefused:
+    "Le disque n'accepte pas ce nom. Retirez les guillemets, les deux-points et les caractères ? * < > |",
   diskFull: 'Le disque est plein.',
   diskFailed: 'Le disque est défaillant.',
   diskSilent: "Le disque ne répond pas. Il est peut-être en veille, ou n'est plus connecté.",

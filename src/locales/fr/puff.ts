@@ -1,9 +1,9 @@
 export const puff = {
   notSatin:
-    "Ce n'est pas du satin : seuls les points de satin découpent la mousse, et les remplissages et les lignes ne peuvent donc pas se gonfler",
-  applique: 'Un appliqué coud sa propre séquence et ne peut pas se gonfler',
-  imported: "Les points importés sont cousus tels qu'ils ont été créés et ne peuvent pas se gonfler",
-  open: 'Une ligne ouverte ne peut pas se gonfler',
+    "Ce n'est pas du satin : seuls les points de satin découpent la mousse, et les remplissages et les lignes ne conviennent donc pas au puff",
+  applique: 'Un appliqué a sa propre séquence et ne convient pas au puff',
+  imported: "Les points importés sont brodés tels qu'ils ont été créés et ne conviennent pas au puff",
+  open: 'Une ligne ouverte ne convient pas au puff',
   narrow:
     "Partie la plus étroite : {{lo}} mm ; en dessous de {{min}} mm, la mousse s'arrache de dessous le satin",
   wideColumn:

@@ -6,11 +6,11 @@ export const sewPath = {
   },
   tips: {
     smartPath:
-      "Auto-Path. Pour tout le design : chaque couleur est cousue d'une traite, puis chaque objet dans l'ordre, et à partir du début et de la fin, qui laissent le moins de coupes et les sauts les plus courts, avec des déplacements cachés sous le fil à venir. Jamais moins bien que « Optimiser les couleurs ». Les branches restent entières. Peut être annulé.",
+      "Auto-Path. Pour tout le design : chaque couleur est brodée d'une traite, puis chaque objet dans l'ordre, et à partir du début et de la fin, qui laissent le moins de coupes et les sauts les plus courts, avec des déplacements cachés sous le fil à venir. Jamais moins bien que « Optimiser les couleurs ». Les branches restent entières. Peut être annulé.",
     autoBranch:
-      "Auto-Branch. Les objets d'une même couleur qui se touchent (ou qu'un déplacement caché peut relier) deviennent une branche : leur ordre, leur début et leur fin sont choisis pour que le fil passe sous ce qui reste à coudre, sans coupe à l'intérieur. Agit sur les objets sélectionnés ou, si rien ne l'est, sur tout le design. Peut être annulé.",
+      "Auto-Branch. Les objets d'une même couleur qui se touchent (ou qu'un déplacement caché peut relier) deviennent une branche : leur ordre, leur début et leur fin sont choisis pour que le fil passe sous ce qui reste à broder, sans coupe à l'intérieur. Agit sur les objets sélectionnés ou, si rien ne l'est, sur tout le design. Peut être annulé.",
     optimizeColours:
-      "Optimiser les couleurs. Chaque couleur est cousue d'une traite, avec le moins de changements de couleur possible, puis mise dans l'ordre qui demande le moins de coupes. Les branches restent entières. Peut être annulé.",
+      "Optimiser les couleurs. Chaque couleur est brodée d'une traite, avec le moins de changements de couleur possible, puis mise dans l'ordre qui demande le moins de coupes. Les branches restent entières. Peut être annulé.",
   },
   states: {
     working: '{{tool}} est en cours…',
@@ -31,7 +31,7 @@ export const sewPath = {
   readout: {
     withTime: '{{done}} · durée {{before}} → {{after}}',
     nothingToBranch:
-      '{{name}} · aucun objet à réunir ici : aucun de la même couleur ne se touche, ou aucun déplacement caché ne peut les relier',
+      '{{name}} · aucun objet à réunir ici : ceux d’une même couleur ne se touchent pas, ou aucun déplacement caché ne peut les relier',
     unchanged:
       "{{name}} · c'est déjà le meilleur ordre trouvé ; rien n'a changé (coupes {{trims}}, changements de couleur {{colourChanges}})",
     optimizeColours:

@@ -137,7 +137,7 @@ export const shapeSections = {
     halloween: 'Halloween',
     dayOfTheDead: 'Jour des morts',
     diwali: 'Diwali',
-    thanksgiving: 'Action de grâce',
+    thanksgiving: 'Thanksgiving',
     hanukkah: 'Hanoucca',
     christmas: 'Noël',
     birthday: 'Anniversaire & fête',

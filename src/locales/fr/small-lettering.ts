@@ -1,5 +1,5 @@
 export const smallLettering = {
-  wordEntry: '{{word}} {{after}} (anciennement {{before}})',
+  wordEntry: '{{word}} {{after}} (avant : {{before}})',
   more: '{{list}} et {{count}} autres',
   more_one: '{{list}} et {{count}} autre',
   more_other: '{{list}} et {{count}} autres',

@@ -28,15 +28,15 @@ export const starters = {
     floralWreath:
       'Double-cliquez sur le prénom pour écrire le vôtre : il reste au milieu. Pour un coussin ou le mur d’une chambre d’enfant ; utilisez un stabilisateur à découper.',
     littleDinosaur: 'Pour un t-shirt d’enfant. Sur du jersey, utilisez un stabilisateur souple à découper.',
-    monogramRing: 'Rouvrez le monogramme pour changer sa lettre, son cadre ou ses couleurs.',
+    monogramRing: 'Rouvrez le monogramme pour changer sa lettre, son encadrement ou ses couleurs.',
     moonStar: 'Pour une couverture. Double-cliquez sur le prénom pour écrire le vôtre.',
     pawHeart: 'Pour le bandana d’un chien. Double-cliquez sur le nom pour écrire le vôtre.',
     puffCapLogo:
-      'L’étoile et les bandes sont cousues à plat. Puis la machine s’arrête : posez 3 mm de mousse sur la casquette, cousez les lettres et arrachez le reste.',
+      'L’étoile et les bandes sont brodées à plat. Puis la machine s’arrête : posez 3 mm de mousse sur la casquette, brodez les lettres et arrachez le reste.',
     pumpkin: 'Pour un sac à remplir de bonbons à Halloween.',
     rainbow: 'Pour un bavoir ou un cartable.',
     smallHeart:
-      'Un premier design : une couleur et quelques minutes. Cousez-le sur du coton ferme, avec une feuille de stabilisateur à déchirer dessous.',
+      'Un premier design : une couleur et quelques minutes. Brodez-le sur du coton ferme, avec une feuille de stabilisateur à déchirer dessous.',
     snowflake: 'Plusieurs à la suite font une bordure pour un chemin de table.',
     towelMonogram:
       'Posez un film hydrosoluble sur la serviette, pour que la lettre reste au-dessus des boucles.',
@@ -77,7 +77,7 @@ export const starters = {
     branch: 'Branche',
     arm: 'Bras',
     tip: 'Pointe',
-    monogramFrame: 'Cadre du monogramme',
+    monogramFrame: 'Encadrement du monogramme',
     innerRing: 'Anneau intérieur du monogramme',
     laurelLeaf: 'Feuille de laurier',
     laurelStem: 'Tige de laurier',

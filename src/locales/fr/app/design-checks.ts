@@ -3,7 +3,7 @@ export const designInfoBar = {
   changes: 'Changements',
   checkSidecarStatusStatusBar: 'Attendez un instant, puis réessayez.',
   checkWhetherDesignWillActually:
-    'Vérifier si ce design se brodera vraiment : densité, points courts, coupes, cerceau, couverture',
+    'Vérifier si ce design se brodera vraiment : densité, points courts, coupes, cadre, couverture',
   checking: 'Vérification…',
   colors: 'Couleurs',
   designChangedWhileResolveWas:
@@ -13,12 +13,12 @@ export const designInfoBar = {
     'Taille du design : le rectangle englobant de tous les objets, largeur × hauteur en {{v}}',
   estTime: 'Durée',
   estimatedTime:
-    'Durée de couture estimée à {{speed, number}} points/min. Cliquez pour régler la vitesse de votre machine',
+    'Durée de broderie estimée à {{speed, number}} points/min. Cliquez pour régler la vitesse de votre machine',
   estimatedTimeRealWorld:
-    'Durée de couture estimée à {{speed, number}} points/min, rythme réel. Cliquez pour régler la vitesse de votre machine',
+    'Durée de broderie estimée à {{speed, number}} points/min, rythme réel. Cliquez pour régler la vitesse de votre machine',
   everyNeedlePenetrationMachineWill:
-    "Chaque pénétration de l'aiguille que fera la machine, points d'arrêt et déplacements compris",
-  needlePenetrationsOpenedFileJumps: "Pénétrations de l'aiguille dans le fichier ouvert (sauts non comptés)",
+    "Chaque piqûre d'aiguille que fera la machine, points d'arrêt et déplacements compris",
+  needlePenetrationsOpenedFileJumps: "Piqûres d'aiguille dans le fichier ouvert (sauts non comptés)",
   objects: 'Objets',
   objectsDesignShapesLetteringLines: 'Objets du design : formes, lettrage et lignes',
   openedFileSSizeWidth: 'Taille du fichier ouvert, largeur × hauteur en {{v}}',
@@ -47,7 +47,7 @@ export const designInfoBar = {
   threadColoursFirstSix: 'Couleurs de fil de ce design (les six premières)',
   threadColoursOpenedFile: 'Couleurs de fil du fichier ouvert',
   threadTrimsBetweenObjectsSew:
-    "Coupes du fil entre les objets, dans l'ordre de couture (comme les compte l'exportation). Les points d'arrêt et les déplacements sont inclus dans le nombre de points.",
+    "Coupes du fil entre les objets, dans l'ordre de broderie (comme les compte l'exportation). Les points d'arrêt et les déplacements sont inclus dans le nombre de points.",
   toolArmedCanvas: "L'outil actif sur le canevas",
   trims: 'Coupes',
 }
@@ -64,8 +64,8 @@ export const preflightPanel = {
   selectObjectShowCanvas: 'Sélectionner cet objet et le montrer sur le canevas',
   actionOneCtrlZUndoes: "{{action}} Un seul Ctrl+Z l'annule.",
   resolve: 'Resolve',
-  sewDesignSeveralHoopingsHoop: 'Coudre le design en plusieurs positions de ce cerceau',
-  changeHowDesignLaidOut: 'Changer la répartition du design sur ses positions au cerceau',
+  sewDesignSeveralHoopingsHoop: 'Broder le design en plusieurs mises en cadre',
+  changeHowDesignLaidOut: 'Changer la répartition du design sur ses mises en cadre',
   splitAcrossHoopings: 'Répartir…',
   multiHoop: 'Multi-Hoop…',
   preflightWillSew: 'Contrôle préalable : prêt à broder ?',

@@ -8,17 +8,17 @@ export const activeDesignPanel = {
   oneGroupTotalRowsClickGroup:
     "l'un des {{totalRows}} objets d'un groupe ; cliquez sur le titre du groupe pour tous les sélectionner",
   partPartPartsSewingOrder:
-    'partie {{part}} sur {{parts}} : ses {{parts}} parties sont cousues à des moments différents',
-  halfDrawnNotSewnExported: "inachevé : ni cousu ni exporté tant que vous ne l'avez pas terminé",
+    'partie {{part}} sur {{parts}} : ses {{parts}} parties sont brodées à des moments différents',
+  halfDrawnNotSewnExported: "inachevé : ni brodé ni exporté tant que vous ne l'avez pas terminé",
   vSewTypeRowV2Length: '{{v}}, {{sewType}}, ligne {{v2}} sur {{length}}',
   hiddenRow: '{{v}}, {{sewType}}, ligne {{v2}} sur {{length}}, masqué sur le canevas',
-  dragChangeSewOrder: "Faites glisser pour changer l'ordre de couture",
+  dragChangeSewOrder: "Faites glisser pour changer l'ordre de broderie",
   changeObjectColour: '{{v}}. Cliquez pour changer la couleur de cet objet',
   changeTextColour: '{{v}}. Cliquez pour changer la couleur de ce texte',
   colourWheelAlsoTakesHex: 'La roue chromatique accepte aussi un code hexadécimal.',
-  positionSewOrder: "Position dans l'ordre de couture",
+  positionSewOrder: "Position dans l'ordre de broderie",
   showOnCanvas: 'Afficher sur le canevas',
-  hideCanvasViewOnlyStill: 'Masquer sur le canevas (affichage seulement : il reste cousu)',
+  hideCanvasViewOnlyStill: 'Masquer sur le canevas (affichage seulement : il reste brodé)',
   branchHeading_one: 'Branche, {{count}} objet',
   branchHeading_other: 'Branche, {{count}} objets',
   groupHeading_one: 'Groupe, {{count}} objet',
@@ -46,7 +46,7 @@ export const activeDesignPanel = {
     "Modifier le monogramme. Ouvre son écran avec les lettres et les réglages d'origine",
   noObjectsYet: "Pas encore d'objets",
   howToBegin:
-    "Dessinez une forme ou importez une image. Tout ce que contient le design s'affiche ici, dans l'ordre de couture.",
+    "Dessinez une forme ou importez une image. Tout ce que contient le design s'affiche ici, dans l'ordre de broderie.",
   howToSelect: 'Comment sélectionner des lignes',
   selectingRows:
     '{{ctrl}}+clic ajoute ou retire une ligne, Maj+clic en prend une série. Les objets sélectionnés changent de couleur et se déplacent ensemble. Entrée sélectionne, Espace ajoute, ↑↓ parcourt la liste.',
@@ -58,10 +58,10 @@ export const activeDesignPanel = {
   selectedOf: '{{selected, number}} sur {{count, number}}',
   selectAllShown_one: 'Sélectionner {{count}}',
   selectAllShown_other: 'Sélectionner les {{count}}',
-  sewsFirst: 'Cousu en premier',
-  sewsLast: 'Cousu en dernier',
-  sewsAfter: 'Cousu après la ligne {{row}}, {{name}}',
-  objectsOrderTheySew: "Objets dans l'ordre de couture",
+  sewsFirst: 'Brodé en premier',
+  sewsLast: 'Brodé en dernier',
+  sewsAfter: 'Brodé après la ligne {{row}}, {{name}}',
+  objectsOrderTheySew: "Objets dans l'ordre de broderie",
   groupSelectionGroupedObjectsSelect:
     'Grouper la sélection. Les objets groupés se sélectionnent et se déplacent ensemble (Ctrl+G)',
   groupSelectTwoMoreObjects: "Grouper. Sélectionnez d'abord au moins deux objets",
@@ -69,9 +69,9 @@ export const activeDesignPanel = {
   ungroupSelectGroupedObjectWord: "Dégrouper. Sélectionnez d'abord un objet groupé ou un mot",
   showingToLowerCaseOnlyClickAgain: 'Affichés : {{toLowerCase}} seulement. Cliquez encore pour tout afficher',
   showOnlySewnAs_one:
-    "N'afficher que {{count}} objet cousu en {{toLowerCase}}. Le reste est masqué sur le canevas jusqu'à ce que vous affichiez tout à nouveau",
+    "N'afficher que {{count}} objet brodé en {{toLowerCase}}. Le reste est masqué sur le canevas jusqu'à ce que vous affichiez tout à nouveau",
   showOnlySewnAs_other:
-    "N'afficher que les {{count}} objets cousus en {{toLowerCase}}. Le reste est masqué sur le canevas jusqu'à ce que vous affichiez tout à nouveau",
+    "N'afficher que les {{count}} objets brodés en {{toLowerCase}}. Le reste est masqué sur le canevas jusqu'à ce que vous affichiez tout à nouveau",
   expandPanel: 'Déplier le panneau',
   collapsePanel: 'Replier le panneau',
   objects: 'Objets',
@@ -80,16 +80,16 @@ export const activeDesignPanel = {
   selectedrowcountLengthObjectsSelected: 'Objets sélectionnés : {{selectedRowCount}} sur {{length}}',
   activeDesign: 'Design actif',
   vReason: '{{v}}. {{reason}}',
-  vWorkingOutEveryObject: '{{v}} calcule la couture de chaque objet…',
+  vWorkingOutEveryObject: '{{v}} calcule la broderie de chaque objet…',
   dismiss: 'Fermer',
   listTools: 'Outils de la liste',
   kinds: 'Types de points',
   showEveryObject: 'Afficher tous les objets',
   all: 'Tous',
   selectEveryObjectShownSo: 'Sélectionner tous les objets affichés, pour les modifier en une fois',
-  sewOrder: 'Ordre de couture',
+  sewOrder: 'Ordre de broderie',
   selectObjectsListCanvasMove:
-    "Sélectionnez des objets dans la liste ou sur le canevas pour les déplacer dans l'ordre de couture",
+    "Sélectionnez des objets dans la liste ou sur le canevas pour les déplacer dans l'ordre de broderie",
 }
 
 export const objectsPanelMenu = {
@@ -115,10 +115,10 @@ export const stitchKindLabel = {
 }
 
 export const sewOrderButtons = {
-  earlier: 'Coudre un rang plus tôt. Une ligne plus haut, un plan en arrière (Ctrl+Page précédente)',
-  first: "Coudre en premier. En haut de la liste, à l'arrière-plan du design (Ctrl+Maj+Page précédente)",
-  last: 'Coudre en dernier. En bas de la liste, au premier plan du design (Ctrl+Maj+Page suivante)',
-  later: 'Coudre un rang plus tard. Une ligne plus bas, un plan en avant (Ctrl+Page suivante)',
+  earlier: 'Broder un rang plus tôt. Une ligne plus haut, un plan en arrière (Ctrl+Page précédente)',
+  first: "Broder en premier. En haut de la liste, à l'arrière-plan du design (Ctrl+Maj+Page précédente)",
+  last: 'Broder en dernier. En bas de la liste, au premier plan du design (Ctrl+Maj+Page suivante)',
+  later: 'Broder un rang plus tard. Une ligne plus bas, un plan en avant (Ctrl+Page suivante)',
 }
 
 export const coloursTab = {
@@ -132,7 +132,7 @@ export const coloursTab = {
   more: 'Plus',
   objectsSelected_one: "{{count}} objet sélectionné. Cliquez sur un fil pour l'appliquer",
   objectsSelected_other: "{{count}} objets sélectionnés. Cliquez sur un fil pour l'appliquer",
-  selectObjectsSewnV: 'Sélectionner les objets cousus en {{v}}',
+  selectObjectsSewnV: 'Sélectionner les objets brodés en {{v}}',
   selectObjectsThenClickThread: "Sélectionnez des objets, puis cliquez sur un fil pour l'appliquer.",
   showOnlyChartLabelThreadsWhose:
     "N'afficher que les fils {{chartLabel}} dont le code ou le nom contient ceci",
@@ -191,7 +191,7 @@ export const stitchPlayerSection = {
   generatingStitches: 'Création des points…',
   noDesignPlay: 'Aucun design à lire',
   pause: 'Pause',
-  playSimulateDesignStitchingCanvas: 'Lire : simuler la couture du design sur le canevas',
+  playSimulateDesignStitchingCanvas: 'Lire : simuler la broderie du design sur le canevas',
   playbackSpeed: 'Vitesse de lecture',
   speedRange:
     'Vitesse de lecture : de {{slowest, number}} à {{fastest, number}} points par minute ({{speed, number}} actuellement)',
@@ -218,7 +218,7 @@ export const autoFixGroup = {
   reshape: 'Remodeler & lisser',
   debulk: 'Réduction du volume',
   safety: 'Sécurité aiguille & fil',
-  connect: 'Connexions & ordre de couture',
+  connect: 'Connexions & ordre de broderie',
   fabric: 'Tissu',
   text: 'Lettrage',
 }

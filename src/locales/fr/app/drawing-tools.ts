@@ -1,7 +1,7 @@
 export const canvasDock = {
   allTips: 'Tous les conseils',
   appliqueToolTip:
-    "Appliqué ({{keys}}). Dessinez le contour du tissu ; le positionnement, l'arrêt, la fixation et la finition se font tout seuls",
+    "Appliqué ({{keys}}). Dessinez le contour du tissu ; le placement, l'arrêt, la fixation et la finition se font tout seuls",
   areaBlock: 'Zone → bloc',
   basicShapesPickShapeThen:
     'Formes de base. Choisissez une forme, puis faites glisser sur le canevas pour la placer.',
@@ -14,7 +14,7 @@ export const canvasDock = {
   ctrlClickPlacesNodeExactly:
     'Ctrl+clic pose un nœud exactement là où vous cliquez · « Annuler » retire un clic entier',
   dragDockToolbarAnotherEdge:
-    "Faites glisser la barre d'outils vers un autre bord de la zone de travail · un double-clic la remet en haut",
+    "Faites glisser la barre d'outils vers un autre bord du canevas · un double-clic la remet en haut",
   drawEditTools: 'Outils de dessin et de modification',
   eachObjectTakesThreadNearest:
     'Activé : chaque objet prend le fil le plus proche de la couleur cliquée. Désactivé : le fil de « Objet suivant »',
@@ -60,7 +60,7 @@ export const dockTips = {
   corners: 'Angles ({{keys}}). Marquer et modifier les angles des objets sélectionnés',
   curvedBlock: 'Contour courbe ({{keys}}). Comme le contour droit, mais il passe par les points en courbe',
   curvedLine: 'Ligne courbe ({{keys}}). Comme la ligne droite, mais elle passe par les points en courbe',
-  feedPattern: "Motif d'avance ({{keys}}). Une ligne ouverte en motif d'avance",
+  feedPattern: "Ligne d'avance ({{keys}}). Une ligne ouverte en points d'avance",
   freehandLine:
     'Ligne à main levée ({{keys}}). Maintenez et dessinez ; relâchez pour obtenir une ligne lisse en point droit',
   freehandShape:
@@ -71,15 +71,15 @@ export const dockTips = {
   punchStraight:
     'Bloc rectiligne ({{keys}}). Cliquez les deux côtés tour à tour ; les points traversent entre chaque paire',
   reshape:
-    "Modifier les nœuds ({{keys}}). Redessiner n'importe quelle forme : faites glisser ses nœuds, cliquez sur une arête pour en ajouter une",
+    "Modifier les nœuds ({{keys}}). Redessiner n'importe quelle forme : faites glisser ses nœuds, cliquez sur un bord pour en ajouter un",
   runningPattern: 'Point droit ({{keys}}). Une ligne ouverte en point droit',
   satinColumn:
-    'Colonne de satin ({{keys}}). Cliquez deux rails, A puis B ; un satin qui tourne est cousu entre eux',
+    'Colonne de satin ({{keys}}). Cliquez deux rails, A puis B ; un satin qui tourne est brodé entre eux',
   select: 'Sélectionner ({{keys}}). Cliquez sur les formes ; Maj+clic en ajoute, glisser les déplace',
   slice:
     "Couteau ({{keys}}). Tracez une coupe par clics, puis Entrée : coupe la sélection, ou tout ce qu'elle croise",
   stitchDirection:
-    'Sens de couture ({{keys}}). Tracez des lignes de A à B en travers d’un objet pour orienter ses points',
+    'Direction des points ({{keys}}). Tracez des lignes de A à B en travers d’un objet pour orienter ses points',
   straightBlock: 'Contour droit ({{keys}}). Cliquez des points autour d’un contour ; Entrée le ferme',
   textPlace: 'Texte ({{keys}}). Cliquez là où le mot doit aller et écrivez',
 }
@@ -98,7 +98,7 @@ export const toolLabel = {
   curvedBlock: 'Bloc courbe',
   drawHole: 'Dessiner un trou',
   editNodes: 'Modifier les nœuds',
-  feedPattern: "Motif d'avance",
+  feedPattern: "Ligne d'avance",
   measure: 'Mesurer',
   openCurve: 'Ligne courbe',
   openStraightLine: 'Ligne droite',
@@ -108,21 +108,21 @@ export const toolLabel = {
   sketchLine: 'Ligne à main levée',
   sketchShape: 'Forme à main levée',
   slice: 'Couteau',
-  stitchDirection: 'Sens de couture',
+  stitchDirection: 'Direction des points',
   straightBlock: 'Bloc rectiligne',
 }
 
 export const toolState = {
   appliquSewsOwnSequenceSo:
-    "Un appliqué coud sa propre séquence : des lignes de direction n'y changeraient rien",
+    "Un appliqué a sa propre séquence : des lignes de direction n'y changeraient rien",
   importedStitchObjectKeepsStitches:
     "Un objet de points importés garde ses points : il n'accepte pas de lignes de direction",
   lineSewnAlongOwnPath:
-    "Une ligne est cousue le long de son tracé : elle n'accepte pas de lignes de direction. Elles sont faites pour les formes et les blocs",
+    "Une ligne est brodée le long de son tracé : elle n'accepte pas de lignes de direction. Elles sont faites pour les formes et les blocs",
   holeBesideObject: 'Rien n’a été coupé. Le trou se trouve à côté de son objet',
   nothingCutLineCrossesNo: "Rien n'a été coupé. La ligne ne traverse aucun objet de bord à bord",
   onlyObjectSBorderSewn:
-    "Seule la bordure de cet objet est cousue : des lignes de direction n'y changeraient rien",
+    "Seule la bordure de cet objet est brodée : des lignes de direction n'y changeraient rien",
   satinColumnSStitchesFollow:
     "Les points d'une colonne de satin suivent ses deux rails : elle n'accepte pas de lignes de direction. Elles sont faites pour les formes et les blocs",
 }
@@ -144,9 +144,9 @@ export const closeShape = {
   finishClicks: 'Fermer la forme (Maj+Entrée) : terminer ce que vous dessinez',
   closeLine:
     'Fermer la forme (Maj+Entrée) : relier les extrémités de la ligne, qui devient une forme fermée, avec le point de la ligne comme contour',
-  complete_one: "Fermer la forme (Maj+Entrée) : compléter l'objet inachevé pour qu'il soit cousu",
+  complete_one: "Fermer la forme (Maj+Entrée) : compléter l'objet inachevé pour qu'il soit brodé",
   complete_other:
-    "Fermer la forme (Maj+Entrée) : compléter les {{count}} objets inachevés pour qu'ils soient cousus",
+    "Fermer la forme (Maj+Entrée) : compléter les {{count}} objets inachevés pour qu'ils soient brodés",
   closeLines_one:
     'Fermer la forme (Maj+Entrée) : faire de la ligne sélectionnée une forme fermée, avec son point comme contour',
   closeLines_other:
@@ -195,7 +195,7 @@ export const clickObjectTool = {
   notDoneV: 'Non effectué : {{v}}',
   notMadeError: 'Non créé : {{error}}',
   notStrokeSatinColumnCan:
-    'Une colonne de satin ne peut pas coudre ce trait ({{reason}}). Passez à « Zone » pour cette partie.',
+    'Une colonne de satin ne peut pas broder ce trait ({{reason}}). Passez à « Zone » pour cette partie.',
   selectedShiftClickAddsArea: 'Sélectionné. Maj+clic lui ajoute une zone, Alt+clic en retire une.',
   withHoles_one: ' avec {{count}} trou',
   withHoles_other: ' avec {{count}} trous',
@@ -206,10 +206,10 @@ export const clickRefusal = {
   areaDoesNotTouchSelected:
     'Cette zone ne touche pas le bloc sélectionné. Cliquez dessus sans Maj pour en faire un autre bloc.',
   areaNotPartSelectedBlock: 'Cette zone ne fait pas partie du bloc sélectionné.',
-  areaTooSmallSew: 'Cette zone est trop petite pour être cousue.',
+  areaTooSmallSew: 'Cette zone est trop petite pour être brodée.',
   noStroke: {
     nothingThere: "il n'y a rien ici",
-    tooSmall: 'trop petit pour être cousu',
+    tooSmall: 'trop petit pour être brodé',
     tooWide: 'plus large que {{mm}} mm',
     noStroke: 'aucun trait trouvé',
   },
@@ -234,7 +234,7 @@ export const nextStitches = {
   satinLabel: 'Satin',
   satinTitle: "Satin. Les points vont d'un bord à l'autre",
   runLabel: 'Droit',
-  runTitle: 'Point droit. Seul le contour est cousu',
+  runTitle: 'Point droit. Seul le contour est brodé',
 }
 
 export const dockNextThread = {

@@ -112,9 +112,9 @@ export const exportDesignScreen = {
   eachFormatOwnFile:
     'Chaque format choisi est écrit dans son propre fichier (par ex. logo.pes, logo.dst). Si un fichier du même nom existe déjà, un numéro est ajouté au lieu de le remplacer.',
   objectsMissing_one:
-    "{{count}} objet n'a pas pu être cousu et manque dans les fichiers de broderie. Voyez le contrôle préalable.",
+    "{{count}} objet n'a pas pu être brodé et manque dans les fichiers de broderie. Voyez le contrôle préalable.",
   objectsMissing_other:
-    "{{count}} objets n'ont pas pu être cousus et manquent dans les fichiers de broderie. Voyez le contrôle préalable.",
+    "{{count}} objets n'ont pas pu être brodés et manquent dans les fichiers de broderie. Voyez le contrôle préalable.",
   alsoInclude: 'Inclure aussi',
   baseFilename: 'Nom de base',
   machineWaits_one: 'La machine attend {{count}} fois',
@@ -133,17 +133,17 @@ export const exportDesignScreen = {
   warningCount_other: '{{count}} avertissements',
   design: 'design',
   designLaidOutSummaryEach2:
-    "Le design est réparti en {{summary}} : chaque format de machine est écrit en {{trim}}-1, -2 … dans l'ordre de couture, avec {{trim2}}-hooping-guide.pdf à côté.",
+    "Le design est réparti en {{summary}} : chaque format de machine est écrit en {{trim}}-1, -2 … dans l'ordre de broderie, avec {{trim2}}-hooping-guide.pdf à côté.",
   designLaidOutSummaryOff:
     'Le design est réparti en {{summary}} : désactivé, chaque format de machine contient tout le design en un seul fichier.',
   exportAnyway: 'Exporter quand même',
   exportDesign: 'Exporter le design',
   exporting: 'Exportation…',
   formats: 'Formats',
-  hoopings: 'Positions au cerceau',
+  hoopings: 'Mises en cadre',
   noFormatsWereWrittenSuccessfully: "Aucun format n'a pu être écrit. Voyez les erreurs ci-dessous.",
-  oneFilePerWhatHooping: 'Un fichier par {{what}}, avec un guide de mise en cerceau',
-  whatHooping: 'position au cerceau',
+  oneFilePerWhatHooping: 'Un fichier par {{what}}, avec un guide de mise en cadre',
+  whatHooping: 'mise en cadre',
   whatPosition: 'position',
 }
 
@@ -154,8 +154,8 @@ export const exportSetScreen = {
   sizeMm: 'Taille {{number}}',
   fileNames:
     "Les fichiers s'appellent <0>{{name}}_{{first}}.pes</0>, <0>{{name}}_{{second}}.pes</0>, … Si un fichier du même nom existe déjà, un numéro est ajouté au lieu de le remplacer.",
-  objectsMissing_one: "{{count}} objet n'a pas pu être cousu à cette taille et manque",
-  objectsMissing_other: "{{count}} objets n'ont pas pu être cousus à cette taille et manquent",
+  objectsMissing_one: "{{count}} objet n'a pas pu être brodé à cette taille et manque",
+  objectsMissing_other: "{{count}} objets n'ont pas pu être brodés à cette taille et manquent",
   addSize: '+ Ajouter une taille',
   exportAsSet: 'Exporter en plusieurs tailles',
   exportSizes_one: 'Exporter {{count}} taille',
@@ -176,7 +176,7 @@ export const exportPdfScreen = {
   copyrightLine: 'Ligne de copyright',
   designHasNoNotes: "Ce design n'a pas de notes.",
   eGYourEmbroideryCo: 'par ex. Votre atelier de broderie',
-  exportDesignInfoPDF: 'Exporter les informations de design au format PDF',
+  exportDesignInfoPDF: 'Exporter la fiche technique (PDF)',
   exportPDF: 'Exporter le PDF',
   hint: 'Crée une fiche technique professionnelle : les données du design, des aperçus « Aplats », « Points » et « Réaliste » (pris automatiquement sur le canevas) et le tableau complet des couleurs et des fils, suivi des notes du design si vous les activez ci-dessous. Vos coordonnées sont gardées pour la prochaine fois.',
   logo: 'Logo',
@@ -195,10 +195,10 @@ export const designNotesBox = {
   anythingRememberAboutDesignCustomer:
     'Tout ce dont vous voulez vous souvenir pour ce design. Le client, le vêtement, les fils à changer, le stabilisateur…',
   closeEscNotesKept: 'Fermer (Esc). Les notes sont conservées.',
-  designNotes: 'Notes de design',
+  designNotes: 'Notes du design',
   includeTheseNotesDesignInfo:
-    'Inclure ces notes dans le PDF des informations de design, après le tableau des couleurs',
-  printDesignInfoPDF: 'Imprimer dans le PDF des informations de design',
+    'Inclure ces notes dans la fiche technique (PDF), après le tableau des couleurs',
+  printDesignInfoPDF: 'Imprimer dans la fiche technique (PDF)',
   savedDesignQndlFile: 'Enregistré avec ce design, dans son fichier .qndl.',
 }
 

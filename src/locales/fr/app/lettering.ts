@@ -8,7 +8,7 @@ export const newLetteringBlock = {
   ab: 'A→B',
   horizontalLettersRunLeftRight: 'Horizontal. Les lettres vont de gauche à droite',
   verticalOneLetterPerLine: "Vertical. Une lettre sous l'autre",
-  sewStyle: 'Comment les lettres sont cousues',
+  sewStyle: 'Comment les lettres sont brodées',
   doneCtrlEnter: 'Terminer (Ctrl+Entrée)',
   typingOnCanvas:
     'Saisie sur le canevas. Entrée : nouvelle ligne · Ctrl+Entrée ou un clic ailleurs : terminer · Esc : annuler',
@@ -28,9 +28,9 @@ export const textTab = {
   rebuiltLettersLoseFixes:
     '« Affûter les angles », « Ouvrir les lettres », « Aligner le texte » et « Égaliser la graisse » modifient ces lettres. Changer le texte, la police, la hauteur ou la transformation les recrée : lancez donc ces corrections en dernier.',
   missingChars_one:
-    "{{fontFamily}} ne contient pas {{chars}}. Ce caractère n'est pas cousu. Choisissez une police qui l'a.",
+    "{{fontFamily}} ne contient pas {{chars}}. Ce caractère n'est pas brodé. Choisissez une police qui l'a.",
   missingChars_other:
-    '{{fontFamily}} ne contient pas {{chars}}. Ces caractères ne sont pas cousus. Choisissez une police qui les a.',
+    '{{fontFamily}} ne contient pas {{chars}}. Ces caractères ne sont pas brodés. Choisissez une police qui les a.',
   heightIsEm:
     '{{height}} mm · capitales {{capitals}} mm. La hauteur est le corps de la police, et non celle de ses lettres.',
   lettersTouch:
@@ -42,7 +42,7 @@ export const textTab = {
   reverseLine: 'Inverser la ligne',
   takeOffLine: 'Retirer de la ligne',
   lineIsGuide:
-    "Le texte suit la ligne, qui est gardée comme guide et n'est pas cousue : sélectionnez le lettrage et faites glisser les nœuds de la ligne sur le canevas pour la modifier.",
+    "Le texte suit la ligne, qui est gardée comme guide et n'est pas brodée : sélectionnez le lettrage et faites glisser les nœuds de la ligne sur le canevas pour la modifier.",
   longerThanLine:
     "Le texte est {{mm}} mm plus long que la ligne et dépasse son extrémité. Allongez la ligne, ou réduisez la hauteur ou l'espacement.",
   pairOfLetters: '{{first}} et {{second}}',
@@ -68,11 +68,11 @@ export const textTab = {
   centreY: 'Centre Y',
   centred: 'Centré',
   changesApplyAsYouMake: 'Les modifications s’appliquent au fur et à mesure. Ctrl+Z annule chacune.',
-  circleSCentreFrameS: 'Le centre du cercle, depuis le bord gauche du cerceau.',
-  circleSCentreFrameS2: 'Le centre du cercle, depuis le bord supérieur du cerceau.',
+  circleSCentreFrameS: 'Le centre du cercle, depuis le bord gauche du cadre.',
+  circleSCentreFrameS2: 'Le centre du cercle, depuis le bord supérieur du cadre.',
   end: 'Fin',
   fitWordingBetweenTwoAngles: 'Répartir le texte entre deux angles sur un cercle',
-  fontfamilyAsSaved: '{{fontFamily}} (tel quel)',
+  fontfamilyAsSaved: '{{fontFamily}} (telle quelle)',
   heightFontSCapitalsSew:
     'La hauteur que font les capitales de cette police à cette hauteur de corps. Saisissez une hauteur de capitales pour régler la hauteur en conséquence.',
   insideLettersHangInsideCircle:
@@ -182,7 +182,7 @@ export const textQuickControls = {
   letterHeightMmEnterApply: 'Hauteur des lettres en mm (Entrée pour appliquer)',
   textPanel: 'Panneau « Texte »',
   showLetteringTextPanelWording:
-    'Afficher ce lettrage dans le panneau « Texte ». Texte, espacement, couture, couleur, transformations',
+    'Afficher ce lettrage dans le panneau « Texte ». Texte, espacement, points, couleur, transformations',
 }
 
 export const textColourCone = {

@@ -4,13 +4,13 @@ export const sewAttributePanel = {
     'Ajouter, déplacer ou retirer les lignes de direction de cet objet sur le canevas ({{keys}})',
   appliqu: 'Appliqué',
   appliquFabricSColourRealistic:
-    "La couleur du tissu de l'appliqué dans la vue réaliste (affichage seulement : il n'est pas cousu)",
+    "La couleur du tissu de l'appliqué dans la vue réaliste (affichage seulement : il n'est pas brodé)",
   appliquSequenceOverridesRegionFill: "La séquence de l'appliqué remplace le type de point ci-dessus.",
   auto: 'Auto',
   auto2: '(auto)',
   blendIntoSecondColourCopy:
     "Fondre dans une seconde couleur : une copie posée sur cet objet, avec le dégradé inversé, si bien qu'une couleur s'efface pendant que l'autre apparaît. La copie est sélectionnée ; choisissez sa couleur.",
-  bodyNotSewn: 'Non cousu. Choisissez un type de point ci-dessus pour le coudre.',
+  bodyNotSewn: 'Non brodé. Choisissez un type de point ci-dessus pour le broder.',
   borderColour: 'Bordure',
   borderObject: 'Objet bordure',
   borderOutline: 'Bordure / contour',
@@ -46,7 +46,7 @@ export const sewAttributePanel = {
   fillTypeLaysNoUnder:
     "Ce type de point n'a pas de sous-couche : le tissu se voit entre ses lignes, et la sous-couche se verrait aussi",
   lightAreaLaysNoUnder:
-    "Des rangs aussi espacés n'ont pas de sous-couche : le tissu se voit entre eux, et la sous-couche se verrait aussi",
+    "Des rangées aussi espacées n'ont pas de sous-couche : le tissu se voit entre elles, et la sous-couche se verrait aussi",
   followShapeFill: 'Suivre la forme',
   gradation: 'Gradation',
   gradient: 'Dégradé',
@@ -56,7 +56,7 @@ export const sewAttributePanel = {
   holes_one: '{{count}} trou',
   holes_other: '{{count}} trous',
   howObjectSBorderStitched:
-    "Comment la bordure de cet objet est cousue. « Non cousu » garde l'objet sans lui ajouter de bordure ; vos réglages sont conservés.",
+    "Comment la bordure de cet objet est brodée. « Non brodé » garde l'objet sans lui ajouter de bordure ; vos réglages sont conservés.",
   labelHoleDragCanvasSize:
     "Trou : {{label}}. Faites glisser sur le canevas pour lui donner sa taille ; Maj l'étire librement, Esc annule",
   directionLines_one: '{{count}} ligne de direction · un angle',
@@ -64,16 +64,16 @@ export const sewAttributePanel = {
   directionLinesTurning: '{{count}} lignes de direction · rotation',
   linesTurnSatinFillStitch:
     "Les lignes font tourner le satin et le remplissage ; ce point prend l'angle de la première ligne.",
-  lockRun: "Passage d'arrêt",
+  lockRun: 'Ligne de maintien',
   longestSingleStitchAllowedLonger:
     'Le point le plus long autorisé ; les plus longs sont divisés. 0 désactive',
-  machineStopAfterPlacementOperator: 'Arrêt de la machine après le positionnement (pour poser le tissu)',
+  machineStopAfterPlacementOperator: 'Arrêt de la machine après le placement (pour poser le tissu)',
   makeColourBlend: 'Créer un fondu de couleurs',
   maxStitch: 'Point maximal',
   nameCode: '{{name}} {{code}}',
   nextVertex: 'Nœud suivant',
   none: 'Aucune',
-  notSewnChooseBorderType: 'Non cousu. Choisissez une bordure ci-dessus pour en ajouter une.',
+  notSewnChooseBorderType: 'Non brodé. Choisissez une bordure ci-dessus pour en ajouter une.',
   notUsedLines: 'Sans effet sur les lignes',
   notUsedSatinColumns: 'Sans effet sur les colonnes de satin',
   objectSThreadColour: 'La couleur de fil de cet objet',
@@ -86,7 +86,7 @@ export const sewAttributePanel = {
   removeAllGuidesRestoreSingle: 'Retirer tous les guides et revenir à un remplissage à angle unique',
   removeAppliquRevertOrdinaryRegion: "Retirer l'appliqué et revenir à une zone ordinaire",
   removeEveryDirectionLineObject:
-    "Retirer toutes les lignes de direction : l'objet est de nouveau cousu selon son angle de direction",
+    "Retirer toutes les lignes de direction : l'objet est de nouveau brodé selon son angle de direction",
   removeMostRecentlyAddedHole: 'Retirer le dernier trou ajouté',
   resetEntryFirstVertex: "Remettre l'entrée au premier nœud",
   resetExitLastVertex: 'Remettre la sortie au dernier nœud',
@@ -94,12 +94,12 @@ export const sewAttributePanel = {
   roundedBandCurvesThroughCorners:
     'Arrondi : la bande passe les angles en courbe. Vif : chaque angle est un onglet pointu',
   edgeSewnByCover: "Brodé par la finition de l'appliqué",
-  satinColumnSewnAsBorder: 'Une colonne de satin est elle-même cousue comme une bordure',
-  sewnInOwnOrder: 'Ces points sont cousus dans leur propre ordre, du premier au dernier.',
+  satinColumnSewnAsBorder: 'Une colonne de satin est elle-même brodée comme une bordure',
+  sewnInOwnOrder: 'Ces points sont brodés dans leur propre ordre, du premier au dernier.',
   setClosedObjectsLineSews:
-    'Se règle sur les objets fermés. Une ligne est cousue de son premier point à son dernier',
+    'Se règle sur les objets fermés. Une ligne est brodée de son premier point à son dernier',
   setSewTypeFillSee: 'Choisissez le type de point « Tatami » pour voir la rotation.',
-  sewingPath: 'Parcours de couture',
+  sewingPath: 'Parcours de broderie',
   shape: 'Forme',
   sharp: 'Vif',
   shortStitches: 'Points raccourcis',
@@ -110,25 +110,24 @@ export const sewAttributePanel = {
   steilWidth: 'Largeur du Steil',
   stitchType: 'Point',
   stitchTypeSewsAcrossHoles:
-    'Ce type de point coud par-dessus les trous ; « Satin », « Tatami » et les remplissages plus récents les laissent vides.',
+    'Ce type de point passe par-dessus les trous ; « Satin », « Tatami » et les remplissages plus récents les laissent vides.',
   stitchesFollowShape: "Ces points suivent la forme de l'objet, sans angle qui leur soit propre",
-  stitching: 'Couture',
+  stitching: 'Broderie',
   stopTrimAfterTackDown: 'Arrêt pour la coupe après la fixation (avant la finition)',
   swapStartEndGradientRuns: 'Échanger le début et la fin : le dégradé va dans l’autre sens',
   switchUnderSewChoosePattern: 'Activez la sous-couche pour choisir son motif',
   tackdown: 'Fixation',
   theseLinesCrossSoSews:
-    "Ces lignes se croisent ; l'objet est donc cousu à un seul angle, celui de la première. Écartez-les.",
+    "Ces lignes se croisent ; l'objet est donc brodé à un seul angle, celui de la première. Écartez-les.",
   theseLinesDoNotMake:
-    "Ces lignes ne forment pas une colonne à travers la forme ; elle est donc cousue à un seul angle, celui de la première. Tracez chacune en travers de la forme, de bord à bord, dans l'ordre de sa longueur, ou chacune du bord extérieur au même trou, dans l'ordre autour de lui.",
+    "Ces lignes ne forment pas une colonne à travers la forme ; elle est donc brodée à un seul angle, celui de la première. Tracez chacune en travers de la forme, de bord à bord, dans l'ordre de sa longueur, ou chacune du bord extérieur au même trou, dans l'ordre autour de lui.",
   theseLinesDoNotMake2:
-    "Ces lignes ne forment pas une colonne à travers la forme ; elle est donc cousue à un seul angle, celui de la première. Tracez chacune une fois en travers de la forme, de bord à bord, dans l'ordre de sa longueur.",
+    "Ces lignes ne forment pas une colonne à travers la forme ; elle est donc brodée à un seul angle, celui de la première. Tracez chacune une fois en travers de la forme, de bord à bord, dans l'ordre de sa longueur.",
   theseLinesRunDifferentHoles:
-    "Ces lignes vont vers des trous différents ; l'objet est donc cousu à un seul angle, celui de la première. Tracez-les en travers de l'objet, ou chacune de son bord au même trou.",
+    "Ces lignes vont vers des trous différents ; l'objet est donc brodé à un seul angle, celui de la première. Tracez-les en travers de l'objet, ou chacune de son bord au même trou.",
   thickness: 'Épaisseur',
   thread: 'Fil',
-  turnRegionIntoAppliquObject:
-    'Transformer cette zone en appliqué (positionnement, arrêt, fixation, finition)',
+  turnRegionIntoAppliquObject: 'Transformer cette zone en appliqué (placement, arrêt, fixation, finition)',
   turningGuides_one: 'Rotation · {{count}} guide',
   turningGuides_other: 'Rotation · {{count}} guides',
   underSew: 'Sous-couche',
@@ -141,7 +140,7 @@ export const sewAttributePanel = {
     "Sélectionnez un objet pour le modifier ici. La direction, la sous-couche, les trous, l'appliqué et la bordure apparaissent aussi dans cette section, pour les objets qu'ils concernent.",
   threadEntersLeaves:
     "Là où le fil entre dans l'objet et en sort. Détermine les déplacements et les points d'arrêt.",
-  placementStep: 'positionnement',
+  placementStep: 'placement',
   stopStep: 'arrêt',
   tackdownStep: 'fixation',
   coverStep: 'finition',
@@ -161,11 +160,11 @@ export const multiSewAttributePanel = {
   cutSmallerSelectedShapeOut: 'Découper la plus petite forme sélectionnée dans la plus grande, comme un trou',
   shownWhenEverySelectedObject: "S'affiche quand tous les objets sélectionnés ont une bordure",
   howEverySelectedObjectS:
-    "Comment la bordure de tous les objets sélectionnés est cousue. Ce que vous choisissez s'applique à tous",
-  copySewAttributes: 'Copier les réglages de couture',
+    "Comment la bordure de tous les objets sélectionnés est brodée. Ce que vous choisissez s'applique à tous",
+  copySewAttributes: 'Copier les réglages de broderie',
   copyFrom: 'Copier de',
   alsoCopyBorder: 'Copier aussi la bordure',
-  applyShapeSSewAttributes: 'Donner aux autres objets sélectionnés les réglages de couture de cette forme',
+  applyShapeSSewAttributes: 'Donner aux autres objets sélectionnés les réglages de broderie de cette forme',
   lengthShapesSelected: "<0>{{length}}</0> formes sélectionnées. Les modifications s'appliquent à toutes",
   punchInnerAsHole: '⊙ Percer la forme intérieure',
   applyToOthers: 'Appliquer aux autres',
@@ -194,7 +193,7 @@ export const borderDensityHint = {
   vV2MmStitchAlong:
     "{{v}} : un point tous les {{v2}} mm le long de la bordure. Ce n'est pas la même unité que la densité du remplissage.",
   bandCrossings:
-    "{{v}} donne {{crossings}} passages par mm, à {{apart}} mm d'écart. Ce n'est pas la même unité que la densité du remplissage : une bordure en satin est posée plus serrée qu'un remplissage, si bien que la valeur saisie ici coud {{times}} fois plus dense.",
+    "{{v}} donne {{crossings}} passages par mm, à {{apart}} mm d'écart. Ce n'est pas la même unité que la densité du remplissage : une bordure en satin est posée plus serrée qu'un remplissage, si bien que la même valeur donne ici une broderie {{times}} fois plus dense.",
 }
 
 export const cornersControl = {
@@ -251,13 +250,13 @@ export const cornerStyles = {
   autoTurnTip: "Rotation automatique. Les points pivotent autour de l'intérieur de l'angle",
   lapped: 'Superposé',
   lappedTip:
-    "Superposé. Les deux côtés cousent l'angle entier, chacun d'équerre : le second passe par-dessus le premier",
+    "Superposé. Les deux côtés couvrent l'angle entier, chacun d'équerre : le second passe par-dessus le premier",
   mitred: 'En onglet',
   mitredTip:
-    "En onglet. Chaque côté reste d'équerre jusqu'à la diagonale de l'angle, où les deux se rejoignent comme un cadre",
+    "En onglet. Chaque côté reste d'équerre jusqu'à la diagonale de l'angle, où les deux se rejoignent comme ceux d'un cadre de tableau",
   open: 'Ouvert',
   openTip:
-    "Angle ouvert. Le premier côté s'arrête d'équerre contre le second, qui continue de coudre à travers l'angle",
+    "Angle ouvert. Le premier côté s'arrête d'équerre contre le second, qui continue à travers l'angle",
 }
 
 export const jaggedEdgeControl = {
@@ -276,8 +275,8 @@ export const jaggedEdgeControl = {
 export const jagSideWords = {
   lineOne: 'Gauche',
   lineTwo: 'Droite',
-  lineTipOne: 'Le côté gauche de la ligne, dans le sens où elle est cousue',
-  lineTipTwo: 'Le côté droit de la ligne, dans le sens où elle est cousue',
+  lineTipOne: 'Le côté gauche de la ligne, dans le sens où elle est brodée',
+  lineTipTwo: 'Le côté droit de la ligne, dans le sens où elle est brodée',
   columnOne: 'Rail A',
   columnTwo: 'Rail B',
   columnTipOne: 'Le côté du rail dessiné en premier',

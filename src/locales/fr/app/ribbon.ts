@@ -13,11 +13,11 @@ export const ribbon = {
   echoTip: 'Contour en écho. Des anneaux de point droit autour de tout le design',
   basting: 'Bâti',
   bastingTip:
-    'Rectangle de bâti. De longs points autour du design, cousus en premier, qui tiennent le tissu sur son stabilisateur',
+    'Rectangle de bâti. De longs points autour du design, brodés en premier, qui tiennent le tissu sur son stabilisateur',
   shadow: 'Ombre',
-  shadowTip: 'Ombre portée. Une copie de la sélection dans une autre couleur, cousue en dessous',
+  shadowTip: 'Ombre portée. Une copie de la sélection dans une autre couleur, brodée en dessous',
   fitHoop: 'Ajuster',
-  fitHoopTip: 'Ajuster au cerceau. Le design aussi grand que le cerceau le permet, en son centre',
+  fitHoopTip: 'Ajuster au cadre. Le design aussi grand que le cadre le permet, en son centre',
   applique: 'Appliqué',
   appliqueTip: 'Créer un appliqué. Ligne de coupe, fixation et bordure autour de tout le design',
   border: 'Bordure',
@@ -33,21 +33,21 @@ export const ribbon = {
   mergeTip: 'Fusionner. Les formes qui se chevauchent n’en font plus qu’une',
   overlap: 'Superposition',
   overlapTip:
-    "Supprimer les superpositions. Ce qui est caché sous d'autres objets n'est pas cousu, ou est coupé définitivement",
+    "Supprimer les superpositions. Ce qui est caché sous d'autres objets n'est pas brodé, ou est coupé définitivement",
   puff: 'Puff',
-  puffTip: 'Puff 3D. Du satin cousu sur de la mousse, pour un effet en relief',
+  puffTip: 'Puff 3D. Du satin brodé sur de la mousse, pour un effet en relief',
   stylePainter: 'Copier le style',
   stylePainterTip:
-    'Copier le style. Cliquez sur l’objet dont la couture vous plaît, puis sur ceux qui doivent lui ressembler',
+    'Copier le style. Cliquez sur l’objet dont les points vous plaisent, puis sur ceux qui doivent lui ressembler',
   splitBorder: 'Séparer la bordure',
   splitBorderTip:
-    "Séparer la bordure. Les formes que vous placez reçoivent leur bordure comme un objet à part, avec son propre fil et sa place dans l'ordre de couture",
+    "Séparer la bordure. Les formes que vous placez reçoivent leur bordure comme un objet à part, avec son propre fil et sa place dans l'ordre de broderie",
   measure: 'Mesurer',
   measureTip: "Mesurer. Faites glisser d'un point à un autre ({{keys}})",
   scale: 'Échelle',
   scaleTip:
     "La taille du design. Changez l'échelle de la sélection ou de tout le design, ou donnez une taille exacte",
-  frameTip: 'Le cerceau dans lequel le design est cousu. Choisissez-en un autre',
+  frameTip: 'Le cadre dans lequel le design est brodé. Choisissez-en un autre',
   rulers: 'Règles',
   rulersTip: 'Afficher les règles le long du canevas',
   grid: 'Grille',
@@ -55,13 +55,13 @@ export const ribbon = {
   snap: 'Aimant',
   snapTip:
     "Aimant. Les objets que vous faites glisser s'alignent sur la grille et entre eux. Maintenez Alt pour les placer librement",
-  outsideHoop: 'Hors du cerceau',
+  outsideHoop: 'Hors du cadre',
   outsideHoopTip:
-    'Une partie du design dépasse du cerceau et ne peut pas y être cousue. « Ajuster » réduit le design, « Multi-Hoop » la coud en plusieurs positions au cerceau',
+    'Une partie du design dépasse du cadre et ne peut pas y être brodée. « Ajuster » réduit le design, « Multi-Hoop » le brode en plusieurs mises en cadre',
   stitchesScaled: 'Points {{percent}} %',
   stitchesScaledTip:
-    "Des points importés ont été redimensionnés : ils sont d'autant plus longs ou plus courts que dans leur fichier, et cousent plus lâche ou plus dense. Ne changez pas la taille de plus de 10 %",
-  pickStyle: "Cliquez l'objet à imiter",
+    "Des points importés ont été redimensionnés : ils sont d'autant plus longs ou plus courts que dans leur fichier, et se trouvent plus espacés ou plus serrés. Ne changez pas la taille de plus de 10 %",
+  pickStyle: "Cliquez sur l'objet à imiter",
   styleOf: 'Style : {{name}}',
 }
 
@@ -69,25 +69,25 @@ export const uiToolCopy = {
   arrayApply: 'Créer les copies',
   copiesMeet: 'La sélection mesure {{size}}. Avec cet espacement, les copies se superposent.',
   arrayBlurb:
-    "Répète la sélection. « Circulaire » fait tourner des copies autour d'un centre (couronnes, mandalas) ; « Grille » les répartit dans le cerceau (écussons en série). Une seule annulation retire toutes les copies.",
+    "Répète la sélection. « Circulaire » fait tourner des copies autour d'un centre (couronnes, mandalas) ; « Grille » les répartit dans le cadre (écussons en série). Une seule annulation retire toutes les copies.",
   arrayTitle: 'Répétition',
   bastingApply: 'Ajouter le bâti',
   bastingBlurb:
-    'Ajoute un rectangle de longs points autour du design, cousu en premier : il bâtit le stabilisateur ou le film dans le cerceau. Coupez-le une fois terminé.',
+    'Ajoute un rectangle de longs points autour du design, brodé en premier : il bâtit le stabilisateur ou le film dans le cadre. Coupez-le une fois terminé.',
   bastingTitle: 'Rectangle de bâti',
   echoApply: 'Ajouter les anneaux',
   echoBlurb:
-    "Le quilting en écho en un clic : des anneaux de point droit, de plus en plus loin du contour du design, cousus après lui dans la couleur de son objet le plus à l'extérieur (ou avec le fil fixé pour les nouveaux objets).",
+    "Le quilting en écho en un clic : des anneaux de point droit, de plus en plus loin du contour du design, brodés après lui dans la couleur de son objet le plus à l'extérieur (ou avec le fil fixé pour les nouveaux objets).",
   echoTitle: 'Contour en écho',
-  fitHoopApply: 'Ajuster au cerceau',
+  fitHoopApply: 'Ajuster au cadre',
   fitHoopBlurb:
-    'Donne au design la plus grande taille qui tient dans le cerceau avec la marge ci-dessous, puis le centre. La densité est conservée (les points sont recréés à la nouvelle taille).',
+    'Donne au design la plus grande taille qui tient dans le cadre avec la marge ci-dessous, puis le centre. La densité est conservée (les points sont recréés à la nouvelle taille).',
   fitHoopImported:
-    "Donne au design la plus grande taille qui tient dans le cerceau avec la marge ci-dessous, puis le centre. Les points importés sont mis à l'échelle tels quels et se retrouvent plus serrés ou plus espacés ; tous les autres sont recréés à la nouvelle taille.",
-  fitHoopTitle: 'Ajuster au cerceau',
+    "Donne au design la plus grande taille qui tient dans le cadre avec la marge ci-dessous, puis le centre. Les points importés sont mis à l'échelle tels quels et se retrouvent plus serrés ou plus espacés ; tous les autres sont recréés à la nouvelle taille.",
+  fitHoopTitle: 'Ajuster au cadre',
   shadowApply: "Ajouter l'ombre",
   shadowBlurb:
-    "Duplique la sélection, la décale, change sa couleur et la coud avant l'original, en dessous. Particulièrement réussi sur du lettrage.",
+    "Duplique la sélection, la décale, change sa couleur et la brode avant l'original, en dessous. Particulièrement réussi sur du lettrage.",
   shadowTitle: 'Ombre portée',
 }
 
@@ -109,14 +109,14 @@ export const uiToolPanel = {
     "Distance entre les bords supérieurs de deux copies voisines, et non l'espace entre elles.",
   distanceFromDesignEdge: "Distance entre le bord du design et l'anneau le plus proche.",
   firstRingAt: 'Premier anneau à',
-  fitsInside: '{{from}} → {{to}} ({{pct}} %) dans un cerceau de {{hoop}}.',
+  fitsInside: '{{from}} → {{to}} ({{pct}} %) dans un cadre de {{hoop}}.',
   full360SpacesCopiesEvenly:
     'À 360°, les copies sont réparties également sur tout le tour ; avec un angle plus petit, elles forment un arc, la première et la dernière aux extrémités.',
   gridStepRepeat: 'Grille (lignes et colonnes)',
   horizontalSpacing: 'Espacement horizontal',
   keepCopiesUprightDoNot: "Garder les copies droites (elles ne tournent pas avec l'anneau)",
   marginAroundDesign: 'Marge autour du design',
-  marginInsideHoop: 'Marge dans le cerceau',
+  marginInsideHoop: 'Marge dans le cadre',
   nothingFitDesignEmptyMargin: 'Rien à ajuster. Le design est vide, ou cette marge ne laisse pas de place.',
   offsetDown: 'Décalage vers le bas',
   offsetRight: 'Décalage vers la droite',
@@ -135,14 +135,14 @@ export const uiToolPanel = {
   verticalSpacing: 'Espacement vertical',
   working: 'En cours…',
   wreathNeedsCentreOutsideMotif:
-    "Une couronne a besoin d'un centre en dehors du motif (en général celui du cerceau). Autour du centre de la sélection, les copies tournent sur place et forment une rosace.",
-  hoopCentre: 'Centre du cerceau ({{at}})',
+    "Une couronne a besoin d'un centre en dehors du motif (en général celui du cadre). Autour du centre de la sélection, les copies tournent sur place et forment une rosace.",
+  hoopCentre: 'Centre du cadre ({{at}})',
 }
 
 export const smartToolCopy = {
   appliqueApply: "Créer l'appliqué",
   appliqueBlurb:
-    'Transforme tout le design en appliqué : retire le remplissage du fond, groupe le design, puis ajoute le long de son contour la ligne de coupe, la fixation et une bordure en satin ou en zigzag (cousues dans cet ordre, après le design).',
+    'Transforme tout le design en appliqué : retire le remplissage du fond, groupe le design, puis ajoute le long de son contour la ligne de coupe, la fixation et une bordure en satin ou en zigzag (brodées dans cet ordre, après le design).',
   appliqueTitle: 'Créer un appliqué',
   borderApply: 'Ajouter la bordure',
   borderBlurb:
@@ -165,7 +165,7 @@ export const smartTracePanel = {
   tackdownWidth: 'Largeur de fixation',
   cutLineRunningStitchUnder: 'Ligne de coupe (point droit sous la bordure)',
   mergeSeparatePartsIntoOne: 'Réunir les parties séparées en un seul contour (franchit tous les vides)',
-  removeBackgroundFillBodyNot: 'Retirer le remplissage du fond (remplissage → « Non cousu »)',
+  removeBackgroundFillBodyNot: 'Retirer le remplissage du fond (remplissage → « Non brodé »)',
   removeBackgroundFillNoneDetected: 'Retirer le remplissage du fond. Aucun trouvé',
   satin: 'Satin',
   smoothing: 'Lissage',
@@ -177,19 +177,19 @@ export const smartTracePanel = {
 export const overlapToolPanel = {
   overlapTitle: 'Supprimer les superpositions',
   overlapBlurb:
-    "Là où un objet en couvre un autre cousu avant lui, les points cachés ne font que raidir le tissu. La suppression automatique les omet jusqu'à ce que vous écartiez les objets ; « Supprimer maintenant » coupe la zone définitivement.",
+    "Là où un objet en couvre un autre brodé avant lui, les points cachés ne font que raidir le tissu. La suppression automatique les omet jusqu'à ce que vous écartiez les objets ; « Supprimer maintenant » coupe la zone définitivement.",
   mergeTitle: 'Fusionner les formes',
   mergeBlurb:
-    "Fait une seule forme de celles qui se chevauchent. Elle prend la couleur, le point et la place dans l'ordre de couture de celle qui est cousue en premier.",
-  autoRemoveOverlapClipLower: "Suppression automatique : ce qui est caché n'est pas cousu",
-  partlyCovered_one: "{{count}} objet sélectionné est couvert en partie : la zone couverte n'est pas cousue.",
+    "Fait une seule forme de celles qui se chevauchent. Elle prend la couleur, le point et la place dans l'ordre de broderie de celle qui est brodée en premier.",
+  autoRemoveOverlapClipLower: "Suppression automatique : ce qui est caché n'est pas brodé",
+  partlyCovered_one: "{{count}} objet sélectionné est couvert en partie : la zone couverte n'est pas brodée.",
   partlyCovered_other:
-    "{{count}} objets sélectionnés sont couverts en partie : la zone couverte n'est pas cousue.",
+    "{{count}} objets sélectionnés sont couverts en partie : la zone couverte n'est pas brodée.",
   selectLowerObjectSomethingElse:
     'Sélectionnez un objet en partie caché sous un autre pour le couper définitivement.',
   autoRemoveOverlapOffEvery:
-    'La suppression automatique est désactivée : chaque objet est cousu en entier, même sous les autres.',
-  selectLowerObjectLaterSewn: 'Sélectionnez un objet en partie couvert par un autre, cousu après lui',
+    'La suppression automatique est désactivée : chaque objet est brodé en entier, même sous les autres.',
+  selectLowerObjectLaterSewn: 'Sélectionnez un objet en partie couvert par un autre, brodé après lui',
   cutCoveredAreaOutSelected: 'Couper définitivement la zone couverte des objets sélectionnés',
   removing: 'Suppression…',
   removeOverlapNow: 'Supprimer maintenant',
@@ -213,20 +213,21 @@ export const puffToolPanel = {
     "Un satin dense sur une couche de mousse ressort du tissu. L'aiguille découpe la mousse le long de chaque bord, et le reste s'arrache.",
   setUp_one: '{{count}} objet préparé pour le puff 3D.',
   setUp_other: '{{count}} objets préparés pour le puff 3D.',
-  selectSatinsPuffSatinColumns: 'Sélectionnez les satins à gonfler : colonnes, formes ou lettrage en satin.',
+  selectSatinsPuffSatinColumns:
+    'Sélectionnez les satins à mettre en puff : colonnes, formes ou lettrage en satin.',
   selected: 'Sélection : {{count}} ({{states}}).',
-  canPuff_one: '{{count}} peut se gonfler',
-  canPuff_other: '{{count}} peuvent se gonfler',
+  canPuff_one: '{{count}} convient au puff',
+  canPuff_other: '{{count}} conviennent au puff',
   isSetUp_one: '{{count}} est déjà préparé',
   isSetUp_other: '{{count}} sont déjà préparés',
-  cannotPuff_one: '{{count}} ne peut pas',
-  cannotPuff_other: '{{count}} ne peuvent pas',
+  cannotPuff_one: '{{count}} ne convient pas',
+  cannotPuff_other: '{{count}} ne conviennent pas',
   selectSatinNotPuffYet: "Sélectionnez un satin qui n'est pas encore en puff",
-  setSelectedSatinsUp3D: 'Préparer les satins sélectionnés à être cousus sur de la mousse',
+  setSelectedSatinsUp3D: 'Préparer les satins sélectionnés à être brodés sur de la mousse',
   setUpPuff: 'Préparer le puff',
   setUpPuffCount: 'Préparer le puff ({{count}})',
   selectPuffObject: 'Sélectionnez un objet en puff',
-  backOrdinarySatinSewnExactly: 'Revenir à un satin ordinaire, cousu exactement comme avant',
+  backOrdinarySatinSewnExactly: 'Revenir à un satin ordinaire, brodé exactement comme avant',
   removePuff: 'Retirer le puff',
   removePuffCount: 'Retirer le puff ({{count}})',
   selectEveryPuffObjectDesign: 'Sélectionner tous les objets en puff du design',
@@ -234,29 +235,29 @@ export const puffToolPanel = {
   foam: 'Mousse',
   mmMmThick: '{{mm}} mm d’épaisseur',
   foamSColourProductionSheet:
-    'La couleur de la mousse, pour la fiche de production. Choisissez la plus proche du fil',
+    'La couleur de la mousse, pour la fiche technique. Choisissez la plus proche du fil',
   capColumnEnds: 'Fermer les extrémités des colonnes',
   shortSatinAcrossEachOpen:
     "Un satin court en travers de chaque extrémité ouverte, pour que la mousse ne s'y voie pas",
   stopLayFoam: 'Arrêt pour poser la mousse',
   machineStopsBeforeFirstPuff:
     "La machine s'arrête avant le premier objet en puff, pour que vous puissiez poser la mousse",
-  layFoamBeforeStart: "Rien n'est cousu avant la mousse : posez-la avant de démarrer la machine.",
+  layFoamBeforeStart: "Rien n'est brodé avant la mousse : posez-la avant de démarrer la machine.",
   perforationRun: 'Point de perforation',
   runningStitchRoundOutlineSewn:
-    "Un point droit le long du contour, cousu en premier : la mousse s'y arrache proprement",
-  flatAfterFoam_one: '{{count}} objet plat est cousu une fois la mousse posée, à travers elle.',
-  flatAfterFoam_other: '{{count}} objets plats sont cousus une fois la mousse posée, à travers elle.',
-  moveEveryPuffObjectEnd: "Déplacer tous les objets en puff à la fin de l'ordre de couture",
+    "Un point droit le long du contour, brodé en premier : la mousse s'y arrache proprement",
+  flatAfterFoam_one: '{{count}} objet plat est brodé une fois la mousse posée, à travers elle.',
+  flatAfterFoam_other: '{{count}} objets plats sont brodés une fois la mousse posée, à travers elle.',
+  moveEveryPuffObjectEnd: "Déplacer tous les objets en puff à la fin de l'ordre de broderie",
   selectTheseObjects: 'Sélectionner ces objets',
   vV2More: '{{v}} + {{v2}} autres',
-  sewPuffLast: 'Coudre le puff en dernier',
+  sewPuffLast: 'Broder le puff en dernier',
 }
 
 export const puffStitchNote = {
-  sewn: 'Puff 3D : cousu avec {{values}}, sur une sous-couche au centre, sans diviser aucun point.',
+  sewn: 'Puff 3D : brodé avec {{values}}, sur une sous-couche au centre, sans diviser aucun point.',
   someSewn:
-    'Puff 3D ({{count}} sur {{selected}} sélectionnés) : cousu avec {{values}}, sur une sous-couche au centre, sans diviser aucun point.',
+    'Puff 3D ({{count}} sur {{selected}} sélectionnés) : brodé avec {{values}}, sur une sous-couche au centre, sans diviser aucun point.',
   density: '{{density}} points/mm',
   pull: '{{pull}} mm de compensation de traction',
   densityAndPull: '{{density}} points/mm et {{pull}} mm de compensation de traction',
@@ -294,7 +295,7 @@ export const ribbonValuePanel = {
   designSize: 'Le design mesure {{now}} ; à {{percent}} %, il mesurera {{scaled}}.',
   nothingScaleDesignEmpty: "Rien à mettre à l'échelle : le design est vide.",
   scaleBlurb:
-    "Change la taille des formes ; les réglages de couture restent les mêmes, si bien que les points sont recréés avec la même densité. Exception : les points importés sont étirés tels quels, et la barre d'outils vous avertit au-delà de ±10 %.",
+    "Change la taille des formes ; les réglages de broderie restent les mêmes, si bien que les points sont recréés avec la même densité. Exception : les points importés sont étirés tels quels, et la barre d'outils vous avertit au-delà de ±10 %.",
   scaleTo: 'Échelle',
   resizeExactly: {
     mm: 'Donner une taille exacte en millimètres…',

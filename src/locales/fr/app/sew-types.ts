@@ -1,6 +1,6 @@
 export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
-    'Comment cet objet est cousu. En changer recrée ses points (peut être annulé).',
+    'Comment cet objet est brodé. En changer recrée ses points (peut être annulé).',
   mixedIncludesSatinColumn: 'Mixte (satin)',
   mixedIncludesWord: 'Mixte, avec {{word}}',
   mixedRegionLine: 'Mixte (ligne)',
@@ -14,7 +14,7 @@ export const sewTypeSelector = {
 export const borderSewTypeSelector = {
   borderType: 'Bordure',
   howBorderObjectStitchedNot:
-    "Comment la bordure de cet objet est cousue. « Non cousu » garde vos réglages et n'ajoute pas de bordure",
+    "Comment la bordure de cet objet est brodée. « Non brodé » garde vos réglages et n'ajoute pas de bordure",
 }
 
 export const sewGroups = {
@@ -51,7 +51,7 @@ export const sewTypes = {
   motifFill: 'Motifs',
   motifLine: 'Motif',
   netFill: 'Filet',
-  notSewn: 'Non cousu',
+  notSewn: 'Non brodé',
   pearl: 'Perles',
   pebble: 'Galets',
   piping: 'Passepoil',

@@ -40,6 +40,6 @@ export const basicShapesFlyout = {
 }
 
 export const libraryShapeTip = {
-  labelSewsAsRunningStitch: '{{label}}. Cousu en point droit',
+  labelSewsAsRunningStitch: '{{label}}. Brodé en point droit',
   baseSmallestCleanSizeToFixed: '{{base}}. Plus petite taille nette : {{toFixed}} mm',
 }

@@ -5,10 +5,9 @@ export const transformPanel = {
   heightSelectionScalesTopEdge:
     'Hauteur de la sélection (change à partir du bord supérieur ; la densité est conservée, les points sont recréés)',
   leftEdgeSelectionMeasuredHoop:
-    "Bord gauche de la sélection, mesuré depuis l'angle supérieur gauche du cerceau",
+    "Bord gauche de la sélection, mesuré depuis l'angle supérieur gauche du cadre",
   lengthObjectsBoxWholeSelection: '{{length}} objets. Ils se déplacent et se redimensionnent ensemble.',
-  positionObjectSBoundingBox:
-    "Le rectangle englobant de l'objet, depuis l'angle supérieur gauche du cerceau.",
+  positionObjectSBoundingBox: "Le rectangle englobant de l'objet, depuis l'angle supérieur gauche du cadre.",
   resizing: 'Redimensionnement sur le canevas. {{percent}} % de la taille de départ.',
   resizingFreely: 'Redimensionnement sur le canevas. {{across}} % × {{down}} % de la taille de départ.',
   rotateSelectionManyDegreesAbout:
@@ -19,7 +18,7 @@ export const transformPanel = {
     "L'angle de la sélection en degrés, dans le sens des aiguilles d'une montre. 0 est horizontal : saisissez 0 et « Appliquer » pour la redresser.",
   setSelectionSAngleValue: 'Donner cet angle à la sélection (peut être annulé)',
   topEdgeSelectionMeasuredHoop:
-    "Bord supérieur de la sélection, mesuré depuis l'angle supérieur gauche du cerceau",
+    "Bord supérieur de la sélection, mesuré depuis l'angle supérieur gauche du cadre",
   widthSelectionScalesLeftEdge:
     'Largeur de la sélection (change à partir du bord gauche ; la densité est conservée, les points sont recréés)',
 }
@@ -41,9 +40,9 @@ export const transformPanelInactive = {
 export const sewnSizeRow = {
   afterTheDrop: 'une fois posé',
   measuring: 'mesure…',
-  sewn: 'Cousu',
+  sewn: 'Brodé',
   sizeStitchesWillSewAs:
-    'La taille que coudront les points, telle que la mesure le fichier machine (les bords peuvent dépasser L et H)',
+    'La taille que broderont les points, telle que la mesure le fichier machine (les bords peuvent dépasser L et H)',
 }
 
 export const sliderField = {
