@@ -190,7 +190,7 @@ export const preflight = {
     outgrownOutline:
       'Supprimez ce qui ne convient plus et recréez-le. Les bordures, les anneaux en écho, les rectangles de bâti et les filets ne suivent ni un nouveau texte ni un déplacement.',
     patternLeftOut:
-      'Agrandissez le dessin, ou choisissez un autre point pour des parties si étroites, comme Tatami ou Satin.',
+      'Agrandissez le design, ou choisissez un autre type de point pour des parties si étroites, comme « Tatami » ou « Satin ».',
     puffOpenEnds:
       "Activez « Fermer les extrémités des colonnes » dans l'outil Puff, sauf si une autre colonne couvre ces extrémités.",
     lettersTouch:

@@ -8,7 +8,7 @@ export const settings = {
       name: 'Général',
       description: "Unités, annulation, votre machine et le démarrage de l'application",
       keywords:
-        'millimètres centimètres pouces mm cm langue annuler étapes décalage touches fléchées pas machine vitesse points par minute durée broderie broderie coupes lecteur rythme une plusieurs aiguilles conseils statistiques utilisation télémétrie confidentialité restaurer rouvrir dernière session designs démarrage',
+        'millimètres centimètres pouces mm cm langue annuler étapes décalage touches fléchées pas machine vitesse points par minute durée broderie couture coupes lecteur rythme une plusieurs aiguilles conseils statistiques utilisation télémétrie confidentialité restaurer rouvrir dernière session designs démarrage',
     },
     appearance: {
       name: 'Apparence',
@@ -24,7 +24,7 @@ export const settings = {
     newDesigns: {
       name: 'Nouveaux designs',
       description: 'Le cadre et le nuancier avec lesquels commence un design',
-      keywords: 'cadre cadre taille champ largeur hauteur forme défaut palette nuancier couleurs',
+      keywords: 'cadre cerceau taille champ largeur hauteur forme défaut palette nuancier couleurs',
     },
     files: {
       name: 'Fichiers et exportation',
