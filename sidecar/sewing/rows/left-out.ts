@@ -34,9 +34,9 @@ export interface PartLeftOut {
 /** What lies behind a line by less than this is covered by the rows in front of it. In document units. */
 const BESIDE = 1
 /** A smaller part shows no gap. In square document units. */
-const SPECK = 100
+const SPECK = 50
 /** A part that reaches no farther from the rows is only the rim of what they cover. */
-const RIM = 8
+const RIM = 5
 /** So far apart are the rows by which it is told what they cover. */
 const STEP = 5
 
