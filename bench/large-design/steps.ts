@@ -93,8 +93,6 @@ function notePaintings(): void {
     },
     true,
   )
-  // While nobody touches anything, the window draws the shapes of its library: that is no part of a step.
-  setInterval(() => window.dispatchEvent(new Event('pointerup')), 100)
   const { clearRect } = CanvasRenderingContext2D.prototype
   CanvasRenderingContext2D.prototype.clearRect = function (...box) {
     clearRect.apply(this, box)

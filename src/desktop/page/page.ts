@@ -126,21 +126,19 @@ host.onShow(() => {
   })
 })
 
-// A page that loads its texts first draws itself a little later: as long as there is nothing but the splash, it stays. A
-// window that nobody sees paints no frames.
-window.addEventListener('load', () => {
-  const isDrawn = () =>
-    [...document.body.children].some(({ id, childNodes }) => id !== 'splash' && childNodes.length > 0)
-  const { port1, port2 } = new MessageChannel()
-  const painted = new Promise((resolve) => {
-    // What is told in a frame is heard when that has been painted.
-    port1.onmessage = resolve
-    const frame = () => (isDrawn() ? port2.postMessage(null) : requestAnimationFrame(frame))
-    requestAnimationFrame(frame)
-  })
-  const hidden = new Promise((resolve) => setTimeout(resolve, 250))
-  Promise.race([painted, hidden]).then(host.ready)
+// A page that loads its texts first draws itself a little later: as long as there is nothing but the splash, it stays.
+const isDrawn = () =>
+  [...(document.body?.children ?? [])].some(({ id, childNodes }) => id !== 'splash' && childNodes.length > 0)
+const { port1, port2 } = new MessageChannel()
+const painted = new Promise((resolve) => {
+  // What is told in a frame is heard when that has been painted.
+  port1.onmessage = resolve
+  const frame = () => (isDrawn() ? port2.postMessage(null) : requestAnimationFrame(frame))
+  requestAnimationFrame(frame)
 })
+// A window that nobody sees paints no frames.
+const hidden = new Promise((resolve) => window.addEventListener('load', () => setTimeout(resolve, 250)))
+Promise.race([painted, hidden]).then(host.ready)
 
 let reporting = 0
 function reportSize() {
