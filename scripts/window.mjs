@@ -2,6 +2,7 @@
 // of its own, with its styles. Every name holds a hash of the content, so that the browser keeps what it has compiled.
 import { readFileSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
+import { SCHEMA_FILES, SCHEMAS, withPureSchemas } from './pure-schemas.mjs'
 import { root } from './setup.mjs'
 
 /** Answers the files that were bundled, and those that were written. */
@@ -53,24 +54,12 @@ function writePage(outDir, output) {
   writeFileSync(path.join(outDir, 'index.html'), bundled)
 }
 
-/**
- * The window reads constants from the modules that describe the design's records, but checks no records itself. A schema
- * can't be seen to do nothing when it is made; as a pure function's result it is left out where nobody uses it, and with
- * the last one the whole library.
- */
 const unusedSchemas = {
   name: 'unused schemas',
   transform: {
-    filter: { id: /\/src\/shared\/.*\.ts$/, code: /Schema = / },
+    filter: { id: SCHEMA_FILES, code: SCHEMAS },
     handler(code) {
-      const constants = this.parse(code).body.flatMap((statement) => {
-        const { declarations = [] } = statement.declaration ?? statement
-        return declarations.filter(({ id, init }) => init && /Schema$/.test(id.name))
-      })
-      for (const { init } of constants.reverse()) {
-        code = `${code.slice(0, init.start)}/* @__PURE__ */ (() => ${code.slice(init.start, init.end)})()${code.slice(init.end)}`
-      }
-      return { code, map: null }
+      return { code: withPureSchemas(code, this.parse), map: null }
     },
   },
 }

@@ -16,7 +16,10 @@ const program = `build/programs/compute-worker-${process.pid}.js`
 
 vi.mock('.', async () => {
   const { createComputeThread } = await import('./compute-thread')
-  return { designFiles: createComputeThread(() => new Worker(path.resolve(program))).compute }
+  return {
+    designFiles: createComputeThread(() => new Worker(path.resolve(program), { workerData: 'designFiles' }))
+      .compute,
+  }
 })
 
 const folder = mkdtempSync(path.join(os.tmpdir(), 'large-files-'))

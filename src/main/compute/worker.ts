@@ -1,6 +1,6 @@
 // The program of each compute thread.
 import { once } from 'node:events'
-import { parentPort } from 'node:worker_threads'
+import { parentPort, workerData } from 'node:worker_threads'
 import { giveMemoryBack } from '../../node/give-memory-back'
 import {
   type ComputeAnswer,
@@ -9,16 +9,11 @@ import {
   type ResultPiece,
   type ValuePiece,
 } from './compute-thread'
-import { computeFunctions, copyFunctions, designFileFunctions, planningFunctions } from './functions'
+import { FUNCTIONS, type ThreadName } from './functions'
 import { buffersHandedOver } from './hand-over'
 import { longListIn, sendInPieces } from './in-pieces'
 
-const functions: Record<string, (...values: never[]) => unknown> = {
-  ...computeFunctions,
-  ...copyFunctions,
-  ...designFileFunctions,
-  ...planningFunctions,
-}
+const functions: Record<string, (...values: never[]) => unknown> = await FUNCTIONS[workerData as ThreadName]()
 
 let pieces: ValuePiece[] = []
 

@@ -14,7 +14,7 @@ import { doExport } from './export-as'
 
 vi.mock('../folders')
 vi.mock('../compute', async () => {
-  const { computeFunctions } = await import('../compute/functions')
+  const { computeFunctions } = await import('../compute/compute-functions')
   return {
     compute: async (name: keyof typeof computeFunctions, ...values: never[]) =>
       (computeFunctions[name] as (...values: never[]) => unknown)(...values),

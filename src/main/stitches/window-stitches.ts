@@ -30,9 +30,7 @@ const TOLD_AT_ONCE = 2000
 /** So many changed objects are looked at before everybody else has a turn. */
 const NOTED_AT_ONCE = 100
 
-/** Fewer objects are handed to the thread that joins them in a moment. */
-const FEWEST_AHEAD = 600
-/** With such shares still to come, those that are sewn go there. */
+/** With such shares still to come, those that are sewn go to the thread that joins them, which may have to start first. */
 const AHEAD_WITHOUT = [0.6, 0.3, 0.1]
 
 /** An object that has no stitches for its present state. */
@@ -137,8 +135,7 @@ function* noteChanges({ bus }: DesignTab): Generator<void> {
     told.set(shape.id, { shape, covering, sewn })
     if (++changed % NOTED_AT_ONCE === 0) yield
   }
-  const { size } = unstitched
-  aheadAt = size < FEWEST_AHEAD ? [] : AHEAD_WITHOUT.map((share) => Math.floor(share * size))
+  aheadAt = AHEAD_WITHOUT.map((share) => Math.floor(share * unstitched.size))
   const present = new Set(shapes.flatMap(({ id, closed }) => (closed ? id : [])))
   for (const shapeId of told.keys()) {
     if (present.has(shapeId)) continue

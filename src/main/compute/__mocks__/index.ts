@@ -1,14 +1,16 @@
 // Tests that say `vi.mock('../compute')` compute on their own thread.
 import { vi } from 'vitest'
-import { computeFunctions, copyFunctions, designFileFunctions, planningFunctions } from '../functions'
+import { FUNCTIONS, type ThreadName } from '../functions'
 
-// biome-ignore lint/suspicious/noExplicitAny: any signature may stand in the table
-const onOwnThread = (functions: Record<string, (...values: any[]) => unknown>) =>
-  vi.fn(async (name: string, ...values: unknown[]) => functions[name](...structuredClone(values)))
+const onOwnThread = (thread: ThreadName) =>
+  vi.fn(async (name: string, ...values: unknown[]) => {
+    const functions: Record<string, (...values: never[]) => unknown> = await FUNCTIONS[thread]()
+    return functions[name](...(structuredClone(values) as never[]))
+  })
 
-export const compute = onOwnThread(computeFunctions)
-export const plan = onOwnThread(planningFunctions)
-export const copies = onOwnThread(copyFunctions)
-export const designFiles = onOwnThread(designFileFunctions)
+export const compute = onOwnThread('compute')
+export const plan = onOwnThread('plan')
+export const copies = onOwnThread('copies')
+export const designFiles = onOwnThread('designFiles')
 export const planUntil = (_signal: AbortSignal | null, name: string, ...values: unknown[]) =>
   plan(name, ...values)
