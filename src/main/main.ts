@@ -19,6 +19,10 @@ try {
   process.exit(1)
 }
 
+// Whoever reads a picture would wait until the canvas has listed all fonts of this computer. It finds them by their names
+// without that.
+process.env.DISABLE_SYSTEM_FONTS_LOAD = '1'
+
 startDesktop({
   version,
   userDataFolder: folders.userData,
