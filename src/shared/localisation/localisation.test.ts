@@ -20,6 +20,7 @@ test('shared texts answer null until a lookup is there, and for keys that it lac
   )
   expect(sharedT('threads.count', { count: 2 })).toBe('2 threads')
   expect(sharedT('threads.colour')).toBeNull()
+  registerSharedI18n(String, () => false)
 })
 
 test('the pseudo-locale lengthens texts and leaves their placeholders alone', () => {

@@ -1,8 +1,10 @@
-import { expect, it } from 'vitest'
+import { afterEach, expect, it } from 'vitest'
 import { registerSharedI18n } from '../../localisation'
 import { sampleShape, sampleText } from '../design-fixtures'
 import type { Shape } from '../shape'
 import { objectNames } from './object-names'
+
+afterEach(() => registerSharedI18n(String, () => false))
 
 it('names objects by their row, in which the letters of a word count once', () => {
   const kinds = 'app.toolLabel.'
