@@ -210,21 +210,6 @@ it('sews the white of a flag that has nothing round it', async () => {
   expect(shapes).toHaveLength(2)
 })
 
-it('sews no hair of white round a flag that ends within its outermost pixels', async () => {
-  const canvas = createCanvas(400, 300)
-  const draw = painted(
-    ['#ffffff', 0, 0, 400, 300],
-    ['#d02030', 0.7, 0.7, 398.6, 298.6],
-    ['#ffffff', 0.7, 100, 398.6, 100],
-  )
-  draw(canvas.getContext('2d'), true)
-  const file = path.join(folder, 'rim.png')
-  writeFileSync(file, canvas.toBuffer('image/png'))
-  const { shapes } = await traceArtwork(file, artworks[0])
-  const white = shapes.filter(({ hex }) => hex === '#ffffff').flatMap(({ points }) => points)
-  expect(Math.min(...white.map(({ y }) => y))).toBeCloseTo(100, 0)
-})
-
 it('lays the stones of a wall beneath the fine lines between them, not the sky', async () => {
   const wall: Artwork = {
     ...artworks[0],
@@ -248,36 +233,6 @@ it('lays the stones of a wall beneath the fine lines between them, not the sky',
   const { shapes } = await traceArtwork(file, wall)
   const sky = colourOverlaps(wall, '#ffffff', shapes).find(({ colour }) => colour === '224,0,37')
   expect(sky?.overlap).toBeGreaterThan(0.99)
-})
-
-it('sews cream letters on a badge although compression makes them look like the page', async () => {
-  const badge: Artwork = {
-    ...artworks[0],
-    width: 600,
-    height: 600,
-    colours: 8,
-    spoiled: { jpeg: 60 },
-    draw(context) {
-      context.fillStyle = '#1b3a2f'
-      context.beginPath()
-      context.arc(300, 300, 290, 0, 7)
-      context.fill()
-      context.fillStyle = '#f4ead2'
-      context.textAlign = 'center'
-      for (const [size, y] of [
-        [74, 200],
-        [40, 320],
-      ]) {
-        context.font = `bold ${size}px "Artwork face"`
-        context.fillText('est 1987', 300, y)
-      }
-    },
-  }
-  const file = path.join(folder, 'letters.jpg')
-  writeFileSync(file, (await artworkFile(badge)).bytes)
-  const { page, shapes } = await traceArtwork(file, badge)
-  for (const { colour, overlap } of colourOverlaps(badge, page, shapes))
-    expect(overlap, colour).toBeGreaterThan(0.85)
 })
 
 it('finds one dark outline and no specks round the colours of a strongly compressed picture', async () => {

@@ -21,7 +21,7 @@ it('sews areas of one thread together, and a stroke after what is much broader',
     area(blue, 95, 95),
     area(red, 99, 99),
   ]
-  const ordered = inSewingOrder(shapes, new Map())
+  const ordered = inSewingOrder(shapes)
   expect(ordered.map(({ hex, points }) => `${hex} ${points[2].x}`)).toEqual([
     `${red} 99`,
     `${red} 90`,

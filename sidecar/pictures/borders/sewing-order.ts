@@ -8,41 +8,15 @@ const LEAST_HELD = 0.5
 /** The lines of a drawing surround more than they cover: so much narrower shades in them come first. */
 const OUTLINE = 3
 
-/** What is much narrower than an area beside it is a stroke, which is sewn after it wherever their borders run. */
-const STROKE = 0.5
 /** Of others either may come first, so that fewer threads are changed: what isn't narrower than this share of all that it overtakes. */
 const OVERTAKES = 0.4
 
-/**
- * Areas before lines: broad ones first and thin strokes last, so that an outline covers the seams beside it. An area that lies
- * over others, as `lowerOnes` tells, comes after them.
- */
-export function inSewingOrder(
-  shapes: readonly TracedRegion[],
-  lowerOnes: ReadonlyMap<TracedRegion, readonly TracedRegion[]>,
-): TracedRegion[] {
-  const breadths = new Map(
-    shapes.map((shape) => {
-      const { points, holes = [], area = 0 } = shape
-      const border = [points, ...holes].reduce((sum, ring) => sum + ringLength(ring), 0)
-      const surrounded = holes.reduce((sum, hole) => sum + ringArea(hole), 0)
-      return [
-        shape,
-        area / border / (surrounded > area ? OUTLINE : surrounded > LEAST_HELD * area ? ROUND : 1),
-      ]
-    }),
-  )
+/** Areas before lines: broad ones first and thin strokes last, so that an outline covers the seams beside it. */
+export function inSewingOrder(shapes: readonly TracedRegion[]): TracedRegion[] {
+  const breadths = new Map(shapes.map((shape) => [shape, breadthOf(shape)]))
   const broadFirst = (a: TracedRegion, b: TracedRegion) =>
     Number(a.role === 'outline') - Number(b.role === 'outline') || breadths.get(b)! - breadths.get(a)!
-  const ordered = new Set<TracedRegion>()
-  const waiting = new Set<TracedRegion>()
-  const add = (shape: TracedRegion) => {
-    if (waiting.has(shape)) return
-    waiting.add(shape)
-    for (const lower of (lowerOnes.get(shape) ?? []).toSorted(broadFirst))
-      if (breadths.get(lower)! > STROKE * breadths.get(shape)!) add(lower)
-    ordered.add(shape)
-  }
+  const ordered: TracedRegion[] = []
   let left = shapes.toSorted(broadFirst)
   while (left.length) {
     const [{ hex, role }] = left
@@ -50,10 +24,16 @@ export function inSewingOrder(
     for (const shape of left) {
       const broadest = later.length ? breadths.get(later[0])! : 0
       const isOfRun = shape.hex === hex && shape.role === role && breadths.get(shape)! >= OVERTAKES * broadest
-      if (isOfRun) add(shape)
+      if (isOfRun) ordered.push(shape)
       else later.push(shape)
     }
     left = later
   }
-  return [...ordered]
+  return ordered
+}
+
+function breadthOf({ points, holes = [], area = 0 }: TracedRegion): number {
+  const border = [points, ...holes].reduce((sum, ring) => sum + ringLength(ring), 0)
+  const surrounded = holes.reduce((sum, hole) => sum + ringArea(hole), 0)
+  return area / border / (surrounded > area ? OUTLINE : surrounded > LEAST_HELD * area ? ROUND : 1)
 }

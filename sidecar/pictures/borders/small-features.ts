@@ -15,7 +15,7 @@ import { type BorderPiece, traceBorders } from './pieces/border-pieces'
 import type { DrawnPiece } from './pieces/drawn-piece'
 import type { EdgePlace } from './pieces/edge-place'
 import { smoothLine } from './pieces/smooth-line'
-import { type SeenPicture, smallEyes } from './small-eyes/small-eyes'
+import { type SeenThreads, smallEyes } from './small-eyes/small-eyes'
 
 /** The longer side of the largest. Eyes may be larger: in parts beside each other the light would be a grey speck. */
 const LARGEST_MM = 12
@@ -43,10 +43,13 @@ const PAGE_LIGHTNESS = 90
 const TWIN_SIZE = 1.4
 const TWIN_DISTANCE = 4
 
-interface Drawing {
-  readonly picture: SeenPicture
+interface Drawing extends SeenThreads {
   readonly placeOf: EdgePlace
   readonly drawRing: (line: readonly Point[]) => DrawnPiece
+  /** The colour of a part, sewn or not. */
+  readonly threadOf: (part: number) => Thread
+  /** What dark ones of them frame lies beside them. */
+  readonly outlines: ReadonlySet<number>
 }
 
 interface SmallFeature {
@@ -67,25 +70,21 @@ interface SmallFeature {
   readonly isLight: boolean
 }
 
-export interface SmallFeatures {
+interface SmallFeatures {
   /** In sewing order. */
   readonly drawn: readonly TracedRegion[]
   /** For each part that is drawn so, or covered, the one that goes on beneath it. */
   readonly beneath: ReadonlyMap<number, number>
 }
 
-/**
- * `threadOf` tells the colour of a part, sewn or not; parts of fewer pixels than `sewn` aren't wanted. What dark `outlines` frame lies
- * beside them.
- */
+/** Parts of fewer pixels than `sewn` aren't wanted. */
 export function smallFeatures(
   found: FoundParts,
   perMm: number,
   sewn: number,
   drawing: Drawing,
-  threadOf: (part: number) => Thread,
-  outlines: ReadonlySet<number>,
 ): SmallFeatures {
+  const { threadOf, outlines } = drawing
   const least = SMALLEST_MM2 * perMm ** 2
   const smallest = sewn > LARGER * least ? sewn : LEAST_DRAWN_MM2 * perMm ** 2
   const isDarker = (part: number, other: number) =>
@@ -93,7 +92,7 @@ export function smallFeatures(
   const features: SmallFeature[] = []
   const lit = new Set<number>()
   const beneath = new Map<number, number>()
-  const eyes = smallEyes(found, drawing.picture, perMm, (part) => threadOf(part).hex)
+  const eyes = smallEyes(found, drawing, perMm, (part) => threadOf(part).hex)
   for (const { parts, skin } of eyes) for (const part of parts) beneath.set(part, skin)
   for (const mm of [LARGEST_MM, LARGEST_EYE_MM]) {
     const groups = new PartGroups(found, (part) => threadOf(part).hex, mm * perMm, smallest)

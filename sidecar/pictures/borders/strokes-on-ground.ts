@@ -1,7 +1,6 @@
 // Lines and bars that were drawn over areas cut them in pieces: the seams of a ball, an oar across a boat. Sewn as they were drawn, the
 // areas are whole again and the bars lie on them. In pieces side by side the thread of each would eat into the bar, or it into them.
-import type { MeasuredEdges } from './lines/fine-strokes'
-import { type FoundParts, GROUND } from './parts/parts'
+import { type FoundParts, GROUND, type Parts, partEdges, partsGiven } from './parts/parts'
 import { UNSEWN } from './parts/pixel-threads'
 
 /** A finer one holds no satin. Beneath a broader one most of the thread would be wasted. */
@@ -25,18 +24,16 @@ const FRAMED = 0.05
 /** Areas go on so far beneath it: where it is broader there is nothing in its middle. */
 const BENEATH_MM = 3
 
-export interface StrokesOnGround {
+interface StrokesOnGround {
   readonly strokes: ReadonlySet<number>
   /** For the pieces of an area the one that they all belong to. */
   readonly into: ReadonlyMap<number, number>
 }
 
 /** What is long and thin, such as the outline of a drawing. */
-export function longParts(
-  { areas, threads }: FoundParts,
-  { edges }: MeasuredEdges,
-  perMm: number,
-): ReadonlySet<number> {
+export function longParts(found: FoundParts, perMm: number): ReadonlySet<number> {
+  const { areas, threads } = found
+  const edges = partEdges(found)
   const long = new Set<number>()
   for (let part = 1; part < areas.length; part++) {
     const width = (2 * areas[part]) / edges[part]
@@ -50,15 +47,38 @@ export function longParts(
   return long
 }
 
-/** `long` are those that may be strokes. */
-export function strokesOnGround(
+interface Cut {
+  /** Where the areas are whole again. */
+  readonly found: FoundParts
+  /** Where the strokes lie on them. */
+  readonly strokes: { readonly parts: Parts; readonly wanted: ReadonlySet<number> }
+}
+
+/** Null where no stroke cuts an area. */
+export function cutByStrokes(
   found: FoundParts,
-  { edges }: MeasuredEdges,
   perMm: number,
-  long: ReadonlySet<number>,
+  lightness: (part: number) => number,
+): Cut | null {
+  const over = strokesOnGround(found, perMm, lightness)
+  const { strokes, into } = over
+  if (!strokes.size) return null
+  const [ground] = into.values()
+  const beneath = Int32Array.from(found.threads, (thread, part) =>
+    strokes.has(part) ? part : thread === UNSEWN ? GROUND : ground,
+  )
+  const parts = { ...found, pixels: found.pixels.map((part) => beneath[part]) }
+  return { found: spreadBeneath(partsGiven(found, into), over, perMm), strokes: { parts, wanted: strokes } }
+}
+
+function strokesOnGround(
+  found: FoundParts,
+  perMm: number,
   lightness: (part: number) => number,
 ): StrokesOnGround {
   const { areas, threads } = found
+  const edges = partEdges(found)
+  const long = longParts(found, perMm)
   const least = SMALLEST_MM2 * perMm ** 2
   const width = (part: number) => (2 * areas[part]) / edges[part]
   const neighbours = neighboursOf(found, long)
@@ -121,11 +141,9 @@ export function strokesOnGround(
 }
 
 /** Lets the areas that strokes have cut go on beneath them, from all sides as far as their neighbours. */
-export function spreadBeneath(
-  { width, height, pixels, areas }: FoundParts,
-  { strokes, into }: StrokesOnGround,
-  perMm: number,
-): void {
+function spreadBeneath(found: FoundParts, { strokes, into }: StrokesOnGround, perMm: number): FoundParts {
+  const { width, height } = found
+  const [pixels, areas] = [found.pixels.slice(), found.areas.slice()]
   const open: number[] = []
   for (let pixel = 0; pixel < pixels.length; pixel++) if (strokes.has(pixels[pixel])) open.push(pixel)
   const isOpen = new Uint8Array(width * height)
@@ -151,6 +169,7 @@ export function spreadBeneath(
   }
   for (const pixel of open) if (isOpen[pixel]) pixels[pixel] = GROUND
   for (const stroke of strokes) areas[stroke] = 0
+  return { ...found, pixels, areas }
 }
 
 /** The parts beside each of the wanted ones, and how many pixel edges they share. */

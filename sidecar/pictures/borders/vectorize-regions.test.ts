@@ -101,29 +101,6 @@ describe('areas', () => {
     expect(shapes.find(({ hex }) => hex === '#45413c')?.holes).toHaveLength(6)
   })
 
-  it('come before a band that crosses both the light and the dark side of a thing', async () => {
-    const file = drawn((context) => {
-      box(context, '#e8ecef', 100, 20, 160, 260)
-      box(context, '#bfc0c5', 40, 20, 60, 260)
-      box(context, '#ca150e', 40, 100, 220, 70)
-    })
-    const shapes = await traced(file, sized)
-    expect(shapes).toHaveLength(5)
-    expect(shapes.at(-1)?.hex).toBe('#ca150e')
-  })
-
-  it('of two close tones meet along an even border, also where compression left steps', async () => {
-    const canvas = createCanvas(500, 500)
-    const context = canvas.getContext('2d')
-    box(context, '#ffe9a6', 0, 0, 500, 500)
-    disc(context, '#f4da9d', 250, 250, 90)
-    const file = path.join(folder, 'close-tones.jpg')
-    writeFileSync(file, await canvas.encode('jpeg', 30))
-    const [{ points, corner_nodes }] = (await traced(file, sized)).filter(({ holes }) => !holes?.length)
-    const radii = curve(points, corner_nodes).map(({ x, y }) => Math.hypot(x - 250, y - 250))
-    expect(Math.max(...radii) - Math.min(...radii)).toBeLessThan(2)
-  })
-
   it('keep their corners at the edge of the picture, where their border is ragged', async () => {
     const canvas = createCanvas(900, 900)
     const context = canvas.getContext('2d')
@@ -376,33 +353,6 @@ describe('settings', () => {
     expect(await leftOf(outlined)).toBeLessThan(25)
   })
 
-  it('let an area that runs out between two others end in a point, and not in a bar or a hook', async () => {
-    const file = drawn((context) => {
-      box(context, '#ffce31', 20, 20, 360, 130)
-      box(context, '#d9e3e8', 20, 150, 360, 130)
-      context.fillStyle = '#962c2c'
-      context.beginPath()
-      for (const [x, y] of [
-        [20, 150],
-        [300, 150],
-        [20, 162],
-      ])
-        context.lineTo(x, y)
-      context.fill()
-      box(context, '#202020', 200, 20, 100, 40)
-      box(context, '#d9e3e8', 250, 60, 130, 60)
-      box(context, '#202020', 249, 60, 1, 40)
-    })
-    const regions = await traced(file, traceFields({ finishedMm: 60 }))
-    const places = (colour: string) =>
-      regions.flatMap(({ hex, points, corner_nodes }) => (hex === colour ? curve(points, corner_nodes) : []))
-    const red = places('#962c2c')
-    const tip = Math.max(...red.map(({ x }) => x))
-    const atTip = red.filter(({ x }) => x > tip - 3).map(({ y }) => y)
-    expect(Math.max(...atTip) - Math.min(...atTip)).toBeLessThan(2)
-    expect(Math.max(...places('#202020').map(({ y }) => y))).toBeLessThan(65)
-  })
-
   it('leave a disc round where a pale shade runs out between it and the page', async () => {
     const file = drawn((context) => {
       disc(context, '#daedf7', 200, 166, 90)
@@ -457,60 +407,6 @@ describe('settings', () => {
     expect(await traced(file, traceFields({ finishedMm: 18 }))).toHaveLength(2)
   })
 
-  it('are round up to the edge of the picture, where the ground beside them runs out', async () => {
-    const file = drawn((context) => disc(context, '#42ade2', 200, 150, 150), '#3e4347')
-    const regions = await traced(file, traceFields({ finishedMm: 100 }))
-    const round = regions.find(({ hex }) => hex === '#42ade2')!
-    const radii = curve(round.points, round.corner_nodes).map(({ x, y }) => Math.hypot(x - 200, y - 150))
-    expect(Math.min(...radii)).toBeGreaterThan(149.2)
-  })
-
-  it('are lines wherever the same small stroke is drawn, also where it stands alone', async () => {
-    const file = drawn((context) => {
-      box(context, '#205080', 20, 20, 360, 260)
-      for (const x of [100, 110, 120, 130, 300]) box(context, '#f0c020', x, 140, 3, 24)
-    })
-    const shapes = await traced(file, traceFields({ finishedMm: 40 }))
-    expect(shapes.map(({ role }) => role)).toEqual(['fill', ...new Array(5).fill('outline')])
-  })
-
-  it('sew a hairline that stands alone as a line, where satin would make it three times as thick', async () => {
-    const file = drawn((context) => {
-      box(context, '#f0d8a0', 20, 20, 360, 260)
-      for (const [width, y] of [
-        [1, 100],
-        [3, 200],
-      ]) {
-        context.strokeStyle = '#404040'
-        context.lineWidth = width
-        context.beginPath()
-        context.arc(200, y, 50, 0, 3)
-        context.stroke()
-      }
-      // a panel with its shadow
-      box(context, '#404040', 300, 100, 18, 18)
-      box(context, '#d0a870', 299, 99, 18, 18)
-    })
-    const shapes = await traced(file, traceFields({ finishedMm: 90 }))
-    expect(shapes.map(({ role }) => role)).toEqual([
-      ...new Array(3).fill('fill'),
-      ...new Array(3).fill('outline'),
-    ])
-  })
-
-  it('are single lines round the parts of an emblem so small that satin would swallow them', async () => {
-    const file = drawn((context) => {
-      disc(context, '#202020', 200, 150, 130)
-      disc(context, '#d02030', 200, 150, 124)
-    })
-    const tracedAt = (finishedMm: number) => traced(file, traceFields({ finishedMm }))
-    expect((await tracedAt(40)).map(({ role }) => role)).toEqual(['fill', 'fill'])
-    const [area, line] = await tracedAt(20)
-    expect([area.role, line.role]).toEqual(['fill', 'outline'])
-    // the area ends in the middle beneath its line
-    expect(Math.sqrt(sewnArea(area) / Math.PI)).toBeCloseTo(127, 0)
-  })
-
   it('widen thin strokes, less what trapping adds', async () => {
     const file = drawn((context) => box(context, '#202020', 20, 150, 360, 2))
     const [{ points, corner_nodes }] = await traced(file, {
@@ -528,10 +424,14 @@ describe('settings', () => {
   it('follow letters that are too small for satin along their strokes, on a plate that goes on beneath', async () => {
     const file = drawn((context) => {
       box(context, '#205080', 20, 20, 360, 260)
-      for (const x of [100, 116, 132]) {
+      for (const [x, width] of [
+        [100, 8],
+        [116, 8],
+        [132, 12],
+      ]) {
         box(context, '#f0c020', x, 140, 3, 18)
-        box(context, '#f0c020', x + 8, 140, 3, 18)
-        box(context, '#f0c020', x, 148, 11, 3)
+        box(context, '#f0c020', x + width, 140, 3, 18)
+        box(context, '#f0c020', x, 148, width + 3, 3)
       }
     })
     const shapes = await traced(file, {
@@ -704,27 +604,6 @@ describe('settings', () => {
     expect(iris.maxY).toBeLessThan(105)
   })
 
-  it('give an eye whose iris is lost that of the other eye', async () => {
-    const skin = '#57373a'
-    const file = drawn((context) => {
-      box(context, skin, 20, 20, 360, 260)
-      for (const [x, iris] of [
-        [120, '#8c5e4d'],
-        [150, skin],
-      ] as const) {
-        disc(context, '#ffffff', x, 100, 7)
-        disc(context, iris, x, 102, 4)
-        box(context, skin, x - 10, 104, 20, 8)
-      }
-      disc(context, '#000000', 120, 102, 2)
-    })
-    const regions = await traced(file, traceFields({ finishedMm: 100 }))
-    const at = (x: number) =>
-      regions.filter(({ points }) => ringContains(points, { x, y: 101 })).map(({ hex }) => hex)
-    expect(at(120)).toHaveLength(3)
-    expect(at(150)).toEqual(at(120))
-  })
-
   it('widen letters that are cut out of a plate, and no other gaps', async () => {
     const file = drawn((context) => {
       box(context, '#205080', 20, 20, 270, 260)
@@ -752,22 +631,5 @@ describe('settings', () => {
     })
     const [{ holes = [] }] = await traced(file, traceFields({ finishedMm: 80 }))
     expect(holes.map(({ length }) => length)).toEqual([10])
-  })
-
-  it('are single lines of thread with cloth between them where an engraving has them too dense to widen', async () => {
-    const file = drawn((context) => {
-      box(context, '#000000', 20, 20, 60, 260)
-      for (let y = 20; y < 280; y += 4) box(context, '#000000', 80, y, 300, 2)
-    })
-    const shapes = await traced(file, { ...sized, stroke_floor_mm: 1, stroke_floor_trap_mm: 0.25 })
-    const areas = shapes.filter(({ role }) => role === 'fill').map(({ points }) => pointsBox(points)!)
-    expect(areas).toHaveLength(1)
-    expect(areas[0].maxX).toBeLessThan(90)
-    const heights = shapes
-      .filter(({ role }) => role === 'outline')
-      .map(({ points }) => pointsBox(points)!.minY)
-      .sort((a, b) => a - b)
-    expect(heights.length).toBeGreaterThan(25)
-    for (const [i, y] of heights.entries()) if (i > 0) expect(y - heights[i - 1]).toBeGreaterThan(3.5)
   })
 })

@@ -2,8 +2,14 @@
 import { compressedAgain, type Levels } from '../compression/compressed-again'
 import type { JpegSteps } from '../compression/jpeg-steps'
 import type { Raster } from '../picture-file'
-import type { DrawnAreas } from './drawn-details'
 import { type Channels, lightOf } from './pixels/colour-distance'
+
+/** A picture's pixels, and which colour each was found to have. */
+export interface DrawnAreas {
+  readonly raster: Raster
+  readonly labels: Uint8Array
+  readonly colours: readonly Channels[]
+}
 
 /** Along each side, in pixels of the picture: so far compression mixes hues. */
 export const BLOCK = 16

@@ -1,9 +1,9 @@
 import { createCanvas, loadImage } from '@napi-rs/canvas'
 import { expect, it } from 'vitest'
 import { jpegSteps } from '../compression/jpeg-steps'
-import { giveCompressedColours, neededColours } from './compressed-colours'
-import { giveCompressedPieces } from './compressed-pieces'
+import { withoutCompressedPieces } from './compressed-pieces'
 import type { Channels } from './pixels/colour-distance'
+import type { SeenPicture } from './steps'
 
 const SIDE = 96
 const COLOURS: Channels[] = [
@@ -33,54 +33,30 @@ function compressed(ground: number) {
   const read = async (quality: number) => {
     const bytes = await canvas.encode('jpeg', quality)
     context.drawImage(await loadImage(bytes), 0, 0)
-    const picture = { width: SIDE, height: SIDE, pixels: context.getImageData(0, 0, SIDE, SIDE).data }
-    return { picture, steps: jpegSteps(bytes)!, areas: { raster: picture, labels, colours: COLOURS } }
+    const raster = { width: SIDE, height: SIDE, pixels: context.getImageData(0, 0, SIDE, SIDE).data }
+    const picture = { raster, compression: jpegSteps(bytes) }
+    const seen = { picture, raster, labels, palette: { colours: COLOURS } } as unknown as SeenPicture
+    const left = withoutCompressedPieces(seen)
+    return (x: number, y: number) => left[y * SIDE + x]
   }
-  return { draw, find, read, at: (x: number, y: number) => labels[y * SIDE + x] }
+  return { draw, find, read }
 }
 
 it('gives away the purple that compression makes of an outline, and leaves a red spot that was drawn', async () => {
-  const { draw, find, read, at } = compressed(YELLOW)
+  const { draw, find, read } = compressed(YELLOW)
   draw(OUTLINE, 20, 10, 7, 80)
   draw(RED, 60, 30, 6, 5)
   find(PURPLE, 20, 40, 4, 12)
-  const { picture, steps, areas } = await read(30)
-  giveCompressedPieces(picture, steps, areas)
+  const at = await read(30)
   expect([at(21, 45), at(62, 32)]).toEqual([OUTLINE, RED])
 })
 
 it('shows the ground through a gap in a letter, though it looks like a grey that lies elsewhere', async () => {
-  const { draw, find, read, at } = compressed(GREEN)
+  const { draw, find, read } = compressed(GREEN)
   draw(GREY, 0, 80, SIDE, 16)
   draw(OUTLINE, 33, 26, 14, 17)
   draw(GREEN, 38, 32, 4, 5)
   find(GREY, 38, 32, 4, 5)
-  const { picture, steps, areas } = await read(30)
-  giveCompressedPieces(picture, steps, areas)
+  const at = await read(30)
   expect([at(40, 34), at(40, 90)]).toEqual([GREEN, GREY])
-})
-
-it('knows a colour that nobody drew by all its places, however far from its own', async () => {
-  const { draw, find, read, at } = compressed(YELLOW)
-  draw(OUTLINE, 10, 10, 30, 30)
-  draw(RED, 60, 10, 30, 30)
-  draw(GREEN, 60, 60, 8, 8)
-  for (const left of [15, 28]) {
-    draw(RED, left, 20, 4, 4)
-    find(PURPLE, left, 20, 4, 4)
-  }
-  const { picture, steps, areas } = await read(30)
-  giveCompressedColours(picture, steps, areas)
-  expect([at(16, 21), at(29, 21), at(64, 64)]).toEqual([RED, RED, GREEN])
-})
-
-it('misses no colour that compression made of an outline, but a red spot that was found as yellow', async () => {
-  const { draw, find, read } = compressed(YELLOW)
-  draw(OUTLINE, 20, 10, 7, 80)
-  draw(RED, 60, 30, 6, 5)
-  const { picture, steps, areas } = await read(30)
-  const before = areas.labels.map((label) => (label === RED ? YELLOW : label))
-  find(PURPLE, 20, 40, 4, 12)
-  const isNeeded = neededColours(picture, steps, areas, before)
-  expect([isNeeded(PURPLE), isNeeded(RED)]).toEqual([false, true])
 })

@@ -3,13 +3,13 @@
 // as much like the picture, the piece is only dirt.
 import type { JpegSteps } from '../compression/jpeg-steps'
 import type { Raster } from '../picture-file'
-import { BLOCK, ComparedPlace } from './compared-place'
+import { BLOCK, ComparedPlace, type DrawnAreas } from './compared-place'
 import { eachSmallPart } from './dirt/specks'
-import type { DrawnAreas } from './drawn-details'
 import { lightAt, lightOf } from './pixels/colour-distance'
 import { NO_COLOUR } from './pixels/growing'
 import { borderLength, labelCounts } from './pixels/label-counts'
 import { pixelsBox } from './pixels/pixels-box'
+import type { SeenPicture } from './steps'
 
 /** In pixels of the picture. */
 const LARGEST = (1.25 * BLOCK) ** 2
@@ -32,8 +32,14 @@ interface Piece {
   readonly pixels: readonly number[]
 }
 
+export function withoutCompressedPieces({ picture, raster, labels, palette }: SeenPicture): Uint8Array {
+  const areas = { raster, labels: labels.slice(), colours: palette.colours }
+  if (picture.compression) givePieces(picture.raster, picture.compression, areas)
+  return areas.labels
+}
+
 /** `picture` is what the file holds, `areas` what was found in it. */
-export function giveCompressedPieces(picture: Raster, steps: JpegSteps, areas: DrawnAreas): void {
+function givePieces(picture: Raster, steps: JpegSteps, areas: DrawnAreas): void {
   const { raster, labels } = areas
   const scale = raster.width / picture.width
   const largest = LARGEST * scale ** 2

@@ -83,29 +83,6 @@ it.each<[string, string, string[]]>([
     ],
   ],
   [
-    'areas of one colour as one past another that lies on neither of both, and a tail as a stroke of its own',
-    `<path d="M0 0H40V40H0z"/><path fill="red" d="M60 0L90 0L90 30z"/><path d="M30 20H70V50H30z"/>
-     <path d="M60 26H84V28H60z"/>`,
-    ['#000000 0,0 to 70,50', '#ff0000 60,0 to 90,30', '#000000 60,26 to 84,28'],
-  ],
-  [
-    'an edge that was drawn again in its own colour as a part of its house, whatever windows it has',
-    `<path d="M0 0H40V60H0z"/><path fill="red" d="M10 10H30V30H10z"/><path d="M20 0H40V60H36V4H20z"/>`,
-    ['#000000 0,0 to 40,60', '#ff0000 10,10 to 30,30'],
-  ],
-  [
-    'the line round a trunk as a part of it beneath its hole, and a branch that begins in another one as a stroke',
-    `<path fill="lime" d="M20 10H40V90H20z"/><path fill="red" d="M26 30H34V40H26z"/>
-     <path fill="none" stroke="lime" stroke-width="6" d="M20 10V90H40V10"/>
-     <path fill="blue" d="M50 10H70V90H50z"/><path stroke="blue" stroke-width="6" d="M60 50H90"/>`,
-    ['#00ff00 17,10 to 43,93', '#ff0000 26,30 to 34,40', '#0000ff 50,10 to 70,90', '#0000ff 60,47 to 90,53'],
-  ],
-  [
-    'the bar across a sign as one area with its ring, whatever it crosses',
-    `<path d="M0 0H90V90H0zM10 10V80H80V10z"/><path fill="red" d="M30 20H60V70H30z"/><path d="M5 40H85V46H5z"/>`,
-    ['#ff0000 30,20 to 60,70', '#000000 0,0 to 90,90 2 hole'],
-  ],
-  [
     'a fill under its stroke, broad as an area and thin as a line',
     `<rect x="20" y="20" width="40" height="40" fill="red" stroke="blue" stroke-width="10"/>
      <path d="M0 90L50 80L100 90" fill="none" stroke="currentColor" color="lime" stroke-width=".2"/>`,
@@ -272,11 +249,6 @@ it.each<[string, string, string[]]>([
     'the cloth beside the head behind a glass in a tone of its own',
     `<path fill="#6d4c41" d="M0 50H100V100H0z"/><path fill="#37474f" d="M20 10H80V80H20z" opacity=".7"/>`,
     ['#6d4c41 0,50 to 100,100', '#737e84 20,10 to 80,50', '#47494b 20,50 to 80,80'],
-  ],
-  [
-    'areas of one colour as one across the hair between them',
-    `<g fill="red" stroke="#000" stroke-width=".1"><path d="M10 10H50V50H10z"/><path d="M40 10H90V50H40z"/></g>`,
-    ['#ff0000 10,10 to 90,50', '#000000 10,10 to 50,50 line', '#000000 40,10 to 90,50 line'],
   ],
   [
     'a clip path that is itself clipped, and one that names itself',

@@ -2,8 +2,12 @@
 // anywhere: nothing else is read for it, and what would keep the engine busy for long is refused.
 import { gunzipSync } from 'node:zlib'
 import type { ParamsOf } from '../../../src/shared/engine-methods'
+import { boxContainsBox, pointsBox } from '../../../src/shared/geometry/box'
 import type { Point } from '../../../src/shared/geometry/point'
+import type { Region } from '../../../src/shared/geometry/regions/region'
+import { regionsUnion } from '../../../src/shared/geometry/regions/region-operations'
 import { pointTransformed, type Transform } from '../../../src/shared/geometry/transform'
+import { runsOf } from '../../../src/shared/runs'
 import type { DrawnRegion, TracedDrawing } from '../../../src/shared/tracing/traced/traced-drawing'
 import { asWarnings } from '../../machine-files/losses'
 import { EngineError } from '../../protocol/engine-error'
@@ -12,7 +16,6 @@ import { textParam } from '../../protocol/params'
 import { openDrawing } from './drawing-file'
 import { drawnFigures } from './drawn-figures'
 import { type FigureRegion, figureRegions } from './figure-regions'
-import { joinedAreas } from './joined-areas'
 import { PaintedAreas } from './painted-areas'
 import { asSeen, SeenColours } from './seen-colours'
 import { seenFigures } from './seen-figures'
@@ -74,11 +77,31 @@ export function drawingRegions(text: string): TracedDrawing {
     if (points > MOST_POINTS) throw new EngineError('drawingTooDetailed')
     return found
   })
-  const regions = joinedAreas(look ? asSeen(painting, look) : painting).map((region) =>
-    inDrawingUnits(region, toDrawing.back),
-  )
+  const seen = look ? asSeen(painting, look) : painting
+  const regions = inOneColour(seen).map((region) => inDrawingUnits(region, toDrawing.back))
   return { regions, ...warnings }
 }
+
+const colourOf = ({ paint }: FigureRegion) => paint.fill ?? paint.stroke
+
+/** Areas of one colour that follow one another are one where they touch: a ridge of thread would run between them. */
+const inOneColour = (regions: readonly FigureRegion[]): readonly FigureRegion[] =>
+  runsOf(
+    regions,
+    (one, next) => !one.paint.kind && !next.paint.kind && colourOf(one) === colourOf(next),
+  ).flatMap((run) => {
+    const areas = run.map(({ points, holes = [] }) => ({
+      points: [...points],
+      holes: holes.map((hole) => [...hole]),
+    }))
+    const joined = run.length > 1 ? regionsUnion(areas) : run
+    if (joined.length === run.length) return run
+    const boxes = run.map(({ points }) => pointsBox(points)!)
+    const turnOf = (area: Region) => boxes.findIndex((box) => boxContainsBox(pointsBox(area.points)!, box))
+    return (joined as Region[])
+      .toSorted((one, other) => turnOf(one) - turnOf(other))
+      .map((area) => ({ ...area, paint: run[0].paint }))
+  })
 
 /** So many steps of a coordinate make a working unit. */
 const FINEST = 1000

@@ -198,20 +198,6 @@ it('sews a small star in satin: the rows of a fill would be too short whichever 
   expect((await digitize([ground, drawn])).made[1].sewAttributes!.sewType).toBe('satin')
 })
 
-it('sews the shadow on the ground in rows, and a bar as wide or a wrinkle in satin', async () => {
-  const shadow = circleRing({ x: 0, y: 0 }, 1, 40).map(({ x, y }) => ({ x: 350 * x, y: 32 * y }))
-  const besideFigure = shadow.map(({ x, y }) => ({ x, y: Math.abs(x) < 290 ? Math.max(y, -11) : y }))
-  const sewn = async (points: readonly Point[]) =>
-    (await digitize([region({ points })])).made[0].sewAttributes!.sewType
-  const bowed = (y: number) =>
-    Array.from({ length: 27 }, (_, i) => ({ x: 10 * i, y: y + ((i - 13) / 13) ** 2 * 17 }))
-  const end = [7, 2, 0, 2, 7].map((x, i) => ({ x: x - 10, y: 19 + 5 * i }))
-  const otherEnd = end.map(({ x, y }) => ({ x: 260 - x, y }))
-  const wrinkle = [...bowed(0), ...otherEnd, ...bowed(24).toReversed(), ...end.toReversed()]
-  expect([await sewn(shadow), await sewn(besideFigure)]).toEqual(['fill', 'fill'])
-  expect([await sewn(box(-350, 0, 700, 64)), await sewn(wrinkle)]).toEqual(['satin', 'satin'])
-})
-
 const bar = region({ points: box(0, 0, 200, 30) })
 const rails = (top: number, bottom: number, to = 200) => ({
   ok: true as const,
@@ -346,23 +332,6 @@ it('sews the areas of a photo flat, and each thread once, also round what looks 
   expect(await sewn(ofPhoto)).toEqual(['#2030d0 fill', '#2030d0 fill', '#d02030 fill'])
 })
 
-it.each([
-  ['a small cross as one area', 120, ['curvedBlock']],
-  ['one with long arms in strokes', 400, ['satinColumn', 'satinColumn']],
-])('sews %s', async (_, length, types) => {
-  const [near, far] = [length / 2 - 20, length / 2 + 20]
-  const corners = [
-    [near, 0, far, 0, far, near, length, near, length, far, far, far],
-    [far, length, near, length, near, far, 0, far, 0, near, near, near],
-  ]
-  const upright = { railA: points(near, 0, near, length), railB: points(far, 0, far, length) }
-  const { made } = await digitize([region({ points: points(...corners.flat()) })], {
-    letterColumns: true,
-    regionToLetterColumns: async () => ({ columns: [rails(near, far, length), upright], regions: [] }),
-  })
-  expect(made.map(({ type }) => type)).toEqual(types)
-})
-
 /** A column along the longer side. */
 async function alongLongerSide(outline: readonly Point[]) {
   const [a, b, c, d] = outline
@@ -373,56 +342,6 @@ async function alongLongerSide(outline: readonly Point[]) {
     ...(isUpright ? { railA: [a, d], railB: [b, c] } : { railA: [a, b], railB: [d, c] }),
   }
 }
-
-it('hides the end of a stroke beneath the area of its colour that it runs into, unless it was drawn on another', async () => {
-  const body = region({ points: box(0, 0, 300, 300) })
-  const tail = region({ points: box(200, 100, 400, 30) })
-  const types = async (shapes: TracedRegion[]) =>
-    (await digitize(shapes, { regionToSatinColumn: alongLongerSide })).made
-  const [stroke, area] = await types([body, tail])
-  expect([stroke, area]).toMatchObject([{ type: 'satinColumn' }, { type: 'curvedBlock' }])
-  const start = Math.min(...stroke.railA!.map(({ x }) => x))
-  expect(start).toBeGreaterThan(270)
-  expect(start).toBeLessThan(300)
-  const face = region({ points: box(250, 0, 200, 200), hex: '#0000ff' })
-  expect((await types([body, face, tail])).map(({ type }) => type)).toEqual([
-    'curvedBlock',
-    'curvedBlock',
-    'satinColumn',
-  ])
-})
-
-it('tucks an opened stroke so far under a wide latch that the latch is sewn later', async () => {
-  const stroke = region({ points: box(0, 50, 800, 30) })
-  const latch = region({ points: box(300, 0, 125, 150), hex: '#d3d3d3' })
-  const { made } = await digitize([stroke, latch], { regionToSatinColumn: alongLongerSide })
-  const [left, right] = made.map(({ railA = [] }) => railA.map(({ x }) => x))
-  // a shared patch of 15 is what keeps two objects in their order
-  expect(Math.max(...left)).toBeGreaterThan(315)
-  expect(Math.min(...right)).toBeLessThan(410)
-  expect(Math.min(...right)).toBeGreaterThan(Math.max(...left))
-})
-
-it('opens a stroke where two others hide it, and sews as an area what others hide in part', async () => {
-  const stroke = (x: number, y: number, width: number, height: number, hex: string) =>
-    region({ points: box(x, y, width, height), hex })
-  const regionToSatinColumn = alongLongerSide
-  const across = stroke(0, 100, 400, 30, '#0000ff')
-  const above = [stroke(180, 0, 40, 300, '#ff0000'), stroke(180, 20, 40, 300, '#00ff00')]
-  const colours = async (shapes: TracedRegion[]) =>
-    (await digitize(shapes, { regionToSatinColumn })).made.map(({ color, type }) => [color, type])
-  expect(await colours([across, above[0]])).toHaveLength(2)
-  const opened = await digitize([across, ...above], { regionToSatinColumn })
-  const [left, right] = opened.made.map(({ railA = [] }) => railA.map(({ x }) => x))
-  expect(Math.max(...left)).toBeGreaterThan(183)
-  expect(Math.max(...left)).toBeLessThan(192)
-  expect(Math.min(...right)).toBeGreaterThan(208)
-  expect(Math.min(...right)).toBeLessThan(217)
-  const shade = await colours([across, stroke(-10, 115, 420, 30, '#ff0000')])
-  expect(shade[0]).toEqual(['#0000ff', 'curvedBlock'])
-  const sameThread = await colours([across, stroke(-10, 112, 420, 50, '#0000ff')])
-  expect(sameThread[0]).toEqual(['#0000ff', 'curvedBlock'])
-})
 
 it('keeps a straight stroke in satin when others hide its ends only', async () => {
   const bar = region({ points: box(0, 100, 600, 30) })
@@ -444,26 +363,6 @@ it('tells which small satins could be filled instead', async () => {
   expect(compactInserts).toMatchObject([{ shapeId: 'shape-1', without: { sewType: 'fill' } }])
 })
 
-it('sews the inside of a letter that is cut out of a plate like the plate', async () => {
-  const plate = region({ points: box(0, 0, 300, 200), holes: [box(100, 50, 60, 100)] })
-  const inside = region({ points: box(120, 70, 20, 50) })
-  const { made } = await digitize([plate, inside])
-  expect(made[1]).toMatchObject({
-    type: 'curvedBlock',
-    sewAttributes: { sewType: 'fill', pullCompensation: 0 },
-  })
-  const narrow = region({ points: box(120, 70, 5, 50) })
-  const [, widened] = (await digitize([plate, narrow])).made
-  expect(widened.sewAttributes?.pullCompensation).toBeGreaterThan(0)
-})
-
-it('sews along a long gap in what lies on a plate: across it the rows would end in a comb', async () => {
-  const plate = region({ points: box(0, 0, 600, 400), holes: [box(50, 100, 500, 100)] })
-  const gap = region({ points: box(70, 130, 460, 35) })
-  const { made } = await digitize([plate, gap])
-  expect(made[1].sewAttributes).toMatchObject({ sewType: 'fill', direction: 0 })
-})
-
 const LETTERS = [20, 60, 100, 140, 180].map((x) => box(x, 10, 25, 40))
 const ribbon = region({ points: box(0, 0, 225, 60), holes: LETTERS })
 
@@ -475,20 +374,6 @@ it('fills a ribbon round the letters that are cut out of it', async () => {
   expect(asked).not.toHaveBeenCalled()
   expect(made).toMatchObject([{ type: 'curvedBlock', sewAttributes: { sewType: 'fill' } }])
   expect(made[0].holes).toHaveLength(LETTERS.length)
-})
-
-it('fills a ribbon beneath its letters, and leaves out what is broad', async () => {
-  const white = LETTERS.map((points) => region({ points, hex: '#ffffff' }))
-  const [first, ...others] = white
-  const inside = box(27, 20, 11, 15)
-  const letters = [{ ...first, holes: [inside] }, ...others]
-  const emblem = box(240, 5, 50, 50)
-  const plate = region({ points: box(0, 0, 300, 60), holes: [emblem, ...LETTERS] })
-  const shapes = [region({ points: emblem, hex: '#f0c020' }), ...letters, plate, region({ points: inside })]
-  const { made } = await digitize(shapes)
-  expect(made.map(({ color }) => color)).toEqual(['#f0c020', plate.hex, ...letters.map(({ hex }) => hex)])
-  expect(made[1]).toMatchObject({ sewAttributes: { sewType: 'fill' } })
-  expect(made[1].holes).toHaveLength(1)
 })
 
 it('keeps the letters on a ribbon that lies on a plate in their colour', async () => {
@@ -520,7 +405,7 @@ it('makes a large drawing in portions that are undone together', async () => {
   expect(new Set(groups)).toEqual(new Set([expect.any(String)]))
 })
 
-it('sews the lines of a large drawing as strokes, and as areas where they run together or no stroke was found', async () => {
+it('sews the lines of a large drawing as strokes, and as an area where they run together', async () => {
   const rails = (x: number, width: number) => ({
     railA: [
       { x, y: 0 },
@@ -536,51 +421,7 @@ it('sews the lines of a large drawing as strokes, and as areas where they run to
     letterColumns: true,
     regionToLetterColumns: async () => ({ columns: [rails(0, 12), rails(400, 90)], regions: [] }),
   })
-  expect(made.map(({ type }) => type)).toEqual([
-    'satinColumn',
-    'straightBlock',
-    ...Array(3).fill('curvedBlock'),
-  ])
-})
-
-it('leaves out small parts beneath others where all of them would make a board of thread', async () => {
-  const scales = (layers: number) =>
-    Array.from({ length: layers * 16 }, (_, i) => {
-      const layer = i >> 4
-      return region({
-        points: box((i & 3) * 15 + layer * 2, ((i >> 2) & 3) * 15 + layer * 2, 14, 14),
-        hex: `#${layer}0${layer}0${layer}0`,
-      })
-    })
-  const made = async (layers: number) => (await digitize(scales(layers))).made.length
-  expect(await made(2)).toBe(32)
-  expect(await made(6)).toBeLessThan(32)
-})
-
-it('sews the rays of a sun apart from its disc, since no direction has long rows in all of them', async () => {
-  const sun = Array.from({ length: 64 }, (_, i) => {
-    const radius = [160, 160, 250, 160][i % 4]
-    const angle = (i * Math.PI) / 32
-    return { x: 300 + radius * Math.cos(angle), y: 300 + radius * Math.sin(angle) }
-  })
-  const shape = region({ points: sun, corner_nodes: [...sun.keys()], corners_explicit: true })
-  const across = (y: number) => [0, 600].map((x) => ({ x, y }))
-  const disc = { railA: across(200), railB: across(400) }
-  const asLetter = {
-    letterColumns: true,
-    regionToLetterColumns: async () => ({ columns: [disc], regions: [] }),
-  }
-  const ray = { railA: [460, 540].map((x) => ({ x, y: 290 })), railB: [460, 540].map((x) => ({ x, y: 310 })) }
-  const inStrokes = {
-    letterColumns: true,
-    regionToLetterColumns: async () => ({ columns: [ray], regions: [{ points: sun, holes: [] }] }),
-  }
-  for (const services of [{}, asLetter, inStrokes]) {
-    const { made } = await digitize([shape], services)
-    expect(made).toHaveLength(17)
-    expect(made.slice(0, -1).every(({ sewAttributes }) => sewAttributes?.sewType === 'satin')).toBe(true)
-    expect(made.at(-1)?.sewAttributes?.sewType).toBe('fill')
-  }
+  expect(made.map(({ type }) => type)).toEqual(['satinColumn', 'straightBlock'])
 })
 
 it('asks once for a part that is used again and again, and lays the answer in every place', async () => {

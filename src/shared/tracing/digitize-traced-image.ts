@@ -1,13 +1,12 @@
 // Makes the objects of a design from the traced regions of a picture. The caller lends the design and the stitch engine.
 import type { Command } from '../document/commands'
 import type { SewAttributes } from '../document/settings/sew-attributes'
+import { SHORTEST_STITCH_MM } from '../document/settings/stitch-lengths'
 import type { ThreadChartSettings } from '../document/settings/thread-chart-settings'
-import { boxDiagonal, boxUnion, pointsBox } from '../geometry/box'
+import { boxDiagonal, pointsBox } from '../geometry/box'
+import { UNITS_PER_MM } from '../geometry/units'
 import { inOrder } from '../in-order'
-import { artworkThreads } from './colours/artwork-threads'
-import { crowdedStrokesFine, fineStrokesAsLines, marksAmong, twinsAlike } from './regions/fine-strokes'
-import { areaCurves, heldWithin, placedRegion, trappedWhereNeeded } from './regions/placed-region'
-import { plateDirections } from './regions/plates'
+import { placedArtwork } from './placed-artwork'
 import {
   type ColumnServices,
   objectHeldWithin,
@@ -16,28 +15,13 @@ import {
   plannedRegion,
 } from './regions/region-objects'
 import { sewingOf } from './regions/sewn-parts'
-import { withoutSpecks } from './regions/specks'
 import { columnsThickened } from './regions/thickened-columns'
-import { bandsAlike } from './together/alike-bands'
-import { smallLettersInLines } from './together/alike-letters'
-import { partsAlike } from './together/alike-parts'
-import { laidBeneathLetters } from './together/beneath-letters'
-import { withoutBuriedRims } from './together/buried-rims'
-import { endsApart } from './together/ends-apart'
-import { endsBeneath } from './together/ends-beneath'
-import { withEyeRims } from './together/eye-rims'
 import { withFarthestNodes } from './together/farthest-nodes'
-import { hiddenEndsCut } from './together/hidden-ends'
-import { shortLinesJoined } from './together/joined-lines'
-import { columnsOpened } from './together/opened-columns'
 import { askedOnceAPart } from './together/repeated-parts'
-import { pilesThinned } from './together/thinned-piles'
-import { threadByThread } from './together/thread-by-thread'
-import { trapShares } from './together/trapped-edges'
 import { madeToTypedSize } from './together/typed-size'
 import { type ColorStyles, styleSewType } from './traced/colour-styles'
-import { type PipelineParams, resolvePipelineParams } from './traced/pipeline-params'
-import { imagePixelTransform, type TracePlacement } from './traced/placement'
+import type { PipelineParams } from './traced/pipeline-params'
+import type { imagePixelTransform, TracePlacement } from './traced/placement'
 import type { TracedRegion } from './traced/traced-picture'
 
 export interface DigitizeInput {
@@ -100,47 +84,23 @@ export async function plannedArtwork(
   input: DigitizeInput,
   services: ColumnServices & Turns,
 ): Promise<PlannedArtwork> {
-  const { params } = input
-  const place = imagePixelTransform(input.placement)
-  const widestSatinMm = resolvePipelineParams(params).satinMaxShortSideMm
+  const { params, colorStyles, letterColumns } = input
   const othersTurn = turnsOf(services)
   const columns = askedOnceAPart(services)
-  const threads = artworkThreads(input.shapes, input.threadChart)
-  const sewable = threadByThread(input.shapes, threads).filter(
-    ({ points, role }) => points.length >= (role === 'outline' ? 2 : 3),
-  )
-  const laid = laidBeneathLetters(
-    await inOrder(sewable, 1, async (traced) => {
-      await othersTurn()
-      return { traced, region: traced.role === 'outline' ? null : placedRegion(traced, place) }
-    }),
-    place,
-    widestSatinMm,
-  )
-  const artwork = boxUnion(laid.map(({ region }) => region && pointsBox(areaCurves(region.traced).outline)))
-  const areas = laid.map(({ region }) => region)
-  const opened = trappedWhereNeeded(areas, trapShares(areas))
-  const placed = laid.map(({ traced }, i) => {
-    const region = opened[i]
-    return { traced, region: region && artwork && heldWithin(region, artwork) }
-  })
-  const sewnAreas = placed.flatMap(({ region }) => region ?? [])
-  const directions = plateDirections(sewnAreas, widestSatinMm)
-  const marks = marksAmong(sewnAreas)
+  await othersTurn()
+  const { areas, artwork, threads, letters, place } = placedArtwork(input)
   const planned = await inOrder(
-    placed,
+    areas,
     PLANNED_AT_ONCE,
     async ({ traced, region }): Promise<PlannedRegion> => {
       await othersTurn()
-      const sewType = styleSewType(input.colorStyles[traced.hex])
-      const letterColumns = input.letterColumns && !sewType
-      const plan = region
-        ? await plannedRegion(
-            region,
-            { params, letterColumns, plateDirection: directions.get(region), isMark: marks.has(region) },
-            columns,
-          )
-        : plannedLine(traced, place)
+      const sewType = styleSewType(colorStyles[traced.hex])
+      const options = {
+        params,
+        letterColumns: letterColumns && !sewType,
+        mayShine: !!region && (areas.length < 2 || letters.has(region)),
+      }
+      const plan = region ? await plannedRegion(region, options, columns) : plannedLine(traced, place)
       const styled = (object: PlannedObject) => {
         const { entry, sewn } = artwork && region ? objectHeldWithin(object, artwork) : object
         return {
@@ -152,13 +112,7 @@ export async function plannedArtwork(
     },
   )
   await othersTurn()
-  const sewnAlike = columnsOpened(
-    endsBeneath(partsAlike(withoutBuriedRims(smallLettersInLines(crowdedStrokesFine(twinsAlike(planned)))))),
-  )
-  const made = columnsThickened(
-    endsApart(hiddenEndsCut(fineStrokesAsLines(shortLinesJoined(pilesThinned(bandsAlike(sewnAlike)))))),
-  )
-  const regions = withoutSpecks(madeToTypedSize(withFarthestNodes(withEyeRims(made)), input.placement))
+  const regions = madeToTypedSize(withFarthestNodes(columnsThickened(planned)), input.placement)
   return { regions, buriedCount: regions.filter(({ objects }) => !objects.length).length }
 }
 
@@ -215,7 +169,8 @@ function plannedLine(
     },
     sewn: { role: 'outline', outline, isLetter: boxDiagonal(pointsBox(outline)!) < SMALL_LINE },
   }
-  return { objects: [whole], whole }
+  const isSpeck = boxDiagonal(pointsBox(outline)!) < SHORTEST_STITCH_MM * UNITS_PER_MM
+  return { objects: isSpeck ? [] : [whole], whole }
 }
 
 interface MadeObject {

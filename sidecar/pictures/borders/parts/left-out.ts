@@ -16,13 +16,12 @@ export function leftOutParts(
   { width, height, pixels, threads }: Parts,
   owner: ArrayLike<number>,
   lines: ReadonlySet<number>,
-): readonly Point[] {
+): ReadonlyMap<number, Point> {
   const found = new Map<number, { area: number; edges: number; x: number; y: number }>()
   for (let part = 1; part < threads.length; part++) {
     if (threads[part] !== UNSEWN && threads[owner[part]] !== threads[part] && !lines.has(part))
       found.set(part, { area: 0, edges: 0, x: 0, y: 0 })
   }
-  if (!found.size) return []
   for (let y = 0, pixel = 0; y < height; y++) {
     for (let x = 0; x < width; x++, pixel++) {
       const part = pixels[pixel]
@@ -38,7 +37,6 @@ export function leftOutParts(
       if (y + 1 === height || pixels[pixel + width] !== part) sums.edges++
     }
   }
-  return [...found.values()]
-    .filter(({ area, edges }) => area >= LARGEST_SLIVER && !isThin(area, edges))
-    .map(({ area, x, y }) => ({ x: x / area, y: y / area }))
+  const seen = [...found].filter(([, { area, edges }]) => area >= LARGEST_SLIVER && !isThin(area, edges))
+  return new Map(seen.map(([part, { area, x, y }]) => [part, { x: x / area, y: y / area }]))
 }

@@ -1,5 +1,6 @@
 // The connected parts of one thread each, without the specks that are too small to sew.
 import type { Point } from '../../../../src/shared/geometry/point'
+import { remembered } from '../../../../src/shared/remembered'
 import { isThin, LARGEST_SLIVER, leftOutParts } from './left-out'
 import { type PixelThreads, UNSEWN } from './pixel-threads'
 
@@ -17,9 +18,9 @@ export interface Parts {
   readonly joinsBefore: (thread: number, other: number) => boolean
 }
 
-export interface SewnParts extends Parts {
-  /** Where something was drawn that is too small to sew. */
-  readonly leftOut: readonly Point[]
+export interface SewnParts extends FoundParts {
+  /** Where something was drawn that is too small to sew, by its part. */
+  readonly leftOut: ReadonlyMap<number, Point>
 }
 
 /** In pixels. */
@@ -28,48 +29,18 @@ export interface SmallestParts {
   readonly hole: number
   /** Parts that are drawn otherwise: what lies round them goes on beneath them. */
   readonly lines: ReadonlySet<number>
-  /** They were broader than the thread that draws them: it hides less than they did. */
-  readonly areLinesBroad?: boolean
 }
 
 export function sewnParts(map: PixelThreads, found: FoundParts, least: SmallestParts): SewnParts {
   const owner = withoutSpecks(map, found, least)
   const threads = found.threads.map((thread, part) => (owner[part] === part ? thread : UNSEWN))
-  const leftOut = leftOutParts(found, owner, least.lines)
-  const pixels = found.pixels
   const shown = owner.map((part) => (threads[part] === UNSEWN ? GROUND : part))
-  const beneath = least.areLinesBroad ? partsBeneathLines(map, pixels, shown, least.lines) : []
-  for (let pixel = 0; pixel < pixels.length; pixel++) pixels[pixel] = shown[pixels[pixel]]
-  for (const [pixel, part] of beneath) if (part === GROUND || pixels[pixel] === GROUND) pixels[pixel] = part
-  return { width: map.width, height: map.height, pixels, threads, joinsBefore: found.joinsBefore, leftOut }
-}
-
-/**
- * For each pixel of a line what lies nearest to it. So two areas meet beneath its middle: else one of them would show on the far side,
- * or cloth on the near one.
- */
-function partsBeneathLines(
-  { width }: PixelThreads,
-  pixels: Int32Array,
-  shown: Int32Array,
-  lines: ReadonlySet<number>,
-): ReadonlyMap<number, number> {
-  const beneath = new Map<number, number>()
-  const isLine = Uint8Array.from(shown, (_, part) => (lines.has(part) ? 1 : 0))
-  const spread = (pixel: number, part: number) => {
-    const x = pixel % width
-    const beside = [
-      pixel - width,
-      pixel + width,
-      x > 0 ? pixel - 1 : pixel,
-      x + 1 < width ? pixel + 1 : pixel,
-    ]
-    for (const next of beside) if (isLine[pixels[next]] && !beneath.has(next)) beneath.set(next, part)
+  return {
+    ...found,
+    pixels: found.pixels.map((part) => shown[part]),
+    threads,
+    leftOut: leftOutParts(found, owner, least.lines),
   }
-  for (let pixel = 0; pixel < pixels.length; pixel++)
-    if (!isLine[pixels[pixel]]) spread(pixel, shown[pixels[pixel]])
-  for (const [pixel, part] of beneath) spread(pixel, part)
-  return beneath
 }
 
 const SLIVER_SIDE = 0.3
@@ -190,22 +161,46 @@ export function firstPixels({ pixels, threads }: Parts): Int32Array {
   return firsts
 }
 
-/** Makes parts pieces of others. */
-export function giveParts({ pixels, areas }: FoundParts, into: ReadonlyMap<number, number>): void {
+/** With some parts as pieces of others. */
+export function partsGiven(found: FoundParts, into: ReadonlyMap<number, number>): FoundParts {
+  if (!into.size) return found
+  const areas = found.areas.slice()
   for (const [part, other] of into) {
     areas[other] += areas[part]
     areas[part] = 0
   }
-  if (into.size) for (let i = 0; i < pixels.length; i++) pixels[i] = into.get(pixels[i]) ?? pixels[i]
+  const shown = Int32Array.from(areas, (_, part) => into.get(part) ?? part)
+  return { ...found, areas, pixels: found.pixels.map((part) => shown[part]) }
 }
+
+/** How many pixel edges the border of each part has. */
+export const partEdges = remembered(({ width, pixels, threads }: Parts): Float64Array => {
+  const edges = new Float64Array(threads.length)
+  const look = (part: number, other: number) => {
+    if (part === other) return
+    edges[part]++
+    edges[other]++
+  }
+  for (let pixel = 0; pixel < pixels.length; pixel++) {
+    const part = pixels[pixel]
+    const isLast = (pixel + 1) % width === 0
+    if (isLast || pixel % width === 0) edges[part]++
+    if (!isLast) look(part, pixels[pixel + 1])
+    if (pixel < width) edges[part]++
+    if (pixel + width < pixels.length) look(part, pixels[pixel + width])
+    else edges[part]++
+  }
+  return edges
+})
 
 /** For each part the one that it becomes a piece of: itself, or for a speck the neighbour with which it shares most border. */
 function withoutSpecks(
   { width, height }: PixelThreads,
-  { pixels, threads, areas }: FoundParts,
+  { pixels, threads, areas: found }: FoundParts,
   { sewn, hole, lines }: SmallestParts,
 ): Int32Array {
-  const owner = Int32Array.from(areas, (_, part) => part)
+  const owner = Int32Array.from(found, (_, part) => part)
+  const areas = found.slice()
   const least = (part: number) => (lines.has(part) ? Infinity : threads[part] === UNSEWN ? hole : sewn)
   const specks: number[] = []
   for (let part = 1; part < areas.length; part++) {

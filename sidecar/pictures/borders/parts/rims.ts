@@ -1,6 +1,6 @@
 // Where one area lies on a darker one and hardly covers it, a rim of that one shows, finer than thread.
 import { hexToLab } from '../../../../src/shared/threads/colour'
-import { areaPixels, thinParts } from '../../colours/dirt/fringes'
+import { areaPixels, thinParts } from '../../colours/pixels/broad-pixels'
 import { colourDistance } from '../../colours/pixels/colour-distance'
 import { borderLength } from '../../colours/pixels/label-counts'
 import type { Parts } from './parts'
@@ -33,13 +33,11 @@ const ONE_GROUND = 0.9
 const MOSTLY_BROAD = 0.9
 
 /** Gives such rims to the areas that they run round. `parts` are the connected parts as they were found. */
-export function giveRims(
-  { width, height, pixels, threads }: PixelThreads,
-  parts: Pick<Parts, 'pixels'>,
-  perMm: number,
-): boolean {
+export function withoutRims(map: PixelThreads, parts: Pick<Parts, 'pixels'>, perMm: number): PixelThreads {
+  const { width, height, threads } = map
   const side = Math.round(WIDEST_RIM_MM * perMm)
-  if (side < 2) return false
+  if (side < 2) return map
+  const pixels = map.pixels.slice()
   const labs = threads.map(({ hex }) => hexToLab(hex))
   const isArea = areaPixels({ width, height }, pixels, side)
   const all = new Uint32Array(threads.length + 1)
@@ -98,5 +96,5 @@ export function giveRims(
     if (isBesideOther && isBesideLine(rim)) continue
     give(rim, isBesideOther ? UNSEWN : like)
   }
-  return given
+  return given ? { ...map, pixels } : map
 }

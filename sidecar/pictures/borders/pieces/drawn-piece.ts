@@ -3,7 +3,6 @@ import type { Point } from '../../../../src/shared/geometry/point'
 import { polylineLength, polylineResampled } from '../../../../src/shared/geometry/polyline'
 import { polylineSimplified, ringSimplified } from '../../../../src/shared/geometry/polyline-simplified'
 import { lineCorners } from './corners'
-import { withSideEnds } from './side-ends'
 
 /** A piece of border as it is drawn: nodes with a smooth curve between the corners. */
 export interface DrawnPiece {
@@ -59,7 +58,7 @@ export function drawnPiece(line: readonly Point[], closed: boolean, rules: Drawi
     nodes.push(line[count - 1])
     corners.push(true)
   }
-  return withSideEnds({ nodes, corners }, closed, rules.nearest)
+  return { nodes, corners }
 }
 
 /** The line with its points a pixel apart. */

@@ -28,14 +28,14 @@ function hasHardEdges({ pixels }: Raster, colours: number): boolean {
  * Soft edges tell the place of a border more exactly than the pixels' edges do: what the pixels on one side have of the other
  * side's colour moves the border by just that much.
  */
-export function softEdgePlace({ picture, raster, labels, colours, page }: ColourAreas): EdgePlace {
+export function softEdgePlace({ picture, raster, labels, colours }: ColourAreas): EdgePlace {
   const { width, height, pixels } = raster
   // enlarging a picture makes soft edges, which tell nothing
   if (raster !== picture.raster && hasHardEdges(picture.raster, colours.length)) return hardEdgePlace
   /** How much a pixel has of the second colour, 0 to 1. */
   const share = (pixel: number, from: number, to: number): number => {
     const at = pixel * 4
-    const [a, b] = [colours[from]?.channels ?? page, colours[to]?.channels ?? page]
+    const [a, b] = [colours[from]?.channels, colours[to]?.channels]
     if (!a || !b) {
       const solid = pixels[at + 3] / 255
       return to === NO_COLOUR ? 1 - solid : solid

@@ -2,7 +2,6 @@ import type { Point } from '../../../../src/shared/geometry/point'
 import type { Parts } from '../parts/parts'
 import type { BorderPiece } from './border-pieces'
 import { junctionPlaces } from './junctions'
-import { withPointedTips } from './pointed-tips'
 import { smoothLine } from './smooth-line'
 import { withoutStairs } from './stairs'
 import { strokeWidening } from './stroke-widening'
@@ -16,24 +15,20 @@ export function pieceLines(
   pieces: readonly BorderPiece[],
   parts: Parts,
   limits: TraceLimits,
-  stepsOf: (piece: BorderPiece) => number = () => 0,
 ): (readonly Point[])[] {
   const { pixelSize, smoothing, nearestNodes, strokeFloor } = limits
   const junctions = junctionPlaces(pieces, parts.width + 1, nearestNodes)
-  const drawn = pieces.map((piece) => {
-    const { from, to, places } = piece
-    const smoothed = Math.max(smoothing, stepsOf(piece))
+  const drawn = pieces.map(({ from, to, places }) => {
     if (from === null || to === null)
-      return smoothLine(withoutStairs(places, true, pixelSize), true, smoothed)
+      return smoothLine(withoutStairs(places, true, pixelSize), true, smoothing)
     const [start, end] = [junctions.get(from) as Point, junctions.get(to) as Point]
     if (start === end && places.length <= 2 * nearestNodes + 2) return [start]
     const between = withoutStairs(places, false, pixelSize).slice(1, -1)
-    return smoothLine([start, ...between, end], false, smoothed)
+    return smoothLine([start, ...between, end], false, smoothing)
   })
   if (strokeFloor <= 0) return drawn
   const widening = strokeWidening(parts, limits)
-  const widened = pieces.map(({ from, left, right }, i) =>
+  return pieces.map(({ from, left, right }, i) =>
     drawn[i].length > 1 ? widening(drawn[i], from === null, left, right) : drawn[i],
   )
-  return withPointedTips(pieces, drawn, widened, strokeFloor)
 }

@@ -82,12 +82,7 @@ function forgetDents(pushes: number[], line: readonly Point[], beside: number): 
   }
 }
 
-export type Widening = (
-  line: readonly Point[],
-  closed: boolean,
-  left: number,
-  right: number,
-) => readonly Point[]
+type Widening = (line: readonly Point[], closed: boolean, left: number, right: number) => readonly Point[]
 
 /** By these widths all along its border. */
 function isStar(widths: readonly number[]): boolean {

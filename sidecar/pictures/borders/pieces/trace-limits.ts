@@ -71,8 +71,10 @@ export function smallestParts(
 }
 
 export interface TraceLimits {
-  /** The rules for a border of a length in pixels, which may have steps as long as `steps`. */
-  rules(length: number, steps?: number): DrawingRules
+  /** The rules for a border of a length in pixels. */
+  rules(length: number): DrawingRules
+  /** How many pixels that are worked on one of the picture has. */
+  readonly scale: number
   /** How large a pixel of the picture is when that was enlarged; 1 in any other. */
   readonly pixelSize: number
   readonly smoothing: number
@@ -107,23 +109,21 @@ export function traceLimits(
   const asked = 2 * (fields.smooth_px ?? 0) * scale
   const cornerLength = corner_scale_mm && perMm ? corner_scale_mm * perMm : CORNER_LENGTH
   return {
-    rules: (length, steps = 0) => {
-      const smoothing = Math.max(asked, steps)
-      return {
-        nearest,
-        tolerance: Math.max(
-          known,
-          tolerance,
-          strayed ? 0 : (epsilon_factor ?? 0) * length,
-          smoothing * SMOOTHED_TOLERANCE,
-        ),
-        turn: radians(max_smooth_turn_deg || USUAL_TURN),
-        straight: corner_deg === 0 || (isSized && !corner_deg && !fitted),
-        cornerTurn: corner_deg || USUAL_CORNER,
-        cornerLength: Math.max(SHORTEST_CORNER_LENGTH, cornerLength, smoothing * SMOOTHED_CORNER),
-        isRagged: smoothing > ENLARGED_SMOOTHING,
-      }
-    },
+    rules: (length) => ({
+      nearest,
+      tolerance: Math.max(
+        known,
+        tolerance,
+        strayed ? 0 : (epsilon_factor ?? 0) * length,
+        asked * SMOOTHED_TOLERANCE,
+      ),
+      turn: radians(max_smooth_turn_deg || USUAL_TURN),
+      straight: corner_deg === 0 || (isSized && !corner_deg && !fitted),
+      cornerTurn: corner_deg || USUAL_CORNER,
+      cornerLength: Math.max(SHORTEST_CORNER_LENGTH, cornerLength, asked * SMOOTHED_CORNER),
+      isRagged: asked > ENLARGED_SMOOTHING,
+    }),
+    scale,
     pixelSize: Math.max(1, Math.round(scale)),
     smoothing: Math.max(asked, scale > 1 ? ENLARGED_SMOOTHING : 0),
     nearestNodes: nearest,

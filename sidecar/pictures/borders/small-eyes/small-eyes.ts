@@ -14,7 +14,6 @@ import { EyeParts, longerSide, type PartPixel } from './small-eye-parts'
 import { eyePupil } from './small-eye-pupil'
 import { dotThread, whiteThread } from './small-eye-threads'
 import { boxRound, eyeWhite, skinIn } from './small-eye-white'
-import { smallEyesAlike } from './small-eyes-alike'
 
 /** An iris is no lighter. */
 const LIGHTEST_IRIS = 55
@@ -28,7 +27,7 @@ const TWIN_DISTANCE = 4
 /** A picture with more is a pattern. */
 const MOST = 24
 
-export interface SeenPicture {
+export interface SeenThreads {
   /** The colours that it's shown in, and the threads that sew areas. */
   readonly colours: readonly string[]
   readonly threads: readonly string[]
@@ -36,7 +35,7 @@ export interface SeenPicture {
 
 export function smallEyes(
   found: FoundParts,
-  picture: SeenPicture,
+  picture: SeenThreads,
   perMm: number,
   hexOf: (part: number) => string,
 ): SmallEye[] {
@@ -47,10 +46,10 @@ export function smallEyes(
     return eye ? { white, eye } : []
   })
   const eyes = seen.flatMap(({ white, eye }) => [eye, ...missedTwin(parts, white, eye)])
-  return eyes.length > MOST ? [] : smallEyesAlike(eyes)
+  return eyes.length > MOST ? [] : eyes
 }
 
-function eyeOf(parts: EyeParts, part: number, { colours, threads }: SeenPicture): SmallEye | null {
+function eyeOf(parts: EyeParts, part: number, { colours, threads }: SeenThreads): SmallEye | null {
   const white = eyeWhite(parts, part)
   const dot = white && eyeDot(parts, white)
   if (!dot) return null

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import type { Channels } from '../pixels/colour-distance'
-import { givePageSpecks, giveSpecks, letterColours } from './specks'
+import { withoutSpecks } from './specks'
 
 const [WHITE, BLACK, GREY] = [0, 1, 2]
 const COLOURS: Channels[] = [
@@ -23,8 +23,7 @@ it('gives a speck to what lies round it, but not the end of a larger area', () =
   box(GREY, 17, 34, 3, 2)
   const pixels = new Uint8ClampedArray(4 * labels.length).fill(200)
   for (const [pixel, label] of labels.entries()) if (label === BLACK) pixels.fill(0, 4 * pixel, 4 * pixel + 3)
-  giveSpecks({ width, height: width, pixels }, labels, COLOURS)
-  expect(labels).toEqual(expected)
+  expect(withoutSpecks({ width, height: width, pixels }, labels, COLOURS)).toEqual(expected)
 })
 
 it('gives a block that an edge has shaded to its area, but keeps craters and a nose', () => {
@@ -48,69 +47,5 @@ it('gives a block that an edge has shaded to its area, but keeps craters and a n
   for (const [pixel, label] of labels.entries()) pixels.set(colours[label], 4 * pixel)
   const nose = [200, 140, 100]
   for (let y = 36; y < 48; y++) for (let x = 18; x < 30; x++) pixels.set(nose, 4 * (y * width + x))
-  giveSpecks({ width, height: width, pixels }, labels, colours)
-  expect(labels).toEqual(expected)
-})
-
-it('leaves no hole in a pale collar, and keeps the light in an eye', () => {
-  const [WHITE, GREY, BLACK] = [0, 1, 2]
-  const width = 40
-  const labels = new Uint8Array(width * width).fill(WHITE)
-  const box = (label: number, x: number, y: number, wide: number, tall: number) => {
-    for (let row = y; row < y + tall; row++) labels.fill(label, row * width + x, row * width + x + wide)
-  }
-  box(GREY, 4, 4, 14, 14)
-  box(BLACK, 22, 22, 14, 14)
-  box(WHITE, 26, 26, 4, 3)
-  const expected = labels.slice()
-  box(WHITE, 8, 8, 4, 3)
-  const raster = { width, height: width, pixels: new Uint8ClampedArray(4 * width * width) }
-  const colours: [number, number, number][] = [
-    [255, 255, 255],
-    [210, 211, 211],
-    [0, 0, 0],
-  ]
-  givePageSpecks(raster, labels, colours, WHITE)
-  expect(labels).toEqual(expected)
-})
-
-it('closes a larger place in which compression took the hue of an area as pale as the page', () => {
-  const [PAGE, GREEN, SHADE] = [0, 1, 2]
-  const width = 40
-  const labels = new Uint8Array(width * width).fill(PAGE)
-  const box = (label: number, x: number, y: number) => {
-    for (let row = y; row < y + 14; row++) labels.fill(label, row * width + x, row * width + x + 14)
-  }
-  const hole = (x: number, y: number) => {
-    for (let row = y; row < y + 4; row++) labels.fill(PAGE, row * width + x, row * width + x + 10)
-  }
-  box(GREEN, 4, 4)
-  box(SHADE, 22, 22)
-  hole(24, 26)
-  const expected = labels.slice()
-  hole(6, 8)
-  const raster = { width, height: width, pixels: new Uint8ClampedArray(4 * width * width) }
-  const colours: [number, number, number][] = [
-    [255, 255, 255],
-    [239, 255, 231],
-    [226, 226, 226],
-  ]
-  givePageSpecks(raster, labels, colours, PAGE)
-  expect(labels).toEqual(expected)
-})
-
-it('takes no soft patch, which was found after all shapes, for the colour of pale letters', () => {
-  const [PAGE, PATCH] = [0, 1]
-  const width = 20
-  const labels = new Uint8Array(width * width).fill(PAGE)
-  labels.fill(PATCH, 100, 200)
-  const colours: Channels[] = [
-    [240, 240, 240],
-    [225, 225, 225],
-  ]
-  const pixels = new Uint8ClampedArray(4 * labels.length).fill(240)
-  const expected = labels.slice()
-  const page = { pixels: 200, flat: 1, lines: 0, width: 10, inner: 160, round: 120, beside: [] }
-  letterColours({ width, height: width, pixels }, labels, colours, PAGE, [page])
-  expect(labels).toEqual(expected)
+  expect(withoutSpecks({ width, height: width, pixels }, labels, colours)).toEqual(expected)
 })

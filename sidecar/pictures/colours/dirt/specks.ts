@@ -2,11 +2,10 @@
 import type { Lab } from '../../../../src/shared/threads/colour'
 import type { Raster } from '../../picture-file'
 import { colourAt, meanColour } from '../eyes/eye-colours'
-import type { ColourShape } from '../pixels/colour-borders'
+import { areaPixels } from '../pixels/broad-pixels'
 import { type Channels, channelsToLab, colourBetween, colourDistance } from '../pixels/colour-distance'
 import { NO_COLOUR } from '../pixels/growing'
 import { borderLength } from '../pixels/label-counts'
-import { areaPixels } from './fringes'
 
 /** In pixels. */
 const LARGEST_SPECK = 24
@@ -72,79 +71,9 @@ export function eachSmallPart(
   }
 }
 
-/** In pixels. */
-const LARGEST_LETTER = 3000
-const WIDEST_STROKE = 15
-/** Compression makes thin letters lighter or darker by so much. */
-const LETTER_OFF = 18
-/** What has no more of the other colour than this is as white as the page, like the white of an eye. */
-const SURELY_PAGE = 0.15
-const FULL_LIGHT = 0.05
-
-/** A pale shadow lies on the page itself, by this share of its border. */
-const ON_PAGE = 0.35
-
-function shareBeside({ beside }: ColourShape, colour: number): number {
-  const edges = beside.reduce((sum, side) => sum + side.edges, 0)
-  return (beside.find((side) => side.colour === colour)?.edges ?? 0) / (edges || 1)
-}
-
-/**
- * Small letters that compression has made look like the page: where the picture has a colour that is nearly the page's, they
- * were drawn in that one. Left as page, nothing of them would be sewn.
- */
-export function letterColours(
-  raster: Raster,
-  labels: Uint8Array,
-  colours: readonly Channels[],
-  page: number,
-  shapes: readonly ColourShape[],
-): void {
-  const [ground, ...others] = [page, ...new Set(labels)].map((label) => ({
-    label,
-    lab: label === NO_COLOUR ? null : channelsToLab(colours[label]),
-  }))
-  const like = others.find(
-    ({ label, lab }) =>
-      label !== page &&
-      // the colours of soft patches come later than the shapes: no letter is soft
-      label < shapes.length &&
-      lab &&
-      ground.lab &&
-      colourDistance(lab, ground.lab) < LETTER_OFF &&
-      shareBeside(shapes[label], page) < ON_PAGE,
-  )
-  if (!like) return
-  const way = colours[like.label].map((level, channel) => level - colours[page][channel])
-  const longest = Math.max(...way.map(Math.abs))
-  /** White that only takes on a hue, as in an eye on skin, keeps its full light in some channel. */
-  const keepsLight = (colour: Channels): boolean =>
-    way.some(
-      (length, channel) =>
-        Math.abs(length) > longest / 2 && (colour[channel] - colours[page][channel]) / length < FULL_LIGHT,
-    )
-  const leansAway = (pixel: number): boolean => {
-    const [red, green, blue] = raster.pixels.subarray(pixel * 4, pixel * 4 + 3)
-    const { share } = colourBetween(colours[page], colours[like.label], [red, green, blue])
-    return share > SURELY_PAGE && !keepsLight([red, green, blue])
-  }
-  eachSmallPart(raster, labels, LARGEST_LETTER, (colour, { pixels, edges }) => {
-    const border = borderLength(edges)
-    if (colour !== page || 2 * pixels.length >= WIDEST_STROKE * border) return
-    // on that colour itself it would be gone
-    if (2 * (edges.get(like.label) ?? 0) > border) return
-    if (2 * pixels.filter(leansAway).length > pixels.length)
-      for (const pixel of pixels) labels[pixel] = like.label
-  })
-}
-
-/** Gives them to the areas round them, but for those with a pixel that is known to be `drawn`. */
-export function giveSpecks(
-  raster: Raster,
-  labels: Uint8Array,
-  colours: readonly Channels[],
-  drawn: ReadonlySet<number> = new Set(),
-): void {
+/** They belong to the areas round them. */
+export function withoutSpecks(raster: Raster, found: Uint8Array, colours: readonly Channels[]): Uint8Array {
+  const labels = found.slice()
   const labs = colours.map(channelsToLab)
   const isDirt = (own: number, beside: readonly number[]): boolean =>
     beside.some(
@@ -174,7 +103,6 @@ export function giveSpecks(
     )
   }
   eachSmallPart(raster, labels, LARGEST_SPECK, (own, { pixels, edges }) => {
-    if (pixels.some((pixel) => drawn.has(pixel))) return
     const beside = [...edges].sort((a, b) => b[1] - a[1]).map(([label]) => label)
     if (!hasOwnColour(own, pixels) || (isDirt(own, beside) && !isDrawn(own, pixels)))
       for (const pixel of pixels) labels[pixel] = beside[0]
@@ -190,6 +118,7 @@ export function giveSpecks(
     if (share < TRUE_TONE) for (const pixel of pixels) labels[pixel] = around
   })
   giveShadedBlocks(raster, labels, labs)
+  return labels
 }
 
 /** Gives blocks that only seem to be of another tone to the areas that they lie in. */
@@ -209,30 +138,5 @@ function giveShadedBlocks(raster: Raster, labels: Uint8Array, labs: readonly Lab
       Math.abs(labs[own].L - labs[area].L) < light ||
       block.some((pixel) => steps.some((step) => isOther(labels[pixel + step])))
     if (isShaded && colourDistance(look, labs[area]) < seen) for (const pixel of pixels) labels[pixel] = area
-  })
-}
-
-/** In light. Compression keeps the hue more coarsely: larger places lose that of an area as pale as the page. */
-const AS_LIGHT = 4
-
-/** Gives specks of the page's own colour to the pale area that they lie in: unsewn they would be holes. */
-export function givePageSpecks(
-  raster: Raster,
-  labels: Uint8Array,
-  colours: readonly Channels[],
-  page: number,
-): void {
-  const labs = colours.map(channelsToLab)
-  eachSmallPart(raster, labels, LARGEST_CRUMB, (own, { pixels, edges }) => {
-    if (own !== page) return
-    const border = borderLength(edges)
-    const isLarger = pixels.length > LARGEST_SPECK
-    const pale = [...edges].find(
-      ([label, count]) =>
-        count > (isLarger ? AROUND : 0.5) * border &&
-        colourDistance(labs[label], labs[page]) < FAINT &&
-        (!isLarger || labs[page].L - labs[label].L < AS_LIGHT),
-    )
-    if (pale) for (const pixel of pixels) labels[pixel] = pale[0]
   })
 }

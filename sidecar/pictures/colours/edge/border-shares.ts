@@ -1,8 +1,9 @@
 // What each colour has of the picture's border: by it the page is told from what was drawn.
+
+import type { Box } from '../../../../src/shared/geometry/box'
 import type { SegmentedColor } from '../../../../src/shared/tracing/traced/traced-picture'
 import type { Raster } from '../../picture-file'
 import { NO_COLOUR } from '../pixels/growing'
-import { plateBox } from './round-plate'
 import { RIM, straightContacts } from './straight-contacts'
 
 type Size = Pick<Raster, 'width' | 'height'>
@@ -92,6 +93,11 @@ export function borderShares(
   }))
 }
 
+/** The picture may go on beyond a plate that fills it, by this share of its side. */
+const MARGIN = 0.03
+/** The plate has so much of each of its sides. */
+const LEAST_SIDE = 0.5
+
 /** The picture without the clear margin that a plate may have. */
 function plateOf(size: Size, labels: Uint8Array): { size: Size; labels: Uint8Array } {
   const box = plateBox(size, (pixel) => labels[pixel] !== NO_COLOUR)
@@ -104,6 +110,29 @@ function plateOf(size: Size, labels: Uint8Array): { size: Size; labels: Uint8Arr
     inner.set(labels.subarray(first, first + width), y * width)
   }
   return { size: { width, height }, labels: inner }
+}
+
+/** The first and last columns and rows of what has most of all four sides of its picture, or lies a little within them. */
+function plateBox(
+  { width, height }: Pick<Raster, 'width' | 'height'>,
+  isOwn: (pixel: number) => boolean,
+): Box | null {
+  const margin = (first: number, inward: number, along: number, length: number, depth: number) => {
+    for (let line = 0; line <= MARGIN * depth; line++) {
+      let own = 0
+      for (let place = 0; place < length; place++) if (isOwn(first + line * inward + place * along)) own++
+      if (own >= LEAST_SIDE * length) return line
+    }
+    return Infinity
+  }
+  const last = width * height - 1
+  const box = {
+    minX: margin(0, 1, width, height, width),
+    minY: margin(0, width, 1, width, height),
+    maxX: width - 1 - margin(last, -1, -width, height, width),
+    maxY: height - 1 - margin(last, -width, -1, width, height),
+  }
+  return Object.values(box).every(Number.isFinite) ? box : null
 }
 
 /** What each colour has of the outline of a picture that was cut out, as it is seen from all four sides. */

@@ -12,7 +12,7 @@ const ROUNDED = 0.5
 const SHORTEST = 0.03
 
 /** The sides of a picture as steps between pixels, along each side and from it into the picture. */
-export function pictureSides({ width, height }: Pick<Raster, 'width' | 'height'>) {
+function pictureSides({ width, height }: Pick<Raster, 'width' | 'height'>) {
   const last = width * height - 1
   return [
     { first: 0, along: 1, into: width, length: width },

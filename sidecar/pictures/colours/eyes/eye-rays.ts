@@ -170,7 +170,7 @@ function pixelsWithin({ width }: Raster, { x: middleX, y: middleY }: Pupil, ends
   return { pixels, ways }
 }
 
-function darkestColour(raster: Raster, { pixels }: Pupil): Channels {
+export function darkestColour(raster: Raster, { pixels }: Pupil): Channels {
   const colours = pixels.map((pixel) => colourAt(raster, pixel)).sort((a, b) => lightOf(a) - lightOf(b))
   return meanColour(colours.slice(0, Math.ceil(colours.length / 3)))
 }

@@ -27,7 +27,7 @@ export function pixelsWithin(eye: Eye, width: number, times: number): number[] {
 }
 
 /** Beyond the white of an eye. */
-export function skinPlaces({ pupil, pixels }: Eye, width: number): number[] {
+function skinPlaces({ pupil, pixels }: Eye, width: number): number[] {
   const far = SKIN_REACH * Math.sqrt(pixels.length)
   return [-1, -0.5, 0.5, 1].flatMap((across) =>
     [-1, 1].map((down) => Math.round(pupil.y + down * far) * width + Math.round(pupil.x + across * far)),

@@ -75,5 +75,13 @@ export function knownColour(
     hueOf(colours[label]) > NEARLY * hueOf(full) &&
     colourDistance(channelsToLab(colours[label]), lab) < MOST_OFF
   if (isOwn && own < colours.length && isLike(own)) return own
-  return colours.findIndex((other) => colourDistance(channelsToLab(other), lab) < KNOWN_COLOUR)
+  return likestColour(colours, full, KNOWN_COLOUR)
+}
+
+/** -1 when none is so near. */
+export function likestColour(colours: readonly Channels[], wanted: Channels, within: number): number {
+  const lab = channelsToLab(wanted)
+  const distances = colours.map((colour) => colourDistance(channelsToLab(colour), lab))
+  const least = Math.min(...distances)
+  return least < within ? distances.indexOf(least) : -1
 }

@@ -5,13 +5,14 @@ import type { Raster } from '../../picture-file'
 import { type Channels, lightOf } from '../pixels/colour-distance'
 import { NO_COLOUR } from '../pixels/growing'
 import { commonestLabel, labelCounts } from '../pixels/label-counts'
+import type { SeenPicture } from '../steps'
 import { colourAt, hueOf, isWhite, meanColour } from './eye-colours'
-import type { Eye } from './eye-rays'
+import { darkestColour, type Eye } from './eye-rays'
 import { piecesBeside, pixelsWithin } from './eye-surroundings'
 import { shareTwins } from './eye-twins'
 import { giveWhite, hasWhite } from './eye-whites'
 import { areTwins, findEyes } from './found-eyes'
-import { fullColour, knownColour } from './iris-colour'
+import { fullColour, knownColour, likestColour } from './iris-colour'
 
 /** A pupil reaches at least so far towards the white, even where it is hardly darker than its iris. */
 const PUPIL_SIZE = 0.4
@@ -21,6 +22,8 @@ const LIGHT_PLACE = 0.7
 const EYE_WHITE = 240
 /** Of an iris with less hue, in levels, nobody can tell what colour it had. */
 const LEAST_HUE = 45
+/** A pupil is black to whoever looks in a colour that is no farther from its own. */
+const DARK_ENOUGH = 9
 /** In pixels, between the middles of one pupil. */
 const SAME_PLACE = 4
 /** How far two eyes are alike, for the side of a square as large as the iris: beyond, one white is longer, and a nose begins. */
@@ -28,22 +31,14 @@ const SHARED = 0.9
 /** What is left of a colour beside irises, for what they had of it. */
 const MOST_REST = 3
 
-interface SeenAs {
-  readonly isRestored: boolean
-  /** A clean drawing. */
-  readonly isExact: boolean
-}
-
-/** Draws irises in `labels`, and answers the colours that the given ones lacked: their numbers come after those. */
-export function drawIrises(
-  raster: Raster,
-  labels: Uint8Array,
-  colours: readonly Channels[],
-  { isRestored, isExact }: SeenAs,
-): Channels[] {
+/** Draws irises, and answers the colours that the given ones lacked: their numbers come after those. */
+export function withIrises(seen: SeenPicture): { labels: Uint8Array; added: readonly Channels[] } {
+  const { isRestored, isExact } = seen
+  const { colours } = seen.palette
+  const raster = isRestored ? { ...seen.raster, pixels: seen.raster.pixels.slice() } : seen.raster
+  const labels = seen.labels.slice()
   const added: Channels[] = []
   const groups = () => findEyes(raster, (eye) => hasWhite(raster, labels, colours, eye))
-  const apart = isRestored ? { ...raster, pixels: raster.pixels.slice() } : raster
   const seenApart = groups()
   if (isRestored) for (const eyes of seenApart) shareGroup(raster, eyes)
   for (const found of isRestored ? groups() : seenApart) {
@@ -52,24 +47,26 @@ export function drawIrises(
     if (eyes.length === 0) continue
     const full = rounded(
       isRestored
-        ? fullColour(apart, asSeenApart(eyes, seenApart.flat()))
+        ? fullColour(seen.raster, asSeenApart(eyes, seenApart.flat()))
         : meanColour(eyes.map(({ colour }) => colour)),
     )
     const known = knownColour(labels, colours, eyes, full)
-    const dark = commonestLabel(
-      labels,
-      eyes.flatMap(({ pupil }) => pupil.pixels),
-    )
-    if (dark === NO_COLOUR || (known < 0 && hueOf(full) < LEAST_HUE)) continue
-    const iris = known < 0 ? colours.length + added.length : known
-    if (known < 0) added.push(full)
+    if (known < 0 && hueOf(full) < LEAST_HUE) continue
+    const labelOf = (colour: Channels, label: number) =>
+      label < 0 ? colours.length + added.push(colour) - 1 : label
+    const iris = labelOf(full, known)
+    const black = rounded(pupilColour(raster, eyes))
+    const dark = labelOf(black, likestColour(colours, black, DARK_ENOUGH))
     const before = labels.slice()
     const white = giveWhite(raster, labels, colours, eyes)
     const pales = eyes.map((eye) => drawEye(raster, labels, eye, { iris, dark, white }))
     giveRest(raster, labels, before, eyes, iris, [dark, ...pales])
   }
-  return added
+  return { labels, added }
 }
+
+const pupilColour = (raster: Raster, eyes: readonly Eye[]): Channels =>
+  meanColour(eyes.map(({ pupil }) => darkestColour(raster, pupil)))
 
 /** What two eyes share is duller than what each shows. */
 const asSeenApart = (eyes: readonly Eye[], apart: readonly Eye[]): Eye[] =>

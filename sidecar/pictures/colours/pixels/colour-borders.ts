@@ -1,4 +1,5 @@
 // What the areas of each colour look like: how large and how thin they are, and what happens on their borders.
+import { remembered } from '../../../../src/shared/remembered'
 import type { Raster } from '../../picture-file'
 import type { Channels } from './colour-distance'
 import { NO_COLOUR } from './growing'
@@ -42,7 +43,19 @@ export interface ColourPair extends Border {
   readonly q: number
 }
 
-export function colourShapes(
+/** `kinds` and `labels` belong to the pixels of the raster. */
+interface Coloured {
+  readonly raster: Raster
+  readonly kinds: Uint8Array
+  readonly labels: Uint8Array
+  readonly palette: { readonly colours: readonly Channels[] }
+}
+
+export const shapesIn = remembered(({ raster, kinds, labels, palette }: Coloured) =>
+  colourShapes(raster, kinds, labels, palette.colours),
+)
+
+function colourShapes(
   raster: Raster,
   kinds: Uint8Array,
   labels: Uint8Array,

@@ -1,7 +1,6 @@
-// On a clear ground, a pixel that is mostly clear has no colour. So a drawing at low opacity would have none at all, and a line finer
-// than a pixel would fall to pieces. On a white ground both are seen.
+// On a clear ground, a pixel that is mostly clear has no colour. So a drawing at low opacity would have none at all. On a white
+// ground it is seen.
 import type { Picture, Raster } from '../../picture-file'
-import { hasExactColours } from './exact-colours'
 
 /** What covers less of its pixel is no ink. */
 const LEAST_SEEN = 10
@@ -71,57 +70,4 @@ function hasHue(pixels: Uint8ClampedArray, at: number): boolean {
   const [red, green, blue] = [pixels[at], pixels[at + 1], pixels[at + 2]]
   const most = Math.max(red, green, blue)
   return most >= DARK && most - Math.min(red, green, blue) >= HUE
-}
-
-/** A fainter line is no more than a shadow. */
-const LEAST_LINE = 32
-/** What lies on both sides of a line covers no more than this share of what it does. */
-const BESIDE_LINE = 0.5
-/** The tip of an area is as narrow, but no longer than this. */
-const SHORTEST_LINE = 20
-/** The pixels on its sides: a fine line may lie on two. */
-const SIDES = [
-  [1, 1],
-  [1, 2],
-  [2, 1],
-] as const
-
-/** A drawing with lines that cover their pixels, however fine they are. On a photo that was cut out they are single hairs. */
-export function withFullLines(picture: Picture): Picture {
-  if (!hasExactColours(picture.raster)) return picture
-  const { width, height, pixels } = picture.raster
-  const steps = [1, width, width + 1, width - 1]
-  const isLine = (pixel: number) => {
-    const alpha = pixels[pixel * 4 + 3]
-    const isLess = (other: number) => pixels[other * 4 + 3] <= BESIDE_LINE * alpha
-    return (
-      alpha >= LEAST_LINE &&
-      steps.some((step) =>
-        SIDES.some(([back, on]) => isLess(pixel - back * step) && isLess(pixel + on * step)),
-      )
-    )
-  }
-  const onLine = new Uint8Array(width * height)
-  for (let y = 2; y < height - 2; y++) {
-    for (let pixel = y * width + 2; pixel < (y + 1) * width - 2; pixel++) if (isLine(pixel)) onLine[pixel] = 1
-  }
-  const full = new Uint8Array(width * height)
-  const around = [1, width - 1, width, width + 1].flatMap((step) => [-step, step])
-  for (let first = 0; first < onLine.length; first++) {
-    if (!onLine[first]) continue
-    onLine[first] = 0
-    const line = [first]
-    for (const pixel of line) {
-      for (const step of around) {
-        if (!onLine[pixel + step]) continue
-        onLine[pixel + step] = 0
-        line.push(pixel + step)
-      }
-    }
-    if (line.length >= SHORTEST_LINE) for (const pixel of line) full[pixel] = 1
-  }
-  if (!full.includes(1)) return picture
-  const covering = pixels.slice()
-  for (let pixel = 0; pixel < full.length; pixel++) if (full[pixel]) covering[pixel * 4 + 3] = 255
-  return { ...picture, raster: { ...picture.raster, pixels: covering } }
 }

@@ -54,7 +54,10 @@ export interface Palette {
   parted(tones: ReadonlyMap<number, readonly Channels[]>): Palette
 }
 
-export const colourCell = (pixels: Uint8ClampedArray, at: number): number =>
+/** Before any colour is found. */
+export const NO_PALETTE = paletteOf([], new Map())
+
+const colourCell = (pixels: Uint8ClampedArray, at: number): number =>
   ((pixels[at] >> 3) << 10) | ((pixels[at + 1] >> 3) << 5) | (pixels[at + 2] >> 3)
 
 interface Cell {

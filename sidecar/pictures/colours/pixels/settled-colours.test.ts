@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { settleColours } from './settled-colours'
+import { withSettledColours } from './settled-colours'
 
 it('keeps an ear whole that is hardly darker than its face', () => {
   const [width, height] = [160, 80]
@@ -15,12 +15,12 @@ it('keeps an ear whole that is hardly darker than its face', () => {
       pixels.set(x < width / 2 ? face : isDirt ? dirt : ear, 4 * (y * width + x))
     }
   }
-  settleColours({ width, height, pixels })
+  const settled = withSettledColours({ width, height, pixels }).pixels
   const coloursIn = (from: number, to: number) =>
     new Set(
       Array.from({ length: (to - from) * height }, (_, i) => {
         const at = 4 * (Math.floor(i / (to - from)) * width + from + (i % (to - from)))
-        return pixels.subarray(at, at + 3).join()
+        return settled.subarray(at, at + 3).join()
       }),
     )
   expect([...coloursIn(0, width / 2)]).toEqual([face.join()])
@@ -44,9 +44,9 @@ it('gives a faint tinge to the cream that it lies in, not to the page', () => {
       pixels.set(isTinged ? tinge : isPatch ? cream : x < 100 ? page : fur, 4 * (y * width + x))
     }
   }
-  settleColours({ width, height, pixels })
+  const settled = withSettledColours({ width, height, pixels }).pixels
   const at = 4 * (75 * width + 150)
-  expect([...pixels.subarray(at, at + 3)]).toEqual(cream)
+  expect([...settled.subarray(at, at + 3)]).toEqual(cream)
 })
 
 it('gives dark specks to the navy tube that they lie in, not to the brown hair', () => {
@@ -63,7 +63,7 @@ it('gives dark specks to the navy tube that they lie in, not to the brown hair',
       pixels.set(x < 160 ? hair : isSpeck ? speck : tube, 4 * (y * width + x))
     }
   }
-  settleColours({ width, height, pixels })
+  const settled = withSettledColours({ width, height, pixels }).pixels
   const at = 4 * (45 * width + 190)
-  expect([...pixels.subarray(at, at + 3)]).toEqual(tube)
+  expect([...settled.subarray(at, at + 3)]).toEqual(tube)
 })

@@ -40,9 +40,8 @@ interface Colour {
   same: number
 }
 
-/** Changes the picture. */
-export function settleColours(picture: Raster) {
-  const { pixels } = picture
+export function withSettledColours(picture: Raster): Raster {
+  const pixels = picture.pixels.slice()
   const counts = evenColours(picture)
   const colours: Colour[] = []
   const colourOf = new Map<number, Colour>()
@@ -70,6 +69,7 @@ export function settleColours(picture: Raster) {
     if (!shown) continue
     for (let channel = 0; channel < 3; channel++) pixels[at + channel] = shown.sums[channel] / shown.pixels
   }
+  return { ...picture, pixels }
 }
 
 function settledColour(colour: Colour, colours: readonly Colour[]): Colour | undefined {

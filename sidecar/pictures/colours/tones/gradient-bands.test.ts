@@ -33,28 +33,3 @@ it.each([
 ])('sews a gradient %s', async (_, stops, bands) => {
   expect(await coloursOf(stops, [540, 540], 85)).toHaveLength(1 + bands)
 })
-
-it('takes the steps that strong compression leaves in a gradient for no stripes', async () => {
-  expect(await coloursOf(['#4aa9d8', '#fcc21b'], [60, 540], 30)).toHaveLength(5)
-})
-
-it('sews a soft blush in one thread, not as a ring round a disc', async () => {
-  const canvas = createCanvas(600, 600)
-  const context = canvas.getContext('2d')
-  context.fillStyle = '#ffffff'
-  context.fillRect(0, 0, 600, 600)
-  context.fillStyle = '#fcc21b'
-  context.arc(300, 300, 280, 0, 2 * Math.PI)
-  context.fill()
-  for (const x of [170, 430]) {
-    const blush = context.createRadialGradient(x, 340, 0, x, 340, 80)
-    blush.addColorStop(0.3, '#f78c2a')
-    blush.addColorStop(1, '#f78c2a00')
-    context.fillStyle = blush
-    context.fillRect(x - 80, 260, 160, 160)
-  }
-  const file = path.join(folder, 'blush.jpg')
-  writeFileSync(file, await canvas.encode('jpeg', 85))
-  const { colors } = await segmentImage({ image_path: file, max_colors: 12 })
-  expect(colors).toHaveLength(3)
-})

@@ -66,7 +66,7 @@ export function gradientBands(
 }
 
 /** Those of the pairs that blend into one another. */
-export const blendingPairs = (pixels: readonly number[], pairs: readonly ColourPair[]): ColourPair[] =>
+const blendingPairs = (pixels: readonly number[], pairs: readonly ColourPair[]): ColourPair[] =>
   pairs.filter(
     ({ p, q, compared, change }) =>
       compared > LONG_BORDER * Math.sqrt(Math.min(pixels[p], pixels[q])) && change < BLENDS * compared,
@@ -97,7 +97,7 @@ function bandsOf(
 }
 
 /** For each colour one that stands for all that it blends into, directly or through others. */
-export function wholeGradients(owners: readonly number[], blending: readonly ColourPair[]): number[] {
+function wholeGradients(owners: readonly number[], blending: readonly ColourPair[]): number[] {
   const whole = [...owners]
   for (const { p, q } of blending) {
     const [from, into] = [whole[p], whole[q]]
@@ -149,7 +149,7 @@ export function smoothBands(
 }
 
 /** The same for some colours, as far as so many pixels to either side tell. */
-export function smoothBorders(
+function smoothBorders(
   { width, height }: Pick<Raster, 'width' | 'height'>,
   labels: Uint8Array,
   bands: readonly number[],

@@ -4,7 +4,6 @@ import { type Lab, labDistance } from '../../../../src/shared/threads/colour'
 import type { Raster } from '../../picture-file'
 import { type Channels, channelsToLab, colourDistance } from '../pixels/colour-distance'
 import { type Area, quietAreas } from '../pixels/quiet-areas'
-import { blockSteps, type JpegBlocks } from './block-steps'
 import { DrawnTones, type Tone } from './drawn-tones'
 import { type AreOtherTones, CLEAR_SHARE, otherTones } from './other-tones'
 
@@ -32,13 +31,11 @@ export function nearTones(
   raster: Raster,
   colours: readonly Channels[],
   enlarged = 1,
-  blocks: JpegBlocks | null = null,
 ): Map<number, Channels[]> {
   const areOtherTones = otherTones(enlarged ** 2)
   const quiet = quietAreas(raster)
   const least = Math.min(LEAST_SHARE * quiet.areaAt.length, SURE_PIXELS)
   const drawnTones = new DrawnTones(raster, quiet, least, areOtherTones)
-  const steps = blocks ? blockSteps(raster, quiet, blocks) : new Set<Area>()
   const labs = colours.map(channelsToLab)
   const found = new Map<number, Channels[]>()
   for (const [colour, own] of areasByColour(quiet.areas, labs).entries()) {
@@ -47,16 +44,13 @@ export function nearTones(
     const drawn = tones.filter(
       (tone, place) =>
         tone.pixels >= least &&
-        (place === 0 ||
-          (!steps.has(tone.area) && drawnTones.isDrawn(tone, tones.slice(0, place), labs[colour], owned))),
+        (place === 0 || drawnTones.isDrawn(tone, tones.slice(0, place), labs[colour], owned)),
     )
     if (drawn.length === 0) continue
     const [{ area: largest }] = drawn
     const all = tones.reduce((sum, { pixels }) => sum + pixels, 0)
     const isSure =
-      !steps.has(largest) &&
-      drawnTones.isSolid(drawn[0]) &&
-      (largest.exact > CLEAR_SHARE || largest.pixels > MOSTLY * all)
+      drawnTones.isSolid(drawn[0]) && (largest.exact > CLEAR_SHARE || largest.pixels > MOSTLY * all)
     if (drawn.length === 1 && !isSure) continue
     const [first, ...others] = drawn.map(({ area }) => area.colour)
     // a shirt that compression has left in many near colours, beside cuffs that have one

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import type { Channels } from '../pixels/colour-distance'
 import { FLAT } from '../pixels/pixel-kinds'
-import { giveTones } from './one-tone'
+import { withWholeTones } from './one-tone'
 
 const [WHITE, FACE, SHADE] = [0, 1, 2]
 const COLOURS: Channels[] = [
@@ -24,9 +24,14 @@ it('sews a neck that has a tone between two colours whole, and apart from the fa
       pixels.set(isNeck ? [250, 179, 0] : COLOURS[FACE], 4 * pixel)
     }
   }
-  giveTones({ width, height: width, pixels }, new Uint8Array(labels.length).fill(FLAT), labels, COLOURS)
-  expect(new Set(neck.map((pixel) => labels[pixel]))).toEqual(new Set([SHADE]))
-  expect(labels[30 * width + 40]).toBe(FACE)
+  const whole = withWholeTones(
+    { width, height: width, pixels },
+    new Uint8Array(labels.length).fill(FLAT),
+    labels,
+    COLOURS,
+  )
+  expect(new Set(neck.map((pixel) => whole[pixel]))).toEqual(new Set([SHADE]))
+  expect(whole[30 * width + 40]).toBe(FACE)
 })
 
 it('never leaves a drawn strip bare because part of it looks like a soft edge to the page', () => {
@@ -41,8 +46,13 @@ it('never leaves a drawn strip bare because part of it looks like a soft edge to
       pixels.set(isStrip ? [250, 179, 0] : COLOURS[FACE], 4 * pixel)
     }
   }
-  giveTones({ width, height: width, pixels }, new Uint8Array(labels.length).fill(FLAT), labels, COLOURS)
-  expect(new Set(labels.subarray(55 * width + 30, 55 * width + 50))).toEqual(new Set([FACE]))
+  const whole = withWholeTones(
+    { width, height: width, pixels },
+    new Uint8Array(labels.length).fill(FLAT),
+    labels,
+    COLOURS,
+  )
+  expect(new Set(whole.subarray(55 * width + 30, 55 * width + 50))).toEqual(new Set([FACE]))
 })
 
 it('shows a blush on a cheek, though part of it has the colour of the face', () => {
@@ -61,6 +71,11 @@ it('shows a blush on a cheek, though part of it has the colour of the face', () 
       pixels.set(isSure ? COLOURS[SHADE] : [250, 179, 0], 4 * pixel)
     }
   }
-  giveTones({ width, height: width, pixels }, new Uint8Array(labels.length).fill(FLAT), labels, COLOURS)
-  expect(new Set(blush.map((pixel) => labels[pixel]))).toEqual(new Set([SHADE]))
+  const whole = withWholeTones(
+    { width, height: width, pixels },
+    new Uint8Array(labels.length).fill(FLAT),
+    labels,
+    COLOURS,
+  )
+  expect(new Set(blush.map((pixel) => whole[pixel]))).toEqual(new Set([SHADE]))
 })

@@ -22,14 +22,15 @@ const HIDDEN = 0.25
 const LIKE_TONE = 20
 
 /** Gives each area of such a tone to one colour: of two that fill it the one that shows it beside its surroundings. */
-export function giveTones(
+export function withWholeTones(
   raster: Raster,
   kinds: Uint8Array,
-  labels: Uint8Array,
+  found: Uint8Array,
   colours: readonly Channels[],
-): void {
-  const seen = new SeenPixels(raster, kinds, labels, colours)
-  if (!seen.isDrawing()) return
+): Uint8Array {
+  const seen = new SeenPixels(raster, kinds, found, colours)
+  if (!seen.isDrawing()) return found
+  const labels = found.slice()
   const { width, pixels: levels } = raster
   const known = new Uint8Array(labels.length)
   for (let first = 0; first < labels.length; first++) {
@@ -64,4 +65,5 @@ export function giveTones(
     const shown = isHidden && isLike && count > MUCH * area.length ? second : most
     for (const pixel of area) labels[pixel] = shown
   }
+  return labels
 }

@@ -179,7 +179,7 @@ it('keeps the lighter knot of a bow tie on a juggler of 20 colours', () => {
 })
 
 it('sews a flag with one green for its letters, and one white for stars and ribbon, but not for yellow', () => {
-  const colours = ['#229e45', '#309e3a', '#ffffff', '#ffffef', '#ffff00']
+  const colours = ['#229e45', '#279e42', '#ffffff', '#fffffb', '#ffff00']
   const places = colours.map((hex, i) => {
     const { points, ...rest } = region(hex)
     return { ...rest, points: points.map(({ x, y }) => ({ x: x + 20 * i, y })) }

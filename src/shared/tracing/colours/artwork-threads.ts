@@ -7,11 +7,13 @@ import { hexToRgb, type Lab, labDistance, seenDistance } from '../../threads/col
 import { mostAlike, type SeenColour, seenColour } from '../../threads/likeness'
 import type { TracedRegion } from '../traced/traced-picture'
 import { colourContacts } from './colour-contacts'
-import { sharedShades, TWO_COLOURS, WHITE } from './shared-shades'
+import { sharedShades, TWO_COLOURS } from './shared-shades'
 
 /** For the sake of others a colour is sewn in one of the threads that are nearest to it, and so much farther off at most. */
 const NEAREST = 12
 const FARTHER = 10
+/** Lighter things are white, and stay so. */
+const WHITE = 97
 /** Colours that are farther apart are told from each other in any of their threads. */
 const SHADES = 30
 /** How much it counts that two shades stay as different as they were drawn, against how near each comes. */

@@ -21,8 +21,6 @@ export interface PlacedRegion {
   readonly traced: PlacedArea
   /** With the same nodes, but for holes that have closed up. */
   readonly trapped: PlacedArea
-  /** Letters are sewn on it, where it has no holes any more. */
-  readonly bearsLetters?: boolean
   /** It lies flat: satin would shine among the tones round it. */
   readonly isOfPhoto?: boolean
 }

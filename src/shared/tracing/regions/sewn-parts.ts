@@ -5,7 +5,7 @@ import { boxDiagonal, pointsBox } from '../../geometry/box'
 import type { Point } from '../../geometry/point'
 import type { PipelineParams } from '../traced/pipeline-params'
 import { cleanRowDirection } from './row-direction'
-import { areaSewing, plateSewing, SATIN_SEWING, suggestImageSewAttributes } from './suggested-sewing'
+import { areaSewing, SATIN_SEWING, suggestImageSewAttributes } from './suggested-sewing'
 
 export interface SewnPart {
   readonly role: 'fill' | 'outline' | 'column'
@@ -15,22 +15,9 @@ export interface SewnPart {
   readonly sewType?: SewType
   /** Satin would hold no thread there, or lies badly beneath letters. */
   readonly isNoSatin?: boolean
-  /** A column that was drawn as fine as a line of thread. */
-  readonly isFine?: boolean
-  /** Of the area that it comes from, in document units. */
-  readonly drawnWidth?: number
-  /** A line that was drawn broader than one thread. */
-  readonly isThreefold?: boolean
   /** A line of short stitches, as the curves of small letters need them. */
   readonly isLetter?: boolean
-  /** A column where thread lies thick: it has fewer stitches. */
-  readonly isLight?: boolean
-  /** It belongs to a plate with rows in this direction. */
-  readonly plateDirection?: number
 }
-
-/** The least that professional columns of this width have. */
-const LIGHT_COLUMN: SewAttributes = { ...SATIN_SEWING, density: 2.4 }
 
 /** Its stitches are so short that a smile of 3 mm is a curve. */
 const CURVED_LINE: SewAttributes = { ...defaultSewAttributes('runningPattern'), density: 1 }
@@ -38,7 +25,6 @@ const CURVED_LINE: SewAttributes = { ...defaultSewAttributes('runningPattern'), 
 const TINY_LINE: SewAttributes = { ...CURVED_LINE, density: 1.5 }
 /** In document units. */
 const TINY = 35
-const THREEFOLD_LINE: SewAttributes = { ...CURVED_LINE, sewType: 'triple' }
 
 const NO_HOLES: NonNullable<SewnPart['holes']> = []
 
@@ -48,8 +34,8 @@ export function sewingOf(
   options?: { readonly compactInserts?: boolean },
 ): SewAttributes {
   const sewing = usualSewing(part, params, options)
-  const { outline, holes = NO_HOLES, plateDirection } = part
-  if (sewing.sewType !== 'fill' || sewing.direction !== null || plateDirection !== undefined) return sewing
+  const { outline, holes = NO_HOLES } = part
+  if (sewing.sewType !== 'fill' || sewing.direction !== null) return sewing
   const direction = cleanRowDirection(outline, holes)
   return direction === null ? sewing : { ...sewing, direction }
 }
@@ -59,11 +45,9 @@ function usualSewing(
   params?: Partial<PipelineParams>,
   { compactInserts = true } = {},
 ): SewAttributes {
-  const { role, outline, holes, sewType, isNoSatin, plateDirection } = part
-  if (part.isThreefold) return THREEFOLD_LINE
+  const { role, outline, holes, sewType, isNoSatin } = part
   if (part.isLetter && !sewType) return boxDiagonal(pointsBox(outline)!) < TINY ? TINY_LINE : CURVED_LINE
-  if (role === 'column') return part.isLight ? LIGHT_COLUMN : SATIN_SEWING
-  if (plateDirection !== undefined && !sewType) return plateSewing(outline, plateDirection, isNoSatin)
+  if (role === 'column') return SATIN_SEWING
   const suggested = suggestImageSewAttributes(outline, role, { params, holes, compactInserts })
   // The density of rows would lay a satin twice over.
   if (sewType === 'satin') return suggested.sewType === 'satin' ? suggested : SATIN_SEWING

@@ -20,7 +20,7 @@ const SHORTEST = 20
 type Ring = readonly Point[]
 
 /** On the whole. */
-export const columnWidth = ({ railA, railB }: PairedRails): number =>
+const columnWidth = ({ railA, railB }: PairedRails): number =>
   railA.reduce((sum, a, i) => sum + pointDistance(a, railB[i]), 0) / railA.length
 
 export const isNarrow = (column: PairedRails): boolean => columnWidth(column) <= NARROW
@@ -31,9 +31,6 @@ export function slimmed(column: PairedRails, rings: readonly Ring[]): PairedRail
     ? sidesMovedIn(turned(beginShortened(turned(beginShortened(column, rings)), rings)), SLIMMED.narrow)
     : sidesMovedIn(column, SLIMMED.broad)
 }
-
-/** A ring has no ends, and its hole stays as wide as it was drawn. */
-export const slimmedRing = (column: PairedRails): PairedRails => sidesMovedIn(column, SLIMMED.narrow)
 
 function sidesMovedIn({ railA, railB }: PairedRails, most: number): PairedRails {
   const moves = railA.map((a, i) => {

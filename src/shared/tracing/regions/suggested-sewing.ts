@@ -98,12 +98,6 @@ const rowsAreShort = rememberedOfTwo((points: Ring, holes: readonly Ring[]): boo
   return fillRowSpans(points, COMMERCIAL_DENSITY.FILL, direction, holes).shortShare > SHORT_ROW_SHARE
 })
 
-/** Whether so much is cut out of an area, also of its edge, that most rows between would be shorter than a stitch. */
-export const isCutToShortRows = (points: Ring, holes: readonly Ring[]): boolean =>
-  isCutByWords(points, holes) &&
-  fillRowSpans(points, COMMERCIAL_DENSITY.FILL, areaSewing(points, holes).direction).shortShare >
-    SHORT_ROW_SHARE
-
 /** In lines so fine round so many holes a satin would run from one to the next for its whole way. Lengths are document units. */
 const MESH = { holes: 5, width: 5 }
 
@@ -208,21 +202,4 @@ function compactInsertDirection(points: Ring, holes: readonly Ring[] = []): numb
     return widestMm <= COMPACT_INSERT_MAX_STITCH_MM && thinShare <= THIN_SATIN_SHARE
   }
   return [Math.round(axis + 90) % 180, ...DIRECTIONS].find(holdsThread) ?? null
-}
-
-/**
- * A small piece in the direction of the rows round it. It stays as small as it was drawn, so that it fills no letter, unless it is
- * too narrow for its thread.
- */
-export function plateSewing(points: Ring, direction: number, isNoSatin = false): SewAttributes {
-  const { widestMm, thinShare } = satinRegionEnvelope(points, [], direction, COMMERCIAL_DENSITY.SATIN)
-  if (!isNoSatin) {
-    if (thinShare > THIN_SATIN_SHARE) return suggestImageSewAttributes(points, 'fill')
-    if (widestMm <= COMPACT_INSERT_MAX_STITCH_MM) return { ...SATIN_SEWING, direction, pullCompensation: 0 }
-  }
-  const { shortShare } = fillRowSpans(points, COMMERCIAL_DENSITY.FILL, direction)
-  // A star in a ring is no inside of a letter.
-  if (shortShare <= SHORT_ROW_SHARE) return { ...FILL_SEWING, direction, pullCompensation: 0 }
-  const sewing = areaSewing(points)
-  return isNoSatin ? { ...sewing, pullCompensation: 0 } : sewing
 }

@@ -12,7 +12,7 @@ import { SATIN_SEWING } from './suggested-sewing'
 export const LEAST_WIDTH = (MIN_SATIN_WIDTH_MM + 0.05 - SATIN_SEWING.pullCompensation) * UNITS_PER_MM
 
 /** Wherever the rails are nearer to each other, they move apart until thread holds between them. */
-export function railsApart({ railA, railB }: PairedRails): PairedRails {
+function railsApart({ railA, railB }: PairedRails): PairedRails {
   const out = railA.map((a, i) => {
     const missing = Math.max(0, LEAST_WIDTH - pointDistance(a, railB[i])) / 2
     return vectorScaled(vectorUnit(vectorBetween(railB[i], a)), missing)

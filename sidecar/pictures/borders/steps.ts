@@ -1,0 +1,164 @@
+// From the colours of a picture to areas that can be sewn, step by step: what becomes of a small or thin part stands here, in its order.
+import type { Point } from '../../../src/shared/geometry/point'
+import { hexToLab } from '../../../src/shared/threads/colour'
+import { type Step, throughSteps } from '../../../src/shared/tracing/steps'
+import type { TracedRegion, TraceRequest } from '../../../src/shared/tracing/traced/traced-picture'
+import type { ColourAreas } from '../colours/colour-areas'
+import { type DrawnAs, drawnAreas } from './drawn-areas'
+import { lettering } from './lines/lettering'
+import { calmThreads, isPhoto } from './parts/calm-photo'
+import { withoutFaintParts } from './parts/faint-parts'
+import { type FoundParts, findParts, firstPixels, type Parts, partsGiven, sewnParts } from './parts/parts'
+import { type PixelThreads, pixelThreads, type Thread } from './parts/pixel-threads'
+import { withoutRims } from './parts/rims'
+import { drawnPiece } from './pieces/drawn-piece'
+import { softEdgePlace } from './pieces/edge-place'
+import { pixelsPerMm, smallestParts, traceLimits } from './pieces/trace-limits'
+import { inSewingOrder } from './sewing-order'
+import { smallFeatures } from './small-features'
+import { cutByStrokes, longParts } from './strokes-on-ground'
+
+/** What is known of a picture while its areas are looked for. */
+export interface PartedPicture {
+  readonly areas: ColourAreas
+  readonly request: TraceRequest
+  /** Null when the size of the design isn't known. */
+  readonly perMm: number | null
+  /** How borders are drawn. */
+  readonly drawn: DrawnAs
+  /** The thread of each pixel, and the parts of one thread each. */
+  readonly map: PixelThreads
+  readonly found: FoundParts
+  /** A photo of things that nobody drew. */
+  readonly isOfPhoto: boolean
+  /** Strokes that lie whole on the areas that they cut. */
+  readonly strokes: { readonly parts: Parts; readonly wanted: ReadonlySet<number> } | null
+  /** Small things that lie on one another, lowest first. */
+  readonly features: readonly TracedRegion[]
+  /** The parts that are sewn as lines. */
+  readonly lines: ReadonlyMap<number, TracedRegion>
+  /** The middles of what is left out, as nobody could read or sew it. */
+  readonly leftOut: ReadonlyMap<number, Point>
+  readonly shapes: readonly TracedRegion[]
+}
+
+/** A step for drawings whose size is known. */
+const ofDrawings =
+  (take: (picture: PartedPicture, perMm: number) => PartedPicture) => (picture: PartedPicture) =>
+    picture.perMm && !picture.isOfPhoto && picture.request.stroke_floor_mm
+      ? take(picture, picture.perMm)
+      : picture
+
+/** The colours that the picture is shown in, those that areas are sewn in, and that of each part, sewn or not. */
+function threadsSeen({ areas, request, map, found }: PartedPicture) {
+  const firsts = firstPixels(found)
+  return {
+    colours: request.color_roles.flatMap(({ hex, merge_into }) => (merge_into ? [] : hex.toLowerCase())),
+    threads: map.threads.flatMap(({ hex, role }) => (role === 'fill' ? hex : [])),
+    threadOf(part: number): Thread {
+      const pixel = firsts[part]
+      const hex = areas.colours[areas.labels[pixel]]?.hex ?? '#000000'
+      return map.threads[map.pixels[pixel] - 1] ?? { hex, role: 'fill' }
+    },
+  }
+}
+
+export const BORDER_STEPS: readonly Step<PartedPicture>[] = [
+  {
+    name: 'photos without their faint parts',
+    take(picture) {
+      const { perMm, found } = picture
+      if (!perMm || !isPhoto(picture.areas, found)) return picture
+      const map = withoutFaintParts(calmThreads(picture.map, perMm), perMm)
+      return { ...picture, map, found: findParts(map), isOfPhoto: true }
+    },
+  },
+  {
+    name: 'rims and hairs finer than thread',
+    take: ofDrawings((picture, perMm) => {
+      const map = withoutRims(picture.map, picture.found, perMm)
+      return map === picture.map ? picture : { ...picture, map, found: findParts(map) }
+    }),
+  },
+  {
+    name: 'strokes over areas',
+    after: { 'rims and hairs finer than thread': 'they are as long and thin' },
+    take: ofDrawings((picture, perMm) => {
+      const { threadOf } = threadsSeen(picture)
+      const cut = cutByStrokes(picture.found, perMm, (part) => hexToLab(threadOf(part).hex).L)
+      return cut ? { ...picture, found: cut.found, strokes: cut.strokes } : picture
+    }),
+  },
+  {
+    name: 'eyes and other small things on one another',
+    after: { 'strokes over areas': 'what goes on beneath a stroke is one ground' },
+    take: ofDrawings((picture, perMm) => {
+      const { found, request, drawn } = picture
+      const { sewn } = smallestParts(request, found, perMm, drawn.scale)
+      const seen = { ...drawn, ...threadsSeen(picture), outlines: longParts(found, perMm) }
+      const { drawn: features, beneath } = smallFeatures(found, perMm, sewn, seen)
+      return { ...picture, features, found: partsGiven(found, beneath) }
+    }),
+  },
+  {
+    name: 'small lettering',
+    after: { 'eyes and other small things on one another': 'two eyes and a mouth stand like letters' },
+    take: ofDrawings((picture, perMm) => {
+      const { lines, unreadable } = lettering(picture.found, perMm, picture.map.threads)
+      return { ...picture, lines, leftOut: unreadable }
+    }),
+  },
+  {
+    name: 'specks',
+    after: { 'small lettering': 'a dot on an i is as small' },
+    take(picture) {
+      const { map, found, request, perMm, drawn, lines, leftOut } = picture
+      const smallest = smallestParts(request, found, perMm, drawn.scale)
+      const parts = sewnParts(map, found, {
+        ...smallest,
+        lines: new Set([...lines.keys(), ...leftOut.keys()]),
+      })
+      return { ...picture, found: parts, leftOut: new Map([...leftOut, ...parts.leftOut]) }
+    },
+  },
+  {
+    name: 'borders',
+    after: { specks: 'each would have one' },
+    take(picture) {
+      const { found, drawn, map, lines, strokes, features } = picture
+      const areas = inSewingOrder([...drawnAreas(found, map, drawn), ...lines.values()])
+      const over = strokes ? inSewingOrder(drawnAreas(strokes.parts, map, drawn, strokes.wanted)) : []
+      return { ...picture, shapes: [...areas, ...over, ...features] }
+    },
+  },
+]
+
+export function partedPicture(
+  areas: ColourAreas,
+  request: TraceRequest,
+  steps = BORDER_STEPS,
+): PartedPicture {
+  const map = pixelThreads(areas, request.color_roles)
+  const found = findParts(map)
+  const perMm = pixelsPerMm(request, found)
+  const { view, raster } = areas.picture
+  const scale = areas.raster.width / view.width
+  // the pixels of pixel art are large, and no stairs that would be smoothed away
+  const stairs = scale / Math.max(1, raster.width / view.width)
+  const limits = traceLimits(request, perMm, stairs, areas.isExact)
+  const drawRing: DrawnAs['drawRing'] = (line) => drawnPiece(line, true, limits.rules(line.length))
+  return throughSteps(steps, {
+    areas,
+    request,
+    perMm,
+    drawn: { ...limits, placeOf: softEdgePlace(areas), drawRing },
+    map,
+    found,
+    isOfPhoto: false,
+    strokes: null,
+    features: [],
+    lines: new Map(),
+    leftOut: new Map(),
+    shapes: [],
+  })
+}

@@ -1,0 +1,189 @@
+// From a picture to its few colours, step by step: what a picture loses or gains a colour by stands here, in its order.
+import { mixedDots } from '../../../src/shared/pictures/mixed-dots'
+import { type Step, throughSteps } from '../../../src/shared/tracing/steps'
+import type { Picture, Raster } from '../picture-file'
+import { restoredPicture } from '../restored/restored-picture'
+import { withoutCompressedPieces } from './compressed-pieces'
+import { withoutSpecks } from './dirt/specks'
+import { withIrises } from './eyes/irises'
+import { withEvenPaper } from './paper/even-paper'
+import { type ColourPair, shapesIn } from './pixels/colour-borders'
+import { withoutDrawnChecks } from './pixels/drawn-checks'
+import { hasExactColours } from './pixels/exact-colours'
+import { withFullInk } from './pixels/faint-ink'
+import { pictureGrain } from './pixels/grain'
+import { growColours } from './pixels/growing'
+import { findPalette, NO_PALETTE, type Palette } from './pixels/palette'
+import { withLargePixels } from './pixels/pixel-art'
+import { pixelKinds } from './pixels/pixel-kinds'
+import { withoutPrintedDots } from './pixels/printed-dots'
+import { withSettledColours } from './pixels/settled-colours'
+import { withoutSoftShadow } from './pixels/soft-shadow'
+import { withClearEdges } from './pixels/tiny-drawing'
+import { doubled, isRestorable, isSmall } from './pixels/working-size'
+import { joinedTones } from './tones/joined-tones'
+import { nearTones } from './tones/near-tones'
+import { withWholeTones } from './tones/one-tone'
+import { strayColours } from './tones/stray-colours'
+
+/** What is known of a picture while its colours are looked for. */
+export interface SeenPicture {
+  readonly picture: Picture
+  /** The pixels that are looked at. */
+  readonly raster: Raster
+  /** Few colours, each the same to the last level, and no JPEG. */
+  readonly isExact: boolean
+  /** It was small and compressed, and has clear edges again. */
+  readonly isRestored: boolean
+  /** By how many levels neighbouring pixels differ as a rule: in a compressed drawing by none. */
+  readonly grain: number
+  readonly kinds: Uint8Array
+  readonly palette: Palette
+  /** Which colour of the palette each pixel has; `NO_COLOUR` where the picture is transparent. */
+  readonly labels: Uint8Array
+  /** What was measured on the borders between colours, those that were given to others included. */
+  readonly pairs: readonly ColourPair[]
+  /** How many colours of soft edges and of uneven light were given to the areas beside them. */
+  readonly blends: number
+}
+
+type SeenStep = Step<SeenPicture>
+
+/** A step that changes the picture before its colours are looked for. */
+const cleared = (
+  name: string,
+  clear: (picture: Picture) => Picture,
+  after?: SeenStep['after'],
+): SeenStep => ({
+  name,
+  after,
+  take(seen) {
+    const picture = clear(seen.picture)
+    return picture === seen.picture ? seen : { ...seen, picture, raster: picture.raster }
+  },
+})
+
+/** A step that gives pixels to other colours. */
+const given = (
+  name: string,
+  give: (seen: SeenPicture) => Uint8Array,
+  isFor: (seen: SeenPicture) => boolean,
+  after?: SeenStep['after'],
+): SeenStep => ({ name, after, take: (seen) => (isFor(seen) ? { ...seen, labels: give(seen) } : seen) })
+
+/** Old clip art and many GIFs mix their colours of dots. */
+function withMixedDots(picture: Picture): Picture {
+  const pixels = picture.isJpeg ? null : mixedDots(picture.raster)
+  return pixels ? { ...picture, raster: { ...picture.raster, pixels } } : picture
+}
+
+const isDirty = ({ isExact }: SeenPicture): boolean => !isExact
+const grown = (seen: SeenPicture, palette: Palette): SeenPicture => ({
+  ...seen,
+  palette,
+  labels: growColours(seen.raster, seen.kinds, palette),
+})
+
+export const COLOUR_STEPS: readonly SeenStep[] = [
+  cleared('the grey squares that stand for clear places', withoutDrawnChecks),
+  cleared('the lattice of dots of a printed card', withoutPrintedDots),
+  cleared('the paper of a photographed drawing', withEvenPaper),
+  cleared('the shadow or glow round a logo', withoutSoftShadow),
+  cleared('drawings at low opacity', withFullInk),
+  cleared('colours mixed of dots', withMixedDots),
+  cleared('the large pixels of pixel art', withLargePixels),
+  cleared('icons of a few dozen pixels', withClearEdges),
+  {
+    name: 'small compressed drawings restored',
+    take(seen) {
+      const { picture, raster } = seen
+      const isExact = !picture.isJpeg && hasExactColours(raster)
+      const isRestored = !isExact && isRestorable(raster)
+      return { ...seen, isExact, isRestored, raster: isRestored ? restoredPicture(raster) : raster }
+    },
+  },
+  {
+    name: 'one value for each colour of what was restored',
+    after: { 'small compressed drawings restored': 'its areas differ by a few levels' },
+    take: (seen) => (seen.isRestored ? { ...seen, raster: withSettledColours(seen.raster) } : seen),
+  },
+  {
+    name: 'palette',
+    take(seen) {
+      const { raster, isExact } = seen
+      const grain = isExact ? 0 : pictureGrain(raster)
+      const kinds = pixelKinds(raster, grain)
+      return { ...seen, grain, kinds, palette: findPalette(raster, kinds, isExact) }
+    },
+  },
+  {
+    name: 'near tones told apart',
+    after: { palette: 'they are parts of its colours' },
+    take(seen) {
+      const { raster, palette, isRestored } = seen
+      return { ...seen, palette: palette.parted(nearTones(raster, palette.colours, isRestored ? 2 : 1)) }
+    },
+  },
+  {
+    name: 'small pictures enlarged',
+    after: { 'near tones told apart': 'an enlarged picture has more soft edges, which show no colour' },
+    take(seen) {
+      const { raster, isExact, isRestored, grain } = seen
+      if (isRestored || !isSmall(raster, isExact)) return seen
+      const larger = doubled(raster)
+      return { ...seen, raster: larger, kinds: pixelKinds(larger, grain) }
+    },
+  },
+  { name: 'each pixel its colour', take: (seen) => grown(seen, seen.palette) },
+  {
+    name: 'colours that only edges show',
+    after: { 'each pixel its colour': 'their place tells them' },
+    take(seen) {
+      const { palette, isExact, picture, raster } = seen
+      const stray = strayColours(palette.colours, shapesIn(seen).shapes, {
+        isEnlarged: raster.width > picture.raster.width,
+        isCompressed: !isExact,
+      })
+      return stray.size ? { ...grown(seen, palette.without(stray)), blends: stray.size } : seen
+    },
+  },
+  given(
+    'tones between two colours',
+    ({ raster, kinds, labels, palette }) => withWholeTones(raster, kinds, labels, palette.colours),
+    isDirty,
+    { 'colours that only edges show': 'an edge has such tones, too' },
+  ),
+  given('specks', ({ raster, labels, palette }) => withoutSpecks(raster, labels, palette.colours), isDirty, {
+    'tones between two colours': 'such a tone is broken into specks of both',
+  }),
+  {
+    name: 'light and shade in one thread, and gradients in a few',
+    after: { specks: 'each of them has a border, and those tell what blends' },
+    take: joinedTones,
+  },
+  {
+    name: 'irises',
+    after: { specks: 'they are as small' },
+    take(seen) {
+      const { labels, added } = withIrises(seen)
+      return { ...seen, labels, palette: added.length ? seen.palette.with(added) : seen.palette }
+    },
+  },
+  given('dirt of compression', withoutCompressedPieces, ({ picture }) => picture.compression !== null, {
+    irises: 'what is drawn there is compared with the picture',
+  }),
+]
+
+export const seenPicture = (picture: Picture, steps = COLOUR_STEPS): SeenPicture =>
+  throughSteps(steps, {
+    picture,
+    raster: picture.raster,
+    isExact: false,
+    isRestored: false,
+    grain: 0,
+    kinds: new Uint8Array(),
+    palette: NO_PALETTE,
+    labels: new Uint8Array(),
+    pairs: [],
+    blends: 0,
+  })

@@ -1,0 +1,128 @@
+// Which parts of an artwork are the letters of a word, and how those are sewn: one answer for pictures and drawings.
+import { type Box, boxCentre, boxExpanded, boxHeight, boxWidth, pointsBox } from '../geometry/box'
+import { BoxGrid } from '../geometry/box-grid'
+import { type Point, pointDistance } from '../geometry/point'
+import { ringArea, ringLength } from '../geometry/ring'
+import { vectorBetween, vectorCross, vectorUnit } from '../geometry/vector'
+import { median } from '../median'
+
+export interface Letter {
+  readonly box: Box
+  readonly area: number
+  /** The length of its border, with that of its holes. */
+  readonly edge: number
+}
+
+export interface Word<Piece> {
+  readonly letters: readonly Piece[]
+  /** Dots, accents and full stops. */
+  readonly marks: readonly Piece[]
+  /** Of its lower letters. */
+  readonly height: number
+}
+
+/** Of its size: leaves, discs and squares are broader. */
+const BROADEST_STROKE = 0.33
+/** The next letter is no farther away, in sizes, and no more different in size. */
+const LETTER_SPACE = 0.7
+const LIKE_SIZE = 2.2
+const SHORTEST_WORD = 3
+/** Letters stand in a line, or round an emblem: most are no farther from the line through the next two, in sizes. */
+const IN_LINE = { off: 0.4, most: 0.6 }
+/** Their strokes fold back, where the edge of a stitch, a ray or a leaf is no longer than that of its box. */
+const FOLDED = 1.1
+/** One pen wrote them: most have nearly one size, and strokes of one width. */
+const ONE_PEN = { times: 1.6, most: 0.7 }
+/** In sizes of its letter, and in squares of its strokes. */
+const MARK = { size: 0.45, near: 0.4, smallest: 0.4 }
+/** Round an emblem letters stand aslant, and seem larger: this share of all stands upright enough to tell their height. */
+const LOWER = 0.25
+
+const sizeOf = ({ box }: Letter): number => Math.max(boxWidth(box), boxHeight(box))
+
+export const strokeWidth = ({ area, edge }: Omit<Letter, 'box'>): number => (2 * area) / edge
+
+export const letterWithin = ([outline, ...holes]: readonly (readonly Point[])[]): Letter => ({
+  box: pointsBox(outline)!,
+  area: holes.reduce((rest, hole) => rest - ringArea(hole), ringArea(outline)),
+  edge: holes.reduce((sum, hole) => sum + ringLength(hole), ringLength(outline)),
+})
+
+/** `areAlike` tells whether two pieces have one colour. */
+export function wordsAmong<Piece extends Letter>(
+  pieces: readonly Piece[],
+  areAlike: (one: Piece, other: Piece) => boolean,
+): readonly Word<Piece>[] {
+  const grid = BoxGrid.of(pieces.map(({ box }) => box))
+  const near = (letter: Piece, far: number) =>
+    grid
+      .meeting(boxExpanded(letter.box, far * sizeOf(letter)))
+      .map((at) => pieces[at])
+      .filter((piece) => piece !== letter && areAlike(letter, piece))
+  const left = new Set(pieces.filter((piece) => strokeWidth(piece) < BROADEST_STROKE * sizeOf(piece)))
+  const words: Word<Piece>[] = []
+  for (const first of left) {
+    left.delete(first)
+    const letters = [first]
+    for (const letter of letters) {
+      for (const next of near(letter, LETTER_SPACE)) {
+        const [less, more] = [sizeOf(letter), sizeOf(next)].sort((a, b) => a - b)
+        if (more < LIKE_SIZE * less && left.delete(next)) letters.push(next)
+      }
+    }
+    if (letters.length < SHORTEST_WORD || !areInLine(letters) || !areWritten(letters)) continue
+    const isMark = (piece: Piece, letter: Piece) =>
+      !letters.includes(piece) &&
+      sizeOf(piece) < MARK.size * sizeOf(letter) &&
+      boxWidth(piece.box) * boxHeight(piece.box) > MARK.smallest * strokeWidth(letter) ** 2
+    const marks = new Set(
+      letters.flatMap((letter) => near(letter, MARK.near).filter((piece) => isMark(piece, letter))),
+    )
+    const sizes = letters.map(sizeOf).sort((a, b) => a - b)
+    words.push({ letters, marks: [...marks], height: sizes[Math.floor(LOWER * sizes.length)] })
+  }
+  return words
+}
+
+function areInLine(letters: readonly Letter[]): boolean {
+  const middles = letters.map(({ box }) => boxCentre(box))
+  const inLine = letters.filter((letter, i) => {
+    const [, one, other] = middles.toSorted(
+      (a, b) => pointDistance(a, middles[i]) - pointDistance(b, middles[i]),
+    )
+    return lineDistance(middles[i], one, other) < IN_LINE.off * sizeOf(letter)
+  })
+  return inLine.length >= IN_LINE.most * letters.length
+}
+
+const lineDistance = (point: Point, from: Point, to: Point): number =>
+  Math.abs(vectorCross(vectorUnit(vectorBetween(from, to)), vectorBetween(from, point)))
+
+function areWritten(letters: readonly Letter[]): boolean {
+  const folds = letters.reduce((sum, { box, edge }) => sum + edge / 2 / (boxWidth(box) + boxHeight(box)), 0)
+  const areAlike = (values: readonly number[]) => {
+    const usual = median(values)
+    const near = values.filter((value) => Math.max(value / usual, usual / value) < ONE_PEN.times)
+    return near.length >= ONE_PEN.most * values.length
+  }
+  return (
+    folds > FOLDED * letters.length && areAlike(letters.map(sizeOf)) && areAlike(letters.map(strokeWidth))
+  )
+}
+
+/** In millimetres. Lower letters close up in satin, and still lower ones can't be read in single lines of thread either. */
+const LOWEST_SATIN = 3.5
+const LOWEST_READ = 1.7
+/** What is smaller is dirt that lies in a row. */
+const LOWEST = 0.5
+
+/** How the letters of a word are sewn that is so high, in millimetres. */
+export const letteringOf = (height: number): 'areas' | 'lines' | 'unreadable' =>
+  height >= LOWEST_SATIN || height < LOWEST ? 'areas' : height >= LOWEST_READ ? 'lines' : 'unreadable'
+
+/** In millimetres. A shorter stitch holds no knot. */
+const SHORTEST_LINE = 0.9
+
+/** The dot of an i, upright, so that the two of an umlaut stay apart. */
+export const dotLine = ({ x, y }: Point, perMm: number): readonly Point[] =>
+  [-0.5, 0, 0.5].map((share) => ({ x, y: y + share * SHORTEST_LINE * perMm }))
