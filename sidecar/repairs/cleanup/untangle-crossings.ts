@@ -9,9 +9,10 @@ import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { sewnOutline } from '../../../src/shared/outlines/shape-outline'
 import { steeringOfPiece } from '../../../src/shared/outlines/slicing/steering-lines'
 import { shapeArea } from '../../../src/shared/overlap/thread-areas'
-import type { RepairChange } from '../../../src/shared/repairs/change'
+import type { ChangeOf, RepairChange } from '../../../src/shared/repairs/change'
 import { isEditableLine } from '../../../src/shared/sewing/body-kind'
 import { areaChange } from '../areas'
+import { changedBy } from '../changed-shape'
 import type { Repair } from '../repair'
 import { applied, refused, say, told } from '../say'
 import { outlineChange, sewnLine } from '../sewn-line'
@@ -36,7 +37,7 @@ export const untangleCrossings: Repair = ({ targets }) => {
     const real = parts.filter((part, i) => i === 0 || regionArea(part) >= LOOP_MM2 * UNITS_PER_MM ** 2)
     if (!real.length) return []
     if (real.length > 1) pieces += real.length
-    return [real.length === 1 ? areaChange(shape, real[0]) : splitInto(shape, real)]
+    return [real.length === 1 ? untangled(shape, real[0]) : splitInto(shape, real)]
   })
   const lines = mendable.filter(({ type }) => !isRegionShape(type))
   const looped = lines.map((shape) => ({ shape, ...withoutLoops(sewnLine(shape)) }))
@@ -60,11 +61,24 @@ export const untangleCrossings: Repair = ({ targets }) => {
   return applied(changes, say('untangledCrossings', { detail }), remark)
 }
 
+/** A curve through fewer nodes may cross itself anew. Then the part keeps every bend as a corner. */
+function untangled(shape: Shape, part: Region): ChangeOf<'geometry'> {
+  const curved = areaChange(shape, part)
+  if (!ringCrossesItself(sewnOutline(changedBy(shape, curved)))) return curved
+  const { points, holes } = areaChange({ ...shape, type: 'straightBlock' }, part)
+  return {
+    ...curved,
+    points,
+    cornerNodes: points.map((_, i) => i),
+    ...(holes && { holes, holeCornerNodes: holes.map((hole) => hole.map((_, i) => i)) }),
+  }
+}
+
 const splitInto = (shape: Shape, parts: readonly Region[]): RepairChange => ({
   kind: 'split',
   shapeId: shape.id,
   pieces: parts.map((part) => {
-    const { points, holes, cornerNodes, cornersExplicit, holeCornerNodes } = areaChange(shape, part)
+    const { points, holes, cornerNodes, cornersExplicit, holeCornerNodes } = untangled(shape, part)
     const corners = cornersExplicit && { cornersExplicit, cornerNodes, holeCornerNodes }
     const steering = steeringOfPiece(shape, part.points, [...part.points, part.points[0]])
     return { points, holes, ...corners, ...steering }

@@ -71,6 +71,8 @@ export const fleeceMeshCover: Repair = ({ targets, shapes, hoop }) => {
       const liesOver = (thread: readonly Region[]) =>
         regionsIntersection(thread, [{ points, holes: [] }]).length > 0
       const over = sewn.filter((shape) => liesOver(threadArea(shape)))
+      // The thread itself lies outside of the hoop.
+      if (!over.length) return []
       const thread = regionsIntersection(regionsUnion(over.flatMap(threadArea)), [{ points, holes: [] }])
       if (isCovered(thread, shapes.slice(0, shapes.indexOf(over[0])))) return []
       for (const shape of over) under.add(shape)
