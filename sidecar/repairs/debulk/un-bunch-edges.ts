@@ -3,6 +3,7 @@ import type { Shape } from '../../../src/shared/document/shape'
 import { isBlockType } from '../../../src/shared/document/shape-types'
 import { type FlatPoints, flatPointAt, flatPoints } from '../../../src/shared/geometry/flat-points'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
+import { vectorBetween, vectorDot } from '../../../src/shared/geometry/vector'
 import { median } from '../../../src/shared/median'
 import type { RepairChange } from '../../../src/shared/repairs/change'
 import { isLiveLetter } from '../../../src/shared/repairs/shape-measures'
@@ -30,10 +31,11 @@ export const unBunchEdges: Repair = ({ targets, stitchRuns }) => {
   if (!satins.length) return refused(say('selectSatinToUnbunch'))
   const measured = satins.filter(({ id }) => stitchRuns[id])
   if (!measured.length) return refused(say('satinStitchesNotMeasured'))
-  let [before, after, switched, eased] = [0, 0, 0, 0]
+  let [before, after, switched, eased, most] = [0, 0, 0, 0, 0]
   const changes = measured.flatMap((shape): RepairChange[] => {
     const { body, underlayCount = 0 } = stitchRuns[shape.id]
     const piled = piledPoints(flatPoints(body.slice(underlayCount)))
+    most = Math.max(most, piled)
     if (!piled) return []
     // The gentlest way that helps: a setting before the shape of the bend.
     const best = ways(shape, piled).reduce<{ change: RepairChange; piled: number } | null>(
@@ -52,7 +54,11 @@ export const unBunchEdges: Repair = ({ targets, stitchRuns }) => {
     else eased++
     return [best.change]
   })
-  if (!changes.length) return refused(say('nothingPilesUp', { ratio: PILED }))
+  if (!changes.length) {
+    return refused(
+      most >= WORTH_A_BEND ? say('satinBendsTooTightly') : say('nothingPilesUp', { ratio: PILED }),
+    )
+  }
   const detail = [
     ...(switched ? [say('clauses.shortStitches', { count: switched })] : []),
     ...(eased ? [say('clauses.bendsEased', { count: eased })] : []),
@@ -80,9 +86,13 @@ function ways(shape: Shape, piled: number): RepairChange[] {
   ]
 }
 
-/** Satin goes from side to side: every other needle point is on the same one. */
+/** Satin goes from side to side: every other needle point where it turns back is on the same one. */
 export function piledPoints(needles: FlatPoints): number {
-  const points = Array.from({ length: needles.length / 2 }, (_, i) => flatPointAt(needles, i))
+  const all = Array.from({ length: needles.length / 2 }, (_, i) => flatPointAt(needles, i))
+  const points = all.filter((point, i) => {
+    const [before, after] = [all[i - 1], all[i + 1]]
+    return !before || !after || vectorDot(vectorBetween(before, point), vectorBetween(point, after)) < 0
+  })
   return [0, 1].reduce((sum, side) => {
     const own = points.filter((_, i) => i % 2 === side)
     const gaps = own.slice(1).map((point: Point, i) => pointDistance(own[i], point))

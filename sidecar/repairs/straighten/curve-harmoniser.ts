@@ -1,6 +1,7 @@
 import { columnRails } from '../../../src/shared/document/satin-column'
 import type { Shape } from '../../../src/shared/document/shape'
 import { isRegionShape } from '../../../src/shared/document/shape-types'
+import { turnAngle } from '../../../src/shared/geometry/angle'
 import type { CurvePoint } from '../../../src/shared/geometry/curve-nodes'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { fewestNodes } from '../../../src/shared/geometry/polyline-simplified'
@@ -42,11 +43,21 @@ export const curveHarmoniser: Repair = ({ targets }) => {
     moved = Math.max(moved, evened.moved)
     return [evened.change]
   })
-  if (!changes.length) return refused(say('curvesFlowEvenly'))
+  if (!changes.length)
+    return refused(say(curves.some(isFolded) ? 'satinBendsTooTightly' : 'curvesFlowEvenly'))
   const way = say('clauses.movedUpTo', { mm: told(moved / UNITS_PER_MM) })
   const left = leftNote(targets.length - changes.length)
   return applied(changes, say('evenedCurves', { count: changes.length, detail: way }), left)
 }
+
+/** Where a column is wider than its bend, the inner rail folds back on itself: no evening out helps. */
+function isFolded(shape: Shape): boolean {
+  const rails = shape.type === 'satinColumn' ? columnRails(shape) : null
+  const even = rails && !isLiveLetter(shape) && evenRails(rails.railA, rails.railB)
+  return !!even && even.some((rail) => rail.some((_, i) => i > 1 && turnsBack(rail.slice(i - 2, i + 1))))
+}
+
+const turnsBack = ([a, b, c]: readonly Point[]): boolean => Math.abs(turnAngle(a, b, c)) > 120
 
 function evenedOutline(shape: Shape) {
   const closed = isRegionShape(shape.type)

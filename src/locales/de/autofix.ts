@@ -227,6 +227,8 @@ export const autofix = {
     'Wählen Sie einen Satinsteg oder eine Form mit Satinstich aus. Die Reihen einer Füllung und eine Linie stauen sich nicht an einer Innenkante.',
   satinStitchesNotMeasured:
     'Dieser Satin lässt sich nicht sticken, also gibt es keine Stiche zu messen. Preflight sagt, warum.',
+  satinBendsTooTightly:
+    'Dieser Satin biegt sich zu eng für seine Breite: Innen stauen sich die Stiche. Machen Sie ihn dort schmaler oder den Bogen weiter.',
   nothingPilesUp:
     'Nichts staut sich: Bei jedem ausgewählten Satin bleiben die Nadelstiche jeder Seite mindestens das {{ratio}}-Fache ihres üblichen Abstands auseinander (die kurzen Stiche der Stichberechnung öffnen enge Kurven schon).',
   spacedOutSatins_one:

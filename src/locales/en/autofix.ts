@@ -215,6 +215,8 @@ export const autofix = {
     "Select a satin column or a satin-filled shape. A fill's rows and a line do not pile up on an inner edge.",
   satinStitchesNotMeasured:
     'These satins cannot be sewn, so there are no stitches to measure. Preflight tells why.',
+  satinBendsTooTightly:
+    'That satin bends too tightly for its width. On the inside of the bend its stitches pile up: make it narrower there, or the bend wider.',
   nothingPilesUp:
     "Nothing piles up. On every selected satin each side's penetrations stay at least {{ratio}} of its own spacing apart (the engine's short stitches already open the tight curves).",
   spacedOutSatins_one:

@@ -227,6 +227,8 @@ export const autofix = {
     'Selecciona una columna de satén o una forma con puntada de satén. Las filas de un relleno y las líneas no se amontonan en un borde interior.',
   satinStitchesNotMeasured:
     'Este satén no se puede coser, así que no hay puntadas que medir. La comprobación previa dice por qué.',
+  satinBendsTooTightly:
+    'Este satén se dobla demasiado para su ancho: por dentro se amontonan las puntadas. Hazlo más estrecho ahí, o la curva más abierta.',
   nothingPilesUp:
     'Nada se amontona: en todos los satenes seleccionados, las perforaciones de cada lado guardan al menos {{ratio}} veces su separación normal (las puntadas cortas del motor ya abren las curvas cerradas).',
   spacedOutSatins_one:

@@ -229,6 +229,8 @@ export const autofix = {
     "Sélectionnez une colonne de satin ou une forme en point de satin. Les rangées d'un remplissage et les lignes ne se tassent pas sur un bord intérieur.",
   satinStitchesNotMeasured:
     "Ce satin ne peut pas être brodé : il n'y a donc pas de points à mesurer. Le contrôle préalable dit pourquoi.",
+  satinBendsTooTightly:
+    "Ce satin tourne trop court pour sa largeur : les points se tassent à l'intérieur. Rétrécissez-le à cet endroit ou élargissez le virage.",
   nothingPilesUp:
     'Rien ne se tasse : sur chaque satin sélectionné, les piqûres de chaque côté gardent au moins {{ratio}} fois leur espacement habituel (les points courts du moteur ouvrent déjà les virages serrés).',
   spacedOutSatins_one:

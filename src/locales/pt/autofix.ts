@@ -222,6 +222,8 @@ export const autofix = {
     'Selecione uma coluna de cetim ou uma forma com ponto de cetim. As fileiras de um preenchimento e as linhas não se amontoam em uma borda interna.',
   satinStitchesNotMeasured:
     'Este cetim não pode ser costurado, então não há pontos para medir. A verificação prévia diz por quê.',
+  satinBendsTooTightly:
+    'Este cetim faz uma curva fechada demais para a largura: por dentro os pontos se amontoam. Deixe-o mais estreito ali ou abra a curva.',
   nothingPilesUp:
     'Nada se amontoa: em todos os cetins selecionados, os furos de cada lado mantêm pelo menos {{ratio}} vezes o espaçamento normal (os pontos curtos do mecanismo já abrem as curvas fechadas).',
   spacedOutSatins_one:
