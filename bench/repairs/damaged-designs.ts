@@ -207,6 +207,22 @@ export const DAMAGED_DESIGNS: readonly DamagedDesign[] = [
     left: 0.35,
   },
   {
+    tool: 'nodeSimplifier',
+    what: 'a kite with a node in the middle of each side, on the grid of the machine',
+    sheet: () =>
+      new Sheet().area(INK, [
+        [50, 20],
+        [57.3, 30.7],
+        [64.5, 41.5],
+        [57.2, 60.8],
+        [50, 80],
+        [42.7, 60.7],
+        [35.5, 41.5],
+        [42.8, 30.7],
+      ]),
+    fault: ([shape]) => shape.points.length - 4,
+  },
+  {
     tool: 'eraseStrayStitches',
     what: 'a dot that was clicked by mistake, far from the design',
     sheet: () =>
@@ -237,6 +253,27 @@ export const DAMAGED_DESIGNS: readonly DamagedDesign[] = [
       ]),
     fault: (_, { shapes }) =>
       shapes.filter((shape) => shape.color === INK && ringCrossesItself(shape.points)).length,
+  },
+  {
+    tool: 'untangleCrossings',
+    what: 'a curve that would cross itself again with fewer nodes',
+    sheet: () =>
+      new Sheet().area(
+        INK,
+        [
+          [75, 42],
+          [52, 64],
+          [43, 76],
+          [47, 76],
+          [41, 83],
+          [31, 62],
+          [45, 41],
+          [74, 44],
+          [60, 43],
+        ],
+        curved,
+      ),
+    fault: (_, { shapes }) => shapes.filter((shape) => ringCrossesItself(lineOf(shape))).length,
   },
   {
     tool: 'ironOutLines',

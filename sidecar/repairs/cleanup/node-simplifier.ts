@@ -1,8 +1,9 @@
 import { columnRails } from '../../../src/shared/document/satin-column'
 import type { Shape } from '../../../src/shared/document/shape'
 import { isBlockType, isRegionShape } from '../../../src/shared/document/shape-types'
+import { turnAngle } from '../../../src/shared/geometry/angle'
 import { effectiveCornerNodes } from '../../../src/shared/geometry/curve-corners'
-import { curveNodes } from '../../../src/shared/geometry/curve-nodes'
+import { type CurvePoint, curveNodes } from '../../../src/shared/geometry/curve-nodes'
 import type { Point } from '../../../src/shared/geometry/point'
 import {
   fewestNodes,
@@ -21,8 +22,13 @@ import { applied, refused, say } from '../say'
 import { canBeSewn } from '../sew-trial'
 import { isCurved } from '../sewn-line'
 
-/** So far the sewn line may move, in document units: far less than a thread is wide. */
-const WITHIN = 0.5
+/**
+ * So far the sewn line may move, in document units: far less than a thread is wide, and no less than a node in the middle of a
+ * straight side lies off it on the machine's grid.
+ */
+const WITHIN = 0.75
+/** A corner that turns less, in degrees, is none. */
+const LEAST_CORNER = 8
 /** A repair that takes away a smaller share of the nodes changes nothing for anyone. */
 const WORTH_IT = 0.1
 
@@ -105,11 +111,18 @@ function fewestCurveNodes(
   }
   for (;;) {
     const { sewn } = drawnLine(best.points, closed, true, best.cornerNodes, true)
-    const line = sewn.map((one) => (one.kind === 'corner' ? one : { ...one, kind: 'between' as const }))
+    const line = sewn.map((one, i) =>
+      one.kind === 'corner' && turnAt(sewn, i) > LEAST_CORNER ? one : { ...one, kind: 'between' as const },
+    )
     const fresh = curveNodes(line, closed, WITHIN)
     if (fresh.points.length > (1 - WORTH_IT) * best.points.length) return best
     best = fresh
   }
+}
+
+function turnAt(line: readonly CurvePoint[], i: number): number {
+  const point = (at: number) => line.at(at % line.length)!.point
+  return Math.abs(turnAngle(point(i - 1), point(i), point(i + 1)))
 }
 
 /** Stations of a column go in pairs. */
