@@ -1,7 +1,9 @@
 import type { Shape } from '../../../shared/document/shape'
+import { isBetter } from '../../../shared/preflight/troubles'
 import { applied, type RepairChange, refused } from '../../../shared/repairs/change'
 import { shapeAreaMm2 } from '../../../shared/repairs/shape-measures'
 import { bodyKind } from '../../../shared/sewing/body-kind'
+import { t } from '../../localisation'
 import { matchKind, matchSiblings, type Siblings } from '../density-siblings'
 import type { OwnRepair } from '../own-repair'
 import {
@@ -21,6 +23,7 @@ import { normalDensity } from './fabric'
 /** Densities this near to each other look the same. */
 const ALIKE = 0.3
 
+const wordOf = ({ id, textGroupId }: Shape) => textGroupId ?? id
 const densities = ({ members }: Siblings) => members.map(({ sewAttributes }) => sewAttributes.density)
 const spread = (siblings: Siblings) => {
   const all = densities(siblings)
@@ -36,17 +39,27 @@ export const densityMatcher: OwnRepair = ({ targets }) => {
   const agreeing = groups.filter((group) => spread(group) <= ALIKE + DENSITY_EPS)
   const moves: DensityMove[] = []
   const changed = new Map<string, RepairChange>()
+  const spoilt = new Set<string>()
   for (const group of groups) {
     if (agreeing.includes(group)) continue
     const to = roundDensity(prevailingDensity(group.members, normalDensity(group.kind)))
-    for (const { id, sewAttributes } of group.members) {
+    const evened = ({ sewAttributes }: Shape) => ({ ...sewAttributes, density: to })
+    // Small words are sewn lighter than what is beside them, for a reason.
+    const light = group.members.filter(
+      (shape) => !isBetter({ ...shape, sewAttributes: evened(shape) }, shape, null),
+    )
+    for (const shape of light) spoilt.add(wordOf(shape))
+    for (const shape of group.members) {
+      const { id, sewAttributes } = shape
       if (Math.abs(sewAttributes.density - to) <= ALIKE / 2 + DENSITY_EPS) continue
+      if (spoilt.has(wordOf(shape))) continue
       moves.push({ kind: group.kind, from: sewAttributes.density, to })
-      changed.set(id, { kind: 'sew', shapeId: id, sewAttributes: { ...sewAttributes, density: to } })
+      changed.set(id, { kind: 'sew', shapeId: id, sewAttributes: evened(shape) })
     }
   }
   const aside = targets.filter((shape) => bodyKind(shape) && !matchKind(shape)).length
   const asideNote = aside ? text('match.aside', { count: aside }) : ''
+  if (!changed.size && spoilt.size) return refused(t('autofix.wouldSpoil'))
   if (!changed.size) {
     const what = BODY_KINDS.flatMap((kind) => agreement(kind, agreeing) ?? []).join('; ')
     if (what) return refused(sentences(text('match.nothingAgree', { what, tol: ALIKE }), asideNote))
