@@ -29,6 +29,11 @@ it.each([
   expect(`${layout.cols} × ${layout.rows}${layout.turned ? ' turned' : ''}`).toBe(expected)
 })
 
+it('has the hoop round the middle of a design that fits', () => {
+  const { hoopings } = autoLayout({ hoop: long, points: filled(60, 40) })!
+  expect(hoopings).toMatchObject([{ x: 300 - 650, y: 200 - 900 }])
+})
+
 it('has no layout when the overlap fills the hoop', () => {
   expect(autoLayout({ hoop: { width: 20, height: 20 }, points: filled(50, 50) })).toBeNull()
 })

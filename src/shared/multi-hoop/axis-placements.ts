@@ -4,7 +4,7 @@ const STEP_UNITS = 50
 
 /**
  * Lists of starts, one for each of `count` windows of length `span`, that together cover the stretch from `low` to `high`
- * and overlap by at least `overlap`. Windows that can't reach so far are centred.
+ * and overlap by at least `overlap`. One alone lies in the middle, and so do windows that can't reach so far.
  */
 export function axisPlacements(
   low: number,
@@ -13,11 +13,11 @@ export function axisPlacements(
   overlap: number,
   count: number,
 ): number[][] {
+  if (count === 1) return [[(low + high - span) / 2]]
   const placements = (pitch: number) =>
     firstStarts(low, high, span + (count - 1) * pitch).map((start) =>
       Array.from({ length: count }, (_, index) => start + index * pitch),
     )
-  if (count === 1) return placements(0)
 
   const tight = span - overlap
   const spread = Math.max(0, high - low - span) / (count - 1)
