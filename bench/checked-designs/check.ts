@@ -2,6 +2,7 @@
 import { generateStitches } from '../../sidecar/sewing/generate-stitches'
 import { objectStitches } from '../../src/main/stitches/engine-stitches'
 import type { DesignDocument } from '../../src/shared/document/design-document'
+import { objectsAfterHalts } from '../../src/shared/document/halts'
 import { defaultConnectorSettings } from '../../src/shared/document/settings/connector-settings'
 import { defaultOverlapSettings } from '../../src/shared/document/settings/overlap-settings'
 import type { Shape } from '../../src/shared/document/shape'
@@ -31,7 +32,12 @@ export function sewnHere(design: DesignDocument) {
     if (typeof stitches === 'string') failed.push({ shapeId: shape.id, message: stitches })
     else if (needlePointCount(stitches)) objects.push({ shape, stitches })
   })
-  return { objects, failed, ...sewnTogether(objects, connectorSettings ?? defaultConnectorSettings()) }
+  const halted = objectsAfterHalts(shapes, objects)
+  return {
+    objects: halted,
+    failed,
+    ...sewnTogether(halted, connectorSettings ?? defaultConnectorSettings()),
+  }
 }
 
 interface Known {
