@@ -141,7 +141,7 @@ export const uiToolPanel = {
 export const smartToolCopy = {
   appliqueApply: 'Applikation erstellen',
   appliqueBlurb:
-    'Macht aus dem ganzen Design eine Applikation: Die Hintergrundfüllung wird ausgeschaltet, das Design gruppiert, dann kommen entlang seines Umrisses Schnittlinie, Heftnaht und Satin- oder Zickzackrand hinzu (in dieser Reihenfolge, nach dem Design gestickt).',
+    'Macht aus dem ganzen Design eine Applikation: Die Hintergrundfüllung wird ausgeschaltet, das Design gruppiert, dann kommen entlang seines Umrisses Schnittlinie, Heftnaht und Satin- oder Zickzackrand hinzu (in dieser Reihenfolge, nach dem Design gestickt). Zuerst wird der Platz des Stoffs gestickt, und die Maschine wartet, bis Sie ihn aufgelegt haben.',
   appliqueTitle: 'Applikation erstellen',
   borderApply: 'Rand hinzufügen',
   borderBlurb:
@@ -149,7 +149,7 @@ export const smartToolCopy = {
   borderTitle: 'Rand anlegen',
   cutlineApply: 'Schnittlinie hinzufügen',
   cutlineBlurb:
-    'Gruppiert das Design und legt eine Schnittlinie aus Steppstichen um seinen Umriss. Sie zeigt, wo der Applikationsstoff aufgelegt und zurückgeschnitten wird.',
+    'Gruppiert das Design und legt eine Schnittlinie aus Steppstichen um seinen Umriss. Sie zeigt, wo der Applikationsstoff aufgelegt und zurückgeschnitten wird. Zuerst wird der Platz des Stoffs gestickt, und die Maschine wartet, bis Sie ihn aufgelegt haben.',
   cutlineTitle: 'Schnittlinie anlegen',
   tackdownApply: 'Heftnaht hinzufügen',
   tackdownBlurb:

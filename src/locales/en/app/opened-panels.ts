@@ -128,7 +128,7 @@ export const uiToolCopy = {
 export const smartToolCopy = {
   appliqueApply: 'Make Appliqué',
   appliqueBlurb:
-    'Turns the whole design into an appliqué: background fill off, design grouped, then cut-line, tack-down, satin/zigzag border added along the design perimeter (sewn in that order, after the design).',
+    "Turns the whole design into an appliqué: background fill off, design grouped, then cut-line, tack-down, satin/zigzag border added along the design perimeter (sewn in that order, after the design). The fabric's place is sewn first, and the machine waits for you to lay it.",
   appliqueTitle: 'Make Appliqué',
   borderApply: 'Add Border',
   borderBlurb:
@@ -136,7 +136,7 @@ export const smartToolCopy = {
   borderTitle: 'Snap Border',
   cutlineApply: 'Add Cut-Line',
   cutlineBlurb:
-    'Groups the design and adds a running-stitch cut-line along its perimeter. Marks where the appliqué fabric is laid and trimmed.',
+    "Groups the design and adds a running-stitch cut-line along its perimeter. Marks where the appliqué fabric is laid and trimmed. The fabric's place is sewn first, and the machine waits for you to lay it.",
   cutlineTitle: 'Snap Cut-Line',
   tackdownApply: 'Add Tack-down',
   tackdownBlurb:

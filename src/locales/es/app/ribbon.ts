@@ -142,7 +142,7 @@ export const uiToolPanel = {
 export const smartToolCopy = {
   appliqueApply: 'Hacer aplique',
   appliqueBlurb:
-    'Convierte todo el diseño en un aplique: quita el relleno de fondo, agrupa el diseño y añade a lo largo de su contorno la línea de corte, la fijación y un borde de satén o zigzag (que se cosen en ese orden, después del diseño).',
+    'Convierte todo el diseño en un aplique: quita el relleno de fondo, agrupa el diseño y añade a lo largo de su contorno la línea de corte, la fijación y un borde de satén o zigzag (que se cosen en ese orden, después del diseño). Primero se cose el lugar de la tela, y la máquina espera a que la coloques.',
   appliqueTitle: 'Hacer aplique',
   borderApply: 'Añadir borde',
   borderBlurb:
@@ -150,7 +150,7 @@ export const smartToolCopy = {
   borderTitle: 'Añadir borde',
   cutlineApply: 'Añadir línea de corte',
   cutlineBlurb:
-    'Agrupa el diseño y añade a lo largo de su contorno una línea de corte en pespunte. Marca dónde se coloca y se recorta la tela del aplique.',
+    'Agrupa el diseño y añade a lo largo de su contorno una línea de corte en pespunte. Marca dónde se coloca y se recorta la tela del aplique. Primero se cose el lugar de la tela, y la máquina espera a que la coloques.',
   cutlineTitle: 'Añadir línea de corte',
   tackdownApply: 'Añadir fijación',
   tackdownBlurb:

@@ -142,7 +142,7 @@ export const uiToolPanel = {
 export const smartToolCopy = {
   appliqueApply: "Créer l'appliqué",
   appliqueBlurb:
-    'Transforme tout le design en appliqué : retire le remplissage du fond, groupe le design, puis ajoute le long de son contour la ligne de coupe, la fixation et une bordure en satin ou en zigzag (brodées dans cet ordre, après le design).',
+    "Transforme tout le design en appliqué : retire le remplissage du fond, groupe le design, puis ajoute le long de son contour la ligne de coupe, la fixation et une bordure en satin ou en zigzag (brodées dans cet ordre, après le design). L'emplacement du tissu est brodé en premier, et la machine attend que vous le posiez.",
   appliqueTitle: 'Créer un appliqué',
   borderApply: 'Ajouter la bordure',
   borderBlurb:
@@ -150,7 +150,7 @@ export const smartToolCopy = {
   borderTitle: 'Ajouter une bordure',
   cutlineApply: 'Ajouter la ligne de coupe',
   cutlineBlurb:
-    "Groupe le design et ajoute le long de son contour une ligne de coupe en point droit. Elle montre où poser et où couper le tissu de l'appliqué.",
+    "Groupe le design et ajoute le long de son contour une ligne de coupe en point droit. Elle montre où poser et où couper le tissu de l'appliqué. L'emplacement du tissu est brodé en premier, et la machine attend que vous le posiez.",
   cutlineTitle: 'Ajouter une ligne de coupe',
   tackdownApply: 'Ajouter la fixation',
   tackdownBlurb:

@@ -142,7 +142,7 @@ export const uiToolPanel = {
 export const smartToolCopy = {
   appliqueApply: 'Criar aplique',
   appliqueBlurb:
-    'Transforma o design inteiro em um aplique: tira o preenchimento de fundo, agrupa o design e adiciona, ao longo do contorno, a linha de corte, a fixação e uma borda de cetim ou zig-zag (costuradas nessa ordem, depois do design).',
+    'Transforma o design inteiro em um aplique: tira o preenchimento de fundo, agrupa o design e adiciona, ao longo do contorno, a linha de corte, a fixação e uma borda de cetim ou zig-zag (costuradas nessa ordem, depois do design). O lugar do tecido é costurado primeiro, e a máquina espera você colocá-lo.',
   appliqueTitle: 'Criar aplique',
   borderApply: 'Adicionar borda',
   borderBlurb:
@@ -150,7 +150,7 @@ export const smartToolCopy = {
   borderTitle: 'Adicionar borda',
   cutlineApply: 'Adicionar linha de corte',
   cutlineBlurb:
-    'Agrupa o design e adiciona, ao longo do contorno, uma linha de corte em ponto corrido. Ela marca onde o tecido do aplique é colocado e aparado.',
+    'Agrupa o design e adiciona, ao longo do contorno, uma linha de corte em ponto corrido. Ela marca onde o tecido do aplique é colocado e aparado. O lugar do tecido é costurado primeiro, e a máquina espera você colocá-lo.',
   cutlineTitle: 'Adicionar linha de corte',
   tackdownApply: 'Adicionar fixação',
   tackdownBlurb:

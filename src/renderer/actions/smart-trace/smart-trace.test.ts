@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { sampleShape, square } from '../../../shared/document/design-fixtures'
+import { haltEntry } from '../../../shared/document/halts'
 import type { Shape } from '../../../shared/document/shape'
 import { appBridge, refused, takeSent } from '../../tool-kit/fake-bridge'
 import { show } from '../../tools/tool-fixtures'
@@ -53,6 +54,17 @@ it('shows where the fabric lies before the design, trims it after that, and grou
     order: string[]
   }
   expect(order.slice(0, 4)).toEqual([place, lay, shapeIds[5], 'plate'])
+})
+
+it('lays fabric once under a design, and anew when some of it was drawn after the fabric was trimmed', async () => {
+  const [lay, trim] = (['layFabric', 'cutFabric'] as const).map((halt) => haltEntry({ id: halt, halt }))
+  const laid = async (shapes: Shape[]) => {
+    show(shapes)
+    await traceDesign(applique)
+    return takeSent().types.includes('ReorderShapes')
+  }
+  expect(await laid([lay, plate, motif, trim])).toBe(false)
+  expect(await laid([lay, plate, trim, motif])).toBe(true)
 })
 
 it('changes nothing where no outline is left, and groups no object that the design refuses', async () => {

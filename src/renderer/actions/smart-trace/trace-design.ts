@@ -77,14 +77,16 @@ export const traceDesign = (settings: SmartTraceSettings): Promise<Refusal> =>
         const payload = { id, type: 'runningPattern', color, halt: task } as const
         if (await send({ type: 'CreateShape', payload })) made.push(id)
       }
-      const isLaid = shapes.some(({ halt }) => halt === 'layFabric')
+
+      const drawn = design.filter(({ id }) => !outlineId(id))
+      const [first = design[0]] = drawn
+      const isLaid = liesOnFabric(shapes, drawn.at(-1) ?? first)
       if (isOnFabric && !isLaid) {
-        const on = design.filter(({ id }) => !outlineId(id))
         // Nobody has to thread the machine for the line alone.
-        await outline('placement', on.find((shape) => shape !== background)?.color)
+        await outline('placement', drawn.find((shape) => shape !== background)?.color)
         await halt('layFabric')
         const order = (await readDesign(tabId)).shapes.flatMap(({ id }) => (made.includes(id) ? [] : id))
-        order.splice(order.indexOf((on[0] ?? design[0]).id), 0, ...made)
+        order.splice(order.indexOf(first.id), 0, ...made)
         await send({ type: 'ReorderShapes', payload: { order } })
       }
       let isTrimmed = !isOnFabric && !hasOpenCutLine(shapes)
@@ -107,6 +109,11 @@ export const traceDesign = (settings: SmartTraceSettings): Promise<Refusal> =>
     },
     t('app.canvasArea.perimeterTraceFailedStitchEngine'),
   )
+
+/** Whether an object is sewn on fabric that is still whole. */
+const liesOnFabric = (shapes: readonly Shape[], shape: Shape): boolean =>
+  shapes.slice(0, shapes.indexOf(shape)).findLast(({ halt }) => halt === 'layFabric' || halt === 'cutFabric')
+    ?.halt === 'layFabric'
 
 /** Whether the fabric was not trimmed yet that a cut-line was sewn on. */
 const hasOpenCutLine = (shapes: readonly Shape[]): boolean =>
