@@ -1,4 +1,5 @@
 import type { DesignDocument } from '../../shared/document/design-document'
+import { buildColourGroups } from '../../shared/document/edits/design-colours'
 import { defaultConnectorSettings } from '../../shared/document/settings/connector-settings'
 import { CORPUS } from '../../shared/preflight/limits'
 import { endsAreFree } from '../../shared/sew-path/path-object'
@@ -32,7 +33,7 @@ export async function withFewerTrims(bus: WorkedDesign): Promise<void> {
 const trimsOf = ({ planned }: SewnDesign): number => planned.plan.summary.trimCount
 
 export async function isCutOften(design: DesignDocument): Promise<boolean> {
-  const colours = new Set(design.shapes.map(({ color }) => color)).size
+  const colours = buildColourGroups(design.shapes).length
   return trimsOf(await sewDesign(design)) > CORPUS.trimsPerColour.p75 * colours
 }
 

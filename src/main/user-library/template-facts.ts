@@ -1,5 +1,6 @@
 import type { TemplateFacts } from '../../bridge/user-library'
 import { givenDesignName } from '../../shared/document/design-name'
+import { buildColourGroups } from '../../shared/document/edits/design-colours'
 import { objectCount } from '../../shared/document/edits/words'
 import { boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
@@ -14,7 +15,7 @@ export async function templateFacts(file: string): Promise<TemplateFacts> {
   return {
     objects: objectCount(shapes),
     texts: textObjects.length,
-    colors: [...new Set(shapes.map(({ color }) => color).filter(Boolean))],
+    colors: buildColourGroups(shapes).map(({ color }) => color),
     ...(box && { widthMm: boxWidth(box) / UNITS_PER_MM, heightMm: boxHeight(box) / UNITS_PER_MM }),
     frame:
       hoopSize.name ?? mainT('library.frameMm', { width: Math.round(width), height: Math.round(height) }),
