@@ -19,6 +19,7 @@ import { isResolvable } from '../../src/shared/preflight/resolve-rules'
 import { colourChangeCount } from '../../src/shared/sewing-order/colour-runs'
 import { box, type Place, Sheet } from '../checked-designs/drawing'
 import { SEEDED_FAULTS } from '../checked-designs/faults'
+import { DESIGNS } from '../sewing-steps/designs'
 
 vi.mock('../../src/main/folders')
 vi.mock('../../src/main/compute')
@@ -168,4 +169,12 @@ test('copies of a name in a frame are sewn colour by colour, and no name is take
   expect(codesOf(before)).toContain('excess-trims')
   expect(after.metrics.trims).toBeLessThanOrEqual(before.metrics.trims)
   expect(colourChangeCount(design.shapes)).toBe(1)
+})
+
+test.each([
+  'an appliqué made of outlines',
+  'an appliqué with both stops',
+  'an appliqué with a hole, after a fill of its thread',
+])('finds nothing wrong with %s', async (name) => {
+  expect(codesOf(await checkDesign(DESIGNS[name]()))).toEqual([])
 })

@@ -160,8 +160,11 @@ const sewnTwice: StitchCheck = (measured) => {
   return finding('sewn-twice', severity, 'sewnTwice', { count }, { shapeIds })
 }
 
-const excessTrims: StitchCheck = ({ sewn: { trims, bareTrims }, metrics: { colorCount }, travelRuns }) => {
-  const avoidable = trims - bareTrims
+const excessTrims: StitchCheck = ({ sewn, metrics: { colorCount }, travelRuns }) => {
+  const { trims, bareTrims, objects } = sewn
+  // The thread is cut wherever something is laid or trimmed.
+  const stops = objects.filter(({ shape }) => shape.stitchLeadKind === 'stop').length
+  const avoidable = trims - bareTrims - stops
   const ratio = avoidable / colorCount
   const { median, p75, p90 } = CORPUS.trimsPerColour
   if (!colorCount || ratio <= p75) return null
