@@ -16,6 +16,8 @@ const RESOURCES = 'resources'
 /** The heights at which a face may begin to sew well. */
 const HEIGHTS_MM = [4, 5, 6, 8, 10, 12, 15, 20, 25]
 const GOOD = 80
+/** Of the commonest letters, those that one only tells apart by their eyes and mouths. */
+const TELLING = 'eaosn'
 
 const sewsCleanly = (letter: LetterQuality): boolean =>
   letter.coveredPct >= 95 &&
@@ -29,10 +31,15 @@ function cleanPct(face: Face, heightMm: number): number {
   return Math.round((100 * letters.filter(sewsCleanly).length) / letters.length)
 }
 
+const canBeRead = (face: Face, heightMm: number): boolean =>
+  [...faceQuality(face, heightMm, TELLING).letters.values()].every(
+    ({ closedEyes, closedMouths }) => closedEyes + closedMouths === 0,
+  )
+
 function foundBySewing(face: Face): Partial<FontFace> {
   const screenScoreSmall = cleanPct(face, JUDGED_MM.small)
   const screenScore = cleanPct(face, JUDGED_MM.large)
-  const sizeMinMm = HEIGHTS_MM.find((height) => cleanPct(face, height) >= GOOD)
+  const sizeMinMm = HEIGHTS_MM.find((height) => canBeRead(face, height) && cleanPct(face, height) >= GOOD)
   return {
     screenScore,
     screenScoreSmall,

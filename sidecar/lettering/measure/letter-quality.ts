@@ -16,6 +16,7 @@ import { letterSize } from '../plan/size'
 import { textPlan } from '../plan/text-plan'
 import { strokeRing } from '../strokes/writing-order'
 import { Cells } from './cells'
+import { letterMouths } from './mouths'
 import { sewnText } from './sewn-text'
 
 export interface LetterQuality {
@@ -30,6 +31,8 @@ export interface LetterQuality {
   bareMm: number
   /** Eyes, as in e or a, in which thread leaves no cloth to be seen. */
   closedEyes: number
+  /** The same of mouths, as in e or s. */
+  closedMouths: number
   /** Per cent of the columns' length where stitches lie more than 20° off square. */
   askewPct: number
   /** Ways between columns that cross bare cloth. */
@@ -43,8 +46,8 @@ export interface LetterQuality {
 const BESIDE = 4
 const ASKEW = Math.sin((20 * Math.PI) / 180)
 const OPEN_TRAVEL = 6
-/** An eye is seen when so many square units of cloth are left in it. */
-const OPEN_EYE = 10
+/** An eye or a mouth is seen when so many square units of cloth are left in it. */
+const OPEN = 8
 
 export function letterQuality(face: Face, char: string, heightMm: number): LetterQuality | null {
   const letter = face.letter(char.codePointAt(0)!)
@@ -61,6 +64,7 @@ export function letterQuality(face: Face, char: string, heightMm: number): Lette
 
   const drawn = new Cells(box)
   drawn.addRings(outline.flatMap(regionRings))
+  const mouths = letterMouths(drawn)
   // strokes that are too thin to hold thread are sewn wider than they are drawn
   const held = letter.runs
     ? 0
@@ -118,8 +122,8 @@ export function letterQuality(face: Face, char: string, heightMm: number): Lette
     twicePct: per(count.twice, count.drawn),
     outsidePct: per(count.outside, count.drawn),
     bareMm: widestBare(drawn, thread),
-    closedEyes: outline.flatMap(({ holes }) => holes).filter((eye) => openCells(eye, thread) < OPEN_EYE)
-      .length,
+    closedEyes: outline.flatMap(({ holes }) => holes).filter((eye) => openCells(eye, thread) < OPEN).length,
+    closedMouths: mouths.filter((mouth) => mouth.filter((cell) => !thread.counts[cell]).length < OPEN).length,
     askewPct: per(
       lengths.reduce((sum, { askew }) => sum + askew, 0),
       length,
