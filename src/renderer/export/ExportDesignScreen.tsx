@@ -130,6 +130,7 @@ function Halts() {
       {stops.map((stop) => (
         <div key={stop}>{stop}</div>
       ))}
+      {figures.stops < figures.colourChanges && <div>{t('app.exportDesignScreen.waitsForThreads')}</div>}
     </Notice>
   )
 }

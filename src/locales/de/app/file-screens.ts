@@ -118,6 +118,7 @@ export const exportDesignScreen = {
   baseFilename: 'Dateiname',
   machineWaits_one: 'Die Maschine wartet {{count}}-mal',
   machineWaits_other: 'Die Maschine wartet {{count}}-mal',
+  waitsForThreads: 'Sonst für ein anderes Garn',
   checkingTheDesign: 'Das Design wird geprüft…',
   preflightFoundNothing: 'Preflight hat keine Probleme gefunden. Dieses Design sollte sich sticken lassen.',
   preflightFoundBoth:

@@ -120,6 +120,7 @@ export const exportDesignScreen = {
   baseFilename: 'Base filename',
   machineWaits_one: 'The machine waits {{count}} time',
   machineWaits_other: 'The machine waits {{count}} times',
+  waitsForThreads: 'Otherwise for another thread',
   checkingTheDesign: 'Checking the design…',
   preflightFoundNothing: 'Preflight found no problems. This design should sew.',
   // problems, warnings: the texts of problemCount and warningCount

@@ -117,6 +117,7 @@ export const exportDesignScreen = {
   baseFilename: 'Nombre base',
   machineWaits_one: 'La máquina espera {{count}} vez',
   machineWaits_other: 'La máquina espera {{count}} veces',
+  waitsForThreads: 'Las demás veces, para cambiar el hilo',
   checkingTheDesign: 'Comprobando el diseño…',
   preflightFoundNothing:
     'La comprobación previa no ha encontrado problemas. Este diseño debería coserse bien.',

@@ -119,6 +119,7 @@ export const exportDesignScreen = {
   baseFilename: 'Nom de base',
   machineWaits_one: 'La machine attend {{count}} fois',
   machineWaits_other: 'La machine attend {{count}} fois',
+  waitsForThreads: 'Les autres fois, pour changer de fil',
   checkingTheDesign: 'Vérification du design…',
   preflightFoundNothing: "Le contrôle préalable n'a trouvé aucun problème. Ce design devrait bien se broder.",
   preflightFoundBoth:

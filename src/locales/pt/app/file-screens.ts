@@ -117,6 +117,7 @@ export const exportDesignScreen = {
   baseFilename: 'Nome base',
   machineWaits_one: 'A máquina espera {{count}} vez',
   machineWaits_other: 'A máquina espera {{count}} vezes',
+  waitsForThreads: 'Nas outras vezes, para trocar o fio',
   checkingTheDesign: 'Verificando o design…',
   preflightFoundNothing:
     'A verificação prévia não encontrou problemas. Este design deve ficar bem costurado.',

@@ -38,6 +38,14 @@ const SEWING: Readonly<Record<OutlineKind, (style: BorderStyle) => BorderSewAttr
   }),
 }
 
+/** How far along a contour it begins: where all began and ended, the needle would wear a hole. */
+const BEGINS: Readonly<Record<OutlineKind, number>> = {
+  placement: 1 / 2,
+  cutline: 1 / 4,
+  tackdown: 0,
+  border: 0,
+}
+
 /** Only its outline sews. */
 export const UNSEWN_BODY = {
   sewType: 'notSewn',
@@ -58,16 +66,19 @@ export const outlineObjects = (
 ): CommandPayload<'CreateShapeWithPoints'>[] =>
   contours
     .filter((points) => points.length >= 3)
-    .map((points, i) => ({
-      id: `${SMART_SHAPE_ID_PREFIX}${kind}-${stamp}-${i}`,
-      type: 'straightBlock',
-      color,
-      points: [...points],
-      closed: true,
-      provenance: 'user',
-      sewAttributes: UNSEWN_BODY,
-      borderAttributes: SEWING[kind](style),
-    }))
+    .map((points, i) => {
+      const first = Math.floor(points.length * BEGINS[kind])
+      return {
+        id: `${SMART_SHAPE_ID_PREFIX}${kind}-${stamp}-${i}`,
+        type: 'straightBlock',
+        color,
+        points: [...points.slice(first), ...points.slice(0, first)],
+        closed: true,
+        provenance: 'user',
+        sewAttributes: UNSEWN_BODY,
+        borderAttributes: SEWING[kind](style),
+      }
+    })
 
 const DISTANCE_STEP_MM = 0.5
 
