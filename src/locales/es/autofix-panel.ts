@@ -14,7 +14,7 @@ export const autofixPanel = {
     },
     sealMicroHoles: {
       label: 'Sellar microagujeros',
-      desc: 'Se rellenan los agujeritos demasiado pequeños para coserlos (de las letras se ocupa «Abrir ojos de letras»)',
+      desc: 'Se rellenan los agujeritos demasiado pequeños para bordarlos (de las letras se ocupa «Abrir ojos de letras»)',
     },
     refillShape: {
       label: 'Rehacer relleno',
@@ -30,11 +30,11 @@ export const autofixPanel = {
     },
     seamTrap: {
       label: 'Solapar colores',
-      desc: 'Donde se juntan dos colores, el que se cose primero se mete debajo del otro para que no se vea la tela',
+      desc: 'Donde se juntan dos colores, el que se borda primero se mete debajo del otro para que no se vea la tela',
     },
     dustAndSpeckPurge: {
       label: 'Eliminar motas',
-      desc: 'Se eliminan las motas microscópicas y las formas demasiado pequeñas para coserlas',
+      desc: 'Se eliminan las motas microscópicas y las formas demasiado pequeñas para bordarlas',
     },
     flattenOverlaps: {
       label: 'Aplanar solapamientos',
@@ -42,7 +42,7 @@ export const autofixPanel = {
     },
     nodeSimplifier: {
       label: 'Simplificar nodos',
-      desc: 'Un trazado con cientos de puntos se queda con los mínimos nodos que cosen el mismo contorno',
+      desc: 'Un trazado con cientos de puntos se queda con los mínimos nodos que bordan el mismo contorno',
     },
     eraseStrayStitches: {
       label: 'Borrar puntadas sueltas',
@@ -50,7 +50,7 @@ export const autofixPanel = {
     },
     invisibleConnector: {
       label: 'Conector invisible',
-      desc: 'Un desplazamiento visible se lleva por debajo de una forma que se coserá encima',
+      desc: 'Un desplazamiento visible se lleva por debajo de una forma que se bordará encima',
     },
     untangleCrossings: {
       label: 'Desenredar cruces',
@@ -78,7 +78,7 @@ export const autofixPanel = {
     },
     outlineLeveler: {
       label: 'Igualar contornos',
-      desc: 'Los contornos de pespunte se igualan para que tengan el mismo peso',
+      desc: 'Los contornos de pespunte se igualan para que tengan el mismo grosor',
     },
     stitchDirectionTuner: {
       label: 'Girar puntadas',
@@ -94,7 +94,7 @@ export const autofixPanel = {
     },
     autoReshape: {
       label: 'Remodelar',
-      desc: 'Se igualan los bultos y las abolladuras de un contorno',
+      desc: 'Se igualan los bultos y los entrantes de un contorno',
     },
     symmetryMirror: {
       label: 'Simetría',
@@ -106,7 +106,7 @@ export const autofixPanel = {
     },
     autoBluntTips: {
       label: 'Achatar puntas',
-      desc: 'Una punta afilada como una aguja se corta en un pequeño plano que la máquina puede coser',
+      desc: 'Una punta afilada como una aguja se achata lo justo para que la máquina pueda bordarla',
     },
     thinFillToSatin: {
       label: 'Relleno fino a satén',
@@ -130,11 +130,11 @@ export const autofixPanel = {
     },
     densityMatcher: {
       label: 'Igualar densidad',
-      desc: 'Las formas de un mismo color cosidas con densidades distintas pasan a tener una sola',
+      desc: 'Las formas de un mismo color bordadas con densidades distintas pasan a tener una sola',
     },
     lengthenMicroStitches: {
       label: 'Alargar micropuntadas',
-      desc: 'Se abren las series de puntadas demasiado cortas, para que la aguja deje de coser en el mismo sitio',
+      desc: 'Se abren las series de puntadas demasiado cortas, para que la aguja deje de dar puntadas en el mismo sitio',
     },
     relaxStitchTension: {
       label: 'Aflojar puntadas',
@@ -150,11 +150,11 @@ export const autofixPanel = {
     },
     capFrameCenterer: {
       label: 'Centrador para gorras',
-      desc: 'Para gorras: el diseño se cose del centro hacia fuera y de abajo arriba, para que no se abombe',
+      desc: 'Para gorras: el diseño se borda del centro hacia fuera y de abajo arriba, para que no se abombe',
     },
     threadColourConsolidator: {
       label: 'Unificar hilos',
-      desc: 'Los colores que apenas se distinguen pasan a ser un solo hilo, y la máquina para menos veces',
+      desc: 'Los colores que apenas se distinguen pasan a ser un solo hilo, y la máquina se detiene menos veces',
     },
     underlayAnchor: {
       label: 'Añadir refuerzo',
@@ -218,7 +218,7 @@ export const autofixPanel = {
   untouched_one: 'Se ha dejado como estaba {{what}}.',
   untouched_other: 'Se han dejado como estaban {{what}}.',
   noBody:
-    'Selecciona un relleno o un satén. Las líneas, los contornos sin coser, los tipos de puntada decorativos, los apliques, el satén sobre espuma y las puntadas importadas se dejan como están.',
+    'Selecciona un relleno o un satén. Las líneas, los contornos sin bordar, los tipos de puntada decorativos, los apliques, el satén sobre espuma y las puntadas importadas se dejan como están.',
   exposed: 'el {{pct}} % queda al descubierto',
   colourChanges: 'cambios de color {{before}} → {{after}}',
   n: {
@@ -246,12 +246,12 @@ export const autofixPanel = {
       'Selecciona unas letras. Si las has dibujado tú, agrúpalas primero: así sabe esta herramienta qué formas componen una palabra.',
     followCurve: 'Esas letras siguen una curva, y parece intencionado. Al enderezarlas se perdería.',
     allOnLine_one:
-      'Todas las letras están ya en la línea. Se ha dejado {{count}} que queda muy lejos de ella: un rasgo descendente o un acento no van en la línea base.',
+      'Todas las letras están ya en la línea. No se ha tocado {{count}} que queda muy lejos de ella: un rasgo descendente o un acento no van en la línea base.',
     allOnLine_other:
-      'Todas las letras están ya en la línea. Se han dejado {{count}} que quedan muy lejos de ella: un rasgo descendente o un acento no van en la línea base.',
+      'Todas las letras están ya en la línea. No se han tocado {{count}} que quedan muy lejos de ella: un rasgo descendente o un acento no van en la línea base.',
     already: 'Todas las letras están ya en la línea base.',
-    curvedTail_one: 'Se ha dejado {{count}} línea que está arqueada o girada.',
-    curvedTail_other: 'Se han dejado {{count}} líneas que están arqueadas o giradas.',
+    curvedTail_one: 'No se ha tocado {{count}} línea que está arqueada o girada.',
+    curvedTail_other: 'No se han tocado {{count}} líneas que están arqueadas o giradas.',
     set_one: 'Se ha devuelto {{count}} letra a la línea base (hasta {{max}} mm).',
     set_other: 'Se han devuelto {{count}} letras a la línea base (hasta {{max}} mm).',
   },
@@ -263,9 +263,9 @@ export const autofixPanel = {
   },
   purge: {
     nothingLettering_one:
-      'No hay nada que eliminar. Se ha dejado {{count}} forma agrupada como texto: un punto o un acento son pequeños a propósito.',
+      'No hay nada que eliminar. No se ha tocado {{count}} forma agrupada como texto: un punto o un acento son pequeños a propósito.',
     nothingLettering_other:
-      'No hay nada que eliminar. Se han dejado {{count}} formas agrupadas como texto: un punto o un acento son pequeños a propósito.',
+      'No hay nada que eliminar. No se han tocado {{count}} formas agrupadas como texto: un punto o un acento son pequeños a propósito.',
     nothing:
       'No hay nada que eliminar. Ninguna forma ocupa menos de {{area}} mm² ni es más fina de {{thin}} mm.',
     removedArea_one: 'Se ha quitado {{count}} mota ({{area}} mm² en total)',
@@ -290,7 +290,7 @@ export const autofixPanel = {
     noBoundary: 'Ese objeto no tiene nodos a los que llevar su entrada y su salida.',
     onlyObject: 'Es el único objeto del diseño. No hay ningún desplazamiento que ocultar.',
     nothingAfter:
-      'No se cose nada después de este objeto, así que no hay nada bajo lo que ocultar el desplazamiento.',
+      'No se borda nada después de este objeto, así que no hay nada bajo lo que ocultar el desplazamiento.',
     trimAnswer: 'Lo mejor aquí es cortar el hilo.',
     noCover: 'Ningún relleno tapa este recorrido.',
     movedEntry: 'entrada oculta al {{pct}} %',
@@ -326,17 +326,17 @@ export const autofixPanel = {
     aside_one: 'Se ha dejado como estaba {{count}} degradado, malla o aplique.',
     aside_other: 'Se han dejado como estaban {{count}} degradados, mallas o apliques.',
     agree: 'tus {{what}} ya coinciden en {{span}} punt./mm',
-    agreeSame: 'tus {{what}} de cada color ya se cosen con la misma densidad ({{span}} punt./mm)',
+    agreeSame: 'tus {{what}} de cada color ya se bordan con la misma densidad ({{span}} punt./mm)',
     agreeWidest: 'tus {{what}} de cada color ya coinciden (la mayor diferencia es de {{span}} punt./mm)',
     nothingAgree: 'No hay nada que igualar: {{what}}, con un margen de {{tol}} punt./mm.',
     nothingShared:
-      'No hay nada que igualar. No hay dos rellenos (ni satenes, ni columnas) del mismo color, y solo se nota cuando un mismo color se cose de dos maneras, una al lado de la otra: un color distinto puede tener otra densidad sin problema.',
+      'No hay nada que igualar. No hay dos rellenos (ni satenes, ni columnas) del mismo color, y solo se nota cuando un mismo color se borda de dos maneras, una al lado de la otra: un color distinto puede tener otra densidad sin problema.',
     select:
-      'Selecciona dos o más rellenos (o satenes, o columnas) de un mismo color para igualar su densidad. Las líneas, los contornos sin coser, los tipos de puntada decorativos, los degradados, las mallas, los apliques y las puntadas importadas se dejan como están.',
+      'Selecciona dos o más rellenos (o satenes, o columnas) de un mismo color para igualar su densidad. Las líneas, los contornos sin bordar, los tipos de puntada decorativos, los degradados, las mallas, los apliques y las puntadas importadas se dejan como están.',
     done_one:
-      'Se ha igualado {{count}} forma con las demás: {{detail}}, la densidad con la que ya se cose la mayor parte de ese color.',
+      'Se ha igualado {{count}} forma con las demás: {{detail}}, la densidad con la que ya se borda la mayor parte de ese color.',
     done_other:
-      'Se han igualado {{count}} formas con las demás: {{detail}}, la densidad con la que ya se cose la mayor parte de ese color.',
+      'Se han igualado {{count}} formas con las demás: {{detail}}, la densidad con la que ya se borda la mayor parte de ese color.',
   },
   knit: {
     already:
@@ -352,7 +352,7 @@ export const autofixPanel = {
   },
   relax: {
     select:
-      'Selecciona una región o una columna de satén. Las líneas y las puntadas importadas se dejan como están.',
+      'Selecciona una zona o una columna de satén. Las líneas y las puntadas importadas se dejan como están.',
     dense_one: 'un satén es demasiado denso («Ablandar rellenos» lo corrige)',
     dense_other: '{{count}} satenes son demasiado densos («Ablandar rellenos» los corrige)',
     unmeasured_one: '{{count}} forma no se ha podido medir',
@@ -368,8 +368,8 @@ export const autofixPanel = {
     capped_other: 'puntadas limitadas a {{mm}} mm en {{count}} formas (la más larga medía {{longest}} mm)',
     pulls_one: 'compensación de tracción {{from}} → {{to}} mm en {{count}}',
     pulls_other: 'compensación de tracción {{from}} → {{to}} mm en {{count}}',
-    done_one: 'Se ha aflojado {{count}} forma para una prenda: {{detail}}.',
-    done_other: 'Se han aflojado {{count}} formas para una prenda: {{detail}}.',
+    done_one: 'Se han aflojado las puntadas de {{count}} forma para una prenda: {{detail}}.',
+    done_other: 'Se han aflojado las puntadas de {{count}} formas para una prenda: {{detail}}.',
   },
   leather: {
     select:
@@ -397,13 +397,13 @@ export const autofixPanel = {
     unmeasured_other:
       'No se han podido medir las puntadas de {{count}} objetos, así que no se pueden planificar las conexiones entre objetos. La comprobación previa dice por qué.',
     imported_one:
-      'Se ha dejado {{count}} desplazamiento hacia un objeto importado: su separación es la de su archivo',
+      'No se ha tocado {{count}} desplazamiento hacia un objeto importado: su separación es la de su archivo',
     imported_other:
-      'Se han dejado {{count}} desplazamientos hacia objetos importados: su separación es la de su archivo',
+      'No se han tocado {{count}} desplazamientos hacia objetos importados: su separación es la de su archivo',
     unlocked_one:
-      'Se ha dejado {{count}} salto porque las puntadas anteriores no tienen remate: si se corta ahí, podrían deshacerse',
+      'No se ha cortado {{count}} salto porque las puntadas anteriores no tienen remate: si se corta ahí, podrían deshacerse',
     unlocked_other:
-      'Se han dejado {{count}} saltos porque las puntadas anteriores no tienen remate: si se corta ahí, podrían deshacerse',
+      'No se han cortado {{count}} saltos porque las puntadas anteriores no tienen remate: si se corta ahí, podrían deshacerse',
     allTrim:
       'En todas las conexiones se corta ya el hilo. Las puntadas de desplazamiento están desactivadas en «Remates y desplazamientos».',
     none: 'No hay ninguna conexión de {{min}} mm o más que quede al descubierto. Todos los desplazamientos son cortos, quedan ocultos bajo otras puntadas o ya se cortan.',
@@ -412,9 +412,9 @@ export const autofixPanel = {
     jumpsSome_one: '{{count}} de ellos era un salto de un diseño importado.',
     jumpsSome_other: '{{count}} de ellos eran saltos de un diseño importado.',
     done_one:
-      'Se ha cortado {{count}} conexión que quedaría sobre la tela ({{range}}, {{exposed}}): cortes {{trims}}, con el orden de cosido actual.',
+      'Se ha cortado {{count}} conexión que quedaría sobre la tela ({{range}}, {{exposed}}): cortes {{trims}}, con el orden de bordado actual.',
     done_other:
-      'Se han cortado {{count}} conexiones que quedarían sobre la tela ({{range}}, {{exposed}}): cortes {{trims}}, con el orden de cosido actual.',
+      'Se han cortado {{count}} conexiones que quedarían sobre la tela ({{range}}, {{exposed}}): cortes {{trims}}, con el orden de bordado actual.',
   },
   tie: {
     // which: un texto de más abajo
@@ -424,9 +424,9 @@ export const autofixPanel = {
     lengthened_one: 'remates alargados a {{count}} puntada en todo el diseño',
     lengthened_other: 'remates alargados a {{count}} puntadas en todo el diseño',
     hops_one:
-      '{{count}} desplazamiento entre letras → corte rematado ({{range}}, {{exposed}}), con el orden de cosido actual',
+      '{{count}} desplazamiento entre letras → corte rematado ({{range}}, {{exposed}}), con el orden de bordado actual',
     hops_other:
-      '{{count}} desplazamientos entre letras → cortes rematados ({{range}}, {{exposed}}), con el orden de cosido actual',
+      '{{count}} desplazamientos entre letras → cortes rematados ({{range}}, {{exposed}}), con el orden de bordado actual',
     unmeasured_one:
       'no se han podido medir las puntadas de {{count}} objeto, así que no se han comprobado los desplazamientos entre letras',
     unmeasured_other:
@@ -446,13 +446,13 @@ export const autofixPanel = {
   },
   cap: {
     already:
-      'Ya se cose desde el centro: del medio del diseño hacia fuera y de abajo arriba ({{objects}}, {{changes}}).',
+      'Ya se borda desde el centro: del medio del diseño hacia fuera y de abajo arriba ({{objects}}, {{changes}}).',
     coloursSame_one: 'cambios de color, los mismos ({{count}})',
     coloursSame_other: 'cambios de color, los mismos ({{count}})',
-    done: 'El diseño se cose ahora desde el centro, para una gorra: {{moved}} de {{objects}} han cambiado de sitio, en {{runs}}; {{colours}}. «Optimizar colores», en cambio, busca los mínimos cortes.',
+    done: 'El diseño se borda ahora desde el centro, para una gorra: {{moved}} de {{objects}} han cambiado de sitio, en {{runs}}; {{colours}}. «Optimizar colores», en cambio, busca los mínimos cortes.',
   },
   consol: {
-    select: 'Nada de lo seleccionado cose hilo. Selecciona objetos para comparar sus colores.',
+    select: 'Nada de lo seleccionado lleva hilo. Selecciona objetos para comparar sus colores.',
     oneColour: 'Aquí todo es ya de un solo color. No hay nada que unificar.',
     none: 'No hay dos colores a menos de ΔE {{tol}} entre sí, así que todos son hilos que se distinguen. Los más parecidos son {{a}} y {{b}}, con ΔE {{delta}}.',
     thread: '{{color}} ({{name}} {{code}})',
@@ -460,9 +460,9 @@ export const autofixPanel = {
     phrase_other: '{{count}} colores → {{color}}, ninguno ha cambiado más de ΔE {{delta}}',
     stops: 'cambios de color {{before}} → {{after}}',
     stopsSame_one:
-      'cambios de color, los mismos ({{count}}). Los colores unidos todavía no se cosen seguidos («Optimizar colores» ya puede juntarlos)',
+      'cambios de color, los mismos ({{count}}). Los colores unidos todavía no se bordan seguidos («Optimizar colores» ya puede juntarlos)',
     stopsSame_other:
-      'cambios de color, los mismos ({{count}}). Los colores unidos todavía no se cosen seguidos («Optimizar colores» ya puede juntarlos)',
+      'cambios de color, los mismos ({{count}}). Los colores unidos todavía no se bordan seguidos («Optimizar colores» ya puede juntarlos)',
     done: 'Hilos unificados: {{detail}}; {{stops}}.',
   },
   level: {
@@ -474,11 +474,11 @@ export const autofixPanel = {
     moveWithLength: '{{noun}} {{from}} → {{to}} punt./mm (puntadas de {{mm}} mm)',
     move: '{{noun}} {{from}} → {{to}} punt./mm',
     width: '{{noun}} de {{mm}} mm de ancho',
-    converted: '1 contorno de {{from}} entre los de {{among}} se cose ahora como {{to}}',
+    converted: '1 contorno de {{from}} entre los de {{among}} se borda ahora como {{to}}',
     others_one: 'Se ha dejado como estaba {{count}} contorno decorativo.',
     others_other: 'Se han dejado como estaban {{count}} contornos decorativos.',
-    done_one: 'Se ha igualado {{count}} contorno a un mismo peso: {{detail}}.',
-    done_other: 'Se han igualado {{count}} contornos a un mismo peso: {{detail}}.',
+    done_one: 'Se ha igualado {{count}} contorno al mismo grosor: {{detail}}.',
+    done_other: 'Se han igualado {{count}} contornos al mismo grosor: {{detail}}.',
     noun: {
       runningLine: 'pespuntes',
       beanStitchLine: 'pespuntes triples',

@@ -1,6 +1,6 @@
 export const autofix = {
   unknown: 'Algo ha fallado.',
-  wouldSpoil: 'No se ha cambiado nada: después, algún objeto no se podría coser tan bien como antes.',
+  wouldSpoil: 'No se ha cambiado nada: después, algún objeto no se podría bordar tan bien como antes.',
   fixNotAvailable: 'Esta reparación aún no está disponible ({{tool}}).',
   pointedColumn:
     'Esta columna acaba en punta y no tiene un ancho único. Si se igualara, la punta se perdería.',
@@ -43,7 +43,7 @@ export const autofix = {
     'Estas formas están agrupadas como texto, y sellar el ojo de una letra la dejaría ilegible. Usa «Abrir ojos de letras».',
   noHolesSelected: 'Nada de lo seleccionado tiene agujeros.',
   smallestHoleWideEnough:
-    'No hay agujeros que sellar: el más pequeño mide {{mm}} mm de ancho y se puede coser.',
+    'No hay agujeros que sellar: el más pequeño mide {{mm}} mm de ancho y se puede bordar.',
   noHolesUnderMm: 'No hay agujeros que sellar: ninguno mide menos de {{mm}} mm de ancho.',
   sealedHoles_one: 'Se ha sellado {{count}} agujero de menos de {{mm}} mm',
   sealedHoles_other: 'Se han sellado {{count}} agujeros de menos de {{mm}} mm',
@@ -64,10 +64,10 @@ export const autofix = {
   snappedOutlines_other:
     'Se han encajado {{count}} contornos en el borde del relleno (desplazados hasta {{mm}} mm)',
   noStraysLettering_one:
-    'No hay puntadas sueltas. Se ha dejado {{count}} forma agrupada como texto: un punto o una coma son pequeños a propósito.',
+    'No hay puntadas sueltas. No se ha tocado {{count}} forma agrupada como texto: un punto o una coma son pequeños a propósito.',
   noStraysLettering_other:
-    'No hay puntadas sueltas. Se han dejado {{count}} formas agrupadas como texto: un punto o una coma son pequeños a propósito.',
-  noStrayStitches: 'No hay puntadas sueltas: nada se cose aislado a más de {{mm}} mm del resto del diseño.',
+    'No hay puntadas sueltas. No se han tocado {{count}} formas agrupadas como texto: un punto o una coma son pequeños a propósito.',
+  noStrayStitches: 'No hay puntadas sueltas: nada se borda aislado a más de {{mm}} mm del resto del diseño.',
   removedStrays: 'Se ha borrado: {{detail}}',
   outlinesAlreadySimple: 'Estos contornos ya son tan simples como pueden ser.',
   nothingToSimplify: 'Aquí nada tiene un contorno que simplificar.',
@@ -82,7 +82,7 @@ export const autofix = {
   smoothedEdges_one: 'Se ha alisado {{count}} borde: {{patches}}, hasta {{mm}} mm de profundidad',
   smoothedEdges_other: 'Se han alisado {{count}} bordes: {{patches}}, hasta {{mm}} mm de profundidad',
   noBulges:
-    'Aquí no hay bultos: toda ondulación es demasiado pequeña para coserse o demasiado profunda para ser un descuido.',
+    'Aquí no hay bultos: toda ondulación es demasiado pequeña para bordarse o demasiado profunda para ser un descuido.',
   selectShapeToReshape: 'Selecciona la forma rellena que quieres remodelar.',
   reshapedShapes_one: 'Se ha remodelado {{count}} forma: {{bumps}} de hasta {{mm}} mm',
   reshapedShapes_other: 'Se han remodelado {{count}} formas: {{bumps}} de hasta {{mm}} mm',
@@ -140,7 +140,7 @@ export const autofix = {
   noClosedCounters: 'Estas letras no tienen ojos cerrados que abrir.',
   countersTooPinched:
     'No se pueden abrir estos ojos sin que el trazo que los rodea baje de {{mm}} mm. Las letras tienen que ser más grandes.',
-  countersWideEnough: 'Todos los ojos miden ya al menos {{mm}} mm de ancho y se pueden coser.',
+  countersWideEnough: 'Todos los ojos miden ya al menos {{mm}} mm de ancho y se pueden bordar.',
   openedCounters_one: 'Se ha abierto {{count}} ojo de letra a {{width}} mm',
   openedCounters_other: 'Se han abierto {{count}} ojos de letra a {{width}} mm',
   filledOutlineLetters:
@@ -149,7 +149,7 @@ export const autofix = {
   faceContrast:
     'Estas letras combinan trazos gruesos y finos. Así es la fuente, y al igualarlos perdería su carácter.',
   strokesAtFloor:
-    'Los trazos de esta palabra miden {{mm}} mm, y por debajo de {{floor}} mm una columna de satén no sujeta el hilo. Igualados serían demasiado estrechos para coserse.',
+    'Los trazos de esta palabra miden {{mm}} mm, y por debajo de {{floor}} mm una columna de satén no sujeta el hilo. Igualados serían demasiado estrechos para bordarse.',
   strokesAlreadyEven: 'Todos los trazos coinciden ya con menos de un {{pct}} % de diferencia.',
   matchedStrokes_one:
     'Se ha ajustado {{count}} trazo a {{mm}} mm (la mayor diferencia era del {{was}} % y ahora es del {{now}} %)',
@@ -161,9 +161,9 @@ export const autofix = {
   decorativeKeepFoundation:
     'Los tipos de puntada decorativos conservan su refuerzo. Selecciona un relleno, una zona de satén o una columna de satén.',
   selectToAnchor:
-    'Selecciona un relleno o una zona de satén. Una línea, un contorno sin coser o unas puntadas importadas no tienen superficie que anclar.',
-  anchoredShapes_one: 'Se ha anclado {{count}} forma: {{detail}}',
-  anchoredShapes_other: 'Se han anclado {{count}} formas: {{detail}}',
+    'Selecciona un relleno o una zona de satén. Una línea, un contorno sin bordar o unas puntadas importadas no tienen superficie que reforzar.',
+  anchoredShapes_one: 'Se ha puesto refuerzo en {{count}} forma: {{detail}}',
+  anchoredShapes_other: 'Se ha puesto refuerzo en {{count}} formas: {{detail}}',
   columnHasNoGrain:
     'Las puntadas de una columna de satén van de un raíl al otro, así que no tiene una dirección que girar. Cambia la forma de los raíles.',
   onlyFillHasGrain:
@@ -187,7 +187,7 @@ export const autofix = {
   crossedNoPoint:
     'El contorno se cruza consigo mismo, así que no hay una punta única. «Desenredar cruces» lo separa antes.',
   noSharpPoint:
-    'Aquí no hay puntas afiladas: todas las esquinas tienen al menos {{deg}} grados y todos los extremos de columna miden al menos {{mm}} mm. La máquina los cose tal cual.',
+    'Aquí no hay puntas afiladas: todas las esquinas tienen al menos {{deg}} grados y todos los extremos de columna miden al menos {{mm}} mm. La máquina los borda tal cual.',
   bluntedPoints: 'Se ha achatado: {{detail}}',
   liveTextCrossed:
     'El contorno de esta letra se cruza consigo mismo, pero es de un texto editable, que se rehace a partir de la fuente con cada cambio. Cambia el texto o la fuente.',
@@ -198,9 +198,9 @@ export const autofix = {
   nothingCrossed: 'Aquí nada se cruza consigo mismo: todos los contornos y líneas están limpios.',
   untangledCrossings: '{{detail}}',
   lineStitchesNotMeasured:
-    'Estas líneas no se pueden coser, así que no hay puntadas que medir. La comprobación previa dice por qué.',
+    'Estas líneas no se pueden bordar, así que no hay puntadas que medir. La comprobación previa dice por qué.',
   fillStitchesNotMeasured:
-    'Este relleno no se puede coser, así que no hay puntadas que medir. La comprobación previa dice por qué.',
+    'Este relleno no se puede bordar, así que no hay puntadas que medir. La comprobación previa dice por qué.',
   endsAlreadySpaced:
     'Estos extremos están ya a {{mm}} mm o más, el ancho de un hilo: no hay dos en el mismo agujero.',
   endsOnStaggeredRings:
@@ -216,17 +216,17 @@ export const autofix = {
   openedCentres_other:
     'Se han despejado {{count}} centros: {{ends}} extremos repartidos en {{rings}} anillos (a {{ringMm}} mm), perforaciones a menos de {{radius}} mm del centro: {{before}} → {{after}}; extremos desplazados hasta {{moved}} mm',
   shapeStitchesNotMeasured:
-    'Estas formas no se pueden coser, así que no hay puntadas que medir. La comprobación previa dice por qué.',
+    'Estas formas no se pueden bordar, así que no hay puntadas que medir. La comprobación previa dice por qué.',
   nothingToOpenKept:
     'No hay nada que alargar: {{kept}}. Los remates van y vienen a propósito, y quitarles puntadas desviaría el recorrido más de {{mm}} mm.',
   noShortRuns:
-    'En ninguna parte hay más puntadas de menos de {{mm}} mm de las que cosen los profesionales: las series de {{run}} o más son como mucho el {{pct}} % de cada objeto (el peor valor de 178 familias de diseños profesionales).',
+    'En ninguna parte hay más puntadas de menos de {{mm}} mm de las que bordan los profesionales: las series de {{run}} o más son como mucho el {{pct}} % de cada objeto (el peor valor de 178 familias de diseños profesionales).',
   openedShortStitches:
     'Se han alargado las puntadas cortas: su proporción {{before}} → {{after}} ({{detail}})',
   selectSatinToUnbunch:
     'Selecciona una columna de satén o una forma con puntada de satén. Las filas de un relleno y las líneas no se amontonan en un borde interior.',
   satinStitchesNotMeasured:
-    'Este satén no se puede coser, así que no hay puntadas que medir. La comprobación previa dice por qué.',
+    'Este satén no se puede bordar, así que no hay puntadas que medir. La comprobación previa dice por qué.',
   satinBendsTooTightly:
     'Este satén se dobla demasiado para su ancho: por dentro se amontonan las puntadas. Hazlo más estrecho ahí, o la curva más abierta.',
   nothingPilesUp:
@@ -236,20 +236,20 @@ export const autofix = {
   spacedOutSatins_other:
     'Se han espaciado {{count}} satenes: perforaciones amontonadas en un borde {{before}} → {{after}} ({{detail}})',
   selectForMesh:
-    'Selecciona lo que va sobre la toalla: un relleno, un satén, una línea o un diseño importado. Los contornos sin coser no necesitan malla.',
+    'Selecciona lo que va sobre la toalla: un relleno, un satén, una línea o un diseño importado. Los contornos sin bordar no necesitan malla.',
   alreadyHasMesh:
-    'Ya hay una malla debajo: un relleno ligero se cose antes que estas formas y ocupa toda su superficie.',
-  nothingForMesh: 'Nada de lo seleccionado se cose, así que no hace falta ninguna malla.',
+    'Ya hay una malla debajo: un relleno ligero se borda antes que estas formas y ocupa toda su superficie.',
+  nothingForMesh: 'Nada de lo seleccionado se borda, así que no hace falta ninguna malla.',
   laidMesh_one:
-    'Se ha puesto una malla bajo {{under}}: {{density}} fila/mm a {{deg}} grados, {{margin}} mm más grande que el diseño y cosida antes que él, en el color principal de la selección, {{colour}}. Dale el color de la toalla',
+    'Se ha puesto una malla bajo {{under}}: {{density}} filas/mm a {{deg}} grados, {{margin}} mm más grande que el diseño y bordada antes que él, en el color principal de la selección, {{colour}}. Dale el color de la toalla',
   laidMesh_other:
-    'Se han puesto {{count}} mallas bajo {{under}}: {{density}} fila/mm a {{deg}} grados, {{margin}} mm más grandes que el diseño y cosidas antes que él, en el color principal de la selección, {{colour}}. Dales el color de la toalla',
+    'Se han puesto {{count}} mallas bajo {{under}}: {{density}} filas/mm a {{deg}} grados, {{margin}} mm más grandes que el diseño y bordadas antes que él, en el color principal de la selección, {{colour}}. Dales el color de la toalla',
   alreadyLofted:
     'Ya está preparado para espuma: todos los satenes seleccionados tienen al menos {{density}} punt./mm, {{pull}} mm de compensación de tracción, un refuerzo por el centro y puntadas enteras.',
   tooWideForFoam_one:
-    'Nada de esto se puede coser sobre espuma: {{count}} satén es más ancho que los {{mm}} mm que alcanza una puntada.',
+    'Nada de esto se puede bordar sobre espuma: {{count}} satén es más ancho que los {{mm}} mm que alcanza una puntada.',
   tooWideForFoam_other:
-    'Nada de esto se puede coser sobre espuma: {{count}} satenes son más anchos que los {{mm}} mm que alcanza una puntada.',
+    'Nada de esto se puede bordar sobre espuma: {{count}} satenes son más anchos que los {{mm}} mm que alcanza una puntada.',
   selectSatinForFoam:
     'Selecciona un satén. La espuma 3D la cortan las puntadas de satén, así que los rellenos y las líneas se dejan como están.',
   loftedForFoam:
@@ -257,7 +257,7 @@ export const autofix = {
   selectTouchingShapes:
     'Selecciona al menos dos formas que se toquen. Una unión es donde se encuentran dos colores.',
   seamsAlreadyTrapped:
-    'Todas las uniones están ya solapadas: la forma que se cose primero entra {{mm}} mm bajo la siguiente.',
+    'Todas las uniones están ya solapadas: la forma que se borda primero entra {{mm}} mm bajo la siguiente.',
   seamsAlreadyCovered:
     'Todas las uniones están ya tapadas: las recorre un borde de satén, o una forma posterior pasa por encima.',
   seamsTrappedOrCovered: 'Todas las uniones están ya solapadas o tapadas por un borde.',
@@ -270,9 +270,9 @@ export const autofix = {
   nothingMeets:
     'Aquí nada se toca: no hay dos rellenos seleccionados que compartan un borde a menos de {{mm}} mm.',
   tuckedShapes_one:
-    '{{count}} forma entra ahora {{mm}} mm bajo el color que se cose después, a lo largo de {{seam}} mm de unión',
+    '{{count}} forma entra ahora {{mm}} mm bajo el color que se borda después, a lo largo de {{seam}} mm de unión',
   tuckedShapes_other:
-    '{{count}} formas entran ahora {{mm}} mm bajo el color que se cose después, a lo largo de {{seam}} mm de unión',
+    '{{count}} formas entran ahora {{mm}} mm bajo el color que se borda después, a lo largo de {{seam}} mm de unión',
   selectColumnToJoin:
     'Selecciona una columna de satén. «Prolongar satén» mete su extremo en el objeto que toca.',
   endsAlreadyJoined: 'Todos los extremos de columna que tocan algo entran ya {{mm}} mm en ello.',
@@ -325,7 +325,7 @@ export const autofix = {
   grainFollowsShape: 'Las filas siguen ahora la forma: giran {{deg}} grados en {{mm}} mm',
   fillsFollowShapes: '{{count}} rellenos siguen ahora su forma (con giros de {{lo}}-{{hi}} grados)',
   stitchesNotMeasuredYet:
-    'Este relleno no se puede coser, así que no hay puntadas que comparar. La comprobación previa dice por qué.',
+    'Este relleno no se puede bordar, así que no hay puntadas que comparar. La comprobación previa dice por qué.',
   alreadyApplique: 'Esta forma ya es un aplique. Se ajusta en el panel «Aplique».',
   appliqueFillHasHole:
     'Este relleno tiene un agujero. La tela de un aplique cubre todo el contorno, y el agujero quedaría debajo.',
@@ -340,9 +340,9 @@ export const autofix = {
   selectFillForApplique:
     'Selecciona un relleno. «Aplique automático» convierte un relleno grande y liso en un trozo de tela con borde de satén.',
   turnedIntoApplique_one:
-    'Se ha convertido {{count}} relleno en aplique: {{before}} → {{after}} puntadas. La máquina para tras la línea de colocación para que pongas la tela',
+    'Se ha convertido {{count}} relleno en aplique: {{before}} → {{after}} puntadas. La máquina se detiene tras la línea de colocación para que pongas la tela',
   turnedIntoApplique_other:
-    'Se han convertido {{count}} rellenos en apliques: {{before}} → {{after}} puntadas. La máquina para tras la línea de colocación para que pongas la tela',
+    'Se han convertido {{count}} rellenos en apliques: {{before}} → {{after}} puntadas. La máquina se detiene tras la línea de colocación para que pongas la tela',
 
   clauses: {
     withRemark: '{{done}}; {{remark}}',

@@ -17,9 +17,9 @@ export const canvas = {
     down: 'Mueve la selección hacia abajo. Mantén pulsado para seguir moviéndola, cada vez más deprisa (Mayús: diez veces el paso)',
   },
   padPan: {
-    up: 'Desplázate hacia arriba. Mantén pulsado para seguir, cada vez más deprisa',
-    left: 'Desplázate hacia la izquierda. Mantén pulsado para seguir, cada vez más deprisa',
-    right: 'Desplázate hacia la derecha. Mantén pulsado para seguir, cada vez más deprisa',
-    down: 'Desplázate hacia abajo. Mantén pulsado para seguir, cada vez más deprisa',
+    up: 'Desplaza la vista hacia arriba. Mantén pulsado para seguir, cada vez más deprisa',
+    left: 'Desplaza la vista hacia la izquierda. Mantén pulsado para seguir, cada vez más deprisa',
+    right: 'Desplaza la vista hacia la derecha. Mantén pulsado para seguir, cada vez más deprisa',
+    down: 'Desplaza la vista hacia abajo. Mantén pulsado para seguir, cada vez más deprisa',
   },
 }

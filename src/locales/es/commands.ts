@@ -77,7 +77,7 @@ export const commands = {
   mergeMin2: 'Para fusionar se necesitan al menos 2 formas',
   mergedContourMin3: 'Un contorno fusionado necesita al menos 3 puntos',
   bakeMin1: 'Para recortar de forma definitiva se necesita al menos una forma tapada',
-  calibrationMin2: 'Una costura de calibración necesita dos posiciones o más.',
+  calibrationMin2: 'Una prueba de calibración necesita dos posiciones o más.',
   textObjectIdEmpty: 'El identificador del objeto de texto no puede estar vacío',
   afterIndexMin: '«afterIndex» debe ser >= -1',
   shapeIdsMin1: '«shapeIds» debe contener al menos un identificador',
@@ -109,6 +109,6 @@ export const commands = {
   compositeNested: 'Una edición compuesta no puede contener otra edición compuesta',
   compositeUnknown: 'Tipo de comando desconocido en el paso compuesto {{step}}: «{{type}}»',
   compositeInvalid: 'Paso compuesto {{step}} («{{type}}»): {{detail}}',
-  invalidPayloadShort: 'carga útil no válida',
+  invalidPayloadShort: 'datos no válidos',
   valueNotTaken: 'Uno de los valores no se puede usar aquí',
 }

@@ -22,11 +22,11 @@ export const dialogs = {
   designDamagedObjects_one: '{{count}} objeto no se ha podido leer y falta.',
   designDamagedObjects_other: '{{count}} objetos no se han podido leer y faltan.',
   designDamagedSettings:
-    'Los ajustes que no se han podido leer se han sustituido. Revisa el diseño antes de coserlo.',
+    'Los ajustes que no se han podido leer se han sustituido. Revisa el diseño antes de bordarlo.',
   designAlteredTitle: 'El archivo del diseño ha cambiado',
   designAlteredMessage: '{{file}} no está como se guardó.',
   designAlteredDetail:
-    'Lo ha alterado un fallo del disco o de una transferencia. Revisa el diseño antes de coserlo.',
+    'Lo ha alterado un fallo del disco o de una transferencia. Revisa el diseño antes de bordarlo.',
   designDamagedKept: 'El archivo se queda como está hasta que guardes el diseño.',
   chartsDamagedTitle: 'Hay cartas de hilos dañadas',
   chartsDamagedMessage: 'No se han podido leer todos los hilos que importaste.',
@@ -40,7 +40,7 @@ export const dialogs = {
   settingsForeignDetail: 'Vuelve a ajustar lo que eches en falta. Los antiguos se conservan en {{file}}.',
   newerDesignTitle: 'Creado con una versión más reciente',
   newerDesignMessage: '{{file}} contiene trabajo de una versión más reciente de Quendle Studio.',
-  newerDesignDetail: 'Lo que solo conoce esa versión no se muestra ni se cose aquí.',
+  newerDesignDetail: 'Lo que solo conoce esa versión no se muestra ni se borda aquí.',
   newerDesignObjects_one:
     '{{count}} objeto no se muestra. Se queda en el diseño para la versión más reciente.',
   newerDesignObjects_other:
@@ -104,15 +104,15 @@ export const dialogs = {
   photoStitchTitle: 'Photo Stitch',
   importSvgFailedMessage: 'No se ha podido importar ese SVG.',
   nothingToImportTitle: 'No hay nada que importar',
-  svgNoRegions: 'No se han encontrado regiones cosibles en ese SVG.',
+  svgNoRegions: 'No se han encontrado zonas que se puedan bordar en ese SVG.',
   svgNoRegionsDetail:
     'Puede que el archivo solo contenga texto, imágenes o degradados en lugar de formas vectoriales.',
-  svgAllTooSmall: 'Todas las regiones de ese SVG eran demasiado pequeñas para coserlas.',
+  svgAllTooSmall: 'Todas las zonas de ese SVG eran demasiado pequeñas para bordarlas.',
   svgImportedTitle: 'SVG importado',
   svgImportedMessage: 'Se ha importado {{file}}.',
   svgImportSummary: '{{counts}}, con un tamaño de {{width}} x {{height}} mm y en el centro del bastidor.',
-  regionCount_one: '{{count}} región',
-  regionCount_other: '{{count}} regiones',
+  regionCount_one: '{{count}} zona',
+  regionCount_other: '{{count}} zonas',
   holeCount_one: '{{count}} agujero',
   holeCount_other: '{{count}} agujeros',
   svgTooFineTitle: 'Más fino que el hilo',
@@ -122,25 +122,25 @@ export const dialogs = {
   svgManyPartsTitle: 'Muchísimas partes',
   svgManyPartsMessage: '{{file}} se convertiría en más de {{count}} objetos.',
   svgManyPartsDetail:
-    'Coser tantos puede llevar horas. Si un programa lo hizo a partir de una imagen, elige «{{digitize}}» y esa imagen: quedarán unas pocas áreas limpias.',
+    'Bordar tantos puede llevar horas. Si un programa lo hizo a partir de una imagen, elige «{{digitize}}» y esa imagen: quedarán unas pocas áreas limpias.',
   svgImportAnyway: 'Importar',
-  svgSkipped_one: '{{count}} región era demasiado pequeña para coserla y se ha omitido.',
-  svgSkipped_other: '{{count}} regiones eran demasiado pequeñas para coserlas y se han omitido.',
+  svgSkipped_one: '{{count}} zona era demasiado pequeña para bordarla y se ha omitido.',
+  svgSkipped_other: '{{count}} zonas eran demasiado pequeñas para bordarlas y se han omitido.',
   svgUnreadable_one:
     'Se ha omitido {{count}} letra de un texto pequeño: bordada, nadie podría leerla. Escribe el texto de nuevo en el panel «Texto» o importa el dibujo más grande.',
   svgUnreadable_other:
     'Se han omitido {{count}} letras de un texto pequeño: bordadas, nadie podría leerlas. Escribe el texto de nuevo en el panel «Texto» o importa el dibujo más grande.',
-  regionsRefused_one: '{{count}} región tiene un contorno que no se puede coser y se ha omitido.',
-  regionsRefused_other: '{{count}} regiones tienen contornos que no se pueden coser y se han omitido.',
+  regionsRefused_one: '{{count}} zona tiene un contorno que no se puede bordar y se ha omitido.',
+  regionsRefused_other: '{{count}} zonas tienen contornos que no se pueden bordar y se han omitido.',
   svgBackgroundNote:
-    'El primer objeto cubre toda el área de trabajo. Es el fondo del dibujo. Elimínalo en el panel «Objetos», a no ser que de verdad quieras coserlo como un bloque macizo.',
+    'El primer objeto cubre toda el área de trabajo. Es el fondo del dibujo. Elimínalo en el panel «Objetos», a no ser que de verdad quieras bordarlo como un bloque macizo.',
   svgBackgroundNamed:
-    '{{name}} cubre toda el área de trabajo. Es el fondo del dibujo. Elimina este objeto en el panel «Objetos», a no ser que de verdad quieras coserlo como un bloque macizo.',
+    '{{name}} cubre toda el área de trabajo. Es el fondo del dibujo. Elimina este objeto en el panel «Objetos», a no ser que de verdad quieras bordarlo como un bloque macizo.',
   exportAsTitle: 'Exportar como',
   exportLayoutMessage: 'Este diseño está repartido en {{layout}}.',
   // what: un texto de what
   exportLayoutDetail:
-    'Un archivo por {{what}} escribe Nombre-1, Nombre-2 … en el orden de cosido, en el formato que elijas a continuación, junto con una guía de los montajes (PDF).\n\nEl diseño completo en un solo archivo es para una máquina cuyo propio bastidor sea lo bastante grande.',
+    '«Un archivo por {{what}}» escribe Nombre-1, Nombre-2 … en el orden de bordado, en el formato que elijas a continuación, junto con una guía de los montajes (PDF).\n\n«Todo el diseño en un archivo» es para una máquina cuyo propio bastidor sea lo bastante grande.',
   exportOneFilePer: 'Un archivo por {{what}}',
   exportWholeDesign: 'Todo el diseño en un archivo',
   exportFaults_one: 'La comprobación previa ha encontrado un problema en este diseño.',
@@ -149,8 +149,7 @@ export const dialogs = {
   exportFailedTitle: 'Error al exportar',
   exportFailedMessage: 'No se ha podido exportar el diseño.',
   exportNoShapesMessage: 'No se ha encontrado ninguna forma que exportar.',
-  exportNoShapesDetail:
-    'Antes de exportar, añade al menos una forma cerrada con un tipo de costura que se pueda coser.',
+  exportNoShapesDetail: 'Antes de exportar, añade al menos una forma cerrada que no esté «Sin bordar».',
   exportSuccessTitle: 'Exportación terminada',
   exportSuccessMessage: 'El diseño se ha exportado correctamente.',
   exportMissingTitle: 'Exportado con objetos que faltan',
@@ -167,9 +166,9 @@ export const dialogs = {
   exportChooseFormat: 'Elige uno de los formatos de máquina para los montajes.',
   exportNotMachineFormat: '«{{file}}» no es uno de ellos.',
   // what: un texto de whatPlural
-  exportWhatFailed: 'No se ha podido exportar por {{what}}.',
+  exportWhatFailed: 'No se ha podido exportar el diseño dividido en {{what}}.',
   exportProblemsTitle: 'Exportado con problemas',
-  exportHoopingsDone: 'Exportado: {{whatCount}} ({{range}}). Cose los archivos en ese orden.',
+  exportHoopingsDone: 'Exportado: {{whatCount}} ({{range}}). Borda los archivos en ese orden.',
   exportRange: '{{first}} a {{last}}',
   hoopingsCount_one: '{{count}} montaje',
   hoopingsCount_other: '{{count}} montajes',

@@ -1,7 +1,7 @@
 export const errors = {
   commandShape: 'El comando debe ser un objeto con un campo de texto «type».',
   unknownCommand: 'Tipo de comando desconocido: «{{type}}»',
-  invalidPayload: 'Carga útil no válida para «{{type}}»: {{detail}}',
+  invalidPayload: 'Datos no válidos para «{{type}}»: {{detail}}',
   duplicateShapeId: 'Ya existe una forma con el identificador «{{id}}».',
   commandFailed: 'No se ha podido cambiar el diseño: {{detail}}',
   outOfReach: 'No se ha cambiado nada: los objetos no pueden quedar tan lejos.',

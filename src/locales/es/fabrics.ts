@@ -26,7 +26,7 @@ export const fabrics = {
   towelAdvice:
     'Rellenos y zonas de satén un {{percent}} % más densos para que los rizos queden debajo, tracción {{pull}} mm, un refuerzo cruzado. Siempre un film hidrosoluble encima; «Malla para polar» (corrección automática) aplasta el rizo debajo de las letras.',
   capAdvice:
-    'Tracción {{pull}} mm por la curva del frontal, el refuerzo estándar. Cose desde el centro hacia fuera: «Centrador para gorras» (corrección automática) pone el diseño en ese orden.',
+    'Tracción {{pull}} mm por la curva del frontal, el refuerzo estándar. Borda desde el centro hacia fuera: «Centrador para gorras» (corrección automática) pone el diseño en ese orden.',
   leatherAdvice:
     'Menos puntadas y más largas para que la aguja no lo perfore: rellenos un {{percent}} % más ligeros con puntadas de {{fillStitch}} mm, satén dividido solo a partir de {{cap}} mm, un refuerzo de una sola pasada, tracción {{pull}} mm, pespuntes de {{lineStitch}} mm. Aguja para cuero, estabilizador de rasgar.',
   sheerAdvice:
@@ -43,8 +43,8 @@ export const fabrics = {
 
   left_one: '{{count}} se ha dejado como estaba: {{items}}.',
   left_other: '{{count}} se han dejado como estaban: {{items}}.',
-  leftImported_one: 'puntadas importadas (se cosen tal como se hicieron)',
-  leftImported_other: '{{count}} objetos de puntadas importadas (se cosen tal como se hicieron)',
+  leftImported_one: 'puntadas importadas (se bordan tal como se hicieron)',
+  leftImported_other: '{{count}} objetos de puntadas importadas (se bordan tal como se hicieron)',
   leftKnockdown_one: '{{count}} malla de aplastado (la base bajo el diseño)',
   leftKnockdown_other: '{{count}} mallas de aplastado (la base bajo el diseño)',
   leftApplique_one: '{{count}} aplique (conserva su propia cobertura)',
@@ -53,8 +53,8 @@ export const fabrics = {
   leftLettering_other: '{{count}} textos (conservan sus propios ajustes)',
   leftLine_one: '{{count}} línea (una tela ajusta rellenos y satenes)',
   leftLine_other: '{{count}} líneas (una tela ajusta rellenos y satenes)',
-  leftUnsewn_one: '{{count}} sin coser (no hay nada que ajustar)',
-  leftUnsewn_other: '{{count}} sin coser (no hay nada que ajustar)',
+  leftUnsewn_one: '{{count}} sin bordar (no hay nada que ajustar)',
+  leftUnsewn_other: '{{count}} sin bordar (no hay nada que ajustar)',
   leftTexture_one: '{{name}} (una textura, no una distancia entre filas)',
   leftTexture_other: '{{name}} ×{{count}} (una textura, no una distancia entre filas)',
 

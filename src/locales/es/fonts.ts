@@ -31,7 +31,7 @@ export const fonts = {
   },
   styles: {
     plain: 'Normal',
-    heavy: 'Extranegrita',
+    heavy: 'Supernegrita',
     thin: 'Muy fina',
     extraLight: 'Extrafina',
     light: 'Fina',
@@ -57,13 +57,13 @@ export const fonts = {
     small: 'Hechas para leerse bien con pocos milímetros de altura',
   },
   verdicts: {
-    good: 'se cose con limpieza',
-    usable: 'la mayoría de las letras se cosen bien',
+    good: 'se borda bien',
+    usable: 'la mayoría de las letras se bordan bien',
     poor: 'algunas letras quedan toscas',
-    unsuitable: 'mejor dibujada que cosida',
+    unsuitable: 'mejor dibujada que bordada',
   },
   bestFrom: 'Mejor a partir de {{mm}} mm',
-  stitchQuality: 'Calidad de la costura: {{verdict}} · {{score}} % limpia a {{mm}} mm',
+  stitchQuality: 'Calidad del bordado: {{verdict}} · {{score}} % limpio a {{mm}} mm',
   stitchQualityBetween:
-    'Calidad de la costura: {{verdict}} · {{smallScore}} % limpia a {{smallMm}} mm, {{largeScore}} % a {{largeMm}} mm',
+    'Calidad del bordado: {{verdict}} · {{smallScore}} % limpio a {{smallMm}} mm, {{largeScore}} % a {{largeMm}} mm',
 }

@@ -19,6 +19,6 @@ export const helpLinks = {
     'thread-charts': 'Cartas de hilos',
     'hoops-and-layout': 'Bastidores y disposición',
     'fabric-presets': 'Ajustes predefinidos de telas',
-    'sew-order': 'El orden de cosido y las herramientas de ruta',
+    'sew-order': 'El orden de bordado y las herramientas de ruta',
   },
 }

@@ -1,8 +1,8 @@
 export const hooping = {
-  noLayout: 'El diseño no tiene ninguna disposición de bastidor.',
-  nothingToSew: 'Ningún montaje cose nada: el diseño no tiene nada que coser.',
-  inNone: 'Ningún montaje lo cose.',
-  // Un bastidor con varias posiciones cose partes.
+  noLayout: 'El diseño no está repartido en montajes.',
+  nothingToSew: 'Ningún montaje borda nada: el diseño no tiene nada que bordar.',
+  inNone: 'Ningún montaje lo borda.',
+  // Un bastidor con varias posiciones borda partes.
   label: {
     hooping: 'Montaje {{number}}',
     part: 'Parte {{number}}',
@@ -13,12 +13,12 @@ export const hooping = {
   guideWritten: 'Guía de los montajes: {{file}}',
   guideNotWritten: 'No se ha escrito la guía de los montajes: {{error}}',
   outside: {
-    hooping: 'El montaje {{number}} cose puntadas fuera del campo del bastidor.',
-    part: 'La parte {{number}} cose puntadas fuera del campo del bastidor.',
+    hooping: 'El montaje {{number}} borda puntadas fuera del campo del bastidor.',
+    part: 'La parte {{number}} borda puntadas fuera del campo del bastidor.',
   },
   outsideOfSeveral: {
-    hooping: 'Los montajes {{list}} cosen puntadas fuera del campo del bastidor.',
-    part: 'Las partes {{list}} cosen puntadas fuera del campo del bastidor.',
+    hooping: 'Los montajes {{list}} bordan puntadas fuera del campo del bastidor.',
+    part: 'Las partes {{list}} bordan puntadas fuera del campo del bastidor.',
   },
   objectsMissing_one:
     '{{count}} objeto no se ha podido bordar y no está en ningún archivo: ejecuta la comprobación previa para ver cuál.',

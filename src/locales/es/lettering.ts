@@ -6,18 +6,18 @@ export const lettering = {
   fontListUnreadable: 'No se ha podido leer la lista de fuentes: {{reason}}',
   outlinesFailed: 'No se han podido obtener los contornos de la fuente: {{reason}}',
   charactersMissing_one:
-    '{{font}} no tiene {{chars}}, así que no hay nada que coser. Elige una fuente que lo tenga.',
+    '{{font}} no tiene {{chars}}, así que no hay nada que bordar. Elige una fuente que lo tenga.',
   charactersMissing_other:
-    '{{font}} no tiene {{chars}}, así que no hay nada que coser. Elige una fuente que los tenga.',
-  nothingToSew: 'Ningún carácter se puede coser. Del texto no ha salido ninguna forma.',
+    '{{font}} no tiene {{chars}}, así que no hay nada que bordar. Elige una fuente que los tenga.',
+  nothingToSew: 'Ningún carácter se puede bordar. Del texto no ha salido ninguna forma.',
   wordGone: 'Estas letras ya no están en el diseño.',
   lettersLate:
     'El motor de bordado todavía está ocupado con otra tarea, y las letras tienen que esperarlo. Inténtalo de nuevo en un momento.',
   notALine: 'Selecciona una línea dibujada en el lienzo (una línea abierta) para poner letras en ella.',
   newWording: 'Texto',
   missingOnOpen_one:
-    'Las letras de este diseño usan {{fonts}}, que no está instalada en este ordenador. Conservan sus puntadas; elige una fuente en la pestaña «Texto» para cambiar lo que dicen.',
+    'Las letras de este diseño usan {{fonts}}, que no está instalada en este ordenador. Conservan sus puntadas; elige una fuente en el panel «Texto» para cambiar lo que dicen.',
   missingOnOpen_other:
-    'Las letras de este diseño usan {{fonts}}, que no están instaladas en este ordenador. Conservan sus puntadas; elige una fuente en la pestaña «Texto» para cambiar lo que dicen.',
+    'Las letras de este diseño usan {{fonts}}, que no están instaladas en este ordenador. Conservan sus puntadas; elige una fuente en el panel «Texto» para cambiar lo que dicen.',
   fontsAnd: '{{rest}} y {{last}}',
 }

@@ -159,8 +159,7 @@ export const library = {
   forward: 'Adelante',
   nameDesign: 'Ponle un nombre al diseño.',
   nameTemplate: 'Ponle un nombre a la plantilla.',
-  nothingToExport:
-    'No hay nada que exportar. Añade al menos una forma cerrada con un tipo de costura que se pueda coser.',
+  nothingToExport: 'No hay nada que exportar. Añade al menos una forma cerrada que no esté «Sin bordar».',
   nothingToSave: 'El diseño está vacío. No hay nada que guardar como plantilla.',
   gone: '{{name}} ya no está ahí.',
   frameMm: '{{width}} × {{height}} mm',

@@ -26,7 +26,7 @@ export const monogramGallery = {
     },
     script: {
       label: 'Caligráfico',
-      hint: 'Tres letras caligráficas entrelazadas; la del centro se cose al final y queda encima.',
+      hint: 'Tres letras caligráficas entrelazadas; la del centro se borda al final y queda encima.',
     },
     varsity: {
       label: 'Universitario',
@@ -126,7 +126,7 @@ export const monogramGallery = {
     },
     nameAcross: {
       label: 'Nombre cruzado',
-      hint: 'Una inicial grande y ligera, con el nombre cosido encima.',
+      hint: 'Una inicial grande y ligera, con el nombre bordado encima.',
     },
     archedName: {
       label: 'Nombre en arco',

@@ -1,5 +1,5 @@
 export const monogram = {
-  stitchQuality: 'Calidad de la costura: {{score}} % limpia.',
+  stitchQuality: 'Calidad del bordado: {{score}} % limpio.',
   swatchTitle: '{{label}}: {{value}}',
   swatchLabel: 'Color: {{label}}',
   previewLabel: 'Vista previa del monograma',
@@ -29,8 +29,8 @@ export const monogram = {
   emptyMine:
     'Aún no se ha guardado nada. Configúralo a tu gusto y, a continuación, selecciona «Guardar como plantilla…».',
   removeTile: 'Quitar {{label}}',
-  removeTileTitle: 'Quítala de tus plantillas',
-  stageLabel: 'Tal como se coserá',
+  removeTileTitle: 'La quita de tus plantillas',
+  stageLabel: 'Tal como se bordará',
   building: 'Creando…',
   settingsLabel: 'Ajustes',
   initials: 'Iniciales',
@@ -74,20 +74,20 @@ export const monogram = {
   notes: {
     keepsSize: 'Conserva el tamaño que tiene en el diseño. Elige otro tamaño para cambiarlo.',
     characterMissing: '{{font}} no tiene «{{char}}».',
-    notInitials_one: '{{chars}} no se cose: las iniciales son letras y cifras.',
-    notInitials_other: '{{chars}} no se cosen: las iniciales son letras y cifras.',
+    notInitials_one: '{{chars}} no se borda: las iniciales son letras y cifras.',
+    notInitials_other: '{{chars}} no se bordan: las iniciales son letras y cifras.',
     nameMissing: '{{font}} no tiene ninguna de las letras del nombre.',
     nameNoRoom: 'Con este tamaño no hay sitio para el nombre.',
     nameSmaller: 'El nombre se ha reducido para que quepa.',
     nameTiny: 'Las letras del nombre miden menos de 4 mm y puede que no queden limpias.',
     nameTooLong: 'El nombre es demasiado largo para su sitio: sobresale incluso con las letras más pequeñas.',
     letterCrowded:
-      'La «{{char}}» de {{font}} tiene demasiados detalles para coserla tan gruesa: algunos huecos quedan estrechos.',
-    nothingToSew: 'No hay nada que coser. Escribe las iniciales o un nombre.',
+      'La «{{char}}» de {{font}} tiene demasiados detalles para bordarla tan gruesa: algunos huecos quedan estrechos.',
+    nothingToSew: 'No hay nada que bordar. Escribe las iniciales o un nombre.',
   },
   tabs: {
-    all: 'Todos',
-    mine: 'Míos',
+    all: 'Todas',
+    mine: 'Mías',
   },
   sections: {
     letters: 'Letras',
@@ -100,6 +100,6 @@ export const monogram = {
     satinTitle: 'Un marco bordado en satén',
     applique: 'Aplique',
     appliqueTitle:
-      'Una pieza de tela cosida encima: colocación, parada, fijación, parada para recortar, cubrir',
+      'Una pieza de tela cosida encima: colocación, parada, fijación, parada para recortar, cobertura',
   },
 }

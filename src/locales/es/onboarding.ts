@@ -36,7 +36,7 @@ export const onboarding = {
     welcome: {
       eyebrow: 'Visita rápida',
       title: 'Te damos la bienvenida a Quendle Studio',
-      text: 'Descubre en un minuto cómo Quendle Studio te lleva de una imagen a un archivo que tu máquina puede coser.',
+      text: 'Descubre en un minuto cómo Quendle Studio te lleva de una imagen a un archivo que tu máquina puede bordar.',
     },
     start: {
       eyebrow: '1 · Empezar',
@@ -51,7 +51,7 @@ export const onboarding = {
     },
     check: {
       eyebrow: '3 · Comprobar',
-      title: 'Míralo antes de coserlo',
+      title: 'Míralo antes de bordarlo',
       text: 'Cambia entre las vistas «Color liso», «Puntadas», «Realista» y «Esquema de líneas», y ejecuta la comprobación previa para detectar zonas demasiado densas y puntadas minúsculas o demasiado largas antes de exportar.',
     },
     export: {

@@ -5,36 +5,36 @@ export const preflight = {
     'long-stitch_one': 'una puntada es más larga de lo que puede hacer la máquina',
     'long-stitch_other': 'hay puntadas más largas de lo que puede hacer la máquina',
     'coincident-stitches': 'hay puntadas que caen en el mismo agujero',
-    'short-stitch-clusters': 'la aguja cose en el mismo sitio',
+    'short-stitch-clusters': 'la aguja da puntadas en el mismo sitio',
     'short-stitches': 'más puntadas cortas que un diseño profesional',
     'density-overload': 'más denso que un diseño profesional',
-    'sewn-twice': 'hay objetos que se cosen dos veces en el mismo sitio',
+    'sewn-twice': 'hay objetos que se bordan dos veces en el mismo sitio',
     'excess-trims': 'más cortes que un diseño profesional',
-    'unclosed-region_one': '{{count}} región sin cerrar que no se coserá',
-    'unclosed-region_other': '{{count}} regiones sin cerrar que no se coserán',
-    'unclosed-line_one': '{{count}} línea sin terminar que no se coserá',
-    'unclosed-line_other': '{{count}} líneas sin terminar que no se coserán',
-    'degenerate-region_one': '{{count}} región demasiado pequeña para una puntada',
-    'degenerate-region_other': '{{count}} regiones demasiado pequeñas para una puntada',
-    'fill-cannot-cover_one': '{{count}}: el relleno queda demasiado abierto para cubrir la tela',
-    'fill-cannot-cover_other': '{{count}}: el relleno queda demasiado abierto para cubrir la tela',
+    'unclosed-region_one': '{{count}} zona sin cerrar que no se bordará',
+    'unclosed-region_other': '{{count}} zonas sin cerrar que no se bordarán',
+    'unclosed-line_one': '{{count}} línea sin terminar que no se bordará',
+    'unclosed-line_other': '{{count}} líneas sin terminar que no se bordarán',
+    'degenerate-region_one': '{{count}} zona demasiado pequeña para una puntada',
+    'degenerate-region_other': '{{count}} zonas demasiado pequeñas para una puntada',
+    'fill-cannot-cover_one': '{{count}} relleno demasiado abierto para cubrir la tela',
+    'fill-cannot-cover_other': '{{count}} rellenos demasiado abiertos para cubrir la tela',
     'satin-split_one': '{{count}} zona de satén tan ancha que sus puntadas se dividen',
     'satin-split_other': '{{count}} zonas de satén tan anchas que sus puntadas se dividen',
-    'lettering-too-dense_one': '{{count}} columna de letras más densa que en los textos profesionales',
-    'lettering-too-dense_other': '{{count}} columnas de letras más densas que en los textos profesionales',
-    'fill-rows-too-short_one': '{{count}} región demasiado pequeña para un relleno de tatami',
-    'fill-rows-too-short_other': '{{count}} regiones demasiado pequeñas para un relleno de tatami',
+    'lettering-too-dense_one': '{{count}} trazo de letra más denso que en los textos profesionales',
+    'lettering-too-dense_other': '{{count}} trazos de letra más densos que en los textos profesionales',
+    'fill-rows-too-short_one': '{{count}} zona demasiado pequeña para un relleno de tatami',
+    'fill-rows-too-short_other': '{{count}} zonas demasiado pequeñas para un relleno de tatami',
     'long-satin_one': '{{count}} puntada de satén tan larga que puede engancharse',
     'long-satin_other': '{{count}} puntadas de satén tan largas que pueden engancharse',
     'satin-too-narrow_one': '{{count}} columna de satén demasiado estrecha para sujetar el hilo',
     'satin-too-narrow_other': '{{count}} columnas de satén demasiado estrechas para sujetar el hilo',
     'out-of-hoop': 'objetos fuera del bastidor',
-    'flat-after-puff_one': 'un objeto plano se cose a través de la espuma',
-    'flat-after-puff_other': 'hay objetos planos que se cosen a través de la espuma',
+    'flat-after-puff_one': 'un objeto plano se borda a través de la espuma',
+    'flat-after-puff_other': 'hay objetos planos que se bordan a través de la espuma',
     'outgrown-outline_one': 'un contorno ya no encaja con lo que rodeaba',
     'outgrown-outline_other': 'hay contornos que ya no encajan con lo que rodeaban',
-    'pattern-left-out_one': 'un objeto demasiado estrecho para su patrón',
-    'pattern-left-out_other': 'objetos demasiado estrechos para su patrón',
+    'pattern-left-out_one': 'un objeto demasiado estrecho para su motivo',
+    'pattern-left-out_other': 'objetos demasiado estrechos para su motivo',
     'puff-open-ends_one': '{{count}} columna con puff que deja ver la espuma en los extremos',
     'puff-open-ends_other': '{{count}} columnas con puff que dejan ver la espuma en los extremos',
     'lettering-letters-touch_one': '{{count}} texto tan curvado que sus letras se tocan',
@@ -45,8 +45,8 @@ export const preflight = {
     'wording-refused_other': '{{count}} textos escritos no están en el diseño',
     'lettering-too-small_one': '{{count}} texto demasiado pequeño para leerlo',
     'lettering-too-small_other': '{{count}} textos demasiado pequeños para leerlos',
-    'hooping-out-of-field_one': '{{count}} montaje cose fuera del campo del bastidor',
-    'hooping-out-of-field_other': '{{count}} montajes cosen fuera del campo del bastidor',
+    'hooping-out-of-field_one': '{{count}} montaje borda fuera del campo del bastidor',
+    'hooping-out-of-field_other': '{{count}} montajes bordan fuera del campo del bastidor',
     'clustered-needle-holes_one': '{{count}} objeto amontona agujeros de aguja en un mismo punto',
     'clustered-needle-holes_other': '{{count}} objetos amontonan agujeros de aguja en un mismo punto',
   },
@@ -67,24 +67,24 @@ export const preflight = {
     coincidentStitches_other:
       '{{count, number}} puntadas caen encima de otras (a menos de {{mm}} mm). La aguja entra dos veces en el mismo agujero.',
     shortStitchClusters:
-      '{{pct}} % de las puntadas ({{n, number}}) se producen en SERIES de 3 o más puntadas consecutivas de menos de {{mm}} mm. Más que en cualquiera de las 178 familias de diseños profesionales (en el peor de los casos, {{worst}} %). La aguja está cosiendo en el mismo sitio.',
+      '{{pct}} % de las puntadas ({{n, number}}) se producen en SERIES de 3 o más puntadas consecutivas de menos de {{mm}} mm. Más que en cualquiera de las 178 familias de diseños profesionales (en el peor de los casos, {{worst}} %). La aguja está dando puntadas en el mismo sitio.',
     shortStitches:
       'El {{pct}} % de las puntadas mide menos de {{mm}} mm ({{n, number}} de {{total, number}}); es más que en el 90 % de las 178 familias de diseños profesionales del corpus de referencia (p90 {{p90}} %, mediana {{median}} %); y {{run}} de ellas caen SEGUIDAS en el mismo sitio.',
     // lettering, tail: textos de clause; lettering puede estar vacío, tail ser un punto
     densityOverload:
       '{{density}} puntadas por mm² de superficie bordada{{lettering}}. Más que en el 75 % de los diseños digitalizados por profesionales ({{p75}}){{tail}}',
     threadPile:
-      'El hilo forma {{layers}} capas en un mismo punto, donde los objetos se cosen unos encima de otros.',
+      'El hilo forma {{layers}} capas en un mismo punto, donde los objetos se bordan unos encima de otros.',
     tooDense: '{{name}} tiene una densidad de {{density}}, cuando {{usual}} ya cubre la tela.',
-    sewnTwice_one: 'Un objeto está justo encima de otro igual, así que lo mismo se cose dos veces.',
+    sewnTwice_one: 'Un objeto está justo encima de otro igual, así que lo mismo se borda dos veces.',
     sewnTwice_other:
-      '{{count}} objetos están justo encima de otros iguales, así que lo mismo se cose varias veces.',
+      '{{count}} objetos están justo encima de otros iguales, así que lo mismo se borda varias veces.',
     excessTrims_one:
       '{{trims}} cortes en {{count}} color ({{ratio}} por color); la mediana de los diseños profesionales es de {{median}} por color, y el 75 % no llega a {{p75}}{{tail}}',
     excessTrims_other:
       '{{trims}} cortes en {{count}} colores ({{ratio}} por color); la mediana de los diseños profesionales es de {{median}} por color, y el 75 % no llega a {{p75}}{{tail}}',
-    unclosedRegion: '{{name}} no se ha cerrado, así que no se coserá ni se exportará.',
-    unclosedLine: '{{name}} se quedó a medio dibujar, así que no se coserá ni se exportará.',
+    unclosedRegion: '{{name}} no se ha cerrado, así que no se bordará ni se exportará.',
+    unclosedLine: '{{name}} se quedó a medio dibujar, así que no se bordará ni se exportará.',
     degenerateRegion: '{{name}} solo ocupa {{area}} mm². No cabe ni una puntada.',
     fillCannotCoverColumn:
       'La densidad del satén de {{name}}, {{density}}, deja {{pitch}} mm entre pasadas. Es más que el grosor del hilo (~0,38 mm), así que no puede cubrir la tela.',
@@ -93,41 +93,41 @@ export const preflight = {
     letteringTooDense:
       'La densidad del satén de {{name}}, {{density}}, es mayor que la de los textos profesionales de su ancho ({{width}} mm: {{pro}} en la mediana de 423 diseños de texto profesionales).',
     fillRowsTooShort:
-      'El {{pct}} % de las filas de relleno de {{name}} tienen menos de {{rows}} puntada ({{mm}} mm). La región es demasiado pequeña para un relleno tatami.',
+      'El {{pct}} % de las filas de relleno de {{name}} miden menos de {{rows}} puntada ({{mm}} mm). La zona es demasiado pequeña para un relleno tatami.',
     satinSplit:
       '{{name}} mide {{widest}} mm a lo ancho de sus puntadas de satén, más que su puntada máxima de {{cap}} mm, así que cada puntada se divide en dos y deja una línea de agujeros por el centro.',
     longSatin:
-      '{{name}} cose puntadas de satén de hasta {{longest}} mm. Son tan largas que pueden engancharse.',
+      '{{name}} tiene puntadas de satén de hasta {{longest}} mm. Son tan largas que pueden engancharse.',
     satinTooNarrowColumn:
       '{{name}} mide menos de {{min}} mm de ancho en el {{pct}} % de su longitud. Es demasiado poco para que la tela sujete el hilo.',
     satinTooNarrowRegion:
-      '{{name}} se cose en satén con puntadas de menos de {{min}} mm en el {{pct}} % de sus filas. Es demasiado poco para que la tela sujete el hilo.',
-    flatAfterPuff_one: '{{name}} se cose después de poner la espuma, así que la atraviesa.',
+      '{{name}} se borda en satén con puntadas de menos de {{min}} mm en el {{pct}} % de sus filas. Es demasiado poco para que la tela sujete el hilo.',
+    flatAfterPuff_one: '{{name}} se borda después de poner la espuma, así que la atraviesa.',
     flatAfterPuff_other:
-      '{{count}} objetos planos se cosen después de poner la espuma, así que la atraviesan.',
+      '{{count}} objetos planos se bordan después de poner la espuma, así que la atraviesan.',
     outgrownOutline_one: '{{name}} se creó para lo que había dentro entonces. Ahora un objeto lo cruza.',
     outgrownOutline_other:
       '{{count}} contornos se crearon para lo que había dentro entonces. Ahora un objeto los cruza.',
-    patternLeftOut_one: '{{name}} es demasiado estrecho para su patrón, así que solo se cose el contorno.',
+    patternLeftOut_one: '{{name}} es demasiado estrecho para su motivo, así que solo se borda el contorno.',
     patternLeftOut_other:
-      '{{count}} objetos son demasiado estrechos para su patrón, así que solo se cosen sus contornos.',
+      '{{count}} objetos son demasiado estrechos para su motivo, así que solo se bordan sus contornos.',
     puffOpenEnds:
-      '{{name}} se cose sobre espuma con los extremos sin cerrar, así que ahí puede verse la espuma.',
+      '{{name}} se borda sobre espuma con los extremos sin cerrar, así que ahí puede verse la espuma.',
     // pairs: «A and V, o and k»
     lettersTouch: 'La transformación de «{{text}}» empuja unas letras contra otras: se tocan {{pairs}}.',
-    missingLetters: '«{{text}}» se cose sin {{chars}}: la fuente {{font}} no tiene todos sus caracteres.',
+    missingLetters: '«{{text}}» se borda sin {{chars}}: la fuente {{font}} no tiene todos sus caracteres.',
     newWording: '«{{wording}}» no está en el diseño.',
-    refusedWording: '«{{wording}}» no está en el diseño, que todavía cose «{{text}}».',
+    refusedWording: '«{{wording}}» no está en el diseño, que todavía borda «{{text}}».',
     smallLettering:
       '«{{text}}» tiene letras de solo {{height}} mm de altura. Sus trazos se juntan y nadie puede leerlas.',
-    outOfHoop_one: 'Un objeto se sale del bastidor y no se coserá.',
-    outOfHoop_other: '{{count}} objetos se salen del bastidor de {{hoop}} y no se coserán.',
-    outOfHoopMulti_one: 'Un objeto se sale de todos los montajes y no se coserá.',
-    outOfHoopMulti_other: '{{count}} objetos se salen de todos los montajes ({{layout}}) y no se coserán.',
+    outOfHoop_one: 'Un objeto se sale del bastidor y no se bordará.',
+    outOfHoop_other: '{{count}} objetos se salen del bastidor de {{hoop}} y no se bordarán.',
+    outOfHoopMulti_one: 'Un objeto se sale de todos los montajes y no se bordará.',
+    outOfHoopMulti_other: '{{count}} objetos se salen de todos los montajes ({{layout}}) y no se bordarán.',
     hoopingOutOfField_one:
-      'El montaje {{number}} cosería {{count}} puntada fuera del campo del bastidor de {{field}}.',
+      'El montaje {{number}} bordaría {{count}} puntada fuera del campo del bastidor de {{field}}.',
     hoopingOutOfField_other:
-      'El montaje {{number}} cosería {{count, number}} puntadas fuera del campo del bastidor de {{field}}.',
+      'El montaje {{number}} bordaría {{count, number}} puntadas fuera del campo del bastidor de {{field}}.',
     clusteredHoles:
       '{{name}} pone {{n}} agujeros de aguja dentro de un círculo de {{mm}} mm (las puntadas superiores, lejos del borde). Con una aguja y un hilo de ~0,3 mm, tantos agujeros en un mismo punto perforan la tela.',
     wornHole: 'La aguja pasa {{n}} veces por el mismo agujero, y ahí corta la tela.',
@@ -141,19 +141,19 @@ export const preflight = {
     coincidentStitches:
       'Es un defecto del motor, no un problema del diseño: los archivos profesionales casi no tienen ninguna. Avísanos, por favor.',
     longStitchImported:
-      'Estas puntadas vienen de un archivo de máquina y se cosen tal como son. Elimínalas y dibuja esa parte de nuevo, o pon ahí un salto en el programa con el que se hizo el archivo.',
+      'Estas puntadas vienen de un archivo de máquina y se bordan tal como son. Elimínalas y dibuja esa parte de nuevo, o pon ahí un salto en el programa con el que se hizo el archivo.',
     coincidentStitchesImported:
-      'Estas puntadas vienen de un archivo de máquina y se cosen tal como son. Unas pocas no hacen daño; donde haya muchas, dibuja esa parte de nuevo.',
+      'Estas puntadas vienen de un archivo de máquina y se bordan tal como son. Unas pocas no hacen daño; donde haya muchas, dibuja esa parte de nuevo.',
     shortStitchClusters:
       'Una sola puntada corta entre otras normales no es un problema: es un giro, o un paso al doblar una esquina. Una serie significa que el generador se atasca en un sitio, y eso rompe el hilo y perfora la tela.',
     shortStitches:
-      'El motor integra el giro de cada fila de relleno en la propia fila, así que estas son regiones demasiado estrechas para eso: sus filas tienen una sola puntada. Para una región tan pequeña suele ser mejor una columna de satén que un relleno tatami.',
+      'El motor integra el giro de cada fila de relleno en la propia fila, así que estas son zonas demasiado estrechas para eso: sus filas tienen una sola puntada. Para una zona tan pequeña suele ser mejor una columna de satén que un relleno tatami.',
     densityOverload:
-      'Un diseño demasiado denso ya no tiene arreglo después de coserlo: frunce y perfora las telas ligeras y rompe el hilo. Baja la densidad de los rellenos, o comprueba si hay zonas unas encima de otras.',
+      'Un diseño demasiado denso ya no tiene arreglo después de bordarlo: frunce y perfora las telas ligeras y rompe el hilo. Baja la densidad de los rellenos, o comprueba si hay zonas unas encima de otras.',
     densityOverloadImported:
       'Estas puntadas vienen de un archivo de máquina y se conservan todas al cambiar el tamaño: más pequeño significa más denso. Acerca el diseño al tamaño para el que se hizo, o dibújalo de nuevo.',
     threadPile:
-      'Tanto hilo dobla las agujas y deja la tela tiesa como una tabla. Activa «Quitar solapamientos automáticamente» para que no se cosa lo que queda oculto, o elimina lo que nadie ve.',
+      'Tanto hilo dobla las agujas y deja la tela tiesa como una tabla. Activa «Quitar solapamientos automáticamente» para no bordar lo que queda oculto, o elimina lo que nadie ve.',
     threadPileCrossing:
       'Tanto hilo dobla las agujas y deja la tela tiesa como una tabla. Nada de ello se omite automáticamente: aparta uno de estos objetos, hazlo más pequeño o elimínalo.',
     sewnTwice: 'Tanto hilo deja la tela rígida y puede romper agujas. Elimina las copias o apártalas.',
@@ -165,7 +165,7 @@ export const preflight = {
       'Complétala con «Cerrar forma» en la barra de herramientas del lienzo, o elimínala si se quedó a medio dibujar.',
     unclosedLine: 'Termínala con «Cerrar forma» en la barra de herramientas del lienzo, o elimínala.',
     degenerateRegion:
-      'Suele ser una mota que ha dejado la segmentación. Elimínala, o fusiónala con la región de al lado.',
+      'Suele ser una mota que ha dejado la segmentación. Elimínala, o fusiónala con la zona de al lado.',
     fillCannotCover:
       'Sube la densidad al menos a {{floor}} (una distancia de {{pitchFloor}} mm). Es el mínimo de cobertura: con menos, un relleno con huecos nunca cubre.',
     tooDense:
@@ -173,20 +173,19 @@ export const preflight = {
     letteringTooDense:
       'Un satén demasiado denso amontona hilo sobre hilo, endurece la letra y puede cortar la tela. Baja la densidad hacia {{proShort}}.',
     fillRowsTooShort:
-      'Una fila de relleno tan corta no puede integrar el giro, así que lo cose como una puntada en el mismo sitio. Para una región de este tamaño es mejor una columna de satén (o el tipo «Satén»), que la cruza de una sola puntada.',
-    satinSplit: 'Una región tan ancha queda mejor como relleno.',
+      'Una fila de relleno tan corta no puede integrar el giro, así que lo borda como una puntada en el mismo sitio. Para una zona de este tamaño es mejor una columna de satén (o el tipo «Satén»), que la cruza de una sola puntada.',
+    satinSplit: 'Una zona tan ancha queda mejor como relleno.',
     longSatin:
-      'Por encima de unos {{max}} mm, nada sujeta el centro de una puntada de satén. Usa un relleno para esta región, o divide la columna.',
+      'Por encima de unos {{max}} mm, nada sujeta el centro de una puntada de satén. Usa un relleno para esta zona, o divide la columna.',
     satinTooNarrow:
       'Por debajo de unos {{min}} mm, una columna de satén no tiene donde agarrarse: los dos raíles caen en los mismos agujeros y el hilo se suelta. Ensánchala o, si viene de una imagen calcada, elimínala; con ese ancho casi seguro que es un defecto del calco y no parte del dibujo.',
     letteringTooSmall:
       'Una parte de letra tan pequeña no puede sujetar el hilo. Haz las letras más grandes, o elige una fuente más gruesa.',
     flatAfterPuff:
-      'Cose el puff al final: «Coser el puff al final», en la herramienta «Puff», lleva todos los objetos con puff al final del orden de cosido.',
+      'Borda el puff al final: «Bordar el puff al final», en la herramienta «Puff», lleva todos los objetos con puff al final del orden de bordado.',
     outgrownOutline:
       'Elimina lo que ya no encaja y créalo de nuevo. Los bordes, los anillos en eco, los recuadros de hilván y las mallas no siguen a un texto nuevo ni a otro lugar.',
-    patternLeftOut:
-      'Agranda el diseño, o elige otra puntada para partes tan estrechas, como Relleno o Satén.',
+    patternLeftOut: 'Agranda el diseño, o elige «Relleno» o «Satén» para partes tan estrechas.',
     puffOpenEnds:
       'Activa «Cerrar los extremos de las columnas» en la herramienta «Puff», a no ser que otra columna tape estos extremos.',
     lettersTouch:
@@ -194,14 +193,14 @@ export const preflight = {
     missingLetters: 'Elige una fuente que los tenga todos, o cambia el texto.',
     refusedWording: '{{reason}}',
     smallLettering:
-      'Dale al menos {{least}} mm de altura, o elige una fuente que se cosa con líneas sencillas, como «Run».',
+      'Dale al menos {{least}} mm de altura, o elige una fuente de líneas sencillas, como «Run».',
     outOfHoop:
       'Reduce el diseño hasta que quepa, elige un bastidor más grande o divídelo en varios montajes («Multi-Hoop»).',
     outOfHoopMulti: 'Muévelo dentro de los montajes, o vuelve a repartirlos en la pantalla «Multi-Hoop».',
     hoopingOutOfField:
       'Suele ser un texto o un aplique demasiado grande para un solo montaje: esos nunca se cortan. Redúcelo o muévelo, o vuelve a repartir los montajes en la pantalla «Multi-Hoop».',
     clusteredHoles:
-      'Los rellenos radiales, en espiral y programables juntan sus filas en un punto, y en una parte pequeña o estrecha amontonan ahí los agujeros de la aguja. Cose una parte de este tamaño como «Relleno» o «Satén», o hazla más grande.',
+      'Los rellenos radiales, en espiral y programables juntan sus filas en un punto, y en una parte pequeña o estrecha amontonan ahí los agujeros de la aguja. Borda una parte de este tamaño como «Relleno» o «Satén», o hazla más grande.',
     wornHole:
       'Suele deberse a líneas y puntas que se encuentran en un mismo sitio. Haz que algunas acaben un poco antes.',
   },
@@ -212,7 +211,7 @@ export const preflight = {
       'clustered-needle-holes':
         'El tipo de puntada lo eliges tú: «Relleno» o «Satén» reparten los agujeros de la aguja en una parte de este tamaño.',
       'flat-after-puff':
-        'El orden de cosido lo decides tú: «Coser el puff al final», en la herramienta «Puff», lleva todos los objetos con puff al final de una sola vez.',
+        'El orden de bordado lo decides tú: «Bordar el puff al final», en la herramienta «Puff», lleva todos los objetos con puff al final de una sola vez.',
       'satin-too-narrow':
         'Ensancha cada satén a 0,9 mm donde es más estrecho. Es el ancho que el motor de texto da a sus propios trazos finos.',
       'degenerate-region':
@@ -223,15 +222,16 @@ export const preflight = {
       'unclosed-region': 'Cierra la forma tal como se dibujó.',
       'unclosed-line': 'Termina la línea tal como se dibujó.',
       'fill-rows-too-short':
-        'Cose cada relleno pequeño como satén cuando «Digitalizar una imagen» lo elegiría así; los anillos y los trazos curvos te los deja a ti.',
+        'Borda cada relleno pequeño como satén cuando «Digitalizar una imagen» lo elegiría así; los anillos y los trazos curvos te los deja a ti.',
       'sewn-twice': 'Elimina las copias. Queda uno de cada objeto.',
       'excess-trims':
         'Ejecuta «Optimizar colores», que nunca pone un objeto por encima de otro que lo cubre.',
-      'short-stitch-clusters': 'Ejecuta «Alargar micropuntadas» en los objetos que cosen en el mismo sitio.',
-      'short-stitches': 'Ejecuta «Alargar micropuntadas» en los objetos que cosen en el mismo sitio.',
+      'short-stitch-clusters':
+        'Ejecuta «Alargar micropuntadas» en los objetos que dan puntadas en el mismo sitio.',
+      'short-stitches': 'Ejecuta «Alargar micropuntadas» en los objetos que dan puntadas en el mismo sitio.',
       'density-overload':
         'Devuelve al valor predeterminado de la aplicación los objetos que lo superan en densidad. Nunca por debajo.',
-      'stitch-generation-failed': 'Simplifica el contorno para que el motor de bordado pueda coserlo.',
+      'stitch-generation-failed': 'Simplifica el contorno para que el motor de bordado pueda bordarlo.',
       'out-of-hoop':
         'Centra el diseño en el bastidor si cabe; si es más grande, te deja a ti cambiar su tamaño o dividirlo en varios montajes.',
       'hooping-out-of-field':
@@ -255,62 +255,62 @@ export const preflight = {
         'Se han convertido {{count}} puntos de las letras en los puntos de satén más pequeños que admiten una puntada.',
       deletedSpecks_one: 'Se ha eliminado {{count}} mota que no pertenecía a ningún objeto ni palabra.',
       deletedSpecks_other: 'Se han eliminado {{count}} motas que no pertenecían a ningún objeto ni palabra.',
-      deletedCopies_one: 'Se eliminó {{count}} objeto que estaba encima de otro igual.',
-      deletedCopies_other: 'Se eliminaron {{count}} objetos que estaban encima de otros iguales.',
+      deletedCopies_one: 'Se ha eliminado {{count}} objeto que estaba encima de otro igual.',
+      deletedCopies_other: 'Se han eliminado {{count}} objetos que estaban encima de otros iguales.',
       widenedColumns_one: 'Se ha ensanchado {{count}} columna de satén a 0,9 mm donde era más estrecha.',
       widenedColumns_other:
         'Se han ensanchado {{count}} columnas de satén a 0,9 mm donde eran más estrechas.',
       widenedRegions_one: 'Se ha ensanchado {{count}} zona de satén a 0,9 mm.',
       widenedRegions_other: 'Se han ensanchado {{count}} zonas de satén a 0,9 mm.',
       textStrokesBack: 'Si vuelves a editar el texto, recupera sus trazos finos.',
-      raisedToFloor_one: 'Se ha subido {{count}} objeto al mínimo de cobertura.',
-      raisedToFloor_other: 'Se han subido {{count}} objetos al mínimo de cobertura.',
-      loweredLettering_one: 'Se ha bajado {{count}} columna de letras al nivel profesional.',
-      loweredLettering_other: 'Se han bajado {{count}} columnas de letras al nivel profesional.',
+      raisedToFloor_one: 'Se ha subido la densidad de {{count}} objeto al mínimo de cobertura.',
+      raisedToFloor_other: 'Se ha subido la densidad de {{count}} objetos al mínimo de cobertura.',
+      loweredLettering_one: 'Se ha bajado la densidad de {{count}} trazo de letra al nivel profesional.',
+      loweredLettering_other: 'Se ha bajado la densidad de {{count}} trazos de letra al nivel profesional.',
       splitSatins_one: 'Se ha dividido {{count}} satén a {{mm}} mm.',
       splitSatins_other: 'Se han dividido {{count}} satenes a {{mm}} mm.',
       simplifiedOutlines_one: 'Se ha simplificado {{count}} contorno.',
       simplifiedOutlines_other: 'Se han simplificado {{count}} contornos.',
-      turnedRows_one: 'Se giraron las filas de {{count}} relleno para que sean más largas.',
-      turnedRows_other: 'Se giraron las filas de {{count}} rellenos para que sean más largas.',
-      sewedSmallFills_one: '{{count}} relleno pequeño cosido como satén.',
-      sewedSmallFills_other: '{{count}} rellenos pequeños cosidos como satén.',
+      turnedRows_one: 'Se han girado las filas de {{count}} relleno para que sean más largas.',
+      turnedRows_other: 'Se han girado las filas de {{count}} rellenos para que sean más largas.',
+      sewedSmallFills_one: '{{count}} relleno pequeño bordado como satén.',
+      sewedSmallFills_other: '{{count}} rellenos pequeños bordados como satén.',
       broughtBack_one:
         'Se ha devuelto al valor predeterminado de la aplicación {{count}} objeto que era más denso.',
       broughtBack_other:
         'Se han devuelto al valor predeterminado de la aplicación {{count}} objetos que eran más densos.',
       leftOutHidden:
-        'Se ha activado «Quitar solapamientos automáticamente»: lo que queda oculto ya no se cose.',
+        'Se ha activado «Quitar solapamientos automáticamente»: lo que queda oculto ya no se borda.',
       reorderedSewing:
-        'Se ha cambiado el orden de cosido para que haya desplazamientos en lugar de cortes donde es posible.',
+        'Se ha cambiado el orden de bordado para que haya desplazamientos en lugar de cortes donde es posible.',
       centred: 'Se ha centrado el diseño en el bastidor.',
       centredMulti: 'Se ha centrado el diseño en sus montajes.',
     },
     left: {
       keptSmallShapes_one:
-        '{{count}} forma pequeña se ha dejado como estaba (la cose un borde, son puntadas importadas o es demasiado pequeña para agrandarla).',
+        '{{count}} forma pequeña se ha dejado como estaba (solo lleva borde, son puntadas importadas o es demasiado pequeña para agrandarla).',
       keptSmallShapes_other:
-        '{{count}} formas pequeñas se han dejado como estaban (las cose un borde, son puntadas importadas o son demasiado pequeñas para agrandarlas).',
+        '{{count}} formas pequeñas se han dejado como estaban (solo llevan borde, son puntadas importadas o son demasiado pequeñas para agrandarlas).',
       couldNotWiden_one: '{{count}} satén no se ha podido ensanchar sin causar otro problema.',
       couldNotWiden_other: '{{count}} satenes no se han podido ensanchar sin causar otro problema.',
       wouldRaiseAtFloor_one: '{{count}} objeto causaría otro problema con el mínimo de cobertura.',
       wouldRaiseAtFloor_other: '{{count}} objetos causarían otro problema con el mínimo de cobertura.',
       leftAsFill_one:
-        '{{count}} región se ha dejado como relleno: no es lo bastante pequeña para ser satén (tiene alguna fila larga, o es un anillo o un trazo curvo. «Convertir a columna de satén» hace una columna de un trazo).',
+        '{{count}} zona se ha dejado como relleno: no es lo bastante pequeña para ser satén (tiene alguna fila larga, o es un anillo o un trazo curvo. «Convertir a columna de satén» hace una columna de un trazo).',
       leftAsFill_other:
-        '{{count}} regiones se han dejado como relleno: no son lo bastante pequeñas para ser satén (tienen alguna fila larga, o son anillos o trazos curvos. «Convertir a columna de satén» hace una columna de un trazo).',
+        '{{count}} zonas se han dejado como relleno: no son lo bastante pequeñas para ser satén (tienen alguna fila larga, o son anillos o trazos curvos. «Convertir a columna de satén» hace una columna de un trazo).',
       densityLeft:
         'Lo que queda viene del propio diseño: objetos unos encima de otros, bordes en todos los objetos o muchos satenes estrechos. No es cuestión de un ajuste; con densidades por debajo del valor predeterminado se vería la tela.',
       denseAsLaid:
         'Un archivo de máquina tiene las mismas puntadas en cualquier tamaño: cuanto más pequeño, más juntas quedan. Agrándalo, o vuelve a abrir el archivo y elige «Reconstruir diseño».',
       trimsForced:
-        'Lo que queda es inevitable: los objetos que cubren a otros se tienen que coser después, y donde se vería un desplazamiento se corta el hilo.',
+        'Lo que queda es inevitable: los objetos que cubren a otros se tienen que bordar después, y donde se vería un desplazamiento se corta el hilo.',
       tooBigMulti:
         'El diseño mide {{w}} × {{h}} mm, más de lo que abarcan sus montajes. Vuelve a repartirlos en la pantalla «Multi-Hoop».',
       tooBigHoop:
         'El diseño mide {{w}} × {{h}} mm, más que el bastidor de {{hoop}}. Elige un bastidor más grande, cambia el tamaño del diseño («Ajustar al bastidor») o divídelo en varios montajes («Multi-Hoop»).',
       shortStitchesRemedy:
-        'Vienen de rellenos demasiado estrechos para integrar el giro de sus filas, repartidos en muchos objetos y no juntos en uno que Resolve pudiera abrir. Un relleno estrecho cosido como columna de satén no tiene ninguna («Convertir a columna de satén»).',
+        'Vienen de rellenos demasiado estrechos para integrar el giro de sus filas, repartidos en muchos objetos y no juntos en uno que Resolve pudiera abrir. Un relleno estrecho bordado como columna de satén no tiene ninguna («Convertir a columna de satén»).',
       nothingToChange: 'Resolve no ha encontrado nada que pueda cambiar sin causar otro problema.',
       stillThere: 'Sigue ahí después del cambio.',
       yours: 'Esto lo decides tú.',

@@ -1,9 +1,9 @@
 export const problems = {
   // con un objeto
-  tooThin: 'Este objeto es demasiado fino para coserlo.',
+  tooThin: 'Este objeto es demasiado fino para bordarlo.',
   tooSmallForBand: 'Este objeto es demasiado pequeño para un borde tan ancho.',
   pointWithoutPlace: 'Este objeto tiene un punto sin posición. Dibújalo de nuevo.',
-  tooLargeToSew: 'Este objeto es demasiado grande para coserlo: mide más de 2 m.',
+  tooLargeToSew: 'Este objeto es demasiado grande para bordarlo: mide más de 2 m.',
 
   // con un archivo de bordado que se lee
   formatUnknown: '«{{extension}}» no es un formato de archivo de bordado.',
@@ -14,7 +14,7 @@ export const problems = {
   noStitchFile: 'Este archivo está dañado o no es un archivo de bordado de este tipo.',
   fileCutShort: 'Este archivo está dañado o incompleto.',
   mayLackStitches:
-    'Puede que falte una parte de este archivo. Antes de coserlo, comprueba que el diseño está completo.',
+    'Puede que falte una parte de este archivo. Antes de bordarlo, comprueba que el diseño está completo.',
   stitchesDamaged: 'Las puntadas de este archivo están dañadas.',
   fileTooLarge: 'Este archivo es demasiado grande para ser un archivo de bordado.',
   moreStitchesThanRead: 'Este archivo tiene más de {{most, number}} puntadas.',
@@ -40,7 +40,7 @@ export const problems = {
   fontMissing: 'El archivo de la fuente ya no está.',
   fontDamaged: 'El archivo de la fuente está dañado o no es una fuente.',
   fontWithoutFace: 'El archivo de la fuente no contiene ese estilo.',
-  fontWithoutOutlines: 'Esta fuente no tiene contornos que coser: sus letras son imágenes.',
+  fontWithoutOutlines: 'Esta fuente no tiene contornos que bordar: sus letras son imágenes.',
   embroideryFontUnknown: 'Esta versión no tiene esa fuente de bordado.',
 
   // con una imagen
@@ -48,16 +48,16 @@ export const problems = {
     'Esta imagen tiene {{width, number}} × {{height, number}} píxeles. Se pueden leer como máximo {{most, number}} millones: redúcela primero.',
   pictureFileTooLarge: 'Este archivo es demasiado grande para una imagen: ocupa más de {{most, number}} MB.',
   pictureEmpty: 'En esta imagen solo se ve el fondo.',
-  photoEmpty: 'En esta parte de la foto no hay nada que coser.',
+  photoEmpty: 'En esta parte de la foto no hay nada que bordar.',
   chartEmpty: 'Esta carta de hilos no tiene hilos.',
   pictureDamaged: 'Esto no es una imagen que se pueda leer, o está dañada.',
 
-  outlinesTangled: 'Los contornos se cruzan demasiadas veces para coserlos. Simplifícalos primero.',
+  outlinesTangled: 'Los contornos se cruzan demasiadas veces para bordarlos. Simplifícalos primero.',
 
   // con un dibujo; una parte se lee de todos modos
   drawingDamaged: 'Esto no es un dibujo SVG, o está dañado.',
   drawingTooDetailed:
-    'Este dibujo tiene demasiados detalles para coserlo. Simplifícalo en el programa con el que se dibujó.',
+    'Este dibujo tiene demasiados detalles para bordarlo. Simplifícalo en el programa con el que se dibujó.',
   drawingText: 'Se ha omitido el texto. Conviértelo en contornos en el programa con el que se dibujó.',
   drawingPictures: 'Se han omitido las imágenes incluidas en el dibujo.',
   drawingPatterns: 'Se han omitido las zonas rellenas con un motivo.',
@@ -71,9 +71,9 @@ export const problems = {
   otherColoursShown:
     'A partir del primero, la máquina mostrará otros colores de hilo. No afecta a las puntadas.',
   nearestColoursShown:
-    'Los archivos {{format}} conocen {{colours, number}} colores. Para estos hilos, la máquina mostrará otros: {{threads}}. Enhebra los del diseño.',
+    'Los archivos {{format}} solo pueden mostrar {{colours, number}} colores. Para estos hilos, la máquina mostrará otros: {{threads}}. Enhebra los del diseño.',
   fewerNeedles:
-    'Los archivos {{format}} conocen {{needles}} agujas, y este diseño tiene {{has}} hilos: la máquina se detendrá cuando una aguja necesite otro.',
+    'Los archivos {{format}} admiten {{needles}} agujas, y este diseño tiene {{has}} hilos: la máquina se detendrá cuando una aguja necesite otro.',
   largerThanHoops:
     'El diseño es más grande que el mayor bastidor de los archivos {{format}}, {{width}} × {{height}} mm.',
   noThreadColours: 'Los archivos {{format}} no guardan los colores de los hilos.',

@@ -1,8 +1,8 @@
 export const puff = {
   notSatin:
     'No es satén: son las puntadas de satén las que cortan la espuma, así que los rellenos y las líneas no admiten puff',
-  applique: 'Un aplique cose su propia secuencia y no admite puff',
-  imported: 'Las puntadas importadas se cosen tal como se hicieron y no admiten puff',
+  applique: 'Un aplique borda su propia secuencia y no admite puff',
+  imported: 'Las puntadas importadas se bordan tal como se hicieron y no admiten puff',
   open: 'Una línea abierta no admite puff',
   narrow:
     'Parte más estrecha: {{lo}} mm; por debajo de {{min}} mm, la espuma se desprende por debajo del satén',

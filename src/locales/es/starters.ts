@@ -20,7 +20,7 @@ export const starters = {
   notes: {
     anchor: 'Para un bolsillo de camisa o un bolso de lona.',
     appliquePatch:
-      'Corta la tela por la línea discontinua. Cuando la máquina se detenga tras el primer contorno, colócala ahí y sigue cosiendo.',
+      'Corta la tela por la línea discontinua. Cuando la máquina se detenga tras el primer contorno, colócala ahí y sigue bordando.',
     christmasWreath: 'Para servilletas, calcetines de Navidad y bolsas de regalo.',
     cupcake: 'Para un delantal o un paño de cocina.',
     daisy: 'Para un bolsillo o una bolsa de tela. Cambia un color con la bobina que hay junto a su objeto.',
@@ -31,11 +31,11 @@ export const starters = {
     moonStar: 'Para una manta. Haz doble clic en el nombre para escribir el tuyo.',
     pawHeart: 'Para el pañuelo de un perro. Haz doble clic en el nombre para escribir el tuyo.',
     puffCapLogo:
-      'La estrella y las franjas se cosen planas. Después la máquina se detiene: coloca 3 mm de espuma sobre la gorra, cose las letras y arranca el resto.',
+      'La estrella y las franjas se bordan planas. Después la máquina se detiene: coloca 3 mm de espuma sobre la gorra, borda las letras y arranca el resto.',
     pumpkin: 'Para una bolsa que se llena en Halloween.',
     rainbow: 'Para un babero o una mochila escolar.',
     smallHeart:
-      'Un primer diseño: un color y unos minutos. Cóselo en algodón firme, con una hoja de estabilizador de rasgar debajo.',
+      'Un primer diseño: un color y unos minutos. Bórdalo en algodón firme, con una hoja de estabilizador de rasgar debajo.',
     snowflake: 'Varios en fila forman una cenefa para un camino de mesa.',
     towelMonogram:
       'Coloca un film hidrosoluble sobre la toalla, para que la letra quede por encima de los rizos.',

@@ -3,7 +3,7 @@ export const designInfoBar = {
   changes: 'Cambios',
   checkSidecarStatusStatusBar: 'Espera un momento e inténtalo de nuevo.',
   checkWhetherDesignWillActually:
-    'Comprueba si este diseño se va a coser bien: densidad, puntadas cortas, cortes, bastidor, cobertura',
+    'Comprueba si este diseño se va a bordar bien: densidad, puntadas cortas, cortes, bastidor, cobertura',
   checking: 'Comprobando…',
   colors: 'Colores',
   designChangedWhileResolveWas:
@@ -14,9 +14,9 @@ export const designInfoBar = {
     'Tamaño del diseño: el recuadro que abarca todos los objetos, ancho × altura en {{v}}',
   estTime: 'Tiempo',
   estimatedTime:
-    'Tiempo estimado de cosido a {{speed, number}} puntadas por minuto. Haz clic para indicar la velocidad de tu máquina',
+    'Tiempo estimado de bordado a {{speed, number}} puntadas por minuto. Haz clic para indicar la velocidad de tu máquina',
   estimatedTimeRealWorld:
-    'Tiempo estimado de cosido a {{speed, number}} puntadas por minuto, ritmo real. Haz clic para indicar la velocidad de tu máquina',
+    'Tiempo estimado de bordado a {{speed, number}} puntadas por minuto, ritmo real. Haz clic para indicar la velocidad de tu máquina',
   everyNeedlePenetrationMachineWill:
     'Todas las penetraciones de la aguja, incluidos los remates y los desplazamientos',
   needlePenetrationsOpenedFileJumps:
@@ -30,7 +30,7 @@ export const designInfoBar = {
   preflightFoundIssuesDesignOpen:
     'La comprobación previa ha encontrado problemas en este diseño. Ábrelo para verlos y resolverlos',
   preflightFoundNoProblemsDesign:
-    'La comprobación previa no ha encontrado problemas. Este diseño debería coserse bien',
+    'La comprobación previa no ha encontrado problemas. Este diseño debería bordarse bien',
   readOpenedFileNotYour: 'Leído del archivo abierto, no de tu diseño',
   resolveCouldNotApplyChanges: 'Resolve no ha podido aplicar sus cambios: {{error}}',
   resolveCouldNotCheckChanges:
@@ -43,13 +43,13 @@ export const designInfoBar = {
   source: 'Original',
   stitches: 'Puntadas',
   threadChangesMachineWillStop:
-    'Cambios de hilo y paradas en los que esperará la máquina, en el orden de cosido',
+    'Cambios de hilo y paradas en los que esperará la máquina, en el orden de bordado',
   stopBeforeStep: 'Antes del paso {{step}} · {{stop}}',
   threadColours: 'Colores de hilo de este diseño',
   threadColoursFirstSix: 'Colores de hilo de este diseño (se muestran los seis primeros)',
   threadColoursOpenedFile: 'Colores de hilo del archivo abierto',
   threadTrimsBetweenObjectsSew:
-    'Cortes de hilo entre objetos, en el orden de cosido (tal como los cuenta la exportación). Los remates y los desplazamientos están incluidos en las puntadas.',
+    'Cortes de hilo entre objetos, en el orden de bordado (tal como los cuenta la exportación). Los remates y los desplazamientos están incluidos en las puntadas.',
   toolArmedCanvas: 'La herramienta activada en el lienzo',
   trims: 'Cortes',
 }
@@ -66,11 +66,11 @@ export const preflightPanel = {
   selectObjectShowCanvas: 'Selecciona este objeto y lo muestra en el lienzo',
   actionOneCtrlZUndoes: '{{action}} Un solo Ctrl+Z lo deshace.',
   resolve: 'Resolve',
-  sewDesignSeveralHoopingsHoop: 'Cose el diseño en varios montajes de este bastidor',
+  sewDesignSeveralHoopingsHoop: 'Borda el diseño en varios montajes de este bastidor',
   changeHowDesignLaidOut: 'Cambia cómo se reparte el diseño en sus montajes',
   splitAcrossHoopings: 'Dividir en montajes…',
   multiHoop: 'Multi-Hoop…',
-  preflightWillSew: 'Comprobación previa: ¿se coserá bien?',
+  preflightWillSew: 'Comprobación previa: ¿se bordará bien?',
   howToFix: 'Cómo arreglarlo',
   fixEveryIssueResolveCan: 'Arregla todo lo que Resolve puede arreglar; el resto te lo deja a ti',
   resolving: 'Resolviendo…',
@@ -80,7 +80,7 @@ export const preflightPanel = {
   resolvingTryingEachFixCopy: 'Resolviendo: cada arreglo se prueba primero en una copia del diseño…',
   designHasChangedSinceCheck: 'El diseño ha cambiado desde esta comprobación.',
   checkAgain: 'Comprobar otra vez',
-  noProblems: 'No se han encontrado problemas. Este diseño debería coserse bien.',
+  noProblems: 'No se han encontrado problemas. Este diseño debería bordarse bien.',
   resolveChangedVCtrlZ: 'Resolve ha modificado {{v}}. Ctrl+Z lo deshace.',
   theDesign: 'el diseño',
   resolveCouldNotChangeAnything: 'Resolve no ha podido cambiar nada aquí',

@@ -8,17 +8,17 @@ export const activeDesignPanel = {
   oneGroupTotalRowsClickGroup:
     'uno de un grupo de {{totalRows}}; haz clic en el encabezado del grupo para seleccionarlos todos',
   partPartPartsSewingOrder:
-    'parte {{part}} de {{parts}}: las {{parts}} partes se cosen en distintos momentos del orden de cosido',
-  halfDrawnNotSewnExported: 'a medio dibujar: no se cose ni se exporta hasta que lo termines',
+    'parte {{part}} de {{parts}}: las {{parts}} partes se bordan en distintos momentos del orden de bordado',
+  halfDrawnNotSewnExported: 'a medio dibujar: no se borda ni se exporta hasta que lo termines',
   vSewTypeRowV2Length: '{{v}}, {{sewType}}, fila {{v2}} de {{length}}',
   hiddenRow: '{{v}}, {{sewType}}, fila {{v2}} de {{length}}, oculto en el lienzo',
-  dragChangeSewOrder: 'Arrastra para cambiar el orden de cosido',
+  dragChangeSewOrder: 'Arrastra para cambiar el orden de bordado',
   changeObjectColour: '{{v}}. Haz clic para cambiar el color de este objeto',
   changeTextColour: '{{v}}. Haz clic para cambiar el color de este texto',
   colourWheelAlsoTakesHex: 'El círculo cromático también admite un código hexadecimal.',
-  positionSewOrder: 'Posición en el orden de cosido',
+  positionSewOrder: 'Posición en el orden de bordado',
   showOnCanvas: 'Mostrar en el lienzo',
-  hideCanvasViewOnlyStill: 'Ocultar en el lienzo (solo la vista: se cose igual)',
+  hideCanvasViewOnlyStill: 'Ocultar en el lienzo (solo la vista: se borda igual)',
   branchHeading_one: 'Rama, {{count}} objeto',
   branchHeading_other: 'Rama, {{count}} objetos',
   groupHeading_one: 'Grupo, {{count}} objeto',
@@ -29,9 +29,9 @@ export const activeDesignPanel = {
   monogramHeading_other: 'Monograma, {{count}} objetos',
   photoStitchHeading_one: 'Photo Stitch, {{count}} objeto',
   photoStitchHeading_other: 'Photo Stitch, {{count}} objetos',
-  branchSelectAll_one: 'Encabezado de la rama, selecciona su {{count}} objeto',
+  branchSelectAll_one: 'Encabezado de la rama, selecciona {{count}} objeto',
   branchSelectAll_other: 'Encabezado de la rama, selecciona los {{count}} objetos',
-  groupSelectAll_one: 'Encabezado del grupo, selecciona su {{count}} objeto',
+  groupSelectAll_one: 'Encabezado del grupo, selecciona {{count}} objeto',
   groupSelectAll_other: 'Encabezado del grupo, selecciona los {{count}} objetos',
   branchMade_one: 'Rama de {{count}} objeto, creada por Rama automática.',
   branchMade_other: 'Rama de {{count}} objetos, creada por Rama automática.',
@@ -46,7 +46,7 @@ export const activeDesignPanel = {
     'Editar el monograma. Abre su pantalla con las letras y los ajustes con los que se hizo',
   noObjectsYet: 'Aún no hay objetos',
   howToBegin:
-    'Dibuja una forma o importa una imagen. Aquí aparece todo lo que tiene el diseño, en el orden en que se cose.',
+    'Dibuja una forma o importa una imagen. Aquí aparece todo lo que tiene el diseño, en el orden en que se borda.',
   howToSelect: 'Cómo seleccionar filas',
   selectingRows:
     '{{ctrl}}+clic añade o quita una, Mayús+clic selecciona un intervalo. Los objetos seleccionados cambian de color y se mueven a la vez. Intro selecciona, la barra espaciadora añade, ↑↓ recorre la lista.',
@@ -58,10 +58,10 @@ export const activeDesignPanel = {
   selectedOf: '{{selected, number}} de {{count, number}}',
   selectAllShown_one: 'Seleccionar {{count}}',
   selectAllShown_other: 'Seleccionar los {{count}}',
-  sewsFirst: 'Se cose al principio',
-  sewsLast: 'Se cose al final',
-  sewsAfter: 'Se cose después de la fila {{row}}, {{name}}',
-  objectsOrderTheySew: 'Los objetos, en el orden en que se cosen',
+  sewsFirst: 'Se borda al principio',
+  sewsLast: 'Se borda al final',
+  sewsAfter: 'Se borda después de la fila {{row}}, {{name}}',
+  objectsOrderTheySew: 'Los objetos, en el orden en que se bordan',
   groupSelectionGroupedObjectsSelect:
     'Agrupar la selección. Los objetos agrupados se seleccionan y se mueven juntos (Ctrl+G)',
   groupSelectTwoMoreObjects: 'Agrupar. Selecciona primero dos o más objetos',
@@ -70,7 +70,7 @@ export const activeDesignPanel = {
   showingToLowerCaseOnlyClickAgain:
     'Solo se muestra «{{toLowerCase}}». Haz clic otra vez para mostrarlo todo',
   showOnlySewnAs_one:
-    'Mostrar solo el {{count}} objeto con «{{toLowerCase}}». El resto se oculta en el lienzo hasta que vuelvas a mostrarlo todo',
+    'Mostrar solo {{count}} objeto, el que lleva «{{toLowerCase}}». El resto se oculta en el lienzo hasta que vuelvas a mostrarlo todo',
   showOnlySewnAs_other:
     'Mostrar solo los {{count}} objetos con «{{toLowerCase}}». El resto se oculta en el lienzo hasta que vuelvas a mostrarlo todo',
   expandPanel: 'Expandir el panel',
@@ -81,16 +81,16 @@ export const activeDesignPanel = {
   selectedrowcountLengthObjectsSelected: '{{selectedRowCount}} de {{length}} objetos seleccionados',
   activeDesign: 'Diseño activo',
   vReason: '{{v}}. {{reason}}',
-  vWorkingOutEveryObject: '{{v}} está averiguando cómo se cose cada objeto…',
+  vWorkingOutEveryObject: '{{v}} está averiguando cómo se borda cada objeto…',
   dismiss: 'Cerrar',
   listTools: 'Herramientas de la lista',
   kinds: 'Tipos de puntadas',
   showEveryObject: 'Mostrar todos los objetos',
   all: 'Todos',
   selectEveryObjectShownSo: 'Selecciona todos los objetos a la vista, para que un cambio les llegue a todos',
-  sewOrder: 'Orden de cosido',
+  sewOrder: 'Orden de bordado',
   selectObjectsListCanvasMove:
-    'Selecciona objetos en la lista o en el lienzo para moverlos en el orden de cosido',
+    'Selecciona objetos en la lista o en el lienzo para moverlos en el orden de bordado',
 }
 
 export const objectsPanelMenu = {
@@ -116,10 +116,10 @@ export const stitchKindLabel = {
 }
 
 export const sewOrderButtons = {
-  earlier: 'Coser un puesto antes. Una fila arriba, uno hacia atrás (Ctrl+RePág)',
-  first: 'Coser al principio. Primero de la lista, al fondo del diseño (Ctrl+Mayús+RePág)',
-  last: 'Coser al final. Último de la lista, al frente del diseño (Ctrl+Mayús+AvPág)',
-  later: 'Coser un puesto después. Una fila abajo, uno hacia delante (Ctrl+AvPág)',
+  earlier: 'Bordar un puesto antes. Una fila arriba, uno hacia atrás (Ctrl+RePág)',
+  first: 'Bordar al principio. Primero de la lista, al fondo del diseño (Ctrl+Mayús+RePág)',
+  last: 'Bordar al final. Último de la lista, al frente del diseño (Ctrl+Mayús+AvPág)',
+  later: 'Bordar un puesto después. Una fila abajo, uno hacia delante (Ctrl+AvPág)',
 }
 
 export const coloursTab = {
@@ -133,7 +133,7 @@ export const coloursTab = {
   more: 'Más',
   objectsSelected_one: '{{count}} objeto seleccionado. Haz clic en un hilo para aplicarlo',
   objectsSelected_other: '{{count}} objetos seleccionados. Haz clic en un hilo para aplicarlo',
-  selectObjectsSewnV: 'Selecciona los objetos cosidos con {{v}}',
+  selectObjectsSewnV: 'Selecciona los objetos bordados con {{v}}',
   selectObjectsThenClickThread: 'Selecciona objetos y haz clic en un hilo para aplicarlo.',
   showOnlyChartLabelThreadsWhose:
     'Muestra solo los hilos de {{chartLabel}} que tengan esto en su código o en su nombre',
@@ -192,7 +192,7 @@ export const stitchPlayerSection = {
   generatingStitches: 'Generando puntadas…',
   noDesignPlay: 'Nada que reproducir',
   pause: 'Pausa',
-  playSimulateDesignStitchingCanvas: 'Reproducir: simula en el lienzo cómo se cose el diseño',
+  playSimulateDesignStitchingCanvas: 'Reproducir: simula en el lienzo cómo se borda el diseño',
   playbackSpeed: 'Velocidad de reproducción',
   speedRange:
     'Velocidad de reproducción: de {{slowest, number}} a {{fastest, number}} puntadas por minuto (ahora {{speed, number}})',
@@ -219,7 +219,7 @@ export const autoFixGroup = {
   reshape: 'Remodelar y alisar',
   debulk: 'Reducción de volumen',
   safety: 'Seguridad con la aguja y el hilo',
-  connect: 'Conexiones y orden de cosido',
+  connect: 'Conexiones y orden de bordado',
   fabric: 'Tela',
   text: 'Letras',
 }

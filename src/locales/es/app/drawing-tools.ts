@@ -59,7 +59,7 @@ export const dockTips = {
   corners: 'Esquinas ({{keys}}). Marca las esquinas de los objetos seleccionados y cambia su forma',
   curvedBlock: 'Contorno curvo ({{keys}}). Como el contorno recto, pero pasa por los puntos con curvas',
   curvedLine: 'Línea curva ({{keys}}). Como la línea recta, pero pasa por los puntos con curvas',
-  feedPattern: 'Patrón de avance ({{keys}}). Una línea abierta con patrón de avance',
+  feedPattern: 'Línea de avance ({{keys}}). Una línea abierta de puntadas de avance',
   freehandLine:
     'Línea a mano alzada ({{keys}}). Mantén pulsado y dibuja; al soltar sale una línea suave de pespunte',
   freehandShape:
@@ -73,7 +73,7 @@ export const dockTips = {
     'Editar nodos ({{keys}}). Cambia cualquier forma: arrastra sus nodos, haz clic en un borde para añadir uno',
   runningPattern: 'Pespunte ({{keys}}). Una línea abierta de pespunte',
   satinColumn:
-    'Columna de satén ({{keys}}). Marca dos raíles, A y luego B; entre ellos se cose un satén que gira',
+    'Columna de satén ({{keys}}). Marca dos raíles, A y luego B; entre ellos se borda un satén que gira',
   select: 'Seleccionar ({{keys}}). Haz clic en las formas; Mayús+clic añade, arrastrar mueve',
   slice:
     'Cuchilla ({{keys}}). Marca un corte con clics y pulsa Intro: corta la selección, o todo lo que cruza',
@@ -97,7 +97,7 @@ export const toolLabel = {
   curvedBlock: 'Bloque curvo',
   drawHole: 'Dibujar agujero',
   editNodes: 'Editar nodos',
-  feedPattern: 'Patrón de avance',
+  feedPattern: 'Línea de avance',
   measure: 'Medir',
   openCurve: 'Línea curva',
   openStraightLine: 'Línea recta',
@@ -113,15 +113,15 @@ export const toolLabel = {
 
 export const toolState = {
   appliquSewsOwnSequenceSo:
-    'Un aplique cose su propia secuencia, así que las líneas de dirección no cambiarían nada en él',
+    'Un aplique borda su propia secuencia, así que las líneas de dirección no cambiarían nada en él',
   importedStitchObjectKeepsStitches:
     'Un objeto de puntadas importadas conserva sus puntadas, así que no admite líneas de dirección',
   lineSewnAlongOwnPath:
-    'Una línea se cose a lo largo de su recorrido, así que no admite líneas de dirección. Son para formas y bloques',
+    'Una línea se borda a lo largo de su recorrido, así que no admite líneas de dirección. Son para formas y bloques',
   holeBesideObject: 'No se ha cortado nada. El agujero está fuera de su objeto',
   nothingCutLineCrossesNo: 'No se ha cortado nada. La línea no cruza ningún objeto de borde a borde',
   onlyObjectSBorderSewn:
-    'De este objeto solo se cose el borde, así que las líneas de dirección no cambiarían nada en él',
+    'Este objeto solo lleva borde, así que las líneas de dirección no cambiarían nada en él',
   satinColumnSStitchesFollow:
     'Las puntadas de una columna de satén siguen sus dos raíles, así que no admite líneas de dirección. Son para formas y bloques',
 }
@@ -143,9 +143,9 @@ export const closeShape = {
   finishClicks: 'Cerrar forma (Mayús+Intro): termina lo que estás dibujando',
   closeLine:
     'Cerrar forma (Mayús+Intro): une los extremos de la línea: pasa a ser una forma cerrada, con la puntada de la línea como contorno',
-  complete_one: 'Cerrar forma (Mayús+Intro): completa el objeto a medio dibujar para que se cosa',
+  complete_one: 'Cerrar forma (Mayús+Intro): completa el objeto a medio dibujar para que se pueda bordar',
   complete_other:
-    'Cerrar forma (Mayús+Intro): completa los {{count}} objetos a medio dibujar para que se cosan',
+    'Cerrar forma (Mayús+Intro): completa los {{count}} objetos a medio dibujar para que se puedan bordar',
   closeLines_one:
     'Cerrar forma (Mayús+Intro): convierte la línea seleccionada en una forma cerrada, con su puntada como contorno',
   closeLines_other:
@@ -160,9 +160,9 @@ export const closeShape = {
     'Cerrar forma (Mayús+Intro): faltan puntos para completar los {{count}} objetos a medio dibujar. Pulsa para eliminarlos; Ctrl+Z los recupera',
   needsPairs_one: 'Cerrar forma (Mayús+Intro): se necesitan 2 pares de clics (falta {{count}} par)',
   needsPairs_other: 'Cerrar forma (Mayús+Intro): se necesitan 2 pares de clics (faltan {{count}} pares)',
-  needsClicks: 'Cerrar forma (Mayús+Intro): se necesitan 3 clics (faltan {{count}})',
+  needsClicks: 'Cerrar forma (Mayús+Intro): se necesitan 3 clics ({{count}} más)',
   needsLineClicks:
-    'Cerrar forma (Mayús+Intro): se necesitan 3 clics para cerrar una línea (faltan {{count}}; Intro la termina abierta)',
+    'Cerrar forma (Mayús+Intro): se necesitan 3 clics para cerrar una línea ({{count}} más; Intro la termina abierta)',
   needsFeedClicks: 'Cerrar forma (Mayús+Intro): una línea de avance necesita 2 clics',
   needsMoreClicks: 'Cerrar forma (Mayús+Intro): faltan algunos clics',
   nothing:
@@ -194,7 +194,7 @@ export const clickObjectTool = {
   notDoneV: 'No se ha hecho: {{v}}',
   notMadeError: 'No se ha creado: {{error}}',
   notStrokeSatinColumnCan:
-    'Una columna de satén no puede coser ese trazo ({{reason}}). Usa «Zona» para esta parte.',
+    'Una columna de satén no puede bordar ese trazo ({{reason}}). Usa «Zona» para esta parte.',
   selectedShiftClickAddsArea: 'Seleccionado. Mayús+clic le añade una zona, Alt+clic la recorta.',
   withHoles_one: ' con {{count}} agujero',
   withHoles_other: ' con {{count}} agujeros',
@@ -205,10 +205,10 @@ export const clickRefusal = {
   areaDoesNotTouchSelected:
     'Esa zona no toca el bloque seleccionado. Haz clic sin Mayús para hacer otro bloque.',
   areaNotPartSelectedBlock: 'Esa zona no forma parte del bloque seleccionado.',
-  areaTooSmallSew: 'Esa zona es demasiado pequeña para coserla.',
+  areaTooSmallSew: 'Esa zona es demasiado pequeña para bordarla.',
   noStroke: {
     nothingThere: 'ahí no hay nada',
-    tooSmall: 'demasiado pequeño para coserlo',
+    tooSmall: 'demasiado pequeño para bordarlo',
     tooWide: 'más ancho que {{mm}} mm',
     noStroke: 'no se ha encontrado ningún trazo',
   },
@@ -233,7 +233,7 @@ export const nextStitches = {
   satinLabel: 'Satén',
   satinTitle: 'Satén. Las puntadas van de borde a borde',
   runLabel: 'Pespunte',
-  runTitle: 'Pespunte. Solo se cose el contorno',
+  runTitle: 'Pespunte. Solo se borda el contorno',
 }
 
 export const dockNextThread = {

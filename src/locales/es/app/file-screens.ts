@@ -120,7 +120,7 @@ export const exportDesignScreen = {
   waitsForThreads: 'Las demás veces, para cambiar el hilo',
   checkingTheDesign: 'Comprobando el diseño…',
   preflightFoundNothing:
-    'La comprobación previa no ha encontrado problemas. Este diseño debería coserse bien.',
+    'La comprobación previa no ha encontrado problemas. Este diseño debería bordarse bien.',
   preflightFoundBoth:
     'La comprobación previa ha encontrado <0>{{problems}}</0> y <0>{{warnings}}</0>. Aun así, puedes exportar.',
   preflightFoundProblems:
@@ -133,7 +133,7 @@ export const exportDesignScreen = {
   warningCount_other: '{{count}} avisos',
   design: 'design',
   designLaidOutSummaryEach2:
-    'El diseño está repartido en {{summary}}: cada formato de máquina se escribe como {{trim}}-1, -2 … en el orden de cosido, junto con {{trim2}}-hooping-guide.pdf.',
+    'El diseño está repartido en {{summary}}: cada formato de máquina se escribe como {{trim}}-1, -2 … en el orden de bordado, junto con {{trim2}}-hooping-guide.pdf.',
   designLaidOutSummaryOff:
     'El diseño está repartido en {{summary}}: si lo desactivas, cada formato de máquina contiene todo el diseño en un archivo.',
   exportAnyway: 'Exportar de todos modos',

@@ -2,25 +2,25 @@ export const importScreen = {
   savedPath: 'Guardado en {{path}}',
   exportFailedV: 'No se ha podido guardar el archivo SVG: {{v}}',
   unknownError: 'no se conoce el motivo',
-  includeColourDesign: 'Volver a coser este color',
-  excludeColourLeaveUnsewn: 'Dejar este color sin coser',
+  includeColourDesign: 'Volver a bordar este color',
+  excludeColourLeaveUnsewn: 'Dejar este color sin bordar',
   fillRegion: 'Relleno',
   outlineRunning: 'Contorno (pespunte)',
-  ignore: 'Dejar sin coser',
+  ignore: 'Dejar sin bordar',
   mergeColourIntoAnotherThread: 'Unir este color a otro hilo',
   merge: 'Unir…',
   tracedPathsNodesColour: 'Trazados y nodos de este color',
   pathsPNodesN: 'Trazados {{paths}} · nodos {{nodes}}',
-  pageColouredAreasInsideDesign: 'Zonas del color de la página dentro del diseño que se coserán',
+  pageColouredAreasInsideDesign: 'Zonas del color de la página dentro del diseño que se bordarán',
   pathsPInside: 'Trazados dentro: {{paths}}',
   mergedInto: 'unido a',
-  sewnAs: 'Cómo se cose {{hex}}',
+  sewnAs: 'Cómo se borda {{hex}}',
   // colours: los textos de coloursDetected
   threadsOfColours_one: '{{count}} hilo de {{colours}}.',
   threadsOfColours_other: '{{count}} hilos de {{colours}}.',
   coloursDetected_one: '{{count}} color detectado',
   coloursDetected_other: '{{count}} colores detectados',
-  eyeOrMerge: 'Con el ojo dejas un color sin coser; con ⇢ lo unes a otro hilo.',
+  eyeOrMerge: 'Con el ojo dejas un color sin bordar; con ⇢ lo unes a otro hilo.',
   blendsFolded_one:
     '{{count}} color de los bordes suavizados se ha integrado en las zonas vecinas. Un borde suave no es otro hilo.',
   blendsFolded_other:
@@ -30,7 +30,7 @@ export const importScreen = {
   skipVectorizing: 'No digitalizar',
   tracePreviewFailed: 'No se ha podido crear la vista previa del calco: {{reason}}',
   nothingToSew:
-    'En estos trazados no hay nada que coser. Recupera un color o un trazado e inténtalo de nuevo.',
+    'En estos trazados no hay nada que bordar. Recupera un color o un trazado e inténtalo de nuevo.',
   digitizingTakesAWhile: 'Digitalizando. Puede tardar un poco',
   picture: 'Imagen',
   segments: 'Colores',
@@ -40,12 +40,12 @@ export const importScreen = {
   fitToHoop: 'Ajustar al bastidor ({{width}}×{{height}})',
   largerThanHoop: 'Más grande que el bastidor ({{width}} × {{height}} mm).',
   resetTraceSettings: 'Restablecer ajustes del calco',
-  fineLines_one: '{{count}} trazo fino se cose como línea. A mayor tamaño será satén.',
-  fineLines_other: '{{count}} trazos finos se cosen como líneas. A mayor tamaño serán satén.',
+  fineLines_one: '{{count}} trazo fino se borda como línea. A mayor tamaño será satén.',
+  fineLines_other: '{{count}} trazos finos se bordan como líneas. A mayor tamaño serán satén.',
   partsLeftOut_one:
-    '{{count}} parte es demasiado pequeña para coserla y se omite. Está rodeada en «Trazados».',
+    '{{count}} parte es demasiado pequeña para bordarla y se omite. Está rodeada en «Trazados».',
   partsLeftOut_other:
-    '{{count}} partes son demasiado pequeñas para coserlas y se omiten. Están rodeadas en «Trazados».',
+    '{{count}} partes son demasiado pequeñas para bordarlas y se omiten. Están rodeadas en «Trazados».',
   pathsDropped_one: '{{count}} trazado descartado a mano.',
   pathsDropped_other: '{{count}} trazados descartados a mano.',
   saveTracedPathsAsSVG: 'Guarda los trazados como archivo SVG',
@@ -69,7 +69,7 @@ export const importScreen = {
   fitCurvesArtwork: 'Adaptar curvas al dibujo',
   sizeAwareTracingPlacesOwn: 'El calco según el tamaño pone los nodos a su manera',
   placesEditingNodesSoStitched:
-    'Pone los mínimos nodos que necesita el contorno cosido, para que sea fácil de editar',
+    'Pone los mínimos nodos que necesita el contorno bordado, para que sea fácil de editar',
   setFinishedSizeBelowFirst2: 'Indica primero el tamaño final, más abajo',
   pathDetail: 'Detalle del trazado',
   howFarTracedOutlineMay: 'Cuánto puede apartarse del dibujo el contorno calcado. Cuanto más bajo, más fiel',
@@ -118,7 +118,7 @@ export const importScreen = {
   zoomActualPixelSize: 'Un píxel de la imagen por cada uno de la pantalla',
   clickPathDropDragPan: 'Haz clic en un trazado para descartarlo o recuperarlo · arrastra para desplazarte',
   clickSegmentExcludeColourDrag:
-    'Haz clic en un color para dejarlo sin coser o recuperarlo · arrastra para desplazarte',
+    'Haz clic en un color para dejarlo sin bordar o recuperarlo · arrastra para desplazarte',
   detectedColours: 'Colores detectados',
   noColoursDetected: 'No se han encontrado colores: esta imagen es transparente.',
   imgwImgHPx: '{{imgW}} × {{imgH}} px',
@@ -131,12 +131,12 @@ export const importScreen = {
 
 export const importFabricChoice = {
   fabricDesignWillSewnEnclosed:
-    'La tela en la que se coserá el diseño. Determina si las zonas interiores del color de la página se cosen o se dejan a la tela',
+    'La tela en la que se bordará el diseño. Determina si las zonas interiores del color de la página se bordan o se dejan a la tela',
   sameAsPage: 'Igual que la página',
   canvasFabricValue: 'La tela del lienzo ({{value}})',
   canvas: '{{value}} (lienzo)',
   pageColouredAreasSewn:
-    'Las zonas del color de la página dentro del diseño (las letras de un escudo, los ojos de las letras) se cosen con ese color; la página de alrededor queda sin coser. Haz clic en una en la vista «Trazados» para dejarla a la tela.',
+    'Las zonas del color de la página dentro del diseño (las letras de un escudo, los ojos de las letras) se bordan con ese color; la página de alrededor queda sin bordar. Haz clic en una en la vista «Trazados» para dejarla a la tela.',
   fabricMatchesPageSoPage:
     'Esta tela coincide con la página, así que las zonas de ese color se dejan a la tela.',
 }
@@ -171,13 +171,13 @@ export const autoTunePanel = {
   noPicture: 'sin imagen',
   matchesPictureToFixed: 'Coincide con la imagen en un {{toFixed}} %',
   notScored: 'Sin comparar con la imagen',
-  putDesignCanvasCloseVectorizer: 'Pon este diseño en el lienzo y cierra esta pantalla',
+  putDesignCanvasCloseVectorizer: 'Pone este diseño en el lienzo y cierra esta pantalla',
   placing: 'Colocando…',
   loadVariationSColoursTrace:
     'Carga los colores y los ajustes del calco de esta versión en la pantalla de importación',
   unknownError: 'no se conoce el motivo',
-  unsewn: 'Fondo sin coser',
-  stitched: 'Fondo cosido',
+  unsewn: 'Fondo sin bordar',
+  stitched: 'Fondo bordado',
   threads_one: '{{count}} hilo',
   threads_other: '{{count}} hilos',
   standardTrace: 'Calco estándar',

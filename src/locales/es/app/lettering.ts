@@ -8,7 +8,7 @@ export const newLetteringBlock = {
   ab: 'A→B',
   horizontalLettersRunLeftRight: 'Horizontal. Las letras van de izquierda a derecha',
   verticalOneLetterPerLine: 'Vertical. Una letra debajo de otra',
-  sewStyle: 'Cómo se cosen las letras',
+  sewStyle: 'Cómo se bordan las letras',
   doneCtrlEnter: 'Terminar (Ctrl+Intro)',
   typingOnCanvas:
     'Escribiendo en el lienzo. Intro: nueva línea · Ctrl+Intro o un clic fuera: terminar · Esc: cancelar',
@@ -26,8 +26,8 @@ export const textTab = {
     'Este diseño tiene {{count}} textos. Selecciona uno en el lienzo, o elige su ficha arriba, para editarlo aquí.',
   rebuiltLettersLoseFixes:
     '«Afilar esquinas», «Abrir ojos de letras», «Alinear letras» e «Igualar grosor» cambian la forma de estas letras. Al editar el texto, la fuente, la altura o la transformación se rehacen, así que aplica esas correcciones al final.',
-  missingChars_one: '{{fontFamily}} no tiene {{chars}}. No se cose. Elige una fuente que lo tenga.',
-  missingChars_other: '{{fontFamily}} no tiene {{chars}}. No se cosen. Elige una fuente que los tenga.',
+  missingChars_one: '{{fontFamily}} no tiene {{chars}}. No se borda. Elige una fuente que lo tenga.',
+  missingChars_other: '{{fontFamily}} no tiene {{chars}}. No se bordan. Elige una fuente que los tenga.',
   heightIsEm:
     '{{height}} mm · mayúsculas {{capitals}} mm. La altura es la total de la fuente, no la de sus letras.',
   lettersTouch:
@@ -39,7 +39,7 @@ export const textTab = {
   reverseLine: 'Invertir la línea',
   takeOffLine: 'Quitar de la línea',
   lineIsGuide:
-    'El texto sigue la línea, que se conserva como guía y no se cose: selecciona el texto y arrastra los nodos de la línea en el lienzo para cambiar su forma.',
+    'El texto sigue la línea, que se conserva como guía y no se borda: selecciona el texto y arrastra los nodos de la línea en el lienzo para cambiar su forma.',
   longerThanLine:
     'El texto es {{mm}} mm más largo que la línea y sobresale por el final. Alarga la línea, o reduce la altura o el espaciado.',
   pairOfLetters: '{{first}} y {{second}}',
@@ -70,7 +70,7 @@ export const textTab = {
   fitWordingBetweenTwoAngles: 'Ajusta el texto entre dos ángulos de un círculo',
   fontfamilyAsSaved: '{{fontFamily}} (como se guardó)',
   heightFontSCapitalsSew:
-    'La altura a la que se cosen las mayúsculas de esta fuente. Escribe una para calcular la altura a partir de ella.',
+    'La altura a la que se bordan las mayúsculas de esta fuente. Escribe una para calcular la altura a partir de ella.',
   insideLettersHangInsideCircle:
     'Dentro. Las letras cuelgan por dentro del círculo y se leen de izquierda a derecha por abajo',
   intensity: 'Intensidad',
@@ -127,9 +127,9 @@ export const textSewStyles = {
   fillSatinBorderHint: 'Letras macizas de tatami con un contorno firme. Va bien para textos grandes',
   fillSatinBorderLabel: 'Relleno + borde',
   satinBorderHint: 'Letras planas rellenas de satén. Un solo ángulo de puntada por letra',
-  satinBorderLabel: 'Región de satén',
+  satinBorderLabel: 'Zona de satén',
   satinColumnsHint:
-    'Auténtico satén que gira siguiendo cada trazo de las letras. Las que no se pueden descomponer se cosen como regiones de satén.',
+    'Auténtico satén que gira siguiendo cada trazo de las letras. Las que no se pueden descomponer se bordan como zonas de satén.',
   satinColumnsLabel: 'Columnas de satén (ideal)',
 }
 
@@ -178,7 +178,7 @@ export const textQuickControls = {
   letterHeightMmEnterApply: 'Altura de las letras en mm (Intro para aplicar)',
   textPanel: 'Texto',
   showLetteringTextPanelWording:
-    'Muestra estas letras en el panel «Texto»: texto, espaciado, costura, color, transformaciones',
+    'Muestra estas letras en el panel «Texto»: texto, espaciado, bordado, color, transformaciones',
 }
 
 export const textColourCone = {
@@ -198,5 +198,5 @@ export const letteringUngroupConfirm = {
     'Para cambiar el color de una sola letra o moverla no hace falta desagrupar: haz <strong>Alt+clic</strong> en la letra.',
   ctrlZUndoesUngroup: 'Ctrl+Z vuelve a agruparlas.',
   ungroupAnyway: 'Desagrupar de todos modos',
-  keepItEditable: 'Dejarlo editable',
+  keepItEditable: 'Dejarlas editables',
 }

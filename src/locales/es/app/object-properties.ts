@@ -3,14 +3,14 @@ export const sewAttributePanel = {
   addMoveRemoveObjectS: 'Añade, mueve o quita las líneas de dirección de este objeto en el lienzo ({{keys}})',
   appliqu: 'Aplique',
   appliquFabricSColourRealistic:
-    'El color de la tela del aplique en la vista «Realista» (solo se muestra: no se cose)',
+    'El color de la tela del aplique en la vista «Realista» (solo se muestra: no se borda)',
   appliquSequenceOverridesRegionFill:
     'La secuencia del aplique sustituye al relleno o tipo de puntada de arriba.',
   auto: 'Auto',
   auto2: '(auto)',
   blendIntoSecondColourCopy:
     'Fundir con un segundo color: una copia encima de este objeto, con el degradado invertido, para que un color se vaya mientras aparece el otro. La copia queda seleccionada; dale su color.',
-  bodyNotSewn: 'Sin coser. Elige arriba un tipo de relleno para coserlo.',
+  bodyNotSewn: 'Sin bordar. Elige arriba un tipo de relleno para bordarlo.',
   borderColour: 'Borde',
   borderObject: 'Objeto de borde',
   borderOutline: 'Borde / contorno',
@@ -56,7 +56,7 @@ export const sewAttributePanel = {
   holes_one: '{{count}} agujero',
   holes_other: '{{count}} agujeros',
   howObjectSBorderStitched:
-    'Cómo se cose el borde de este objeto. «Sin coser» conserva el objeto sin añadirle borde; tus ajustes se mantienen.',
+    'Con qué puntada se hace el borde de este objeto. «Sin bordar» conserva el objeto sin añadirle borde; tus ajustes se mantienen.',
   labelHoleDragCanvasSize:
     'Agujero: {{label}}. Arrastra en el lienzo para darle tamaño; Mayús lo deforma libremente, Esc cancela',
   directionLines_one: '{{count}} línea de dirección · un ángulo',
@@ -73,7 +73,7 @@ export const sewAttributePanel = {
   nameCode: '{{name}} {{code}}',
   nextVertex: 'Nodo siguiente',
   none: 'Ninguna',
-  notSewnChooseBorderType: 'Sin coser. Elige arriba un tipo de borde para añadir uno.',
+  notSewnChooseBorderType: 'Sin bordar. Elige arriba un tipo de borde para añadir uno.',
   notUsedLines: 'Las líneas no lo usan',
   notUsedSatinColumns: 'Las columnas de satén no lo usan',
   objectSThreadColour: 'El color de hilo de este objeto',
@@ -84,22 +84,22 @@ export const sewAttributePanel = {
   previousVertex: 'Nodo anterior',
   pullComp: 'Tracción',
   removeAllGuidesRestoreSingle: 'Quita todas las guías y vuelve a un relleno con un solo ángulo',
-  removeAppliquRevertOrdinaryRegion: 'Quita el aplique y vuelve a una región normal',
+  removeAppliquRevertOrdinaryRegion: 'Quita el aplique y vuelve a una zona normal',
   removeEveryDirectionLineObject:
-    'Quita todas las líneas de dirección: el objeto vuelve a coserse con el ángulo de «Dirección»',
+    'Quita todas las líneas de dirección: el objeto vuelve a bordarse con el ángulo de «Dirección»',
   removeMostRecentlyAddedHole: 'Quita el último agujero añadido',
   resetEntryFirstVertex: 'Devuelve la entrada al primer nodo',
   resetExitLastVertex: 'Devuelve la salida al último nodo',
   rounded: 'Redondeado',
   roundedBandCurvesThroughCorners:
     'Redondeado: la banda pasa en curva por las esquinas. Vivo: cada esquina es un inglete en punta',
-  edgeSewnByCover: 'Lo cose la cobertura del aplique',
-  satinColumnSewnAsBorder: 'Una columna de satén se cose ya como un borde',
-  sewnInOwnOrder: 'Estas puntadas se cosen en su propio orden, de la primera a la última.',
+  edgeSewnByCover: 'Lo borda la cobertura del aplique',
+  satinColumnSewnAsBorder: 'Una columna de satén se borda ya como un borde',
+  sewnInOwnOrder: 'Estas puntadas se bordan en su propio orden, de la primera a la última.',
   setClosedObjectsLineSews:
-    'Se ajusta en los objetos cerrados. Una línea se cose de su primer punto al último',
+    'Se ajusta en los objetos cerrados. Una línea se borda de su primer punto al último',
   setSewTypeFillSee: 'Elige el tipo «Relleno» para ver el efecto del giro.',
-  sewingPath: 'Ruta de cosido',
+  sewingPath: 'Ruta de bordado',
   shape: 'Forma',
   sharp: 'Vivo',
   shortStitches: 'Puntadas cortas',
@@ -110,29 +110,28 @@ export const sewAttributePanel = {
   steilWidth: 'Ancho del Steil',
   stitchType: 'Puntada',
   stitchTypeSewsAcrossHoles:
-    'Este tipo de puntada pasa por encima de los agujeros; «Satén», «Relleno» y los rellenos más nuevos los dejan sin coser.',
+    'Este tipo de puntada pasa por encima de los agujeros; «Satén», «Relleno» y los rellenos más nuevos los dejan sin bordar.',
   stitchesFollowShape: 'Estas puntadas siguen la forma del objeto y no tienen un ángulo propio',
-  stitching: 'Costura',
+  stitching: 'Bordado',
   stopTrimAfterTackDown: 'Parada tras la fijación para recortar la tela (antes de la cobertura)',
   swapStartEndGradientRuns: 'Intercambia el inicio y el final: el degradado va al revés',
-  switchUnderSewChoosePattern: 'Activa el refuerzo para elegir su motivo',
+  switchUnderSewChoosePattern: 'Activa el refuerzo para elegir su tipo',
   tackdown: 'Fijación',
   theseLinesCrossSoSews:
-    'Estas líneas se cruzan, así que se cose con un solo ángulo: el de la primera. Sepáralas.',
+    'Estas líneas se cruzan, así que se borda con un solo ángulo: el de la primera. Sepáralas.',
   theseLinesDoNotMake:
-    'Estas líneas no forman una sola columna a través de la forma, así que se cose con un solo ángulo: el de la primera. Pon cada una a través de la forma, de borde a borde y en orden a lo largo de ella, o cada una del borde exterior al mismo agujero, en orden alrededor de él.',
+    'Estas líneas no forman una sola columna a través de la forma, así que se borda con un solo ángulo: el de la primera. Pon cada una a través de la forma, de borde a borde y en orden a lo largo de ella, o cada una del borde exterior al mismo agujero, en orden alrededor de él.',
   theseLinesDoNotMake2:
-    'Estas líneas no forman una sola columna a través de la forma, así que se cose con un solo ángulo: el de la primera. Pon cada una una vez a través de la forma, de borde a borde y en orden a lo largo de ella.',
+    'Estas líneas no forman una sola columna a través de la forma, así que se borda con un solo ángulo: el de la primera. Pon cada una una vez a través de la forma, de borde a borde y en orden a lo largo de ella.',
   theseLinesRunDifferentHoles:
-    'Estas líneas van a agujeros distintos, así que se cose con un solo ángulo: el de la primera. Ponlas a través del objeto, o cada una de su borde al mismo agujero.',
+    'Estas líneas van a agujeros distintos, así que se borda con un solo ángulo: el de la primera. Ponlas a través del objeto, o cada una de su borde al mismo agujero.',
   thickness: 'Grosor',
   thread: 'Hilo',
-  turnRegionIntoAppliquObject:
-    'Convierte esta región en un aplique (colocación, parada, fijación, cobertura)',
+  turnRegionIntoAppliquObject: 'Convierte esta zona en un aplique (colocación, parada, fijación, cobertura)',
   turningGuides_one: 'Con giro · {{count}} guía',
   turningGuides_other: 'Con giro · {{count}} guías',
   underSew: 'Refuerzo',
-  underSewPattern: 'Motivo del refuerzo',
+  underSewPattern: 'Tipo de refuerzo',
   underlay: 'Refuerzo',
   vMm: '· {{v}} mm',
   width: 'Ancho',
@@ -161,13 +160,13 @@ export const multiSewAttributePanel = {
   cutSmallerSelectedShapeOut: 'Recorta la forma seleccionada más pequeña de la más grande, como agujero',
   shownWhenEverySelectedObject: 'Se muestra cuando todos los objetos seleccionados tienen borde',
   howEverySelectedObjectS:
-    'Cómo se cose el borde de todos los objetos seleccionados. Lo que elijas vale para todos',
-  copySewAttributes: 'Copiar ajustes de costura',
+    'Con qué puntada se hace el borde de todos los objetos seleccionados. Lo que elijas vale para todos',
+  copySewAttributes: 'Copiar ajustes de bordado',
   copyFrom: 'Copiar de',
   alsoCopyBorder: 'Copiar también el borde',
-  applyShapeSSewAttributes: 'Da a los demás objetos seleccionados los ajustes de costura de esta forma',
+  applyShapeSSewAttributes: 'Da a los demás objetos seleccionados los ajustes de bordado de esta forma',
   lengthShapesSelected: '<0>{{length}}</0> formas seleccionadas. Los cambios se aplican a todas',
-  punchInnerAsHole: '⊙ Perforar la forma interior',
+  punchInnerAsHole: '⊙ Forma interior como agujero',
   applyToOthers: 'Aplicar a las demás',
   shapeNumber: 'Forma {{number}} ({{sewType}})',
 }
@@ -194,7 +193,7 @@ export const borderDensityHint = {
   vV2MmStitchAlong:
     '{{v}}: una puntada cada {{v2}} mm a lo largo del borde. No es la misma unidad que la densidad del relleno.',
   bandCrossings:
-    '{{v}} da {{crossings}} pasadas por mm, a {{apart}} mm entre sí. No es la misma unidad que la densidad del relleno: un borde de satén va más denso que un relleno, así que el valor que escribes aquí se cose {{times}} veces más denso.',
+    '{{v}} da {{crossings}} pasadas por mm, a {{apart}} mm entre sí. No es la misma unidad que la densidad del relleno: un borde de satén va más denso que un relleno, así que el valor que escribes aquí se borda {{times}} veces más denso.',
 }
 
 export const cornersControl = {
@@ -247,7 +246,7 @@ export const cornerStyles = {
   autoTurnTip: 'Giro automático. Las puntadas pivotan alrededor del interior de la esquina',
   lapped: 'Solapada',
   lappedTip:
-    'Solapada. Los dos lados cosen la esquina entera, cada uno en ángulo recto: el segundo se solapa sobre el primero',
+    'Solapada. Los dos lados bordan la esquina entera, cada uno en ángulo recto: el segundo se solapa sobre el primero',
   mitred: 'A inglete',
   mitredTip:
     'A inglete. Cada lado sigue en ángulo recto hasta la diagonal de la esquina, donde se juntan como el marco de un cuadro',
@@ -272,8 +271,8 @@ export const jaggedEdgeControl = {
 export const jagSideWords = {
   lineOne: 'Izquierda',
   lineTwo: 'Derecha',
-  lineTipOne: 'El lado izquierdo de la línea, en el sentido en que se cose',
-  lineTipTwo: 'El lado derecho de la línea, en el sentido en que se cose',
+  lineTipOne: 'El lado izquierdo de la línea, en el sentido en que se borda',
+  lineTipTwo: 'El lado derecho de la línea, en el sentido en que se borda',
   columnOne: 'Raíl A',
   columnTwo: 'Raíl B',
   columnTipOne: 'El lado del raíl que se dibujó primero',
@@ -311,7 +310,7 @@ export const fabricPresetsInfo = {
   stitchLengthsSet:
     '<0>Longitudes de puntada</0>: la de los rellenos, y dónde se dividen las puntadas largas del satén',
   underlaySet:
-    '<0>Motivo del refuerzo</0>: en rellenos y zonas de satén se activa el refuerzo; una columna conserva el suyo',
+    '<0>Tipo de refuerzo</0>: en rellenos y zonas de satén se activa el refuerzo; una columna conserva el suyo',
   whatFabricPresetSets: 'Qué fija un ajuste de tela',
   picking:
     'Al elegir uno se cambian estos valores en los rellenos, zonas de satén y columnas de satén seleccionados, en un solo paso para deshacer:',
@@ -321,7 +320,7 @@ export const fabricPresetsInfo = {
 
 export const connectorSettingsPanel = {
   alwaysTrim: 'cortar siempre',
-  bridgeShortGapsInsteadTrimming: 'Pasa cosiendo por los huecos cortos en lugar de cortar el hilo',
+  bridgeShortGapsInsteadTrimming: 'Pasa los huecos cortos con puntadas en lugar de cortar el hilo',
   lockStitchesWhereEachObject: 'Puntadas de remate donde empieza cada objeto',
   lockStitchesWhereEachObject2: 'Puntadas de remate donde acaba cada objeto',
   stitches_one: 'puntada',
@@ -341,14 +340,14 @@ export const connectorSettingsPanel = {
   trimOver: 'Cortar desde',
   trimTravelThresholdMmMm: 'cortar >{{travelThresholdMm}} mm',
   gapsTravel:
-    'Los huecos de hasta esta longitud se pasan cosiendo si el hilo queda oculto; en los saltos más largos, y donde se vería más de una puntada, el hilo se corta. Los remates y desplazamientos se añaden al exportar.',
+    'Los huecos de hasta esta longitud se pasan con puntadas si el hilo queda oculto; en los saltos más largos, y donde se vería más de una puntada, el hilo se corta. Los remates y desplazamientos se añaden al exportar.',
 }
 
 export const stylePainter = {
   shapeStyleOnLine:
-    'El estilo de una forma no se puede copiar a una línea: se cosen con tipos de puntada distintos.',
+    'El estilo de una forma no se puede copiar a una línea: se bordan con tipos de puntada distintos.',
   lineStyleOnShape:
-    'El estilo de una línea no se puede copiar a una forma: se cosen con tipos de puntada distintos.',
+    'El estilo de una línea no se puede copiar a una forma: se bordan con tipos de puntada distintos.',
   laidStitchesTakeNoStyle:
     'Estas puntadas se bordan tal como están colocadas, así que no admiten ningún estilo',
   appliqueTakesNoStyle:

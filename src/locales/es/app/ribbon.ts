@@ -13,9 +13,9 @@ export const ribbon = {
   echoTip: 'Contorno en eco. Anillos de pespunte alrededor de todo el diseño',
   basting: 'Hilván',
   bastingTip:
-    'Recuadro de hilván. Puntadas largas alrededor del diseño, que se cosen primero y sujetan la tela al estabilizador',
+    'Recuadro de hilván. Puntadas largas alrededor del diseño, que se bordan primero y sujetan la tela al estabilizador',
   shadow: 'Sombra',
-  shadowTip: 'Sombra paralela. Una copia de la selección en otro color, cosida debajo',
+  shadowTip: 'Sombra paralela. Una copia de la selección en otro color, bordada debajo',
   fitHoop: 'Ajustar',
   fitHoopTip: 'Ajustar al bastidor. El diseño tan grande como permita el bastidor, en su centro',
   applique: 'Aplique',
@@ -33,21 +33,21 @@ export const ribbon = {
   mergeTip: 'Fusionar. Las formas que se solapan pasan a ser una',
   overlap: 'Solapes',
   overlapTip:
-    'Quitar solapamiento. Lo que queda oculto bajo otros objetos no se cose, o se recorta para siempre',
+    'Quitar solapamiento. Lo que queda oculto bajo otros objetos no se borda, o se recorta para siempre',
   puff: 'Puff',
-  puffTip: 'Puff 3D. Satén cosido sobre espuma para darle relieve',
+  puffTip: 'Puff 3D. Satén bordado sobre espuma para darle relieve',
   stylePainter: 'Copiar estilo',
   stylePainterTip:
-    'Copiar estilo. Haz clic en el objeto cuya costura te guste, y luego en los que deban quedar igual',
+    'Copiar estilo. Haz clic en el objeto cuyo bordado te guste, y luego en los que deban quedar igual',
   splitBorder: 'Borde aparte',
   splitBorderTip:
-    'Borde aparte. Las formas que coloques llevan su borde como un objeto propio, con su hilo y su sitio en el orden de cosido',
+    'Borde aparte. Las formas que coloques llevan su borde como un objeto propio, con su hilo y su sitio en el orden de bordado',
   measure: 'Medir',
   measureTip: 'Medir. Arrastra de un punto a otro ({{keys}})',
   scale: 'Escala',
   scaleTip:
     'El tamaño del diseño. Cambia la escala de la selección o de todo el diseño, o dale un tamaño exacto',
-  frameTip: 'El bastidor en el que se cose el diseño. Elige otro',
+  frameTip: 'El bastidor en el que se borda el diseño. Elige otro',
   rulers: 'Reglas',
   rulersTip: 'Mostrar las reglas del lienzo',
   grid: 'Cuadrícula',
@@ -57,7 +57,7 @@ export const ribbon = {
     'Imán. Al arrastrar, los objetos se ajustan a la cuadrícula y entre sí. Mantén pulsado Alt para colocarlos libremente',
   outsideHoop: 'Fuera del bastidor',
   outsideHoopTip:
-    'Una parte del diseño queda fuera del bastidor y ahí no se puede coser. «Ajustar» reduce el diseño; con «Multi-Hoop» se cose en varios montajes',
+    'Una parte del diseño queda fuera del bastidor y ahí no se puede bordar. «Ajustar» reduce el diseño; con «Multi-Hoop» se borda en varios montajes',
   stitchesScaled: 'Puntadas {{percent}} %',
   stitchesScaledTip:
     'Se ha cambiado la escala de unas puntadas importadas: son más largas o más cortas que en su archivo en esta medida, y quedan más sueltas o más densas. Cambia el tamaño un 10 % como máximo',
@@ -73,11 +73,11 @@ export const uiToolCopy = {
   arrayTitle: 'Repetir',
   bastingApply: 'Añadir recuadro de hilván',
   bastingBlurb:
-    'Añade un rectángulo de puntadas largas alrededor del diseño, que se cose primero: hilvana el estabilizador o el film al bastidor. Córtalo cuando termines.',
+    'Añade un rectángulo de puntadas largas alrededor del diseño, que se borda primero: hilvana el estabilizador o el film al bastidor. Córtalo cuando termines.',
   bastingTitle: 'Recuadro de hilván',
   echoApply: 'Añadir anillos en eco',
   echoBlurb:
-    'Acolchado en eco con un clic: anillos de pespunte cada vez más lejos del contorno del diseño, que se cosen después de él con el color de su objeto más exterior (o con el hilo fijado para los nuevos objetos).',
+    'Acolchado en eco con un clic: anillos de pespunte cada vez más lejos del contorno del diseño, que se bordan después de él con el color de su objeto más exterior (o con el hilo fijado para los nuevos objetos).',
   echoTitle: 'Contorno en eco',
   fitHoopApply: 'Ajustar al bastidor',
   fitHoopBlurb:
@@ -87,7 +87,7 @@ export const uiToolCopy = {
   fitHoopTitle: 'Ajustar al bastidor',
   shadowApply: 'Añadir sombra paralela',
   shadowBlurb:
-    'Duplica la selección, la desplaza, le cambia el color y la cose antes que el original, por debajo. Queda muy bien con las letras.',
+    'Duplica la selección, la desplaza, le cambia el color y la borda antes que el original, por debajo. Queda muy bien con las letras.',
   shadowTitle: 'Sombra paralela',
 }
 
@@ -142,7 +142,7 @@ export const uiToolPanel = {
 export const smartToolCopy = {
   appliqueApply: 'Hacer aplique',
   appliqueBlurb:
-    'Convierte todo el diseño en un aplique: quita el relleno de fondo, agrupa el diseño y añade a lo largo de su contorno la línea de corte, la fijación y un borde de satén o zigzag (que se cosen en ese orden, después del diseño). Primero se cose el lugar de la tela, y la máquina espera a que la coloques.',
+    'Convierte todo el diseño en un aplique: quita el relleno de fondo, agrupa el diseño y añade a lo largo de su contorno la línea de corte, la fijación y un borde de satén o zigzag (que se bordan en ese orden, después del diseño). Primero se marca dónde va la tela, y la máquina espera a que la coloques.',
   appliqueTitle: 'Hacer aplique',
   borderApply: 'Añadir borde',
   borderBlurb:
@@ -150,7 +150,7 @@ export const smartToolCopy = {
   borderTitle: 'Añadir borde',
   cutlineApply: 'Añadir línea de corte',
   cutlineBlurb:
-    'Agrupa el diseño y añade a lo largo de su contorno una línea de corte en pespunte. Marca dónde se coloca y se recorta la tela del aplique. Primero se cose el lugar de la tela, y la máquina espera a que la coloques.',
+    'Agrupa el diseño y añade a lo largo de su contorno una línea de corte en pespunte. Marca dónde se coloca y se recorta la tela del aplique. Primero se borda ese sitio, y la máquina espera a que coloques la tela.',
   cutlineTitle: 'Añadir línea de corte',
   tackdownApply: 'Añadir fijación',
   tackdownBlurb:
@@ -165,7 +165,7 @@ export const smartTracePanel = {
   tackdownWidth: 'Ancho de la fijación',
   cutLineRunningStitchUnder: 'Línea de corte (pespunte debajo del borde)',
   mergeSeparatePartsIntoOne: 'Unir las partes separadas en un solo contorno (salva cualquier hueco)',
-  removeBackgroundFillBodyNot: 'Quitar el relleno de fondo (relleno → «Sin coser»)',
+  removeBackgroundFillBodyNot: 'Quitar el relleno de fondo (relleno → «Sin bordar»)',
   removeBackgroundFillNoneDetected: 'Quitar el relleno de fondo. No se ha detectado ninguno',
   satin: 'Satén',
   smoothing: 'Suavizado',
@@ -180,16 +180,16 @@ export const overlapToolPanel = {
     'Donde un objeto posterior tapa a otro anterior, las puntadas ocultas solo endurecen la tela. La opción automática las omite hasta que separas los objetos; «Quitar solapamiento ahora» recorta la zona para siempre.',
   mergeTitle: 'Fusionar formas',
   mergeBlurb:
-    'Hace una sola forma de las que se solapan. Toma el color, la puntada y el sitio en el orden de cosido de la que se cose primero.',
-  autoRemoveOverlapClipLower: 'Quitar solapamientos automáticamente: lo que queda oculto no se cose',
-  partlyCovered_one: '{{count}} objeto seleccionado está tapado en parte: la zona tapada se deja sin coser.',
+    'Hace una sola forma de las que se solapan. Toma el color, la puntada y el sitio en el orden de bordado de la que se borda primero.',
+  autoRemoveOverlapClipLower: 'Quitar solapamientos automáticamente: lo que queda oculto no se borda',
+  partlyCovered_one: '{{count}} objeto seleccionado está tapado en parte: la zona tapada se deja sin bordar.',
   partlyCovered_other:
-    '{{count}} objetos seleccionados están tapados en parte: la zona tapada se deja sin coser.',
+    '{{count}} objetos seleccionados están tapados en parte: la zona tapada se deja sin bordar.',
   selectLowerObjectSomethingElse:
     'Selecciona un objeto que quede en parte debajo de otro para recortarlo para siempre.',
   autoRemoveOverlapOffEvery:
-    'La opción automática está desactivada: todos los objetos se cosen enteros, también debajo de otros.',
-  selectLowerObjectLaterSewn: 'Selecciona un objeto tapado en parte por otro que se cose después',
+    'La opción automática está desactivada: todos los objetos se bordan enteros, también debajo de otros.',
+  selectLowerObjectLaterSewn: 'Selecciona un objeto tapado en parte por otro que se borda después',
   cutCoveredAreaOutSelected: 'Recorta para siempre la zona tapada de los objetos seleccionados',
   removing: 'Quitando…',
   removeOverlapNow: 'Quitar solapamiento ahora',
@@ -223,11 +223,11 @@ export const puffToolPanel = {
   cannotPuff_one: '{{count}} no lo admite',
   cannotPuff_other: '{{count}} no lo admiten',
   selectSatinNotPuffYet: 'Selecciona un satén que todavía no lleve puff',
-  setSelectedSatinsUp3D: 'Prepara los satenes seleccionados para coserse sobre espuma',
+  setSelectedSatinsUp3D: 'Prepara los satenes seleccionados para bordarse sobre espuma',
   setUpPuff: 'Preparar puff',
   setUpPuffCount: 'Preparar puff ({{count}})',
   selectPuffObject: 'Selecciona un objeto con puff',
-  backOrdinarySatinSewnExactly: 'Vuelve a un satén normal, cosido exactamente como antes',
+  backOrdinarySatinSewnExactly: 'Vuelve a un satén normal, bordado exactamente como antes',
   removePuff: 'Quitar puff',
   removePuffCount: 'Quitar puff ({{count}})',
   selectEveryPuffObjectDesign: 'Selecciona todos los objetos con puff del diseño',
@@ -240,23 +240,23 @@ export const puffToolPanel = {
   shortSatinAcrossEachOpen: 'Un satén corto atravesado en cada extremo abierto, para que no se vea la espuma',
   stopLayFoam: 'Parada para poner la espuma',
   machineStopsBeforeFirstPuff:
-    'La máquina para antes del primer objeto con puff, para que puedas poner la espuma',
-  layFoamBeforeStart: 'Nada se cose antes de la espuma: colócala antes de arrancar la máquina.',
+    'La máquina se detiene antes del primer objeto con puff, para que puedas poner la espuma',
+  layFoamBeforeStart: 'Nada se borda antes de la espuma: colócala antes de arrancar la máquina.',
   perforationRun: 'Pespunte de perforación',
   runningStitchRoundOutlineSewn:
-    'Un pespunte por el contorno, que se cose primero: la espuma se arranca limpiamente por él',
-  flatAfterFoam_one: '{{count}} objeto plano se cose después de poner la espuma, a través de ella.',
-  flatAfterFoam_other: '{{count}} objetos planos se cosen después de poner la espuma, a través de ella.',
-  moveEveryPuffObjectEnd: 'Lleva todos los objetos con puff al final del orden de cosido',
+    'Un pespunte por el contorno, que se borda primero: la espuma se arranca limpiamente por él',
+  flatAfterFoam_one: '{{count}} objeto plano se borda después de poner la espuma, a través de ella.',
+  flatAfterFoam_other: '{{count}} objetos planos se bordan después de poner la espuma, a través de ella.',
+  moveEveryPuffObjectEnd: 'Lleva todos los objetos con puff al final del orden de bordado',
   selectTheseObjects: 'Seleccionar estos objetos',
   vV2More: '{{v}} + {{v2}} más',
-  sewPuffLast: 'Coser el puff al final',
+  sewPuffLast: 'Bordar el puff al final',
 }
 
 export const puffStitchNote = {
-  sewn: 'Puff 3D: se cose con {{values}}, con un refuerzo por el centro y sin dividir ninguna puntada.',
+  sewn: 'Puff 3D: se borda con {{values}}, con un refuerzo por el centro y sin dividir ninguna puntada.',
   someSewn:
-    'Puff 3D ({{count}} de {{selected}} seleccionados): se cosen con {{values}}, con un refuerzo por el centro y sin dividir ninguna puntada.',
+    'Puff 3D ({{count}} de {{selected}} seleccionados): se bordan con {{values}}, con un refuerzo por el centro y sin dividir ninguna puntada.',
   density: '{{density}} punt./mm',
   pull: '{{pull}} mm de compensación de tracción',
   densityAndPull: '{{density}} punt./mm y {{pull}} mm de compensación de tracción',
@@ -292,7 +292,7 @@ export const ribbonValuePanel = {
   designSize: 'El diseño mide {{now}}; con el {{percent}} % pasa a {{scaled}}.',
   nothingScaleDesignEmpty: 'No hay nada a lo que cambiar la escala: el diseño está vacío.',
   scaleBlurb:
-    'Cambia el tamaño de las formas; los ajustes de costura no se tocan, así que las puntadas se generan de nuevo con la misma densidad. Los objetos de puntadas importadas son la excepción: se estiran tal cual, y la cinta avisa a partir de ±10 %.',
+    'Cambia el tamaño de las formas; los ajustes de bordado no se tocan, así que las puntadas se generan de nuevo con la misma densidad. Los objetos de puntadas importadas son la excepción: se estiran tal cual, y la cinta avisa a partir de ±10 %.',
   scaleTo: 'Escala',
   resizeExactly: {
     mm: 'Dar un tamaño exacto en milímetros…',

@@ -1,6 +1,6 @@
 export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
-    'Cómo se cose este objeto. Al cambiarlo se generan de nuevo sus puntadas (se puede deshacer).',
+    'Cómo se borda este objeto. Al cambiarlo se generan de nuevo sus puntadas (se puede deshacer).',
   mixedIncludesSatinColumn: 'Mixto, columna',
   mixedIncludesWord: 'Mixto, con {{word}}',
   mixedRegionLine: 'Mixto, línea',
@@ -14,7 +14,7 @@ export const sewTypeSelector = {
 export const borderSewTypeSelector = {
   borderType: 'Borde',
   howBorderObjectStitchedNot:
-    'Cómo se cose el borde de este objeto. «Sin coser» conserva tus ajustes y no añade ningún borde',
+    'Con qué puntada se hace el borde de este objeto. «Sin bordar» conserva tus ajustes y no añade ningún borde',
 }
 
 export const sewGroups = {
@@ -30,7 +30,7 @@ export const sewTypes = {
   blanket: 'Festón',
   braid: 'Trenza',
   brickwork: 'Ladrillo',
-  candlewicking: 'Nuditos',
+  candlewicking: 'Punto de nudo',
   chain: 'Cadeneta',
   chainFill: 'Relleno de cadeneta',
   chevron: 'Chevrón',
@@ -51,7 +51,7 @@ export const sewTypes = {
   motifFill: 'Relleno de motivos',
   motifLine: 'Motivo',
   netFill: 'Relleno de red',
-  notSewn: 'Sin coser',
+  notSewn: 'Sin bordar',
   pearl: 'Perlas',
   pebble: 'Guijarros',
   piping: 'Vivo',

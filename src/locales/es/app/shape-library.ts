@@ -35,10 +35,10 @@ export const basicShapesFlyout = {
   basicShapes: 'Formas básicas',
   openDesignElements: 'Más en «Elementos de diseño»',
   pickOneThenDragCanvas: 'Elige una y arrastra en el lienzo',
-  shiftPlainClick: 'Mayús = deformar libremente · clic sin más = el menor tamaño limpio',
+  shiftPlainClick: 'Mayús = deformar libremente · clic sin más = tamaño mínimo',
 }
 
 export const libraryShapeTip = {
-  labelSewsAsRunningStitch: '{{label}}. Se cose como pespunte',
-  baseSmallestCleanSizeToFixed: '{{base}}. Menor tamaño limpio: {{toFixed}} mm',
+  labelSewsAsRunningStitch: '{{label}}. Se borda como pespunte',
+  baseSmallestCleanSizeToFixed: '{{base}}. Tamaño mínimo: {{toFixed}} mm',
 }

@@ -40,9 +40,9 @@ export const transformPanelInactive = {
 export const sewnSizeRow = {
   afterTheDrop: 'al soltar',
   measuring: 'midiendo…',
-  sewn: 'Cosido',
+  sewn: 'Bordado',
   sizeStitchesWillSewAs:
-    'El tamaño con el que se coserán las puntadas, como lo mide el archivo de máquina (los bordes pueden sobrepasar el ancho y la altura)',
+    'El tamaño con el que se bordarán las puntadas, como lo mide el archivo de máquina (los bordes pueden sobrepasar el ancho y la altura)',
 }
 
 export const sliderField = {
