@@ -80,7 +80,7 @@ export const autofixPanel = {
     },
     outlineLeveler: {
       label: 'Konturen angleichen',
-      desc: 'Steppstichkonturen erhalten eine einheitliche Stärke',
+      desc: 'Laufstichkonturen erhalten eine einheitliche Stärke',
     },
     stitchDirectionTuner: {
       label: 'Stichrichtung drehen',
@@ -372,9 +372,9 @@ export const autofixPanel = {
   },
   leather: {
     select:
-      'Wählen Sie eine Füllung, einen Satin oder eine Steppstichlinie aus. Dekorative Sticharten, Strukturen und importierte Stiche bleiben unverändert.',
+      'Wählen Sie eine Füllung, einen Satin oder eine Laufstichlinie aus. Dekorative Sticharten, Strukturen und importierte Stiche bleiben unverändert.',
     already:
-      'Schon für Leder eingerichtet. Füllungen mit höchstens {{density}} St./mm und {{fillStitch}} mm langen Stichen, Satinstiche bis {{satinCap}} mm, keine flächige Unterlage, höchstens {{pull}} mm Zugausgleich und Steppstiche mit {{lineStitch}} mm.',
+      'Schon für Leder eingerichtet. Füllungen mit höchstens {{density}} St./mm und {{fillStitch}} mm langen Stichen, Satinstiche bis {{satinCap}} mm, keine flächige Unterlage, höchstens {{pull}} mm Zugausgleich und Laufstiche mit {{lineStitch}} mm.',
     fillStitches_one: 'Füllstiche {{from}} → {{to}} mm bei {{count}}',
     fillStitches_other: 'Füllstiche {{from}} → {{to}} mm bei {{count}}',
     satinCap_one: 'Satinstiche erst ab {{from}} → {{to}} mm geteilt bei {{count}}',
@@ -383,8 +383,8 @@ export const autofixPanel = {
     underlays_other: '{{count}} Unterlagen → ein einfacher Lauf',
     pulls_one: 'Zugausgleich {{from}} → {{to}} mm bei {{count}}',
     pulls_other: 'Zugausgleich {{from}} → {{to}} mm bei {{count}}',
-    lines_one: '{{count}} Steppstichlinie {{from}} → {{to}} mm Stichlänge',
-    lines_other: '{{count}} Steppstichlinien {{from}} → {{to}} mm Stichlänge',
+    lines_one: '{{count}} Laufstichlinie {{from}} → {{to}} mm Stichlänge',
+    lines_other: '{{count}} Laufstichlinien {{from}} → {{to}} mm Stichlänge',
     othersNote_one: '{{count}} weiteres Objekt blieb unverändert.',
     othersNote_other: '{{count}} weitere Objekte blieben unverändert.',
     done_one: '{{count}} Form für Leder eingerichtet: {{detail}}.',
@@ -465,7 +465,7 @@ export const autofixPanel = {
   },
   level: {
     select:
-      'Wählen Sie die Konturen aus, die angeglichen werden sollen: Steppstich-, Dreifachstich- oder Zickzacklinien oder Formen mit einem Rand.',
+      'Wählen Sie die Konturen aus, die angeglichen werden sollen: Laufstich-, Dreifachstich- oder Zickzacklinien oder Formen mit einem Rand.',
     onlyOne:
       'Hier gibt es von jeder Art nur eine Kontur. Wählen Sie zwei oder mehr derselben Art aus, um sie anzugleichen.',
     already:
@@ -479,20 +479,20 @@ export const autofixPanel = {
     done_one: '{{count}} Kontur auf eine Stärke gebracht: {{detail}}.',
     done_other: '{{count}} Konturen auf eine Stärke gebracht: {{detail}}.',
     noun: {
-      runningLine: 'Steppstichlinien',
+      runningLine: 'Laufstichlinien',
       beanStitchLine: 'Dreifachstichlinien',
       zigzagLine: 'Zickzacklinien',
-      runningBorder: 'Steppstichränder',
+      runningBorder: 'Laufstichränder',
       beanStitchBorder: 'Dreifachstichränder',
       zigzagBorder: 'Zickzackränder',
       satinBorder: 'Satinränder',
     },
     typeAdj: {
-      running: 'Steppstich',
+      running: 'Laufstich',
       triple: 'Dreifachstich',
     },
     typePred: {
-      running: 'Steppstich',
+      running: 'Laufstich',
       triple: 'Dreifachstich',
     },
   },

@@ -75,7 +75,7 @@ export const autofix = {
   simplifiedOutlines_one: '{{count}} Kontur vereinfacht: {{before}} → {{after}} Knoten',
   simplifiedOutlines_other: '{{count}} Konturen vereinfacht: {{before}} → {{after}} Knoten',
   linesAlreadySmooth: 'Diese Linien sind schon gerade und glatt.',
-  selectLineToIron: 'Wählen Sie eine Linie aus Steppstichen aus.',
+  selectLineToIron: 'Wählen Sie eine Linie aus Laufstichen aus.',
   ironedLines_one: '{{count}} Linie begradigt: {{detail}}',
   ironedLines_other: '{{count}} Linien begradigt: {{detail}}',
   edgesAlreadySmooth: 'Diese Kanten sind schon glatter, als das Garn zeigen kann.',

@@ -12,11 +12,11 @@ export const names = {
 
   fillStitches: 'Füllstiche {{number}} ({{count, number}} St.)',
   satinStitches: 'Satinstiche {{number}} ({{count, number}} St.)',
-  runningStitches: 'Steppstiche {{number}} ({{count, number}} St.)',
+  runningStitches: 'Laufstiche {{number}} ({{count, number}} St.)',
   rebuilt: '{{kind}} {{number}} ({{confidence}})',
   fill: 'Füllung',
   satin: 'Satin',
-  running: 'Steppstich',
+  running: 'Laufstich',
   low: 'unsicher',
   medium: 'wahrscheinlich',
   high: 'sicher',

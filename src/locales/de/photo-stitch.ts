@@ -113,16 +113,16 @@ export const photoStitch = {
   },
   borders: {
     none: 'Kein Rand',
-    running: 'Steppstich',
+    running: 'Laufstich',
     satin: 'Satin',
   },
   light: {
     sparse: 'Wenige Linien',
     sparseTitle:
-      'Helle Bereiche behalten in jeder dritten Reihe eine dünne Steppstichlinie: helle Weißtöne, einige Fadenschnitte',
+      'Helle Bereiche behalten in jeder dritten Reihe eine dünne Laufstichlinie: helle Weißtöne, einige Fadenschnitte',
     line: 'Dünne Linie',
     lineTitle:
-      'Helle Bereiche behalten in jeder Reihe eine dünne Steppstichlinie: grauere Weißtöne, ein Lauf, keine Fadenschnitte',
+      'Helle Bereiche behalten in jeder Reihe eine dünne Laufstichlinie: grauere Weißtöne, ein Lauf, keine Fadenschnitte',
     none: 'Nichts',
     noneTitle: 'Helle Bereiche bleiben frei: reinere Weißtöne, einige Fadenschnitte',
   },

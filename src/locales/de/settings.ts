@@ -376,7 +376,7 @@ export const settings = {
       toolClickObject: 'Objekt per Klick',
       toolStraight: 'Gerade Kontur oder Linie (die gerade benutzte Familie)',
       toolCurved: 'Gebogene Kontur oder Linie (die gerade benutzte Familie)',
-      toolRunning: 'Steppstichmuster',
+      toolRunning: 'Laufstichlinie',
       toolFeed: 'Vorschubmuster',
       toolSatin: 'Satinsteg',
       toolOpenCurve: 'Gebogene Linie',

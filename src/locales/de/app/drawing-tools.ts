@@ -62,7 +62,7 @@ export const dockTips = {
   curvedLine: 'Gebogene Linie ({{keys}}). Wie die gerade Linie, aber gebogen durch die Punkte',
   feedPattern: 'Vorschubmuster ({{keys}}). Eine offene Linie mit Vorschubmuster',
   freehandLine:
-    'Linie skizzieren ({{keys}}). Halten und zeichnen; beim Loslassen entsteht eine glatte Steppstichlinie',
+    'Linie skizzieren ({{keys}}). Halten und zeichnen; beim Loslassen entsteht eine glatte Laufstichlinie',
   freehandShape:
     'Form skizzieren ({{keys}}). Halten und zeichnen; beim Loslassen entsteht eine glatte geschlossene Form mit Satinrand',
   openLine: 'Gerade Linie ({{keys}}). Punkte entlang einer Linie anklicken; die Eingabetaste beendet sie',
@@ -71,7 +71,7 @@ export const dockTips = {
     'Gerader Block ({{keys}}). Abwechselnd auf die zwei Seiten klicken; zwischen jedem Paar laufen die Stiche',
   reshape:
     'Knoten bearbeiten ({{keys}}). Beliebige Form anpassen: Knoten verschieben, auf eine Kante klicken, um eine hinzuzufügen',
-  runningPattern: 'Steppstichmuster ({{keys}}). Eine offene Linie aus Steppstichen',
+  runningPattern: 'Laufstichlinie ({{keys}}). Eine offene Linie aus Laufstichen',
   satinColumn:
     'Satinsteg ({{keys}}). Zwei Schienen anklicken, A, dann B; dazwischen stickt sich drehender Satin',
   select: 'Auswählen ({{keys}}). Klicken Sie auf Formen; Umschalt+Klick nimmt dazu, Ziehen verschiebt',
@@ -102,7 +102,7 @@ export const toolLabel = {
   measure: 'Messen',
   openCurve: 'Gebogene Linie',
   openStraightLine: 'Gerade Linie',
-  runningPattern: 'Steppstichmuster',
+  runningPattern: 'Laufstichlinie',
   satinColumn: 'Satinsteg',
   select: 'Auswählen',
   sketchLine: 'Linie skizzieren',
@@ -230,7 +230,7 @@ export const dockNextObject = {
   newClosedShapesGet1:
     'Neue geschlossene Formen erhalten einen 1,5 mm breiten Satinrand (aus: Die Füllung bildet selbst die Kante). Ein gerader oder gebogener Block hat keinen.',
   nextObject: 'Nächstes Objekt',
-  runObjectOutlineThereNo: 'Mit „Steppstich“ ist das Objekt seine Kontur. Einen eigenen Rand gibt es nicht',
+  runObjectOutlineThereNo: 'Mit „Laufstich“ ist das Objekt seine Kontur. Einen eigenen Rand gibt es nicht',
   stitchTypeNewBlocksShapes: 'Stichart neuer Blöcke und Formen',
 }
 
@@ -239,8 +239,8 @@ export const nextStitches = {
   fillTitle: 'Füllung. Stichreihen bedecken die Form',
   satinLabel: 'Satin',
   satinTitle: 'Satin. Die Stiche reichen von Kante zu Kante',
-  runLabel: 'Steppstich',
-  runTitle: 'Steppstich. Nur die Kontur wird gestickt',
+  runLabel: 'Laufstich',
+  runTitle: 'Laufstich. Nur die Kontur wird gestickt',
 }
 
 export const dockNextThread = {

@@ -318,7 +318,7 @@ export const fabricPresetsInfo = {
   picking:
     'Wenn Sie eine wählen, wird dies für die ausgewählten Füllungen, Satinbereiche und Satinstege neu eingestellt, in einem Rückgängig-Schritt:',
   leftAsTheyAre:
-    'Unverändert bleiben: Ränder, Strukturen, Applikationen, importierte Stiche und Linien („Leder“ verlängert nur Steppstiche). Was unter und auf den Stoff gehört, steht unter dem Menü, sobald Sie gewählt haben.',
+    'Unverändert bleiben: Ränder, Strukturen, Applikationen, importierte Stiche und Linien („Leder“ verlängert nur Laufstiche). Was unter und auf den Stoff gehört, steht unter dem Menü, sobald Sie gewählt haben.',
 }
 
 export const connectorSettingsPanel = {

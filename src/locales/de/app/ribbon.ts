@@ -10,7 +10,7 @@ export const ribbon = {
   array: 'Anordnung',
   arrayTip: 'Anordnung. Vervielfältigt die Auswahl im Kreis oder in Zeilen und Spalten',
   echo: 'Echo',
-  echoTip: 'Echolinien. Ringe aus Steppstichen rund um das ganze Design',
+  echoTip: 'Echolinien. Ringe aus Laufstichen rund um das ganze Design',
   basting: 'Heften',
   bastingTip:
     'Heftrahmen. Lange Stiche rund um das Design, zuerst gestickt, die den Stoff auf seinem Vlies halten',
@@ -25,7 +25,7 @@ export const ribbon = {
   tackdown: 'Heftnaht',
   tackdownTip: 'Heftnaht anlegen. Ein lockerer Zickzack rund um das ganze Design, der den Stoff hält',
   cutline: 'Schnittlinie',
-  cutlineTip: 'Schnittlinie anlegen. Ein Steppstich rund um das ganze Design, der zeigt, wo geschnitten wird',
+  cutlineTip: 'Schnittlinie anlegen. Ein Laufstich rund um das ganze Design, der zeigt, wo geschnitten wird',
   convertSatin: 'Zu Satin',
   convertSatinTip: 'In Satinsteg umwandeln. Aus der ausgewählten Form wird ein Steg aus Satin in ihrer Länge',
   merge: 'Verschmelzen',
@@ -75,7 +75,7 @@ export const uiToolCopy = {
   bastingTitle: 'Heftrahmen',
   echoApply: 'Echolinien hinzufügen',
   echoBlurb:
-    'Echoquilten in einem Schritt: Ringe aus Steppstichen in wachsendem Abstand vom Umriss des Designs, danach gestickt in der Farbe seines äußersten Objekts (oder mit dem für neue Objekte festgelegten Garn).',
+    'Echoquilten in einem Schritt: Ringe aus Laufstichen in wachsendem Abstand vom Umriss des Designs, danach gestickt in der Farbe seines äußersten Objekts (oder mit dem für neue Objekte festgelegten Garn).',
   echoTitle: 'Echolinien',
   fitHoopApply: 'An Stickrahmen anpassen',
   fitHoopBlurb:
@@ -95,7 +95,7 @@ export const uiToolPanel = {
   cancel: 'Abbrechen',
   circularWreath: 'Kreis (Kranz)',
   columns: 'Spalten',
-  commercialRunningStitch: 'Ein üblicher Steppstich misst 2,0 bis 2,5 mm.',
+  commercialRunningStitch: 'Ein üblicher Laufstich misst 2,0 bis 2,5 mm.',
   copiesIncludingOriginal: 'Kopien (mit dem Original)',
   newCopies_one: '{{count}} neue Kopie der Auswahl.',
   newCopies_other: '{{count}} neue Kopien der Auswahl.',
@@ -149,7 +149,7 @@ export const smartToolCopy = {
   borderTitle: 'Rand anlegen',
   cutlineApply: 'Schnittlinie hinzufügen',
   cutlineBlurb:
-    'Gruppiert das Design und legt eine Schnittlinie aus Steppstichen um seinen Umriss. Sie zeigt, wo der Applikationsstoff aufgelegt und zurückgeschnitten wird. Zuerst wird der Platz des Stoffs gestickt, und die Maschine wartet, bis Sie ihn aufgelegt haben.',
+    'Gruppiert das Design und legt eine Schnittlinie aus Laufstichen um seinen Umriss. Sie zeigt, wo der Applikationsstoff aufgelegt und zurückgeschnitten wird. Zuerst wird der Platz des Stoffs gestickt, und die Maschine wartet, bis Sie ihn aufgelegt haben.',
   cutlineTitle: 'Schnittlinie anlegen',
   tackdownApply: 'Heftnaht hinzufügen',
   tackdownBlurb:
@@ -162,7 +162,7 @@ export const smartTracePanel = {
   borderType: 'Randart',
   borderWidth: 'Randbreite',
   tackdownWidth: 'Breite der Heftnaht',
-  cutLineRunningStitchUnder: 'Schnittlinie (Steppstich unter dem Rand)',
+  cutLineRunningStitchUnder: 'Schnittlinie (Laufstich unter dem Rand)',
   mergeSeparatePartsIntoOne: 'Getrennte Teile zu einer Kontur verbinden (überbrückt jede Lücke)',
   removeBackgroundFillBodyNot: 'Hintergrundfüllung entfernen (Fläche → Ungestickt)',
   removeBackgroundFillNoneDetected: 'Hintergrundfüllung entfernen. Keine gefunden',
@@ -246,7 +246,7 @@ export const puffToolPanel = {
     'Vor dem Schaumstoff wird nichts gestickt: Legen Sie ihn auf, bevor Sie die Maschine starten.',
   perforationRun: 'Perforationslauf',
   runningStitchRoundOutlineSewn:
-    'Ein Steppstich rund um die Kontur, zuerst gestickt: Daran reißt der Schaumstoff sauber ab',
+    'Ein Laufstich rund um die Kontur, zuerst gestickt: Daran reißt der Schaumstoff sauber ab',
   flatAfterFoam_one:
     '{{count}} flaches Objekt wird nach dem Auflegen des Schaumstoffs gestickt, mitten hindurch.',
   flatAfterFoam_other:

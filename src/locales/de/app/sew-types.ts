@@ -58,7 +58,7 @@ export const sewTypes = {
   programmableFill: 'Prog. Füllung',
   radial: 'Radial',
   ropelock: 'Kordel',
-  running: 'Steppstich',
+  running: 'Laufstich',
   satin: 'Satin',
   scallop: 'Bogenkante',
   simOverlock: 'Overlock-Optik',
@@ -96,7 +96,7 @@ export const motifPatterns = {
 
 export const fancyBorderLock = {
   ropelock: 'Ein zweiter Lauf um jeden Strang, damit die Kordel hervortritt',
-  innerLockdownRun: 'Eine Steppstichlinie an der Innenkante, die den Rand festhält',
-  innerRail: 'Eine Schiene aus Steppstichen an der Innenkante',
-  bothRails: 'Eine Schiene aus Steppstichen an beiden Kanten',
+  innerLockdownRun: 'Eine Laufstichlinie an der Innenkante, die den Rand festhält',
+  innerRail: 'Eine Schiene aus Laufstichen an der Innenkante',
+  bothRails: 'Eine Schiene aus Laufstichen an beiden Kanten',
 }

@@ -40,6 +40,6 @@ export const basicShapesFlyout = {
 }
 
 export const libraryShapeTip = {
-  labelSewsAsRunningStitch: '{{label}}. Wird als Steppstich gestickt',
+  labelSewsAsRunningStitch: '{{label}}. Wird als Laufstich gestickt',
   baseSmallestCleanSizeToFixed: '{{base}}. Kleinste saubere Größe {{toFixed}} mm',
 }
