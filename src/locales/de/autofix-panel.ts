@@ -51,8 +51,8 @@ export const autofixPanel = {
       desc: 'Verwaiste Stiche außerhalb des Designs werden entfernt',
     },
     invisibleConnector: {
-      label: 'Verfahrweg verstecken',
-      desc: 'Ein sichtbarer Verfahrweg wird unter einer Form hindurchgeführt, die ihn später überstickt',
+      label: 'Verbindungsstich verstecken',
+      desc: 'Ein sichtbarer Verbindungsstich wird unter einer Form hindurchgeführt, die ihn später überstickt',
     },
     untangleCrossings: {
       label: 'Kreuzungen entwirren',
@@ -144,11 +144,11 @@ export const autofixPanel = {
     },
     trimThreadTails: {
       label: 'Lange Fäden abschneiden',
-      desc: 'Aus einem langen Verfahrweg wird ein sauberer Fadenschnitt mit vernähten Enden',
+      desc: 'Aus einem langen Verbindungsstich wird ein sauberer Fadenschnitt mit vernähten Enden',
     },
     tieOffGuard: {
       label: 'Fadenenden sichern',
-      desc: 'Die Enden der Objekte werden vernäht, und lose Verfahrwege zwischen ausgewählten Buchstaben werden abgeschnitten',
+      desc: 'Die Enden der Objekte werden vernäht, und lose Verbindungsstiche zwischen ausgewählten Buchstaben werden abgeschnitten',
     },
     capFrameCenterer: {
       label: 'Kappen-Reihenfolge',
@@ -287,15 +287,15 @@ export const autofixPanel = {
   connector: {
     gone: 'Dieses Objekt ist nicht mehr im Design.',
     noBoundary: 'Dieses Objekt hat keine Knoten, auf die sich Anfang und Ende legen ließen.',
-    onlyObject: 'Dies ist das einzige Objekt im Design. Es gibt keinen Verfahrweg zu verstecken.',
+    onlyObject: 'Dies ist das einzige Objekt im Design. Es gibt keinen Verbindungsstich zu verstecken.',
     nothingAfter:
-      'Nach diesem Objekt wird nichts mehr gestickt, unter dem sich der Verfahrweg verstecken ließe.',
+      'Nach diesem Objekt wird nichts mehr gestickt, unter dem sich der Verbindungsstich verstecken ließe.',
     trimAnswer: 'Hier hilft nur ein Fadenschnitt.',
     noCover: 'Keine Füllung bedeckt diesen Weg.',
     movedEntry: 'Anfang zu {{pct}} % verdeckt',
     movedExit: 'Ende zu {{pct}} % verdeckt',
     alreadyRouted: 'Anfang und Ende liegen schon unter einer späteren Form.',
-    rerouted: 'Der Verfahrweg läuft jetzt unter einer späteren Form ({{detail}})',
+    rerouted: 'Der Verbindungsstich läuft jetzt unter einer späteren Form ({{detail}})',
     tooLong: {
       entry: 'Der Weg zum Anfang ist länger als {{max}} mm und wird daher ohnehin abgeschnitten.',
       exit: 'Der Weg vom Ende ist länger als {{max}} mm und wird daher ohnehin abgeschnitten.',
@@ -396,16 +396,16 @@ export const autofixPanel = {
     unmeasured_other:
       'Die Stiche von {{count}} Objekten ließen sich nicht messen, daher lassen sich die Verbindungen zwischen den Objekten nicht planen. Preflight sagt, warum.',
     imported_one:
-      '{{count}} Verfahrweg zu einem importierten Objekt blieb. Die Trennung gibt dessen Datei vor',
+      '{{count}} Verbindungsstich zu einem importierten Objekt blieb. Die Trennung gibt dessen Datei vor',
     imported_other:
-      '{{count}} Verfahrwege zu importierten Objekten blieben. Die Trennung gibt deren Datei vor',
+      '{{count}} Verbindungsstiche zu importierten Objekten blieben. Die Trennung gibt deren Datei vor',
     unlocked_one:
       '{{count}} Sprung blieb, weil die Stiche davor nicht vernäht sind. Nach einem Schnitt würden sie sich auflösen',
     unlocked_other:
       '{{count}} Sprünge blieben, weil die Stiche davor nicht vernäht sind. Nach einem Schnitt würden sie sich auflösen',
     allTrim:
-      'Jede Verbindung wird schon abgeschnitten. Unter „Vernähen & Verfahrwege“ sind die Verfahrwege ausgeschaltet.',
-    none: 'Keine unbedeckte Verbindung ist {{min}} mm lang oder länger. Jeder Verfahrweg ist kurz, unter späteren Stichen verborgen oder wird schon abgeschnitten.',
+      'Jede Verbindung wird schon abgeschnitten. Unter „Vernähen & Verbindungsstiche“ sind die Verbindungsstiche ausgeschaltet.',
+    none: 'Keine unbedeckte Verbindung ist {{min}} mm lang oder länger. Jeder Verbindungsstich ist kurz, unter späteren Stichen verborgen oder wird schon abgeschnitten.',
     jumpsOne: 'Es war ein Sprung in einem importierten Design.',
     jumpsAll: 'Es waren alles Sprünge in einem importierten Design.',
     jumpsSome_one: '{{count}} davon war ein Sprung in einem importierten Design.',
@@ -422,18 +422,18 @@ export const autofixPanel = {
     lengthened_one: 'Vernähen für das gesamte Design auf {{count}} Stich verlängert',
     lengthened_other: 'Vernähen für das gesamte Design auf {{count}} Stiche verlängert',
     hops_one:
-      '{{count}} Verfahrweg zwischen Buchstaben → vernähter Fadenschnitt ({{range}}, {{exposed}}), bei der jetzigen Stickreihenfolge',
+      '{{count}} Verbindungsstich zwischen Buchstaben → vernähter Fadenschnitt ({{range}}, {{exposed}}), bei der jetzigen Stickreihenfolge',
     hops_other:
-      '{{count}} Verfahrwege zwischen Buchstaben → vernähte Fadenschnitte ({{range}}, {{exposed}}), bei der jetzigen Stickreihenfolge',
+      '{{count}} Verbindungsstiche zwischen Buchstaben → vernähte Fadenschnitte ({{range}}, {{exposed}}), bei der jetzigen Stickreihenfolge',
     unmeasured_one:
-      'die Stiche von {{count}} Objekt ließen sich nicht messen, daher wurden die Verfahrwege zwischen den Buchstaben nicht geprüft',
+      'die Stiche von {{count}} Objekt ließen sich nicht messen, daher wurden die Verbindungsstiche zwischen den Buchstaben nicht geprüft',
     unmeasured_other:
-      'die Stiche von {{count}} Objekten ließen sich nicht messen, daher wurden die Verfahrwege zwischen den Buchstaben nicht geprüft',
+      'die Stiche von {{count}} Objekten ließen sich nicht messen, daher wurden die Verbindungsstiche zwischen den Buchstaben nicht geprüft',
     alreadySelect:
-      'Die Enden aller Objekte werden schon vernäht. Wählen Sie Buchstaben aus, um die Verfahrwege zwischen ihnen zu sichern.',
+      'Die Enden aller Objekte werden schon vernäht. Wählen Sie Buchstaben aus, um die Verbindungsstiche zwischen ihnen zu sichern.',
     alreadyBut: 'Die Enden aller Objekte werden schon vernäht, aber {{note}}. Preflight sagt, warum.',
     alreadyNone:
-      'Die Enden aller Objekte werden schon vernäht, und kein Verfahrweg zwischen den ausgewählten Buchstaben liegt offen: Keiner ist so lang wie ein Verfahrstich ({{mm}} mm), und an einem einzelnen kürzeren Stich gibt es nichts abzuschneiden.',
+      'Die Enden aller Objekte werden schon vernäht, und kein Verbindungsstich zwischen den ausgewählten Buchstaben liegt offen: Keiner ist so lang wie ein Verfahrstich ({{mm}} mm), und an einem einzelnen kürzeren Stich gibt es nichts abzuschneiden.',
     done: 'Der Faden ist gesichert: {{detail}}.',
     which: {
       both: 'am Anfang und am Ende',

@@ -56,7 +56,7 @@ export const preflight = {
     letteringJudged: ' (Schriftzüge aus Satin für sich beurteilt, außer wo sie auf anderem Garn liegen)',
     denserThan95: ', und dichter als 95 % von ihnen ({{p95}}).',
     forcedTrims:
-      ' ({{forced}} nicht mitgezählt, bei denen man einen Verfahrweg sähe, auf blankem Stoff oder quer über fertige Reihen).',
+      ' ({{forced}} nicht mitgezählt, bei denen man einen Verbindungsstich sähe, auf blankem Stoff oder quer über fertige Reihen).',
   },
   msg: {
     stitchFailed: '{{name}} konnte nicht gestickt werden und fehlt daher in der exportierten Datei.',
@@ -161,9 +161,9 @@ export const preflight = {
     sewnTwice:
       'So viel Garn macht den Stoff steif und kann Nadeln brechen. Löschen Sie die Kopien, oder rücken Sie sie zur Seite.',
     excessTrims:
-      'Jeder Fadenschnitt kostet Zeit, und an jedem kann die Maschine scheitern. Führen Sie „Farben optimieren“ aus: Es ordnet Objekte gleicher Farbe so, dass aus den Lücken Verfahrwege statt Fadenschnitte werden. Was danach noch bleibt, vermeidet keine Reihenfolge: Ein Verfahrweg wäre dort auf dem Stoff zu sehen.',
+      'Jeder Fadenschnitt kostet Zeit, und an jedem kann die Maschine scheitern. Führen Sie „Farben optimieren“ aus: Es ordnet Objekte gleicher Farbe so, dass aus den Lücken Verbindungsstiche statt Fadenschnitte werden. Was danach noch bleibt, vermeidet keine Reihenfolge: Ein Verbindungsstich wäre dort auf dem Stoff zu sehen.',
     excessTrimsNoTravel:
-      'Die Verfahrwege sind ausgeschaltet. Deshalb wird zwischen ALLEN Objekten abgeschnitten, wie auch immer die Farben geordnet sind, und „Farben optimieren“ hilft erst, wenn sie wieder eingeschaltet sind. Schalten Sie „Verfahrwege“ ein (unter „Vernähen & Verfahrwege“) und führen Sie dann „Farben optimieren“ aus: Es ordnet Objekte gleicher Farbe so, dass aus den Lücken Verfahrwege statt Fadenschnitte werden.',
+      'Die Verbindungsstiche sind ausgeschaltet. Deshalb wird zwischen ALLEN Objekten abgeschnitten, wie auch immer die Farben geordnet sind, und „Farben optimieren“ hilft erst, wenn sie wieder eingeschaltet sind. Schalten Sie „Verbindungsstiche“ ein (unter „Vernähen & Verbindungsstiche“) und führen Sie dann „Farben optimieren“ aus: Es ordnet Objekte gleicher Farbe so, dass aus den Lücken Verbindungsstiche statt Fadenschnitte werden.',
     unclosedRegion:
       'Vervollständigen Sie den Bereich mit „Form schließen“ in der Symbolleiste, oder löschen Sie ihn, wenn er nur halb gezeichnet ist.',
     unclosedLine: 'Beenden Sie die Linie mit „Form schließen“ in der Symbolleiste, oder löschen Sie sie.',
@@ -287,7 +287,7 @@ export const preflight = {
       leftOutHidden:
         '„Überlappungen automatisch entfernen“ ist jetzt eingeschaltet: Verdecktes wird nicht mehr gestickt.',
       reorderedSewing:
-        'Die Stickreihenfolge wurde so geändert, dass wo möglich Verfahrwege statt Fadenschnitte entstehen.',
+        'Die Stickreihenfolge wurde so geändert, dass wo möglich Verbindungsstiche statt Fadenschnitte entstehen.',
       centred: 'Das Design wurde im Stickrahmen zentriert.',
       centredMulti: 'Das Design wurde in seinen Einspannungen zentriert.',
     },
@@ -312,7 +312,7 @@ export const preflight = {
       denseAsLaid:
         'Eine Maschinendatei hat in jeder Größe gleich viele Stiche: Je kleiner sie ist, desto dichter liegen sie. Machen Sie sie größer, oder öffnen Sie die Datei noch einmal und wählen Sie „Design neu aufbauen“.',
       trimsForced:
-        'Der Rest ist unvermeidlich: Objekte, die andere bedecken, müssen nach ihnen gestickt werden, und wo man einen Verfahrweg sähe, wird abgeschnitten.',
+        'Der Rest ist unvermeidlich: Objekte, die andere bedecken, müssen nach ihnen gestickt werden, und wo man einen Verbindungsstich sähe, wird abgeschnitten.',
       tooBigMulti:
         'Das Design misst {{w}} × {{h}} mm, mehr, als seine Einspannungen abdecken. Legen Sie sie im Fenster „Multi-Hoop“ neu an.',
       tooBigHoop:

@@ -6,9 +6,9 @@ export const sewPath = {
   },
   tips: {
     smartPath:
-      'Auto-Path. Das gesamte Design: Jede Farbe wird am Stück gestickt, und die Objekte erhalten die Reihenfolge und die Anfangs- und Endpunkte mit den wenigsten Fadenschnitten und den kürzesten Sprüngen; Verfahrwege verschwinden unter Garn, das noch kommt. Nie schlechter als „Farben optimieren“. Zweige bleiben zusammen. Lässt sich rückgängig machen.',
+      'Auto-Path. Das gesamte Design: Jede Farbe wird am Stück gestickt, und die Objekte erhalten die Reihenfolge und die Anfangs- und Endpunkte mit den wenigsten Fadenschnitten und den kürzesten Sprüngen; Verbindungsstiche verschwinden unter Garn, das noch kommt. Nie schlechter als „Farben optimieren“. Zweige bleiben zusammen. Lässt sich rückgängig machen.',
     autoBranch:
-      'Auto-Branch. Objekte einer Farbe, die sich berühren (oder die ein verdeckter Verfahrweg erreicht), werden zu einem Zweig: so geordnet, begonnen und beendet, dass das Garn unter dem verläuft, was noch kommt, ohne Fadenschnitt darin. Für die ausgewählten Objekte oder, ohne Auswahl, für das gesamte Design. Lässt sich rückgängig machen.',
+      'Auto-Branch. Objekte einer Farbe, die sich berühren (oder die ein verdeckter Verbindungsstich erreicht), werden zu einem Zweig: so geordnet, begonnen und beendet, dass das Garn unter dem verläuft, was noch kommt, ohne Fadenschnitt darin. Für die ausgewählten Objekte oder, ohne Auswahl, für das gesamte Design. Lässt sich rückgängig machen.',
     optimizeColours:
       'Farben optimieren. Jede Farbe wird am Stück gestickt, für die wenigsten Farbwechsel, dann jede Farbe für die wenigsten Fadenschnitte geordnet. Zweige bleiben zusammen. Lässt sich rückgängig machen.',
   },
@@ -31,7 +31,7 @@ export const sewPath = {
   readout: {
     withTime: '{{done}} · Zeit {{before}} → {{after}}',
     nothingToBranch:
-      '{{name}} · hier gibt es nichts zu verzweigen: Keine Objekte einer Farbe berühren sich, oder kein verdeckter Verfahrweg erreicht sie',
+      '{{name}} · hier gibt es nichts zu verzweigen: Keine Objekte einer Farbe berühren sich, oder kein verdeckter Verbindungsstich erreicht sie',
     unchanged:
       '{{name}} · schon die beste gefundene Reihenfolge; nichts geändert (Fadenschnitte {{trims}}, Farbwechsel {{colourChanges}})',
     optimizeColours:

@@ -18,7 +18,7 @@ export const designInfoBar = {
   estimatedTimeRealWorld:
     'Geschätzte Stickzeit bei {{speed, number}} Stichen pro Minute, Praxistempo. Klicken Sie, um das Tempo Ihrer Maschine einzustellen',
   everyNeedlePenetrationMachineWill:
-    'Alle Nadelstiche der Maschine, einschließlich Vernähen und Verfahrwegen',
+    'Alle Nadelstiche der Maschine, einschließlich Vernähen und Verbindungsstichen',
   needlePenetrationsOpenedFileJumps: 'Nadelstiche in der geöffneten Datei (ohne Sprünge)',
   objects: 'Objekte',
   objectsDesignShapesLetteringLines: 'Objekte im Design: Formen, Schriftzüge und Linien',
@@ -47,7 +47,7 @@ export const designInfoBar = {
   threadColoursFirstSix: 'Garnfarben in diesem Design (die ersten sechs)',
   threadColoursOpenedFile: 'Garnfarben in der geöffneten Datei',
   threadTrimsBetweenObjectsSew:
-    'Fadenschnitte zwischen Objekten, so wie sie der Export zählt. Vernähen und Verfahrwege zählen zu den Stichen.',
+    'Fadenschnitte zwischen Objekten, so wie sie der Export zählt. Vernähen und Verbindungsstiche zählen zu den Stichen.',
   toolArmedCanvas: 'Das auf der Arbeitsfläche aktive Werkzeug',
   trims: 'Fadenschnitte',
 }

@@ -142,7 +142,7 @@ export const sewAttributePanel = {
   selectObject:
     'Wählen Sie ein Objekt aus, um es hier zu bearbeiten. Auch Richtung, Unterlage, Löcher, Applikation und Rand erscheinen hier, bei Objekten, für die es sie gibt.',
   threadEntersLeaves:
-    'Wo das Garn in dieses Objekt hinein- und hinausführt. Bestimmt Verfahrwege und Vernähen.',
+    'Wo das Garn in dieses Objekt hinein- und hinausführt. Bestimmt Verbindungsstiche und Vernähen.',
   placementStep: 'Positionieren',
   stopStep: 'Stopp',
   tackdownStep: 'Heften',
@@ -332,18 +332,18 @@ export const connectorSettingsPanel = {
   tieOff: 'Am Ende',
   tieSize: 'Anzahl',
   tieTieOffLocksTravel:
-    'Vernähen am Anfang und Ende, Verfahrwege oder Fadenschnitte: gilt beim Export des Designs',
+    'Vernähen am Anfang und Ende, Verbindungsstiche oder Fadenschnitte: gilt beim Export des Designs',
   ties: 'Vernähen',
   tiesOff: 'ohne Vernähen',
   tiesOn: 'mit Vernähen',
-  tiesTravels: 'Vernähen & Verfahrwege',
+  tiesTravels: 'Vernähen & Verbindungsstiche',
   tiesTravelsSummary: '{{ties}} · {{trim}}',
-  travelRuns: 'Verfahrwege',
-  travels: 'Verfahrwege',
+  travelRuns: 'Verbindungsstiche',
+  travels: 'Verbindungsstiche',
   trimOver: 'Abschneiden über',
   trimTravelThresholdMmMm: 'abschneiden >{{travelThresholdMm}} mm',
   gapsTravel:
-    'Bis zu dieser Länge wird eine Lücke überbrückt, wenn der Faden dabei verdeckt bleibt. Bei längeren Sprüngen und wo er länger als einen Stich zu sehen wäre, wird er abgeschnitten. Vernähen und Verfahrwege kommen beim Export hinzu.',
+    'Bis zu dieser Länge wird eine Lücke überbrückt, wenn der Faden dabei verdeckt bleibt. Bei längeren Sprüngen und wo er länger als einen Stich zu sehen wäre, wird er abgeschnitten. Vernähen und Verbindungsstiche kommen beim Export hinzu.',
 }
 
 export const stylePainter = {
