@@ -12,11 +12,11 @@ export const autofixPanel = {
     },
     bridgeGaps: {
       label: 'Lücken schließen',
-      desc: 'Eine Füllung wächst ein wenig unter ihren Rand, damit an der Naht kein Stoff durchscheint',
+      desc: 'Eine Füllung wächst ein wenig unter ihren Rand, damit an der Kante kein Stoff durchscheint',
     },
     sealMicroHoles: {
       label: 'Kleinstlöcher schließen',
-      desc: 'Löcher, zu klein zum Sticken, werden gefüllt (für Buchstaben gibt es „Punzen öffnen“)',
+      desc: 'Löcher, zu klein zum Sticken, werden gefüllt (für Buchstaben gibt es „Innenräume öffnen“)',
     },
     refillShape: {
       label: 'Form neu füllen',
@@ -124,7 +124,7 @@ export const autofixPanel = {
     },
     softenBulletproofFills: {
       label: 'Harte Füllungen lockern',
-      desc: 'Eine zu dichte Füllung oder ein zu dichter Satin erhält wieder eine normale Dichte',
+      desc: 'Zu dichte Füllungen und zu dichter Satin erhalten wieder eine normale Dichte',
     },
     deCrowdCenters: {
       label: 'Strahlenmitte entzerren',
@@ -136,7 +136,7 @@ export const autofixPanel = {
     },
     lengthenMicroStitches: {
       label: 'Kleinststiche verlängern',
-      desc: 'Serien zu kurzer Stiche werden aufgelockert, damit die Nadel nicht mehr an Ort und Stelle sticht',
+      desc: 'Serien zu kurzer Stiche werden aufgelockert, damit die Nadel nicht mehr auf dieselbe Stelle sticht',
     },
     relaxStitchTension: {
       label: 'Stichspannung lockern',
@@ -160,7 +160,7 @@ export const autofixPanel = {
     },
     underlayAnchor: {
       label: 'Unterlage ergänzen',
-      desc: 'Eine Füllung oder ein Satin ohne Grundlage erhält eine Unterlage, die zur Breite passt',
+      desc: 'Füllungen und Satin ohne Unterlage erhalten eine, die zur Breite passt',
     },
     fleeceMeshCover: {
       label: 'Flor niederhalten',
@@ -168,11 +168,11 @@ export const autofixPanel = {
     },
     knitStabilizer: {
       label: 'Maschenware stabilisieren',
-      desc: 'Ein Gitter als Grundlage und Zugausgleich für dehnbare Stoffe',
+      desc: 'Eine Raster-Unterlage und Zugausgleich für dehnbare Stoffe',
     },
     leatherPerforationShield: {
       label: 'Leder schonen',
-      desc: 'Weniger und längere Stiche und eine leichtere Grundlage, damit die Nadel Leder oder Kunstleder nicht perforiert',
+      desc: 'Weniger und längere Stiche und eine leichtere Unterlage, damit die Nadel Leder oder Kunstleder nicht perforiert',
     },
     sheerFabricLightener: {
       label: 'Feine Stoffe entlasten',
@@ -187,7 +187,7 @@ export const autofixPanel = {
       desc: 'Eine große flache Füllung wird zur Applikation: ein Stück Stoff mit Satinrand, das die meisten ihrer Stiche spart',
     },
     openLetterLoops: {
-      label: 'Punzen öffnen',
+      label: 'Innenräume öffnen',
       desc: 'Zugelaufene Innenräume in kleinen Buchstaben werden geöffnet, damit man sie lesen kann',
     },
     textBaselineSnap: {
@@ -217,7 +217,7 @@ export const autofixPanel = {
   untouched_one: '{{what}} blieb unverändert.',
   untouched_other: '{{what}} blieben unverändert.',
   noBody:
-    'Wählen Sie eine Füllung oder einen Satin aus. Linien, nicht gestickte Konturen, dekorative Sticharten, Applikationen, Satin über Schaumstoff und importierte Stiche bleiben unverändert.',
+    'Wählen Sie eine Füllung oder ein Satinobjekt aus. Linien, nicht gestickte Konturen, dekorative Sticharten, Applikationen, Satin über Schaumstoff und importierte Stiche bleiben unverändert.',
   exposed: '{{pct}} % unbedeckt',
   colourChanges: 'Farbwechsel {{before}} → {{after}}',
   n: {
@@ -246,9 +246,9 @@ export const autofixPanel = {
     followCurve:
       'Diese Buchstaben folgen einer Kurve, und das sieht gewollt aus. Begradigen würde sie zunichtemachen.',
     allOnLine_one:
-      'Alle Buchstaben stehen schon auf der Linie. {{count}} weit daneben blieb unverändert: Eine Unterlänge oder ein Akzent gehört nicht auf die Grundlinie.',
+      'Alle Buchstaben stehen schon auf der Linie. {{count}} Zeichen weit daneben blieb unverändert: Eine Unterlänge oder ein Akzent gehört nicht auf die Grundlinie.',
     allOnLine_other:
-      'Alle Buchstaben stehen schon auf der Linie. {{count}} weit daneben blieben unverändert: Eine Unterlänge oder ein Akzent gehört nicht auf die Grundlinie.',
+      'Alle Buchstaben stehen schon auf der Linie. {{count}} Zeichen weit daneben blieben unverändert: Eine Unterlänge oder ein Akzent gehört nicht auf die Grundlinie.',
     already: 'Alle Buchstaben stehen schon auf der Grundlinie.',
     curvedTail_one: '{{count}} gebogene oder gedrehte Zeile blieb unverändert.',
     curvedTail_other: '{{count}} gebogene oder gedrehte Zeilen blieben unverändert.',
@@ -316,8 +316,8 @@ export const autofixPanel = {
     bound: 'keine Füllung über {{fill}} St./mm, kein Satin über {{satin}}',
     butStacked: 'Aber {{note}}.',
     nothing: 'Nichts ist zu dicht: {{bound}}.',
-    grids_one: '{{count}} Gitter-Unterlage → Zickzack',
-    grids_other: '{{count}} Gitter-Unterlagen → Zickzack',
+    grids_one: '{{count}} Raster-Unterlage → Zickzack',
+    grids_other: '{{count}} Raster-Unterlagen → Zickzack',
     done_one: '{{count}} Form auf normale Dichte gelockert: {{detail}}.',
     done_other: '{{count}} Formen auf normale Dichte gelockert: {{detail}}.',
   },
@@ -330,9 +330,9 @@ export const autofixPanel = {
     agreeWidest: 'Ihre {{what}} jeder Farbe stimmen schon überein (der größte Unterschied: {{span}} St./mm)',
     nothingAgree: 'Nichts anzugleichen: {{what}}, auf {{tol}} St./mm genau.',
     nothingShared:
-      'Nichts anzugleichen. Keine zwei Füllungen (oder Satins oder Stege) teilen sich eine Farbe, und nur eine Farbe, die nebeneinander verschieden dicht gestickt ist, wirkt fleckig: Eine andere Farbe darf eine andere Dichte haben.',
+      'Nichts anzugleichen. Keine zwei Füllungen (oder Satinbereiche oder Stege) teilen sich eine Farbe, und nur eine Farbe, die nebeneinander verschieden dicht gestickt ist, wirkt fleckig: Eine andere Farbe darf eine andere Dichte haben.',
     select:
-      'Wählen Sie zwei oder mehr Füllungen (oder Satins oder Stege) einer Farbe aus, um ihre Dichte anzugleichen. Linien, nicht gestickte Konturen, dekorative Sticharten, Verläufe, Netze, Applikationen und importierte Stiche bleiben unverändert.',
+      'Wählen Sie zwei oder mehr Füllungen (oder Satinbereiche oder Stege) einer Farbe aus, um ihre Dichte anzugleichen. Linien, nicht gestickte Konturen, dekorative Sticharten, Verläufe, Netze, Applikationen und importierte Stiche bleiben unverändert.',
     done_one:
       '{{count}} Form an die übrigen angeglichen: {{detail}}. Mit dieser Dichte wird der größte Teil der Farbe schon gestickt.',
     done_other:
@@ -340,11 +340,11 @@ export const autofixPanel = {
   },
   knit: {
     already:
-      'Schon für Maschenware stabilisiert. Alles Ausgewählte hat ein Gitter als Grundlage und mindestens {{pull}} mm Zugausgleich.',
-    mesh_one: 'Gitter als Grundlage unter {{count}} Bereich',
-    mesh_other: 'Gitter als Grundlage unter {{count}} Bereichen',
-    zigzag_one: 'Zickzack als Grundlage unter {{count}} Steg',
-    zigzag_other: 'Zickzack als Grundlage unter {{count}} Stegen',
+      'Schon für Maschenware stabilisiert. Alles Ausgewählte hat eine Raster-Unterlage und mindestens {{pull}} mm Zugausgleich.',
+    mesh_one: 'Raster-Unterlage unter {{count}} Bereich',
+    mesh_other: 'Raster-Unterlage unter {{count}} Bereichen',
+    zigzag_one: 'Zickzack-Unterlage unter {{count}} Steg',
+    zigzag_other: 'Zickzack-Unterlage unter {{count}} Stegen',
     pull_one: 'Zugausgleich auf {{mm}} mm erhöht bei {{count}}',
     pull_other: 'Zugausgleich auf {{mm}} mm erhöht bei {{count}}',
     done_one: '{{count}} Form für Maschenware stabilisiert: {{detail}}.',
@@ -352,8 +352,9 @@ export const autofixPanel = {
   },
   relax: {
     select: 'Wählen Sie einen Bereich oder Satinsteg aus. Linien und importierte Stiche bleiben unverändert.',
-    dense_one: 'ein Satin ist zu dicht („Harte Füllungen lockern“ bringt ihn auf das normale Maß)',
-    dense_other: '{{count}} Satins sind zu dicht („Harte Füllungen lockern“ bringt sie auf das normale Maß)',
+    dense_one: 'ein Satinobjekt ist zu dicht („Harte Füllungen lockern“ bringt es auf das normale Maß)',
+    dense_other:
+      '{{count}} Satinobjekte sind zu dicht („Harte Füllungen lockern“ bringt sie auf das normale Maß)',
     unmeasured_one: '{{count}} Form ließ sich nicht messen',
     unmeasured_other: '{{count}} Formen ließen sich nicht messen',
     unmeasuredAll_one:
@@ -372,7 +373,7 @@ export const autofixPanel = {
   },
   leather: {
     select:
-      'Wählen Sie eine Füllung, einen Satin oder eine Laufstichlinie aus. Dekorative Sticharten, Strukturen und importierte Stiche bleiben unverändert.',
+      'Wählen Sie eine Füllung, ein Satinobjekt oder eine Laufstichlinie aus. Dekorative Sticharten, Strukturen und importierte Stiche bleiben unverändert.',
     already:
       'Schon für Leder eingerichtet. Füllungen mit höchstens {{density}} St./mm und {{fillStitch}} mm langen Stichen, Satinstiche bis {{satinCap}} mm, keine flächige Unterlage, höchstens {{pull}} mm Zugausgleich und Laufstiche mit {{lineStitch}} mm.',
     fillStitches_one: 'Füllstiche {{from}} → {{to}} mm bei {{count}}',
@@ -404,7 +405,7 @@ export const autofixPanel = {
     unlocked_other:
       '{{count}} Sprünge blieben, weil die Stiche davor nicht vernäht sind. Nach einem Schnitt würden sie sich auflösen',
     allTrim:
-      'Jede Verbindung wird schon abgeschnitten. Unter „Vernähen & Verbindungsstiche“ sind die Verbindungsstiche ausgeschaltet.',
+      'Jede Verbindung wird schon abgeschnitten. Unter „Übergänge“ sind die Verbindungsstiche ausgeschaltet.',
     none: 'Keine unbedeckte Verbindung ist {{min}} mm lang oder länger. Jeder Verbindungsstich ist kurz, unter späteren Stichen verborgen oder wird schon abgeschnitten.',
     jumpsOne: 'Es war ein Sprung in einem importierten Design.',
     jumpsAll: 'Es waren alles Sprünge in einem importierten Design.',
@@ -433,7 +434,7 @@ export const autofixPanel = {
       'Die Enden aller Objekte werden schon vernäht. Wählen Sie Buchstaben aus, um die Verbindungsstiche zwischen ihnen zu sichern.',
     alreadyBut: 'Die Enden aller Objekte werden schon vernäht, aber {{note}}. Preflight sagt, warum.',
     alreadyNone:
-      'Die Enden aller Objekte werden schon vernäht, und kein Verbindungsstich zwischen den ausgewählten Buchstaben liegt offen: Keiner ist so lang wie ein Verfahrstich ({{mm}} mm), und an einem einzelnen kürzeren Stich gibt es nichts abzuschneiden.',
+      'Die Enden aller Objekte werden schon vernäht, und kein Verbindungsstich zwischen den ausgewählten Buchstaben liegt offen: Alle sind kürzer als {{mm}} mm, da gibt es nichts abzuschneiden.',
     done: 'Der Faden ist gesichert: {{detail}}.',
     which: {
       both: 'am Anfang und am Ende',

@@ -17,7 +17,7 @@ export const autofix = {
   selectSameColourPieces: 'Wählen Sie zum Vereinen mindestens zwei Teile derselben Farbe aus.',
   lettersStaySeparate: 'Buchstaben sollen einzeln bleiben: Vereint würde aus dem Wort ein einziger Klecks.',
   satinColumnNotFill:
-    'Ein Satinsteg hat zwei Schienen und keine Kontur. Er lässt sich nicht mit einer Füllung vereinen.',
+    'Ein Satinsteg hat zwei Kanten und keine Kontur. Er lässt sich nicht mit einer Füllung vereinen.',
   outlineNotFill:
     'Das ist eine Kontur und keine Füllung: Ihr Garn liegt im Rand. „Rand ausrichten“ legt sie wieder auf die Füllung darunter.',
   mergePiecesCrossed:
@@ -31,7 +31,7 @@ export const autofix = {
   mergedFills_one: '{{count}} Teil vereint zu {{fillsText}}',
   mergedFills_other: '{{count}} Teile vereint zu {{fillsText}}',
   columnHasNoAngle:
-    'Die Stiche eines Satinstegs laufen von Schiene zu Schiene und haben keinen eigenen Winkel. Formen Sie stattdessen die Schienen um.',
+    'Die Stiche eines Satinstegs laufen von Kante zu Kante und haben keinen eigenen Winkel. Formen Sie stattdessen die Kanten um.',
   selectFillOrSatinArea:
     'Wählen Sie eine Füllung oder einen Satinbereich aus. Bei anderen Sticharten gibt die Form die Richtung vor.',
   alreadyAutoDirection: 'Diese Füllung läuft schon einheitlich in der automatischen Richtung.',
@@ -41,7 +41,7 @@ export const autofix = {
   fillsAligned_one: '{{count}} Füllung auf {{deg}} Grad ausgerichtet',
   fillsAligned_other: '{{count}} Füllungen auf {{deg}} Grad ausgerichtet',
   letteringCounters:
-    'Diese Formen sind als Schriftzug gruppiert. Wer einen Innenraum schließt, macht den Buchstaben unlesbar. Nehmen Sie „Punzen öffnen“.',
+    'Diese Formen sind als Schriftzug gruppiert. Wer einen Innenraum schließt, macht den Buchstaben unlesbar. Nehmen Sie „Innenräume öffnen“.',
   noHolesSelected: 'Nichts von der Auswahl hat Löcher.',
   smallestHoleWideEnough:
     'Keine Löcher zu schließen: Das kleinste ist {{mm}} mm weit, das lässt sich sticken.',
@@ -49,7 +49,7 @@ export const autofix = {
   sealedHoles_one: '{{count}} Loch unter {{mm}} mm geschlossen',
   sealedHoles_other: '{{count}} Löcher unter {{mm}} mm geschlossen',
   selectFillForSeam:
-    'Wählen Sie eine Füllung aus. Eine Naht ist dort, wo eine Füllung an etwas anderes stößt.',
+    'Wählen Sie eine Füllung aus. Eine Stoßkante ist dort, wo eine Füllung an etwas anderes stößt.',
   crossedNoEdgeToGrow_one:
     'Diese Kontur kreuzt sich selbst, daher gibt es keine Kante, die wachsen könnte. „Kreuzungen entwirren“ trennt sie zuerst.',
   crossedNoEdgeToGrow_other:
@@ -155,17 +155,17 @@ export const autofix = {
     '{{count}} Strich auf {{mm}} mm gebracht (die größte Abweichung war {{was}} %, jetzt {{now}} %)',
   matchedStrokes_other:
     '{{count}} Striche auf {{mm}} mm gebracht (die größte Abweichung war {{was}} %, jetzt {{now}} %)',
-  fabricKeepsUnderlay_one: '{{count}} Form für feine Stoffe oder Leder behält ihre leichte Grundlage.',
-  fabricKeepsUnderlay_other: '{{count}} Formen für feine Stoffe oder Leder behalten ihre leichte Grundlage.',
-  alreadyAnchored: 'Alle ausgewählten Füllungen und Satins haben schon eine Grundlage, die zur Breite passt.',
+  fabricKeepsUnderlay_one: '{{count}} Form für feine Stoffe oder Leder behält ihre leichte Unterlage.',
+  fabricKeepsUnderlay_other: '{{count}} Formen für feine Stoffe oder Leder behalten ihre leichte Unterlage.',
+  alreadyAnchored: 'Alles Ausgewählte hat schon eine Unterlage, die zur Breite passt.',
   decorativeKeepFoundation:
-    'Dekorative Sticharten behalten ihre Grundlage. Wählen Sie eine Füllung, einen Satinbereich oder einen Satinsteg aus.',
+    'Dekorative Sticharten behalten ihre Unterlage. Wählen Sie eine Füllung, einen Satinbereich oder einen Satinsteg aus.',
   selectToAnchor:
     'Wählen Sie eine Füllung oder einen Satinbereich aus. Linien, nicht gestickte Konturen und importierte Stiche haben keine Fläche, unter die eine Unterlage passt.',
-  anchoredShapes_one: '{{count}} Form verankert: {{detail}}',
-  anchoredShapes_other: '{{count}} Formen verankert: {{detail}}',
+  anchoredShapes_one: 'Unterlage bei {{count}} Form ergänzt: {{detail}}',
+  anchoredShapes_other: 'Unterlage bei {{count}} Formen ergänzt: {{detail}}',
   columnHasNoGrain:
-    'Die Stiche eines Satinstegs laufen von Schiene zu Schiene und haben keine Richtung zum Drehen. Formen Sie stattdessen die Schienen um.',
+    'Die Stiche eines Satinstegs laufen von Kante zu Kante und haben keine Richtung zum Drehen. Formen Sie stattdessen die Kanten um.',
   onlyFillHasGrain:
     'Nur Füllungen und Satinbereiche haben eine Richtung zum Drehen. Bei anderen Sticharten gibt die Form sie vor.',
   selectToTurnDirection:
@@ -232,37 +232,37 @@ export const autofix = {
   nothingPilesUp:
     'Nichts staut sich: Bei jedem ausgewählten Satin bleiben die Nadelstiche jeder Seite mindestens das {{ratio}}-Fache ihres üblichen Abstands auseinander (die kurzen Stiche der Stichberechnung öffnen enge Kurven schon).',
   spacedOutSatins_one:
-    '{{count}} Satin entzerrt: gestaute Nadelstiche an einer Kante {{before}} → {{after}} ({{detail}})',
+    '{{count}} Satinobjekt entzerrt: gestaute Nadelstiche an einer Kante {{before}} → {{after}} ({{detail}})',
   spacedOutSatins_other:
-    '{{count}} Satins entzerrt: gestaute Nadelstiche an einer Kante {{before}} → {{after}} ({{detail}})',
+    '{{count}} Satinobjekte entzerrt: gestaute Nadelstiche an einer Kante {{before}} → {{after}} ({{detail}})',
   selectForMesh:
-    'Wählen Sie aus, was auf das Handtuch kommt: eine Füllung, einen Satin, eine Linie oder ein importiertes Design. Konturen ohne Stiche brauchen kein Netz.',
+    'Wählen Sie aus, was auf das Handtuch kommt: eine Füllung, ein Satinobjekt, eine Linie oder ein importiertes Design. Konturen ohne Stiche brauchen kein Netz.',
   alreadyHasMesh:
     'Ein Netz liegt schon darunter: Eine leichte Füllung wird vor diesen Formen gestickt und deckt ihre Fläche ab.',
   nothingForMesh: 'Nichts von der Auswahl wird gestickt, also braucht nichts ein Netz.',
   laidMesh_one:
-    'Ein Flornetz unter {{under}} gelegt: {{density}} Reihe/mm in einem Winkel von {{deg}} Grad, {{margin}} mm größer als das Design und vor ihm gestickt, in der Hauptfarbe der Auswahl {{colour}}. Geben Sie ihm die Farbe des Handtuchs',
+    'Ein Flornetz unter {{under}} gelegt: {{density}} Reihen/mm in einem Winkel von {{deg}} Grad, {{margin}} mm größer als das Design und vor ihm gestickt, in der Hauptfarbe der Auswahl {{colour}}. Geben Sie ihm die Farbe des Handtuchs',
   laidMesh_other:
-    '{{count}} Flornetze unter {{under}} gelegt: {{density}} Reihe/mm in einem Winkel von {{deg}} Grad, {{margin}} mm größer als das Design und vor ihm gestickt, in der Hauptfarbe der Auswahl {{colour}}. Geben Sie ihnen die Farbe des Handtuchs',
+    '{{count}} Flornetze unter {{under}} gelegt: {{density}} Reihen/mm in einem Winkel von {{deg}} Grad, {{margin}} mm größer als das Design und vor ihm gestickt, in der Hauptfarbe der Auswahl {{colour}}. Geben Sie ihnen die Farbe des Handtuchs',
   alreadyLofted:
     'Schon für Schaumstoff eingerichtet: Jeder ausgewählte Satin hat mindestens {{density}} St./mm, {{pull}} mm Zugausgleich, eine Unterlage in der Mitte und ungeteilte Stiche.',
   tooWideForFoam_one:
-    'Nichts davon lässt sich über Schaumstoff sticken: {{count}} Satin ist breiter als die {{mm}} mm, die ein Stich darüber reicht.',
+    'Nichts davon lässt sich über Schaumstoff sticken: {{count}} Satinobjekt ist breiter als die {{mm}} mm, die ein Stich darüber reicht.',
   tooWideForFoam_other:
-    'Nichts davon lässt sich über Schaumstoff sticken: {{count}} Satins sind breiter als die {{mm}} mm, die ein Stich darüber reicht.',
+    'Nichts davon lässt sich über Schaumstoff sticken: {{count}} Satinobjekte sind breiter als die {{mm}} mm, die ein Stich darüber reicht.',
   selectSatinForFoam:
-    'Wählen Sie einen Satin aus. Schaumstoff wird von Satinstichen geschnitten, daher bleiben Füllungen und Linien unverändert.',
+    'Wählen Sie ein Satinobjekt aus. Schaumstoff wird von Satinstichen geschnitten, daher bleiben Füllungen und Linien unverändert.',
   loftedForFoam:
     'Für Schaumstoff eingerichtet: {{detail}}, jetzt dichter, mit {{pull}} mm Zugausgleich, einer Unterlage in der Mitte und ungeteilten Stichen bis {{cap}} mm',
   selectTouchingShapes:
-    'Wählen Sie mindestens zwei Formen aus, die sich berühren. Eine Naht ist dort, wo zwei Farben zusammenstoßen.',
+    'Wählen Sie mindestens zwei Formen aus, die sich berühren. Eine Stoßkante ist dort, wo zwei Farben zusammenstoßen.',
   seamsAlreadyTrapped:
-    'Jede Naht ist schon unterlegt: Die zuerst gestickte Form reicht {{mm}} mm unter die spätere.',
+    'Jede Stoßkante ist schon unterlegt: Die zuerst gestickte Form reicht {{mm}} mm unter die spätere.',
   seamsAlreadyCovered:
-    'Jede Naht ist schon verdeckt: Ein Satinrand läuft darüber, oder eine später gestickte Form liegt über beiden.',
-  seamsTrappedOrCovered: 'Jede Naht ist schon unterlegt oder von einem Rand verdeckt.',
+    'Jede Stoßkante ist schon verdeckt: Ein Satinrand läuft darüber, oder eine später gestickte Form liegt über beiden.',
+  seamsTrappedOrCovered: 'Jede Stoßkante ist schon unterlegt oder von einem Rand verdeckt.',
   sameColourNoSeam:
-    'Diese Formen haben dieselbe Farbe, also gibt es keine Naht zu verstecken. „Füllungen vereinen“ macht eine Füllung daraus.',
+    'Diese Formen haben dieselbe Farbe, also gibt es keine Stoßkante zu verstecken. „Füllungen vereinen“ macht eine Füllung daraus.',
   crossedNoEdgeToTuck_one:
     'Diese Kontur kreuzt sich selbst, daher gibt es keine Kante zum Unterschieben. „Kreuzungen entwirren“ trennt sie zuerst.',
   crossedNoEdgeToTuck_other:
@@ -270,9 +270,9 @@ export const autofix = {
   nothingMeets:
     'Hier stößt nichts zusammen: Keine zwei ausgewählten Füllungen haben eine gemeinsame Kante im Abstand von {{mm}} mm.',
   tuckedShapes_one:
-    '{{count}} Form {{mm}} mm unter die später gestickte Farbe geschoben, auf {{seam}} mm Naht',
+    '{{count}} Form {{mm}} mm unter die später gestickte Farbe geschoben, auf {{seam}} mm Länge',
   tuckedShapes_other:
-    '{{count}} Formen {{mm}} mm unter die später gestickte Farbe geschoben, auf {{seam}} mm Naht',
+    '{{count}} Formen {{mm}} mm unter die später gestickte Farbe geschoben, auf {{seam}} mm Länge',
   selectColumnToJoin:
     'Wählen Sie einen Satinsteg aus. „Satinanschluss verlängern“ führt sein Ende in das Objekt hinein, auf das er trifft.',
   endsAlreadyJoined: 'Jedes Stegende, das auf etwas trifft, reicht schon {{mm}} mm hinein.',
@@ -306,11 +306,11 @@ export const autofix = {
   knockdownMeshGrain:
     'Das ist ein Flornetz: Seine Reihen laufen absichtlich quer zu denen des Designs, damit es den Flor flach hält.',
   onlyFillFollowsGuide:
-    'Nur Füllungen folgen einer Führung. Satinbereiche, Stege und dekorative Strukturen bekommen ihre Richtung anders.',
+    'Nur Füllungen folgen einer Winkelführung. Satinbereiche, Stege und dekorative Strukturen bekommen ihre Richtung anders.',
   selectFillForGrain:
     'Wählen Sie eine Füllung aus. „Stichlauf der Form folgen“ lässt ihre Reihen der Form folgen.',
   alreadyFollowsGuide:
-    'Diese Füllung folgt schon einer Führung. „Stiche parallel ausrichten“ gibt ihr wieder eine gerade Richtung.',
+    'Diese Füllung folgt schon einer Winkelführung. „Stiche parallel ausrichten“ gibt ihr wieder eine gerade Richtung.',
   fillBendsTooTightly:
     'Diese Füllung biegt sich {{where}} zu eng für ihre Breite: Die Reihen würden sich dort übereinanderlegen.',
   fillIsRing:
@@ -357,9 +357,9 @@ export const autofix = {
     leftLiveText_other:
       '{{count}} Formen blieben unverändert: Bearbeitbarer Text entsteht neu aus seiner Schriftart',
     leftDelicate_one:
-      '{{count}} Form blieb unverändert: Feine Stoffe und Leder wollen eine leichte Grundlage',
+      '{{count}} Form blieb unverändert: Feine Stoffe und Leder brauchen eine leichte Unterlage',
     leftDelicate_other:
-      '{{count}} Formen blieben unverändert: Feine Stoffe und Leder wollen eine leichte Grundlage',
+      '{{count}} Formen blieben unverändert: Feine Stoffe und Leder brauchen eine leichte Unterlage',
     leftThin_one: '{{count}} blieb unverändert, weil der Strich darum zu dünn ist',
     leftThin_other: '{{count}} blieben unverändert, weil die Striche darum zu dünn sind',
 
@@ -369,8 +369,8 @@ export const autofix = {
     shapes_other: '{{count}} Formen',
     fills_one: '{{count}} Füllung',
     fills_other: '{{count}} Füllungen',
-    satins_one: '{{count}} Satin',
-    satins_other: '{{count}} Satins',
+    satins_one: '{{count}} Satinobjekt',
+    satins_other: '{{count}} Satinobjekte',
     lines_one: '{{count}} Linie',
     lines_other: '{{count}} Linien',
     stitches_one: '{{count}} Stich',
@@ -409,10 +409,10 @@ export const autofix = {
     clockwise: 'um {{deg}}° im Uhrzeigersinn',
     stitchAngles: 'Stichwinkel {{turns}} Grad',
     pullDown: 'Zugausgleich auf {{mm}} mm verringert ({{shapes}})',
-    shortStitches_one: 'kurze Stiche bei {{count}} Satin',
-    shortStitches_other: 'kurze Stiche bei {{count}} Satins',
-    bendsEased_one: 'die Biegung von {{count}} Satin gemildert',
-    bendsEased_other: 'die Biegungen von {{count}} Satins gemildert',
+    shortStitches_one: 'kurze Stiche bei {{count}} Satinobjekt',
+    shortStitches_other: 'kurze Stiche bei {{count}} Satinobjekten',
+    bendsEased_one: 'die Biegung von {{count}} Satinobjekt gemildert',
+    bendsEased_other: 'die Biegungen von {{count}} Satinobjekten gemildert',
     shortStitchesMeant_one: '{{count}} Objekt, dessen kurze Stiche das Garn halten oder der Form folgen',
     shortStitchesMeant_other: '{{count}} Objekte, deren kurze Stiche das Garn halten oder der Form folgen',
     underlay: {

@@ -18,7 +18,7 @@ export const corners = {
     none: 'Er dreht sich bei jedem Klick um weniger als 30° und hat daher keine Ecke, die sich formen ließe.',
     uneven: 'Seine Breite ändert sich um mehr als 15 %, daher wird er genau nach Ihren Klicks gestickt.',
     unpaired:
-      'Die Klicks seiner zwei Schienen liegen sich nicht paarweise gegenüber, daher lassen sich seine Ecken nicht finden: Die Schienen werden gestickt, wie sie sind.',
+      'Die Klicks seiner zwei Kanten liegen sich nicht paarweise gegenüber, daher lassen sich seine Ecken nicht finden: Die Kanten werden gestickt, wie sie sind.',
   },
   shapes: {
     round: 'Rund',

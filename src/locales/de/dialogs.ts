@@ -59,7 +59,7 @@ export const dialogs = {
   saveFailedMessage: 'Die Datei konnte nicht gespeichert werden.',
   savedAsDesignTitle: 'Als Design gespeichert',
   savedAsDesignMessage: '{{file}} ist eine Designdatei, die Stickmaschinen nicht lesen können.',
-  savedAsDesignDetail: 'Für eine Maschinendatei wählen Sie im Menü „Datei“ den Eintrag „Exportieren als…“.',
+  savedAsDesignDetail: 'Für eine Stickdatei wählen Sie im Menü „Datei“ den Eintrag „Exportieren als…“.',
   designIsOpenTitle: 'Design ist geöffnet',
   designIsOpenMessage: '{{file}} ist in einem anderen Tab geöffnet.',
   designIsOpenDetail:

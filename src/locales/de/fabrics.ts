@@ -20,11 +20,11 @@ export const fabrics = {
   wovenAdvice:
     'Die Standardeinstellungen der App: Zugausgleich {{pull}} mm, Zickzack-Unterlage, übliche Stichlängen. Reißvlies für feste Baumwolle, Köper und Denim; Schneidvlies für leichte Hemdenstoffe.',
   knitAdvice:
-    'Zugausgleich {{pull}} mm und eine Gitter-Unterlage gegen die Dehnung; Satinstiche werden spätestens bei {{cap}} mm geteilt, damit sie nicht hängen bleiben. Auf Maschenware immer Schneidvlies, auf Piqué dazu wasserlösliche Folie obenauf.',
+    'Zugausgleich {{pull}} mm und eine Raster-Unterlage gegen die Dehnung; Satinstiche werden spätestens bei {{cap}} mm geteilt, damit sie nicht hängen bleiben. Auf Maschenware immer Schneidvlies, auf Piqué dazu wasserlösliche Folie obenauf.',
   fleeceAdvice:
-    'Zugausgleich {{pull}} mm, eine Gitter-Unterlage, Satin spätestens bei {{cap}} mm geteilt. Schneidvlies und wasserlösliche Folie obenauf, damit die Stiche nicht im Flor versinken; „Flor niederhalten“ (Auto-Fix) legt ein Netz, das ihn flach drückt.',
+    'Zugausgleich {{pull}} mm, eine Raster-Unterlage, Satin spätestens bei {{cap}} mm geteilt. Schneidvlies und wasserlösliche Folie obenauf, damit die Stiche nicht im Flor versinken; „Flor niederhalten“ (Auto-Fix) legt ein Netz, das ihn flach drückt.',
   towelAdvice:
-    'Füllungen und Satinbereiche {{percent}} % dichter, damit die Schlingen darunter bleiben, Zugausgleich {{pull}} mm, eine Gitter-Unterlage. Immer wasserlösliche Folie obenauf; „Flor niederhalten“ (Auto-Fix) drückt den Flor unter Schriftzügen flach.',
+    'Füllungen und Satinbereiche {{percent}} % dichter, damit die Schlingen darunter bleiben, Zugausgleich {{pull}} mm, eine Raster-Unterlage. Immer wasserlösliche Folie obenauf; „Flor niederhalten“ (Auto-Fix) drückt den Flor unter Schriftzügen flach.',
   capAdvice:
     'Zugausgleich {{pull}} mm für die gewölbte Front, die übliche Unterlage. Von der Mitte nach außen sticken: „Kappen-Reihenfolge“ (Auto-Fix) ordnet das Design so.',
   leatherAdvice:
@@ -38,15 +38,15 @@ export const fabrics = {
   ready: 'Schon für {{name}} eingerichtet.',
   othersReady_one: '{{count}} weiteres war es schon.',
   othersReady_other: '{{count}} weitere waren es schon.',
-  capsKept_one: 'Der an {{count}} Satin eingestellte Max. Stich bleibt ({{lengths}}).',
-  capsKept_other: 'Der an {{count}} Satins eingestellte Max. Stich bleibt ({{lengths}}).',
+  capsKept_one: 'Bei {{count}} Satinobjekt bleibt der eingestellte „Max. Stich“ ({{lengths}}).',
+  capsKept_other: 'Bei {{count}} Satinobjekten bleibt der eingestellte „Max. Stich“ ({{lengths}}).',
 
   left_one: '{{count}} bleibt unverändert: {{items}}.',
   left_other: '{{count}} bleiben unverändert: {{items}}.',
   leftImported_one: 'importierte Stiche (werden so gestickt, wie sie sind)',
   leftImported_other: '{{count}} Objekte mit importierten Stichen (werden so gestickt, wie sie sind)',
-  leftKnockdown_one: '{{count}} Flornetz (die Grundlage unter dem Design)',
-  leftKnockdown_other: '{{count}} Flornetze (die Grundlage unter dem Design)',
+  leftKnockdown_one: '{{count}} Flornetz (liegt unter dem Design)',
+  leftKnockdown_other: '{{count}} Flornetze (liegen unter dem Design)',
   leftApplique_one: '{{count}} Applikation (behält ihren eigenen Deckstich)',
   leftApplique_other: '{{count}} Applikationen (behalten ihren eigenen Deckstich)',
   leftLettering_one: '{{count}} Schriftzug (behält seine eigenen Einstellungen)',

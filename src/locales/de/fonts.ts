@@ -32,7 +32,7 @@ export const fonts = {
   },
   styles: {
     plain: 'Normal',
-    heavy: 'Extrafett',
+    heavy: 'Sehr fett',
     thin: 'Haarfein',
     extraLight: 'Extraleicht',
     light: 'Leicht',
@@ -41,7 +41,7 @@ export const fonts = {
     semiBold: 'Halbfett',
     bold: 'Fett',
     extraBold: 'Extrafett',
-    black: 'Schwarz',
+    black: 'Ultrafett',
     italic: 'Kursiv',
     weightItalic: '{{weight}} kursiv',
   },

@@ -1,7 +1,7 @@
 export const hooping = {
   noLayout: 'Das Design hat kein Layout mit Einspannungen.',
-  nothingToSew: 'Keine Einspannung stickt etwas: Das Design enthält nichts zu sticken.',
-  inNone: 'Keine Einspannung stickt es.',
+  nothingToSew: 'In keiner Einspannung wird etwas gestickt: Das Design enthält nichts zu sticken.',
+  inNone: 'Es wird in keiner Einspannung gestickt.',
   label: {
     hooping: 'Einspannung {{number}}',
     part: 'Teil {{number}}',
@@ -12,12 +12,12 @@ export const hooping = {
   guideWritten: 'Einspannanleitung: {{file}}',
   guideNotWritten: 'Einspannanleitung nicht geschrieben: {{error}}',
   outside: {
-    hooping: 'Einspannung {{number}} stickt außerhalb des Stickfelds.',
-    part: 'Teil {{number}} stickt außerhalb des Stickfelds.',
+    hooping: 'In Einspannung {{number}} liegen Stiche außerhalb des Stickfelds.',
+    part: 'In Teil {{number}} liegen Stiche außerhalb des Stickfelds.',
   },
   outsideOfSeveral: {
-    hooping: 'Die Einspannungen {{list}} sticken außerhalb des Stickfelds.',
-    part: 'Die Teile {{list}} sticken außerhalb des Stickfelds.',
+    hooping: 'In den Einspannungen {{list}} liegen Stiche außerhalb des Stickfelds.',
+    part: 'In den Teilen {{list}} liegen Stiche außerhalb des Stickfelds.',
   },
   objectsMissing_one:
     '{{count}} Objekt konnte nicht gestickt werden und ist in keiner Datei: Preflight zeigt, welches.',

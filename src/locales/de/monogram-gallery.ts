@@ -30,7 +30,7 @@ export const monogramGallery = {
     },
     varsity: {
       label: 'College',
-      hint: 'Drei sportliche Blockbuchstaben, alle gleich groß.',
+      hint: 'Drei Blockbuchstaben im College-Stil, alle gleich groß.',
     },
     stacked: {
       label: 'Gestapelt',
@@ -78,7 +78,7 @@ export const monogramGallery = {
     },
     hexagon: {
       label: 'Sechseck',
-      hint: 'Ein sportlicher Buchstabe in einem Sechseck.',
+      hint: 'Ein College-Buchstabe in einem Sechseck.',
     },
     plaque: {
       label: 'Plakette',
@@ -106,7 +106,7 @@ export const monogramGallery = {
     },
     appShield: {
       label: 'Schild',
-      hint: 'Ein appliziertes Schild mit einem sportlichen Buchstaben.',
+      hint: 'Ein appliziertes Schild mit einem College-Buchstaben.',
     },
     appFlower: {
       label: 'Blüte',
@@ -118,7 +118,7 @@ export const monogramGallery = {
     },
     appStar: {
       label: 'Stern',
-      hint: 'Ein applizierter Stern mit einem sportlichen Buchstaben.',
+      hint: 'Ein applizierter Stern mit einem College-Buchstaben.',
     },
     appLetter: {
       label: 'Stoffbuchstabe',

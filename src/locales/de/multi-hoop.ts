@@ -17,7 +17,7 @@ export const multiHoop = {
     tooBig:
       '{{name}} kreuzt {{join}} und passt in keine einzelne Einspannung. Schriftzüge und Applikationen werden nie zerschnitten: Verkleinern Sie das Objekt oder verschieben Sie die Trennlinie.',
     layering:
-      '{{name}} kreuzt {{join}}. Im Ganzen würde es in der falschen Reihenfolge zu dem gestickt, was es überlappt, und Schriftzüge und Applikationen werden nie zerschnitten: Verschieben Sie die Trennlinie.',
+      '{{name}} kreuzt {{join}}. Im Ganzen gestickt läge es falsch über oder unter dem, was es überlappt, und Schriftzüge und Applikationen werden nie zerschnitten: Verschieben Sie die Trennlinie.',
     noRoom:
       'Einspannung {{hooping}} hat nur Platz für eine Registermarke: Ihre Überlappung ist voller Garn. Eine breitere Überlappung schafft Platz.',
     noMark:
@@ -77,12 +77,11 @@ export const multiHoop = {
   couldNotStitch: '{{name}} konnte nicht gestickt werden und ist in keiner Einspannung.',
   couldNotStitchPiece:
     '{{name}} konnte nicht vollständig gestickt werden: Ein Teil davon ist in keiner Einspannung.',
-  outsideStitches_one:
-    'Einspannung {{hooping}} würde {{count, number}} Stich außerhalb des Stickfelds sticken.',
+  outsideStitches_one: 'In Einspannung {{hooping}} läge {{count, number}} Stich außerhalb des Stickfelds.',
   outsideStitches_other:
-    'Einspannung {{hooping}} würde {{count, number}} Stiche außerhalb des Stickfelds sticken.',
+    'In Einspannung {{hooping}} lägen {{count, number}} Stiche außerhalb des Stickfelds.',
   outsideStitchesOfSeveral:
-    'Die Einspannungen {{list}} würden {{count, number}} Stiche außerhalb des Stickfelds sticken.',
+    'In den Einspannungen {{list}} lägen {{count, number}} Stiche außerhalb des Stickfelds.',
   mpFrame: 'Mehrpositionsrahmen',
   designSize: 'Design {{w}} × {{h}} mm',
   nothingSewn: 'Noch nichts gestickt',
@@ -106,7 +105,7 @@ export const multiHoop = {
   colourCount_one: '{{count}} Farbe',
   colourCount_other: '{{count}} Farben',
   emptyPartsDigitize: 'Noch nichts zu sticken: In den Einspannungen werden Sie digitalisieren.',
-  emptyParts: 'Keine Einspannung stickt etwas.',
+  emptyParts: 'In keiner Einspannung wird etwas gestickt.',
   fitsOne: 'Das Design passt in eine Einspannung dieses Stickrahmens: Es gibt nichts aufzuteilen.',
   fabricMoves: 'Wie der Stoff bewegt wird',
   calibrationSewOutNote:
@@ -191,14 +190,14 @@ export const multiHoop = {
   },
   own: {
     width: 'Breite',
-    widthTitle: 'Das Feld, das EINE Position stickt, in der Breite (mm)',
+    widthTitle: 'Das Stickfeld EINER Position, in der Breite (mm)',
     height: 'Höhe',
-    heightTitle: 'Das Feld, das eine Position stickt, von oben nach unten (mm)',
+    heightTitle: 'Das Stickfeld einer Position, von oben nach unten (mm)',
     positions: 'Positionen',
     positionsTitle: 'Wie viele Positionen der Rahmen hat',
     step: 'Schritt',
     stepTitle: 'Wie weit der Rahmen von einer Position zur nächsten rückt (mm)',
-    noField: 'Geben Sie das Feld ein, das eine Position stickt: Breite und Höhe.',
+    noField: 'Geben Sie das Stickfeld einer Position ein: Breite und Höhe.',
     wrongCount: 'Ein Mehrpositionsrahmen hat {{min}} bis {{max}} Positionen.',
     noStep: 'Geben Sie ein, wie weit der Rahmen von einer Position zur nächsten rückt.',
     noOverlap:

@@ -21,7 +21,7 @@ export const photoStitch = {
   createTitle: 'Diese Fotostickerei dem Design auf der Arbeitsfläche hinzufügen',
   replace: 'Ersetzen',
   createDesign: 'Design erstellen',
-  mapAlt: 'Welches Garn welche Stelle stickt',
+  mapAlt: 'Welches Garn an welcher Stelle liegt',
   stitchingPhoto: 'Das Foto wird gestickt…',
   autoPickAllTitle: 'Alle Garne neu nach dem Foto auswählen',
   autoPickAll: 'Alle automatisch',

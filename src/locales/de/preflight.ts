@@ -6,7 +6,7 @@ export const preflight = {
     'long-stitch_one': 'ein Stich ist länger, als die Maschine ihn machen kann',
     'long-stitch_other': 'Stiche sind länger, als die Maschine sie machen kann',
     'coincident-stitches': 'Stiche landen im selben Loch',
-    'short-stitch-clusters': 'die Nadel sticht an Ort und Stelle',
+    'short-stitch-clusters': 'die Nadel sticht immer wieder auf dieselbe Stelle',
     'short-stitches': 'mehr kurze Stiche als ein professionelles Design',
     'density-overload': 'dichter als ein professionelles Design',
     'sewn-twice': 'Objekte werden an derselben Stelle doppelt gestickt',
@@ -25,8 +25,8 @@ export const preflight = {
     'lettering-too-dense_other': '{{count}} Buchstabenstege sind dichter als professionelle Schriftzüge',
     'fill-rows-too-short_one': '{{count}} Bereich ist zu klein für eine Tatami-Füllung',
     'fill-rows-too-short_other': '{{count}} Bereiche sind zu klein für eine Tatami-Füllung',
-    'long-satin_one': '{{count}}: Satinstich, lang genug, um sich zu verfangen',
-    'long-satin_other': '{{count}}: Satinstiche, lang genug, um sich zu verfangen',
+    'long-satin_one': '{{count}} Satinstich ist so lang, dass man daran hängen bleibt',
+    'long-satin_other': '{{count}} Satinstiche sind so lang, dass man daran hängen bleibt',
     'satin-too-narrow_one': '{{count}} Satinsteg ist zu schmal, um das Garn zu halten',
     'satin-too-narrow_other': '{{count}} Satinstege sind zu schmal, um das Garn zu halten',
     'out-of-hoop': 'Objekte außerhalb des Stickrahmens',
@@ -36,8 +36,8 @@ export const preflight = {
     'outgrown-outline_other': 'Konturen passen nicht mehr zu dem, wofür sie angelegt wurden',
     'pattern-left-out_one': 'ein Objekt ist zu schmal für sein Muster',
     'pattern-left-out_other': 'Objekte sind zu schmal für ihr Muster',
-    'puff-open-ends_one': '{{count}} Puff-Steg, an dessen Enden der Schaumstoff hervorschaut',
-    'puff-open-ends_other': '{{count}} Puff-Stege, an deren Enden der Schaumstoff hervorschaut',
+    'puff-open-ends_one': '{{count}} 3D-Puff-Steg, an dessen Enden der Schaumstoff hervorschaut',
+    'puff-open-ends_other': '{{count}} 3D-Puff-Stege, an deren Enden der Schaumstoff hervorschaut',
     'lettering-letters-touch_one': '{{count}} Schriftzug ist so gebogen, dass sich Buchstaben berühren',
     'lettering-letters-touch_other': '{{count}} Schriftzüge sind so gebogen, dass sich Buchstaben berühren',
     'lettering-incomplete_one': '{{count}} Schriftzug ist unvollständig',
@@ -46,8 +46,8 @@ export const preflight = {
     'wording-refused_other': '{{count}} eingegebene Texte sind nicht im Design',
     'lettering-too-small_one': '{{count}} Schriftzug ist zu klein zum Lesen',
     'lettering-too-small_other': '{{count}} Schriftzüge sind zu klein zum Lesen',
-    'hooping-out-of-field_one': '{{count}} Einspannung stickt außerhalb des Stickfelds',
-    'hooping-out-of-field_other': '{{count}} Einspannungen sticken außerhalb des Stickfelds',
+    'hooping-out-of-field_one': '{{count}} Einspannung hat Stiche außerhalb des Stickfelds',
+    'hooping-out-of-field_other': '{{count}} Einspannungen haben Stiche außerhalb des Stickfelds',
     'clustered-needle-holes_one': '{{count}} Objekt häuft Nadellöcher an einer Stelle',
     'clustered-needle-holes_other': '{{count}} Objekte häufen Nadellöcher an einer Stelle',
   },
@@ -69,7 +69,7 @@ export const preflight = {
     coincidentStitches_other:
       '{{count, number}} Stiche landen auf einem anderen (weniger als {{mm}} mm entfernt). Die Nadel sticht zweimal in dasselbe Loch.',
     shortStitchClusters:
-      '{{pct}} % der Stiche ({{n, number}}) liegen in SERIEN von 3 oder mehr aufeinanderfolgenden Stichen unter {{mm}} mm. Mehr als in jeder der 178 professionellen Designfamilien (schlimmstenfalls {{worst}} %). Die Nadel sticht an Ort und Stelle.',
+      '{{pct}} % der Stiche ({{n, number}}) liegen in SERIEN von 3 oder mehr aufeinanderfolgenden Stichen unter {{mm}} mm. Mehr als in jeder der 178 professionellen Designfamilien (schlimmstenfalls {{worst}} %). Die Nadel sticht immer wieder auf dieselbe Stelle.',
     shortStitches:
       '{{pct}} % der Stiche sind kürzer als {{mm}} mm ({{n, number}} von {{total, number}}); das sind mehr als in 90 % der 178 professionellen Designfamilien des Referenzkorpus (P90 {{p90}} %, Median {{median}} %); und {{run}} davon liegen NACHEINANDER an einer Stelle.',
     densityOverload:
@@ -95,9 +95,8 @@ export const preflight = {
     fillRowsTooShort:
       '{{name}}: {{pct}} % der Füllreihen sind kürzer als {{rows}} Stich ({{mm}} mm). Der Bereich ist zu klein für eine Tatami-Füllung.',
     satinSplit:
-      '{{name}} ist quer zu den Satinstichen {{widest}} mm breit, breiter als der Max. Stich von {{cap}} mm. Daher wird jeder Stich zweigeteilt, und in der Mitte bleibt eine Linie von Nadelpunkten.',
-    longSatin:
-      '{{name}} stickt Satinstiche von bis zu {{longest}} mm Länge. Lang genug, um sich zu verfangen.',
+      '{{name}} ist quer zu den Satinstichen {{widest}} mm breit, breiter als der Max. Stich von {{cap}} mm. Daher wird jeder Stich zweigeteilt, und in der Mitte bleibt eine Linie von Nadelstichen.',
+    longSatin: '{{name}} hat Satinstiche von bis zu {{longest}} mm Länge. Daran bleibt man leicht hängen.',
     satinTooNarrowColumn:
       '{{name}} ist auf {{pct}} % der Länge schmaler als {{min}} mm. Zu schmal, als dass der Stoff das Garn halten könnte.',
     satinTooNarrowRegion:
@@ -118,7 +117,7 @@ export const preflight = {
     lettersTouch: 'Die Verformung von „{{text}}“ biegt die Buchstaben ineinander: {{pairs}} berühren sich.',
     missingLetters: '„{{text}}“ wird ohne {{chars}} gestickt, denn das gibt es in {{font}} nicht.',
     newWording: '„{{wording}}“ ist nicht im Design.',
-    refusedWording: '„{{wording}}“ ist nicht im Design: Es stickt noch „{{text}}“.',
+    refusedWording: '„{{wording}}“ ist nicht im Design: Dort steht noch „{{text}}“.',
     smallLettering:
       '„{{text}}“ ist als Schriftzug nur {{height}} mm hoch. Die Striche laufen zusammen, sodass ihn niemand lesen kann.',
     outOfHoop_one: 'Ein Objekt ragt über den Stickrahmen hinaus und wird nicht gestickt.',
@@ -128,11 +127,11 @@ export const preflight = {
     outOfHoopMulti_other:
       '{{count}} Objekte ragen über jede Einspannung ({{layout}}) hinaus und werden nicht gestickt.',
     hoopingOutOfField_one:
-      'Einspannung {{number}} würde {{count}} Stich außerhalb des Stickfelds ({{field}}) sticken.',
+      'In Einspannung {{number}} läge {{count}} Stich außerhalb des Stickfelds ({{field}}).',
     hoopingOutOfField_other:
-      'Einspannung {{number}} würde {{count, number}} Stiche außerhalb des Stickfelds ({{field}}) sticken.',
+      'In Einspannung {{number}} lägen {{count, number}} Stiche außerhalb des Stickfelds ({{field}}).',
     clusteredHoles:
-      '{{name}} setzt {{n}} Nadelpunkte in einen Kreis von {{mm}} mm (die Deckstiche, ohne den Rand). Bei ~0,3 mm dicker Nadel samt Garn stanzen so viele Löcher an einer Stelle den Stoff aus.',
+      'In {{name}} liegen {{n}} Nadelstiche in einem Kreis von {{mm}} mm (nur die Deckstiche, ohne den Rand). Bei ~0,3 mm dicker Nadel samt Garn stanzen so viele Löcher an einer Stelle den Stoff aus.',
     wornHole: 'Die Nadel geht {{n}} Mal durch dasselbe Loch und zerschneidet dort den Stoff.',
   },
   rem: {
@@ -143,11 +142,11 @@ export const preflight = {
     coincidentStitches:
       'Das ist ein Fehler des Programms, kein Problem des Designs: In professionellen Dateien kommt es praktisch nicht vor. Bitte melden Sie es.',
     longStitchImported:
-      'Diese Stiche stammen aus einer Stickdatei und werden so gestickt, wie sie sind. Löschen Sie sie und zeichnen Sie diesen Teil neu, oder setzen Sie dort einen Sprung in dem Programm, mit dem die Datei erstellt wurde.',
+      'Diese Stiche stammen aus einer Stickdatei und werden so gestickt, wie sie sind. Löschen Sie sie und zeichnen Sie diesen Teil neu, oder fügen Sie dort in dem Programm, mit dem die Datei erstellt wurde, einen Sprung ein.',
     coincidentStitchesImported:
       'Diese Stiche stammen aus einer Stickdatei und werden so gestickt, wie sie sind. Einzelne schaden nicht; wo es viele sind, zeichnen Sie diesen Teil neu.',
     shortStitchClusters:
-      'Ein einzelner kurzer Stich zwischen normalen ist in Ordnung: eine Wende oder ein Schritt um eine Ecke. Eine Serie davon bedeutet, dass die Nadel an einer Stelle stottert. Das lässt das Garn reißen und perforiert den Stoff.',
+      'Ein einzelner kurzer Stich zwischen normalen ist in Ordnung: eine Wende oder ein Schritt um eine Ecke. Eine Serie davon bedeutet, dass die Nadel auf der Stelle tritt. Dabei reißt das Garn, und der Stoff wird perforiert.',
     shortStitches:
       'Die Stichberechnung legt die Wende einer Füllreihe in die Reihe selbst. Übrig bleiben Bereiche, die dafür zu schmal sind: Ihre Reihen sind nur einen Stich lang. Für so kleine Bereiche eignet sich meist ein Satinsteg, keine Tatami-Füllung.',
     densityOverload:
@@ -159,11 +158,11 @@ export const preflight = {
     threadPileCrossing:
       'So viel Garn verbiegt Nadeln und macht den Stoff bretthart. Von selbst wird nichts davon ausgelassen: Rücken Sie eines dieser Objekte zur Seite, machen Sie es kleiner, oder löschen Sie es.',
     sewnTwice:
-      'So viel Garn macht den Stoff steif und kann Nadeln brechen. Löschen Sie die Kopien, oder rücken Sie sie zur Seite.',
+      'So viel Garn macht den Stoff steif, und Nadeln können brechen. Löschen Sie die Kopien, oder rücken Sie sie zur Seite.',
     excessTrims:
-      'Jeder Fadenschnitt kostet Zeit, und an jedem kann die Maschine scheitern. Führen Sie „Farben optimieren“ aus: Es ordnet Objekte gleicher Farbe so, dass aus den Lücken Verbindungsstiche statt Fadenschnitte werden. Was danach noch bleibt, vermeidet keine Reihenfolge: Ein Verbindungsstich wäre dort auf dem Stoff zu sehen.',
+      'Jeder Fadenschnitt kostet Zeit, und bei jedem kann etwas schiefgehen. Führen Sie „Farben optimieren“ aus: Es ordnet Objekte gleicher Farbe so, dass aus den Lücken Verbindungsstiche statt Fadenschnitte werden. Was danach noch bleibt, lässt sich durch keine Reihenfolge vermeiden: Ein Verbindungsstich wäre dort auf dem Stoff zu sehen.',
     excessTrimsNoTravel:
-      'Die Verbindungsstiche sind ausgeschaltet. Deshalb wird zwischen ALLEN Objekten abgeschnitten, wie auch immer die Farben geordnet sind, und „Farben optimieren“ hilft erst, wenn sie wieder eingeschaltet sind. Schalten Sie „Verbindungsstiche“ ein (unter „Vernähen & Verbindungsstiche“) und führen Sie dann „Farben optimieren“ aus: Es ordnet Objekte gleicher Farbe so, dass aus den Lücken Verbindungsstiche statt Fadenschnitte werden.',
+      'Die Verbindungsstiche sind ausgeschaltet. Deshalb wird zwischen ALLEN Objekten abgeschnitten, wie auch immer die Farben geordnet sind, und „Farben optimieren“ hilft erst, wenn sie wieder eingeschaltet sind. Schalten Sie „Verbindungsstiche“ ein (unter „Übergänge“) und führen Sie dann „Farben optimieren“ aus: Es ordnet Objekte gleicher Farbe so, dass aus den Lücken Verbindungsstiche statt Fadenschnitte werden.',
     unclosedRegion:
       'Vervollständigen Sie den Bereich mit „Form schließen“ in der Symbolleiste, oder löschen Sie ihn, wenn er nur halb gezeichnet ist.',
     unclosedLine: 'Beenden Sie die Linie mit „Form schließen“ in der Symbolleiste, oder löschen Sie sie.',
@@ -172,29 +171,29 @@ export const preflight = {
     fillCannotCover:
       'Erhöhen Sie die Dichte auf mindestens {{floor}} ({{pitchFloor}} mm Reihenabstand). Das ist die Mindestabdeckung: Eine lückenhafte Füllung deckt auch mit noch so vielen Stichen nicht.',
     tooDense:
-      'So viel Garn macht den Stoff bretthart, zerschneidet ihn und bricht Nadeln. Senken Sie die Dichte in Richtung {{usual}}.',
+      'So viel Garn macht den Stoff bretthart, zerschneidet ihn und lässt Nadeln brechen. Senken Sie die Dichte in Richtung {{usual}}.',
     letteringTooDense:
       'Zu dichter Satin häuft Garn auf Garn, macht den Buchstaben steif und kann den Stoff zerschneiden. Senken Sie die Dichte in Richtung {{proShort}}.',
     fillRowsTooShort:
-      'Eine so kurze Füllreihe kann ihre Wende nicht in die Reihe legen und sticht sie an Ort und Stelle. Für einen Bereich dieser Größe eignet sich ein Satinsteg (oder die Stichart Satin), der ihn mit einem Stich überspannt.',
+      'Eine so kurze Füllreihe kann ihre Wende nicht in die Reihe legen, und die Nadel sticht dort auf dieselbe Stelle. Für einen Bereich dieser Größe eignet sich ein Satinsteg (oder die Stichart Satin), der ihn mit einem Stich überspannt.',
     satinSplit: 'Ein so breiter Bereich stickt sich besser als Füllung.',
     longSatin:
       'Ab etwa {{max}} mm hält nichts mehr die Mitte eines Satinstichs fest. Nehmen Sie für diesen Bereich eine Füllung, oder teilen Sie den Steg.',
     satinTooNarrow:
-      'Unter etwa {{min}} mm findet ein Satinsteg keinen Halt: Beide Schienen landen in denselben Löchern, und das Garn lässt sich einfach herausziehen. Verbreitern Sie ihn, oder löschen Sie ihn, wenn er aus einem nachgezeichneten Bild stammt: So schmal ist er fast sicher ein Nebenprodukt und gehört nicht zur Vorlage.',
+      'Unter etwa {{min}} mm findet ein Satinsteg keinen Halt: Beide Kanten landen in denselben Löchern, und das Garn lässt sich einfach herausziehen. Verbreitern Sie ihn, oder löschen Sie ihn, wenn er aus einem nachgezeichneten Bild stammt: So schmal ist er fast sicher ein Nebenprodukt und gehört nicht zur Vorlage.',
     letteringTooSmall:
       'Ein so kleiner Teil eines Buchstabens kann sein Garn nicht halten. Vergrößern Sie den Schriftzug, oder wählen Sie eine fettere Schriftart.',
     flatAfterPuff:
-      'Sticken Sie den Puff zuletzt: „Puff zuletzt sticken“ im Puff-Werkzeug verschiebt alle Puff-Objekte an das Ende der Stickreihenfolge.',
+      'Sticken Sie 3D-Puff zuletzt: „3D-Puff zuletzt sticken“ im Werkzeug „3D-Puff“ verschiebt alle 3D-Puff-Objekte an das Ende der Stickreihenfolge.',
     outgrownOutline:
-      'Löschen Sie, was nicht mehr passt, und legen Sie es neu an. Ränder, Echolinien, Heftrahmen und Netze folgen weder einem neuen Wortlaut noch einem anderen Platz.',
+      'Löschen Sie, was nicht mehr passt, und legen Sie es neu an. Ränder, Echolinien, Heftrahmen und Netze passen sich weder einem neuen Text noch einem anderen Platz an.',
     patternLeftOut:
       'Machen Sie das Design größer, oder wählen Sie für so schmale Teile einen anderen Stich, etwa Füllung oder Satin.',
     puffOpenEnds:
-      'Schalten Sie „Stegenden verschließen“ im Puff-Werkzeug ein, es sei denn, ein anderer Steg bedeckt diese Enden.',
+      'Schalten Sie „Stegenden verschließen“ im Werkzeug „3D-Puff“ ein, es sei denn, ein anderer Steg bedeckt diese Enden.',
     lettersTouch:
-      'Verringern Sie die Stärke, öffnen Sie den Buchstabenabstand, oder machen Sie die Buchstaben schmaler, bis sie frei stehen.',
-    missingLetters: 'Wählen Sie eine Schriftart, die alle Zeichen davon hat, oder ändern Sie den Text.',
+      'Verringern Sie die Stärke, vergrößern Sie den Buchstabenabstand, oder machen Sie die Buchstaben schmaler, bis sie frei stehen.',
+    missingLetters: 'Wählen Sie eine Schriftart, die alle Zeichen des Textes hat, oder ändern Sie den Text.',
     refusedWording: '{{reason}}',
     smallLettering:
       'Machen Sie ihn mindestens {{least}} mm hoch, oder wählen Sie eine Schriftart, die in einfachen Linien gestickt wird, etwa Run.',
@@ -205,7 +204,7 @@ export const preflight = {
     hoopingOutOfField:
       'Meist ist es ein Schriftzug oder eine Applikation, zu groß für eine Einspannung: Diese werden nie zerschnitten. Verkleinern oder verschieben Sie das Objekt, oder legen Sie die Einspannungen im Fenster „Multi-Hoop“ neu an.',
     clusteredHoles:
-      'Bei den Sticharten „Radial“, „Spirale“ und „Prog. Füllung“ treffen sich die Reihen in einem Punkt, und in kleinen oder schmalen Teilen häufen sich dort die Nadelpunkte. Sticken Sie einen so kleinen Teil als Füllung oder Satin, oder vergrößern Sie ihn.',
+      'Bei den Sticharten „Radial“, „Spirale“ und „Prog. Füllung“ treffen sich die Reihen in einem Punkt, und in kleinen oder schmalen Teilen häufen sich dort die Nadelstiche. Sticken Sie einen so kleinen Teil als Füllung oder Satin, oder vergrößern Sie ihn.',
     wornHole: 'Meist treffen sich dort Linien und Spitzen. Lassen Sie einige davon etwas früher enden.',
   },
   resolve: {
@@ -213,9 +212,9 @@ export const preflight = {
     label_other: 'Preflight-Probleme beheben',
     rules: {
       'clustered-needle-holes':
-        'Die Stichart wählen Sie selbst: Füllung oder Satin verteilt die Nadelpunkte eines so kleinen Teils.',
+        'Die Stichart wählen Sie selbst: Füllung oder Satin verteilt die Nadelstiche eines so kleinen Teils.',
       'flat-after-puff':
-        'Die Stickreihenfolge bestimmen Sie selbst: „Puff zuletzt sticken“ im Puff-Werkzeug verschiebt alle Puff-Objekte in einem Schritt ans Ende.',
+        'Die Stickreihenfolge bestimmen Sie selbst: „3D-Puff zuletzt sticken“ im Werkzeug „3D-Puff“ verschiebt alle 3D-Puff-Objekte in einem Schritt ans Ende.',
       'satin-too-narrow':
         'Verbreitert jeden Satin dort, wo er schmaler ist, auf 0,9 mm. Das ist die Breite, die der Schriftgenerator seinen dünnen Strichen lässt.',
       'degenerate-region':
@@ -233,12 +232,12 @@ export const preflight = {
       'excess-trims':
         'Führt „Farben optimieren“ aus. Es verschiebt nie ein Objekt über eines, das es verdeckt.',
       'short-stitch-clusters':
-        'Führt „Kleinststiche verlängern“ für die Objekte aus, die an Ort und Stelle sticken.',
+        'Führt „Kleinststiche verlängern“ für die Objekte aus, bei denen die Nadel auf dieselbe Stelle sticht.',
       'short-stitches':
-        'Führt „Kleinststiche verlängern“ für die Objekte aus, die an Ort und Stelle sticken.',
+        'Führt „Kleinststiche verlängern“ für die Objekte aus, bei denen die Nadel auf dieselbe Stelle sticht.',
       'density-overload':
         'Setzt Objekte, die dichter als die Standardeinstellung der App sind, auf diese zurück. Nie darunter.',
-      'stitch-generation-failed': 'Vereinfacht den Umriss, damit die Stichberechnung ihn sticken kann.',
+      'stitch-generation-failed': 'Vereinfacht den Umriss, damit er sich sticken lässt.',
       'out-of-hoop':
         'Zentriert das Design im Stickrahmen, wenn es hineinpasst; ist es größer, bleibt es Ihnen überlassen, es zu verkleinern oder auf Einspannungen zu verteilen.',
       'hooping-out-of-field':
@@ -269,12 +268,14 @@ export const preflight = {
       widenedRegions_one: '{{count}} Satinbereich wurde auf 0,9 mm verbreitert.',
       widenedRegions_other: '{{count}} Satinbereiche wurden auf 0,9 mm verbreitert.',
       textStrokesBack: 'Wird der Text erneut bearbeitet, kehren seine dünnen Striche zurück.',
-      raisedToFloor_one: '{{count}} Objekt wurde auf die Mindestabdeckung angehoben.',
-      raisedToFloor_other: '{{count}} Objekte wurden auf die Mindestabdeckung angehoben.',
-      loweredLettering_one: '{{count}} Buchstabensteg wurde auf das professionelle Maß gesenkt.',
-      loweredLettering_other: '{{count}} Buchstabenstege wurden auf das professionelle Maß gesenkt.',
-      splitSatins_one: '{{count}} Satin wurde bei {{mm}} mm geteilt.',
-      splitSatins_other: '{{count}} Satins wurden bei {{mm}} mm geteilt.',
+      raisedToFloor_one: 'Die Dichte von {{count}} Objekt wurde auf das Mindestmaß erhöht.',
+      raisedToFloor_other: 'Die Dichte von {{count}} Objekten wurde auf das Mindestmaß erhöht.',
+      loweredLettering_one:
+        'Die Dichte von {{count}} Buchstabensteg wurde auf das professionelle Maß gesenkt.',
+      loweredLettering_other:
+        'Die Dichte von {{count}} Buchstabenstegen wurde auf das professionelle Maß gesenkt.',
+      splitSatins_one: '{{count}} Satinobjekt wurde bei {{mm}} mm geteilt.',
+      splitSatins_other: '{{count}} Satinobjekte wurden bei {{mm}} mm geteilt.',
       simplifiedOutlines_one: '{{count}} Umriss wurde vereinfacht.',
       simplifiedOutlines_other: '{{count}} Umrisse wurden vereinfacht.',
       turnedRows_one: 'Die Reihen von {{count}} Füllung wurden gedreht und sind jetzt länger.',
@@ -297,9 +298,9 @@ export const preflight = {
       keptSmallShapes_other:
         '{{count}} kleine Formen blieben unverändert (als Rand gestickt, importierte Stiche oder zu klein zum Vergrößern).',
       couldNotWiden_one:
-        '{{count}} Satin ließ sich nicht verbreitern, ohne ein neues Problem zu verursachen.',
+        '{{count}} Satinobjekt ließ sich nicht verbreitern, ohne ein neues Problem zu verursachen.',
       couldNotWiden_other:
-        '{{count}} Satins ließen sich nicht verbreitern, ohne ein neues Problem zu verursachen.',
+        '{{count}} Satinobjekte ließen sich nicht verbreitern, ohne ein neues Problem zu verursachen.',
       wouldRaiseAtFloor_one: '{{count}} Objekt würde mit der Mindestabdeckung ein neues Problem verursachen.',
       wouldRaiseAtFloor_other:
         '{{count}} Objekte würden mit der Mindestabdeckung ein neues Problem verursachen.',
@@ -308,9 +309,9 @@ export const preflight = {
       leftAsFill_other:
         '{{count}} Bereiche blieben Füllungen: Sie sind nicht klein genug für Satin (irgendwo eine lange Reihe, ein Ring oder ein gebogener Strich; „In Satinsteg umwandeln“ macht aus einem Strich einen Steg).',
       densityLeft:
-        'Der Rest liegt am Design selbst, nicht an einer Einstellung: Objekte liegen übereinander, jedes Objekt hat einen Rand, oder es gibt viele schmale Satins. Mit noch weniger Dichte würde der Stoff durchscheinen.',
+        'Der Rest liegt am Design selbst, nicht an einer Einstellung: Objekte liegen übereinander, jedes Objekt hat einen Rand, oder es gibt viele schmale Satinobjekte. Mit noch weniger Dichte würde der Stoff durchscheinen.',
       denseAsLaid:
-        'Eine Maschinendatei hat in jeder Größe gleich viele Stiche: Je kleiner sie ist, desto dichter liegen sie. Machen Sie sie größer, oder öffnen Sie die Datei noch einmal und wählen Sie „Design neu aufbauen“.',
+        'Eine Stickdatei hat in jeder Größe gleich viele Stiche: Je kleiner sie ist, desto dichter liegen sie. Machen Sie sie größer, oder öffnen Sie die Datei noch einmal und wählen Sie „Design neu aufbauen“.',
       trimsForced:
         'Der Rest ist unvermeidlich: Objekte, die andere bedecken, müssen nach ihnen gestickt werden, und wo man einen Verbindungsstich sähe, wird abgeschnitten.',
       tooBigMulti:
@@ -318,7 +319,7 @@ export const preflight = {
       tooBigHoop:
         'Das Design misst {{w}} × {{h}} mm und ist größer als der Stickrahmen ({{hoop}}). Wählen Sie einen größeren Stickrahmen, verkleinern Sie es („An Stickrahmen anpassen“), oder verteilen Sie es auf mehrere Einspannungen (Multi-Hoop).',
       shortStitchesRemedy:
-        'Diese stammen von Füllungen, die für ihre Reihenwenden zu schmal sind, verteilt auf viele Objekte statt gehäuft in einem, das Resolve öffnen könnte. Eine schmale Füllung, die als Satinsteg gestickt wird, hat keine („In Satinsteg umwandeln“).',
+        'Diese Stiche entstehen, wo Füllungen für ihre Reihenwenden zu schmal sind. Sie verteilen sich auf viele Objekte und häufen sich in keinem so, dass Resolve sie verlängern könnte. Ein Satinsteg hat keine solchen Stiche („In Satinsteg umwandeln“).',
       nothingToChange: 'Resolve fand hier nichts, was sich ohne ein neues Problem ändern ließe.',
       stillThere: 'Nach der Änderung noch vorhanden.',
       yours: 'Das bleibt Ihnen überlassen.',

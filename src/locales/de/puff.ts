@@ -1,9 +1,9 @@
 export const puff = {
   notSatin:
-    'Kein Satin: Schaumstoff wird von Satinstichen durchtrennt, daher sind Füllungen und Linien nicht für Puff geeignet',
-  applique: 'Eine Applikation wird in ihrer eigenen Abfolge gestickt und ist nicht für Puff geeignet',
-  imported: 'Importierte Stiche werden so gestickt, wie sie sind, und sind nicht für Puff geeignet',
-  open: 'Eine offene Linie ist nicht für Puff geeignet',
+    'Kein Satin: Schaumstoff wird von Satinstichen durchtrennt, daher sind Füllungen und Linien nicht für 3D-Puff geeignet',
+  applique: 'Eine Applikation wird in ihrer eigenen Abfolge gestickt und ist nicht für 3D-Puff geeignet',
+  imported: 'Importierte Stiche werden so gestickt, wie sie sind, und sind nicht für 3D-Puff geeignet',
+  open: 'Eine offene Linie ist nicht für 3D-Puff geeignet',
   narrow: 'Schmalste Stelle {{lo}} mm: unter {{min}} mm reißt der Schaumstoff unter dem Satin heraus',
   wideColumn:
     'Breiteste Stelle {{hi}} mm: über {{max}} mm drückt sich der Schaumstoff zwischen den langen Stichen hoch',

@@ -140,12 +140,12 @@ export const settings = {
       },
       supplier: {
         title: 'Ihr Garnhändler',
-        body: 'Fragen Sie nach der Farbkarte als Datei für Sticksoftware: .csv, .tch oder .txt.',
+        body: 'Fragen Sie nach der Garnkarte als Datei für Sticksoftware: .csv, .tch oder .txt.',
         terms: 'Nutzung, wie Ihr Händler sie erlaubt.',
       },
       software: {
         title: 'Ein Stickprogramm, das Sie besitzen',
-        body: 'Viele bewahren ihre Farbkarten als .tch- oder .txt-Dateien auf. Importieren Sie eine Kopie davon von Ihrem eigenen Computer.',
+        body: 'Viele bewahren ihre Garnkarten als .tch- oder .txt-Dateien auf. Importieren Sie eine Kopie davon von Ihrem eigenen Computer.',
         terms: 'Nutzung, wie die Lizenz des Programms sie erlaubt.',
       },
       stock: {
@@ -188,7 +188,7 @@ export const settings = {
     downloadFailed: 'Das Update konnte nicht heruntergeladen werden: {{reason}}',
     notSetUp: 'In dieser Ausgabe sind keine Updates eingerichtet.',
     actions: {
-      restartInstall: 'Neustart und Installation',
+      restartInstall: 'Neu starten und installieren',
       downloadVersion: 'Version {{version}} herunterladen',
       checking: 'Wird überprüft...',
       check: 'Nach Updates suchen',
@@ -310,7 +310,7 @@ export const settings = {
       viewDesigns: 'Ansicht und Designs',
       tools: 'Werkzeuge',
       drawing: 'Beim Zeichnen oder Bearbeiten',
-      canvasKeys: 'Arbeitsfläche (wenn Tab zu ihr geführt hat)',
+      canvasKeys: 'Arbeitsfläche (wenn sie den Fokus hat)',
       objectsList: 'Objektliste (wenn eine Zeile den Fokus hat)',
     },
     keys: {

@@ -16,7 +16,7 @@ export const sewPath = {
     working: '{{tool}} arbeitet…',
     needTwo: 'Es werden mindestens zwei fertige Objekte benötigt.',
     selectTwo:
-      'Wählen Sie zwei oder mehr Objekte einer Farbe aus, um sie zu verzweigen (oder nichts, für das gesamte Design).',
+      'Wählen Sie zwei oder mehr Objekte einer Farbe aus, um sie zu einem Zweig zu verbinden (oder nichts, für das gesamte Design).',
     needsTwoColour:
       'Es werden zwei oder mehr Objekte einer Farbe benötigt (von Hand gebildete Gruppen, Applikationen und von Hand festgelegte Objekte zählen nicht).',
   },

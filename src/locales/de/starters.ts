@@ -10,7 +10,7 @@ export const starters = {
     monogramRing: 'Monogramm im Ring',
     moonStar: 'Mond und Stern',
     pawHeart: 'Pfotenherz',
-    puffCapLogo: 'Kappenlogo in Puff',
+    puffCapLogo: 'Kappenlogo in 3D-Puff',
     pumpkin: 'Kürbis',
     rainbow: 'Regenbogen',
     smallHeart: 'Kleines Herz',

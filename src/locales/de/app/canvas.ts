@@ -28,9 +28,9 @@ export const canvasArea = {
   marginLeavesNoRoomInside: 'Dieser Abstand lässt im Stickrahmen keinen Platz. Verkleinern Sie ihn.',
   fitToHoop: 'An Stickrahmen anpassen',
   shapeHasNoSinglePair:
-    'Diese Form hat kein einzelnes Schienenpaar und lässt sich daher nicht in einen Satinsteg umwandeln. Zerschneiden Sie sie zuerst in einfache Striche.',
+    'Diese Form hat kein einzelnes Kantenpaar und lässt sich daher nicht in einen Satinsteg umwandeln. Zerschneiden Sie sie zuerst in einfache Striche.',
   convertSatinColumn: 'In Satinsteg umwandeln',
-  railExtractionFailedStitchEngine: 'Die Schienen konnten nicht ermittelt werden. Läuft die Stichberechnung?',
+  railExtractionFailedStitchEngine: 'Die Kanten konnten nicht ermittelt werden. Läuft die Stichberechnung?',
   removeOverlapFailedStitchEngine: 'Die Überlappung konnte nicht entfernt werden. Läuft die Stichberechnung?',
   selectedShapesDonTOverlap:
     'Die ausgewählten Formen überlappen sich nicht. Schieben Sie sie zusammen und verschmelzen Sie sie dann.',

@@ -24,9 +24,10 @@ export const designInfoBar = {
   objectsDesignShapesLetteringLines: 'Objekte im Design: Formen, Schriftzüge und Linien',
   openedFileSSizeWidth: 'Größe der geöffneten Datei, Breite × Höhe in {{v}}',
   preflight: 'Preflight',
-  preflightCouldNotRunStitch: 'Preflight konnte nicht laufen. Die Stichberechnung hat nicht geantwortet.',
+  preflightCouldNotRunStitch:
+    'Preflight konnte nicht ausgeführt werden. Die Stichberechnung hat nicht geantwortet.',
   preflightFoundIssuesDesignOpen:
-    'Preflight hat in diesem Design Probleme gefunden. Öffnen Sie es, um sie zu sehen und mit „Resolve“ zu beheben',
+    'Preflight hat in diesem Design Probleme gefunden. Klicken Sie, um sie zu sehen und mit „Resolve“ zu beheben',
   preflightFoundNoProblemsDesign:
     'Preflight hat keine Probleme gefunden. Dieses Design sollte sich sticken lassen',
   readOpenedFileNotYour: 'Aus der geöffneten Datei gelesen, nicht aus Ihrem Design',

@@ -73,10 +73,10 @@ export const dockTips = {
     'Knoten bearbeiten ({{keys}}). Beliebige Form anpassen: Knoten verschieben, auf eine Kante klicken, um eine hinzuzufügen',
   runningPattern: 'Laufstichlinie ({{keys}}). Eine offene Linie aus Laufstichen',
   satinColumn:
-    'Satinsteg ({{keys}}). Zwei Schienen anklicken, A, dann B; dazwischen stickt sich drehender Satin',
+    'Satinsteg ({{keys}}). Zwei Kanten anklicken, A, dann B; dazwischen entsteht Satin, der sich mit ihnen dreht',
   select: 'Auswählen ({{keys}}). Klicken Sie auf Formen; Umschalt+Klick nimmt dazu, Ziehen verschiebt',
   slice:
-    'Zerschneiden ({{keys}}). Einen Schnitt anklicken, dann Eingabetaste: schneidet die Auswahl oder alles, was er kreuzt',
+    'Zerschneiden ({{keys}}). Mit Klicks einen Schnitt zeichnen, dann Eingabetaste: schneidet die Auswahl oder alles, was er kreuzt',
   stitchDirection:
     'Stichrichtung ({{keys}}). Linien von A nach B über ein Objekt ziehen, um seine Stichrichtung festzulegen',
   straightBlock:
@@ -114,7 +114,7 @@ export const toolLabel = {
 
 export const toolState = {
   appliquSewsOwnSequenceSo:
-    'Eine Applikation stickt ihre eigene Abfolge, Richtungslinien würden an ihr nichts ändern',
+    'Eine Applikation wird in ihrer eigenen Abfolge gestickt, Richtungslinien würden an ihr nichts ändern',
   importedStitchObjectKeepsStitches:
     'Ein Objekt mit importierten Stichen behält seine Stiche und nimmt daher keine Richtungslinien an',
   lineSewnAlongOwnPath:
@@ -124,7 +124,7 @@ export const toolState = {
   onlyObjectSBorderSewn:
     'Von diesem Objekt wird nur der Rand gestickt, Richtungslinien würden nichts daran ändern',
   satinColumnSStitchesFollow:
-    'Die Stiche eines Satinstegs folgen seinen zwei Schienen, daher nimmt er keine Richtungslinien an. Sie sind für Formen und Blöcke',
+    'Die Stiche eines Satinstegs folgen seinen zwei Kanten, daher nimmt er keine Richtungslinien an. Sie sind für Formen und Blöcke',
 }
 
 export const notCut = {
@@ -133,7 +133,7 @@ export const notCut = {
   machineStitches: 'ein Objekt aus „Stiche bearbeiten“ (aus einer Stickdatei) lässt sich nicht zerschneiden',
   unfinished: 'es ist nicht fertig (zuerst „Form schließen“)',
   edgesNotCrossed: 'die Linie kreuzt es nicht von Kante zu Kante',
-  railsNotCrossed: 'die Linie muss beide Schienen eines Stegs einmal kreuzen',
+  railsNotCrossed: 'die Linie muss beide Kanten eines Stegs einmal kreuzen',
   failed: 'die Stichberechnung konnte es nicht zerschneiden',
 }
 
@@ -200,7 +200,7 @@ export const clickObjectTool = {
   notDoneV: 'Nicht ausgeführt: {{v}}',
   notMadeError: 'Nicht erstellt: {{error}}',
   notStrokeSatinColumnCan:
-    'Diesen Strich kann ein Satinsteg nicht sticken ({{reason}}). Wechseln Sie für diesen Teil zu „Fläche“.',
+    'Dieser Strich lässt sich nicht als Satinsteg sticken ({{reason}}). Wechseln Sie für diesen Teil zu „Fläche“.',
   selectedShiftClickAddsArea:
     'Ausgewählt. Umschalt+Klick fügt eine Fläche hinzu, Alt+Klick schneidet eine heraus.',
   withHoles_one: ' und {{count}} Loch',
@@ -230,7 +230,8 @@ export const dockNextObject = {
   newClosedShapesGet1:
     'Neue geschlossene Formen erhalten einen 1,5 mm breiten Satinrand (aus: Die Füllung bildet selbst die Kante). Ein gerader oder gebogener Block hat keinen.',
   nextObject: 'Nächstes Objekt',
-  runObjectOutlineThereNo: 'Mit „Laufstich“ ist das Objekt seine Kontur. Einen eigenen Rand gibt es nicht',
+  runObjectOutlineThereNo:
+    'Mit „Laufstich“ wird nur die Kontur des Objekts gestickt. Einen eigenen Rand gibt es nicht',
   stitchTypeNewBlocksShapes: 'Stichart neuer Blöcke und Formen',
 }
 

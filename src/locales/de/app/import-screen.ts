@@ -39,8 +39,10 @@ export const importScreen = {
   fitToHoop: 'Einpassen ({{width}}×{{height}})',
   largerThanHoop: 'Größer als der Stickrahmen ({{width}} × {{height}} mm).',
   resetTraceSettings: 'Einstellungen zurücksetzen',
-  fineLines_one: '{{count}} feiner Strich wird als Linie gestickt. Größer wird er zu Satin.',
-  fineLines_other: '{{count}} feine Striche werden als Linien gestickt. Größer werden sie zu Satin.',
+  fineLines_one:
+    '{{count}} feiner Strich wird als Linie gestickt. In einem größeren Design wird Satin daraus.',
+  fineLines_other:
+    '{{count}} feine Striche werden als Linien gestickt. In einem größeren Design wird Satin daraus.',
   partsLeftOut_one: '{{count}} Teil ist zu klein zum Sticken und entfällt. Unter „Pfade“ ist er eingekreist.',
   partsLeftOut_other:
     '{{count}} Teile sind zu klein zum Sticken und entfallen. Unter „Pfade“ sind sie eingekreist.',
@@ -71,7 +73,7 @@ export const importScreen = {
     'Setzt nur so viele Knoten, wie die gestickte Kontur braucht, damit sie sich leicht bearbeiten lässt',
   setFinishedSizeBelowFirst2: 'Geben Sie zuerst unten die fertige Größe ein',
   pathDetail: 'Pfadgenauigkeit',
-  howFarTracedOutlineMay: 'Wie weit die Kontur von der Vorlage abweichen darf. Niedriger folgt ihr genauer',
+  howFarTracedOutlineMay: 'Wie weit die Kontur von der Vorlage abweichen darf. Je niedriger, desto genauer',
   despeckle: 'Flecken entfernen',
   dropsTracedAreasSmallerThan: 'Lässt Flächen weg, die kleiner sind',
   tofixedMm: '{{toFixed}} mm²',
@@ -84,12 +86,12 @@ export const importScreen = {
   tofixed: '{{toFixed}}°',
   curveSmoothness: 'Kurvenglätte',
   mostCurveMayTurnBetween:
-    'Wie stark sich eine Kurve von Knoten zu Knoten höchstens drehen darf. Niedriger ist glatter, mit mehr Knoten',
+    'Wie stark sich eine Kurve von Knoten zu Knoten höchstens drehen darf. Je niedriger, desto glatter, aber mit mehr Knoten',
   tofixedPerNode: '{{toFixed}}° je Knoten',
   cornerDetailScale: 'Eckengenauigkeit',
   howFarAlongOutlineCorner:
-    'Wie viel der Kontur betrachtet wird, um eine Ecke zu finden. Höher übergeht kleine Kerben',
-  howCloselyTraceFollowsArtwork: 'Wie eng die Kontur der Vorlage folgt. Niedriger folgt ihr genauer',
+    'Wie viel der Kontur betrachtet wird, um eine Ecke zu finden. Bei höheren Werten zählen kleine Kerben nicht als Ecken',
+  howCloselyTraceFollowsArtwork: 'Wie eng die Kontur der Vorlage folgt. Je niedriger, desto genauer',
   dropsTracedHolesSmallerThan:
     'Lässt Flächen und Löcher weg, die weniger als diesen Anteil des Bildes ausmachen',
   tofixedVPx: '{{toFixed}}‰ · {{v}} px',

@@ -26,7 +26,7 @@ export const textTab = {
   selectOneOfSeveral:
     'Dieses Design hat {{count}} Schriftzüge. Wählen Sie einen auf der Arbeitsfläche oder oben aus, um ihn hier zu bearbeiten.',
   rebuiltLettersLoseFixes:
-    '„Ecken schärfen“, „Punzen öffnen“, „Auf Grundlinie setzen“ und „Strichstärke angleichen“ formen diese Buchstaben um. Änderungen an Text, Schriftart, Höhe oder Verformung erzeugen sie neu, führen Sie diese Werkzeuge also zuletzt aus.',
+    '„Ecken schärfen“, „Innenräume öffnen“, „Auf Grundlinie setzen“ und „Strichstärke angleichen“ formen diese Buchstaben um. Änderungen an Text, Schriftart, Höhe oder Verformung erzeugen sie neu, führen Sie diese Werkzeuge also zuletzt aus.',
   missingChars_one:
     '{{fontFamily}} hat kein {{chars}}. Es wird nicht gestickt. Wählen Sie eine Schriftart, die es hat.',
   missingChars_other:
@@ -36,7 +36,7 @@ export const textTab = {
   lettersTouch:
     'Bei {{spacing}} mm berühren oder überlappen sich die Fäden benachbarter Buchstaben: Normalerweise bleiben 0,2 mm Stoff dazwischen, und −0,6 mm schließt diese Lücke.',
   fittedBetweenAngles:
-    'Der Text wird zwischen die beiden Winkel eingepasst: Der Raum zwischen den Buchstaben öffnet oder schließt sich, bis er passt. Auf einem Bogen ist die Verformung ausgeschaltet.',
+    'Der Text wird zwischen die beiden Winkel eingepasst: Die Abstände zwischen den Buchstaben werden größer oder kleiner, bis er passt. Auf einem Bogen ist die Verformung ausgeschaltet.',
   longerThanArc:
     'Bei dieser Höhe und Breite ist der Text um {{degrees}}° länger als der Bogen und ragt an beiden Enden hinaus. Enger rücken die Buchstaben nicht. Erweitern Sie den Bogen, oder verringern Sie Höhe oder Breite.',
   reverseLine: 'Linie umkehren',
@@ -47,7 +47,7 @@ export const textTab = {
     'Der Text ist um {{mm}} mm länger als die Linie und läuft über ihr Ende hinaus. Verlängern Sie die Linie, oder verringern Sie Höhe oder Abstand.',
   pairOfLetters: '{{first}} und {{second}}',
   bendBringsTogether:
-    'Die Biegung schiebt Buchstaben ineinander: {{pairs}} berühren sich. Verringern Sie die Stärke, öffnen Sie den Buchstabenabstand, oder machen Sie die Buchstaben schmaler.',
+    'Die Biegung schiebt Buchstaben ineinander: {{pairs}} berühren sich. Verringern Sie die Stärke, vergrößern Sie den Buchstabenabstand, oder machen Sie die Buchstaben schmaler.',
   putBack: 'Zurücksetzen',
   addedEveryWordSpaceTop:
     'Kommt bei jedem Leerzeichen hinzu, zusätzlich zum Leerzeichen selbst und zum Buchstabenabstand.',

@@ -1,5 +1,5 @@
 export const sewAttributePanel = {
-  add2ndRail: '2. Schiene',
+  add2ndRail: '2. Winkelführung',
   addMoveRemoveObjectS:
     'Die Richtungslinien dieses Objekts auf der Arbeitsfläche hinzufügen, verschieben oder entfernen ({{keys}})',
   appliqu: 'Applikation',
@@ -9,7 +9,7 @@ export const sewAttributePanel = {
   auto: 'Auto',
   auto2: '(auto)',
   blendIntoSecondColourCopy:
-    'In eine zweite Farbe übergehen: Eine Kopie liegt mit umgekehrtem Gradienten darüber, sodass eine Farbe verblasst, während die andere erscheint. Die Kopie ist ausgewählt; geben Sie ihr die Farbe.',
+    'In eine zweite Farbe übergehen: Eine Kopie liegt mit umgekehrtem Verlauf darüber, sodass eine Farbe verblasst, während die andere erscheint. Die Kopie ist ausgewählt; geben Sie ihr die Farbe.',
   bodyNotSewn: 'Nicht gestickt. Wählen Sie oben eine Füllart, um es zu sticken.',
   borderColour: 'Randfarbe',
   borderObject: 'Randobjekt',
@@ -28,14 +28,14 @@ export const sewAttributePanel = {
   cover: 'Deckstich',
   coverWidth: 'Breite des Deckstichs',
   densityGradientSEndBottom:
-    'Die Dichte am Ende des Gradienten: die untere Kante, wenn die Reihen waagerecht laufen.',
+    'Die Dichte am Ende des Verlaufs: die untere Kante, wenn die Reihen waagerecht laufen.',
   densityGradientSStartTop:
-    'Die Dichte am Beginn des Gradienten: die obere Kante, wenn die Reihen waagerecht laufen. Die Richtung dreht ihn.',
+    'Die Dichte am Beginn des Verlaufs: die obere Kante, wenn die Reihen waagerecht laufen. Die Richtung dreht ihn.',
   direction: 'Richtung',
   drawDirectionLinesAcrossObject:
     'Richtungslinien über das Objekt ziehen (A → B); zwei oder mehr drehen die Stiche ({{keys}})',
-  drawDirectionalGuideFillAngle: 'Eine Führung zeichnen, der der Winkel der Füllung folgt',
-  drawGuide: 'Führung zeichnen',
+  drawDirectionalGuideFillAngle: 'Eine Winkelführung zeichnen, der die Reihen der Füllung folgen',
+  drawGuide: 'Winkelführung',
   end: 'Ende',
   entry: 'Anfang',
   entryExit: 'Anfang / Ende',
@@ -47,11 +47,11 @@ export const sewAttributePanel = {
     'Diese Füllart hat keine Unterlage: Zwischen ihren Linien sieht man den Stoff, und sähe auch die Unterlage',
   lightAreaLaysNoUnder:
     'Bei so weitem Reihenabstand gibt es keine Unterlage: Zwischen den Reihen sieht man den Stoff, und sähe auch die Unterlage',
-  followShapeFill: 'Formfolgende Füllung',
+  followShapeFill: 'Form­folgende Füllung',
   gradation: 'Verlauf',
-  gradient: 'Gradient',
-  gradientEnd: 'Ende des Gradienten',
-  gradientStart: 'Beginn des Gradienten',
+  gradient: 'Verlauf',
+  gradientEnd: 'Ende des Verlaufs',
+  gradientStart: 'Beginn des Verlaufs',
   holes: 'Löcher',
   holes_one: '{{count}} Loch',
   holes_other: '{{count}} Löcher',
@@ -84,7 +84,7 @@ export const sewAttributePanel = {
   pattern: 'Muster',
   previousVertex: 'Vorheriger Knoten',
   pullComp: 'Zugausgleich',
-  removeAllGuidesRestoreSingle: 'Alle Führungen entfernen und wieder mit einem Winkel füllen',
+  removeAllGuidesRestoreSingle: 'Alle Winkelführungen entfernen und wieder mit einem Winkel füllen',
   removeAppliquRevertOrdinaryRegion:
     'Die Applikation entfernen und wieder einen gewöhnlichen Bereich daraus machen',
   removeEveryDirectionLineObject:
@@ -112,11 +112,11 @@ export const sewAttributePanel = {
   steilWidth: 'Steilstichbreite',
   stitchType: 'Stichart',
   stitchTypeSewsAcrossHoles:
-    'Diese Stichart stickt über Löcher hinweg; Satin, Füllung und die neueren Füllarten lassen sie frei.',
+    'Diese Stichart läuft über Löcher hinweg; Satin, Füllung und die neueren Füllarten lassen sie frei.',
   stitchesFollowShape: 'Diese Stiche folgen der Form des Objekts und haben keinen eigenen Winkel',
   stitching: 'Stiche',
   stopTrimAfterTackDown: 'Nach der Heftnaht zum Zurückschneiden anhalten (vor dem Deckstich)',
-  swapStartEndGradientRuns: 'Beginn und Ende tauschen: Der Gradient läuft andersherum',
+  swapStartEndGradientRuns: 'Beginn und Ende tauschen: Der Verlauf geht andersherum',
   switchUnderSewChoosePattern: 'Schalten Sie die Unterlage ein, um ihr Muster zu wählen',
   tackdown: 'Heftnaht',
   theseLinesCrossSoSews:
@@ -131,8 +131,8 @@ export const sewAttributePanel = {
   thread: 'Garn',
   turnRegionIntoAppliquObject:
     'Aus diesem Bereich eine Applikation machen (Positionierlinie, Stopp, Heftnaht, Deckstich)',
-  turningGuides_one: 'Drehend · {{count}} Führung',
-  turningGuides_other: 'Drehend · {{count}} Führungen',
+  turningGuides_one: 'Drehend · {{count}} Winkelführung',
+  turningGuides_other: 'Drehend · {{count}} Winkelführungen',
   underSew: 'Unterlage',
   underSewPattern: 'Muster der Unterlage',
   underlay: 'Unterlage',
@@ -250,13 +250,13 @@ export const cornerStyles = {
   autoTurnTip: 'Automatische Drehung. Die Stiche drehen sich um die Innenseite der Ecke',
   lapped: 'Überlappend',
   lappedTip:
-    'Überlappend. Beide Seiten sticken die ganze Ecke, jede im rechten Winkel zu sich: Die zweite liegt über der ersten',
+    'Überlappend. Beide Seiten laufen über die ganze Ecke, jede im rechten Winkel zu sich: Die zweite liegt über der ersten',
   mitred: 'Gehrung',
   mitredTip:
     'Gehrung. Jede Seite bleibt bis zur Diagonale der Ecke im rechten Winkel; dort treffen sie sich wie bei einem Bilderrahmen',
   open: 'Offen',
   openTip:
-    'Offene Ecke. Die erste Seite endet gerade an der zweiten, die durch die Ecke hindurch weiterstickt',
+    'Offene Ecke. Die erste Seite endet gerade an der zweiten, die durch die Ecke hindurch weiterläuft',
 }
 
 export const jaggedEdgeControl = {
@@ -276,10 +276,10 @@ export const jagSideWords = {
   lineTwo: 'Rechts',
   lineTipOne: 'Die linke Seite der Linie, in der Richtung, in der sie gestickt wird',
   lineTipTwo: 'Die rechte Seite der Linie, in der Richtung, in der sie gestickt wird',
-  columnOne: 'Schiene A',
-  columnTwo: 'Schiene B',
-  columnTipOne: 'Die Seite der zuerst gezeichneten Schiene',
-  columnTipTwo: 'Die Seite der danach gezeichneten Schiene',
+  columnOne: 'Kante A',
+  columnTwo: 'Kante B',
+  columnTipOne: 'Die zuerst gezeichnete Kante',
+  columnTipTwo: 'Die danach gezeichnete Kante',
   regionOne: 'Anfang',
   regionTwo: 'Ende',
   regionTipOne: 'Die Seite, an der die Reihen beginnen: die linke, solange sie waagerecht laufen',
@@ -311,9 +311,9 @@ export const fabricPresetsInfo = {
   pullSet: '<0>Zugausgleich</0>',
   stitchLengths: 'Stichlängen',
   stitchLengthsSet:
-    '<0>Stichlängen</0>: die Stichlänge einer Füllung, und wo die langen Stiche eines Satins geteilt werden',
+    '<0>Stichlängen</0>: die Stichlänge einer Füllung, und wo lange Satinstiche geteilt werden',
   underlaySet:
-    '<0>Muster der Unterlage</0>: Bei Füllungen und Satinbereichen wird die Unterlage eingeschaltet; ein Steg behält seinen Schalter',
+    '<0>Muster der Unterlage</0>: Bei Füllungen und Satinbereichen wird die Unterlage eingeschaltet; bei einem Steg bleibt sie ein- oder ausgeschaltet, wie sie war',
   whatFabricPresetSets: 'Was eine Stoffvoreinstellung festlegt',
   picking:
     'Wenn Sie eine wählen, wird dies für die ausgewählten Füllungen, Satinbereiche und Satinstege neu eingestellt, in einem Rückgängig-Schritt:',
@@ -322,7 +322,7 @@ export const fabricPresetsInfo = {
 }
 
 export const connectorSettingsPanel = {
-  alwaysTrim: 'immer abschneiden',
+  alwaysTrim: 'immer Schnitt',
   bridgeShortGapsInsteadTrimming: 'Kurze Lücken überbrücken, statt abzuschneiden',
   lockStitchesWhereEachObject: 'Vernähstiche, wo jedes Objekt beginnt',
   lockStitchesWhereEachObject2: 'Vernähstiche, wo jedes Objekt endet',
@@ -334,14 +334,14 @@ export const connectorSettingsPanel = {
   tieTieOffLocksTravel:
     'Vernähen am Anfang und Ende, Verbindungsstiche oder Fadenschnitte: gilt beim Export des Designs',
   ties: 'Vernähen',
-  tiesOff: 'ohne Vernähen',
-  tiesOn: 'mit Vernähen',
-  tiesTravels: 'Vernähen & Verbindungsstiche',
+  tiesOff: 'unvernäht',
+  tiesOn: 'vernäht',
+  tiesTravels: 'Übergänge',
   tiesTravelsSummary: '{{ties}} · {{trim}}',
   travelRuns: 'Verbindungsstiche',
   travels: 'Verbindungsstiche',
   trimOver: 'Abschneiden über',
-  trimTravelThresholdMmMm: 'abschneiden >{{travelThresholdMm}} mm',
+  trimTravelThresholdMmMm: 'Schnitt >{{travelThresholdMm}} mm',
   gapsTravel:
     'Bis zu dieser Länge wird eine Lücke überbrückt, wenn der Faden dabei verdeckt bleibt. Bei längeren Sprüngen und wo er länger als einen Stich zu sehen wäre, wird er abgeschnitten. Vernähen und Verbindungsstiche kommen beim Export hinzu.',
 }

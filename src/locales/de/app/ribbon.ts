@@ -33,7 +33,7 @@ export const ribbon = {
   overlap: 'Überlappung',
   overlapTip:
     'Überlappung entfernen. Was unter anderen Objekten verborgen liegt, wird nicht gestickt oder endgültig weggeschnitten',
-  puff: 'Puff',
+  puff: '3D-Puff',
   puffTip: '3D-Puff. Satin über Schaumstoff, für eine erhabene Wirkung',
   stylePainter: 'Stil übertragen',
   stylePainterTip:
@@ -141,7 +141,7 @@ export const uiToolPanel = {
 export const smartToolCopy = {
   appliqueApply: 'Applikation erstellen',
   appliqueBlurb:
-    'Macht aus dem ganzen Design eine Applikation: Die Hintergrundfüllung wird ausgeschaltet, das Design gruppiert, dann kommen entlang seines Umrisses Schnittlinie, Heftnaht und Satin- oder Zickzackrand hinzu (in dieser Reihenfolge, nach dem Design gestickt). Zuerst wird der Platz des Stoffs gestickt, und die Maschine wartet, bis Sie ihn aufgelegt haben.',
+    'Macht aus dem ganzen Design eine Applikation: Die Hintergrundfüllung wird ausgeschaltet, das Design gruppiert, dann kommen entlang seines Umrisses Schnittlinie, Heftnaht und Satin- oder Zickzackrand hinzu (in dieser Reihenfolge, nach dem Design gestickt). Zuerst wird die Positionierlinie gestickt, und die Maschine wartet, bis Sie den Stoff aufgelegt haben.',
   appliqueTitle: 'Applikation erstellen',
   borderApply: 'Rand hinzufügen',
   borderBlurb:
@@ -149,7 +149,7 @@ export const smartToolCopy = {
   borderTitle: 'Rand anlegen',
   cutlineApply: 'Schnittlinie hinzufügen',
   cutlineBlurb:
-    'Gruppiert das Design und legt eine Schnittlinie aus Laufstichen um seinen Umriss. Sie zeigt, wo der Applikationsstoff aufgelegt und zurückgeschnitten wird. Zuerst wird der Platz des Stoffs gestickt, und die Maschine wartet, bis Sie ihn aufgelegt haben.',
+    'Gruppiert das Design und legt eine Schnittlinie aus Laufstichen um seinen Umriss. Sie zeigt, wo der Applikationsstoff aufgelegt und zurückgeschnitten wird. Zuerst wird die Positionierlinie gestickt, und die Maschine wartet, bis Sie den Stoff aufgelegt haben.',
   cutlineTitle: 'Schnittlinie anlegen',
   tackdownApply: 'Heftnaht hinzufügen',
   tackdownBlurb:
@@ -222,16 +222,16 @@ export const puffToolPanel = {
   isSetUp_other: '{{count}} schon eingerichtet',
   cannotPuff_one: '{{count}} nicht geeignet',
   cannotPuff_other: '{{count}} nicht geeignet',
-  selectSatinNotPuffYet: 'Wählen Sie einen Satin aus, der noch kein Puff ist',
+  selectSatinNotPuffYet: 'Wählen Sie Satin aus, der noch nicht für 3D-Puff eingerichtet ist',
   setSelectedSatinsUp3D: 'Den ausgewählten Satin zum Sticken über Schaumstoff einrichten',
-  setUpPuff: 'Puff einrichten',
-  setUpPuffCount: 'Puff einrichten ({{count}})',
-  selectPuffObject: 'Wählen Sie ein Puff-Objekt aus',
+  setUpPuff: '3D-Puff einrichten',
+  setUpPuffCount: '3D-Puff einrichten ({{count}})',
+  selectPuffObject: 'Wählen Sie ein 3D-Puff-Objekt aus',
   backOrdinarySatinSewnExactly: 'Wieder gewöhnlicher Satin, genau wie vorher gestickt',
-  removePuff: 'Puff entfernen',
-  removePuffCount: 'Puff entfernen ({{count}})',
-  selectEveryPuffObjectDesign: 'Alle Puff-Objekte im Design auswählen',
-  selectPuffLength: 'Puff auswählen ({{length}})',
+  removePuff: '3D-Puff entfernen',
+  removePuffCount: '3D-Puff entfernen ({{count}})',
+  selectEveryPuffObjectDesign: 'Alle 3D-Puff-Objekte im Design auswählen',
+  selectPuffLength: '3D-Puff auswählen ({{length}})',
   foam: 'Schaumstoff',
   mmMmThick: '{{mm}} mm dick',
   foamSColourProductionSheet:
@@ -241,7 +241,7 @@ export const puffToolPanel = {
     'Ein kurzer Satin quer über jedes offene Ende, damit dort kein Schaumstoff hervorschaut',
   stopLayFoam: 'Zum Auflegen des Schaumstoffs anhalten',
   machineStopsBeforeFirstPuff:
-    'Die Maschine hält vor dem ersten Puff-Objekt an, damit Sie den Schaumstoff auflegen können',
+    'Die Maschine hält vor dem ersten 3D-Puff-Objekt an, damit Sie den Schaumstoff auflegen können',
   layFoamBeforeStart:
     'Vor dem Schaumstoff wird nichts gestickt: Legen Sie ihn auf, bevor Sie die Maschine starten.',
   perforationRun: 'Perforationslauf',
@@ -251,10 +251,10 @@ export const puffToolPanel = {
     '{{count}} flaches Objekt wird nach dem Auflegen des Schaumstoffs gestickt, mitten hindurch.',
   flatAfterFoam_other:
     '{{count}} flache Objekte werden nach dem Auflegen des Schaumstoffs gestickt, mitten hindurch.',
-  moveEveryPuffObjectEnd: 'Alle Puff-Objekte an das Ende der Stickreihenfolge verschieben',
+  moveEveryPuffObjectEnd: 'Alle 3D-Puff-Objekte an das Ende der Stickreihenfolge verschieben',
   selectTheseObjects: 'Diese Objekte auswählen',
   vV2More: '{{v}} + {{v2}} weitere',
-  sewPuffLast: 'Puff zuletzt sticken',
+  sewPuffLast: '3D-Puff zuletzt sticken',
 }
 
 export const puffStitchNote = {

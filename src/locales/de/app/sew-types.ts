@@ -97,6 +97,6 @@ export const motifPatterns = {
 export const fancyBorderLock = {
   ropelock: 'Ein zweiter Lauf um jeden Strang, damit die Kordel hervortritt',
   innerLockdownRun: 'Eine Laufstichlinie an der Innenkante, die den Rand festhält',
-  innerRail: 'Eine Schiene aus Laufstichen an der Innenkante',
-  bothRails: 'Eine Schiene aus Laufstichen an beiden Kanten',
+  innerRail: 'Eine Linie aus Laufstichen an der Innenkante',
+  bothRails: 'Eine Linie aus Laufstichen an beiden Kanten',
 }

@@ -6,7 +6,7 @@ export const transformPanel = {
     'Höhe der Auswahl (skaliert von der oberen Kante aus; die Stichdichte bleibt gleich)',
   leftEdgeSelectionMeasuredHoop:
     'Linke Kante der Auswahl, gemessen von der oberen linken Ecke des Stickrahmens',
-  lengthObjectsBoxWholeSelection: '{{length}} Objekte. Sie bewegen und skalieren sich gemeinsam.',
+  lengthObjectsBoxWholeSelection: '{{length}} Objekte. Sie werden gemeinsam verschoben und skaliert.',
   positionObjectSBoundingBox:
     'Der Rahmen um das Objekt, gemessen ab der linken oberen Ecke des Stickrahmens.',
   resizing: 'Die Größe wird auf der Arbeitsfläche geändert. {{percent}} % der bisherigen Größe.',
