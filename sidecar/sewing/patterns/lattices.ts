@@ -169,7 +169,7 @@ export const sewChainFill = sewLattice({
   width: 30,
   height: 52,
   fit: [0.5, 0.5],
-  smallest: 0.75,
+  smallest: 0.9,
   lines: [...chainLink(0, 0.25), ...chainLink(0.5, 0.75)],
 })
 
