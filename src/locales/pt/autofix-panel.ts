@@ -2,7 +2,7 @@ export const autofixPanel = {
   tools: {
     mergeSplitFills: {
       label: 'Unir preenchimentos',
-      desc: 'Peças da mesma cor que a digitalização separou formam um só preenchimento',
+      desc: 'Partes da mesma cor que a digitalização separou formam um só preenchimento',
     },
     borderSnap: {
       label: 'Encaixar borda',
@@ -14,7 +14,7 @@ export const autofixPanel = {
     },
     sealMicroHoles: {
       label: 'Vedar microfuros',
-      desc: 'Furinhos pequenos demais para costurar são preenchidos (das letras cuida “Abrir miolo das letras”)',
+      desc: 'Furinhos pequenos demais para bordar são preenchidos (das letras cuida “Abrir miolo das letras”)',
     },
     refillShape: {
       label: 'Refazer preenchimento',
@@ -30,27 +30,27 @@ export const autofixPanel = {
     },
     seamTrap: {
       label: 'Sobrepor cores',
-      desc: 'Onde duas cores se encontram, a costurada primeiro entra embaixo da outra para o tecido não aparecer',
+      desc: 'Onde duas cores se encontram, a bordada primeiro entra embaixo da outra para o tecido não aparecer',
     },
     dustAndSpeckPurge: {
       label: 'Eliminar ciscos',
-      desc: 'Ciscos microscópicos e formas pequenas demais para costurar são excluídos',
+      desc: 'Ciscos microscópicos e formas pequenas demais para bordar são excluídos',
     },
     flattenOverlaps: {
       label: 'Achatar sobreposições',
-      desc: 'O fio enterrado embaixo de formas posteriores é recortado de vez',
+      desc: 'Os pontos escondidos embaixo de formas posteriores são recortados de vez',
     },
     nodeSimplifier: {
       label: 'Simplificar nós',
-      desc: 'Um traçado com centenas de nós fica só com os necessários para costurar o mesmo contorno',
+      desc: 'Um traçado com centenas de nós fica só com os necessários para bordar o mesmo contorno',
     },
     eraseStrayStitches: {
       label: 'Apagar pontos soltos',
-      desc: 'Pontos órfãos que ficaram fora do design são removidos',
+      desc: 'Pontos órfãos que ficaram fora da matriz são removidos',
     },
     invisibleConnector: {
       label: 'Conector invisível',
-      desc: 'Um deslocamento visível passa a correr por baixo de uma forma que será costurada em cima',
+      desc: 'Um deslocamento visível passa a correr por baixo de uma forma que será bordada em cima',
     },
     untangleCrossings: {
       label: 'Desfazer cruzamentos',
@@ -94,7 +94,7 @@ export const autofixPanel = {
     },
     autoReshape: {
       label: 'Remodelar',
-      desc: 'Saliências e amassados de um contorno são nivelados',
+      desc: 'Saliências e reentrâncias de um contorno são niveladas',
     },
     symmetryMirror: {
       label: 'Simetria',
@@ -106,7 +106,7 @@ export const autofixPanel = {
     },
     autoBluntTips: {
       label: 'Aparar pontas',
-      desc: 'Uma ponta fina como agulha é cortada em um pequeno plano que a máquina consegue costurar',
+      desc: 'Uma ponta fina como agulha é cortada em um pequeno plano que a máquina consegue bordar',
     },
     thinFillToSatin: {
       label: 'Fino em cetim',
@@ -114,7 +114,7 @@ export const autofixPanel = {
     },
     smartEdgeTrim: {
       label: 'Aparar franjas',
-      desc: 'A franja de fio que passa da borda é aparada',
+      desc: 'Os pontos que passam da borda como uma franja são aparados',
     },
     unBunchEdges: {
       label: 'Espaçar bordas',
@@ -130,18 +130,18 @@ export const autofixPanel = {
     },
     densityMatcher: {
       label: 'Igualar densidade',
-      desc: 'Formas da mesma cor costuradas com densidades diferentes passam a ter uma só',
+      desc: 'Formas da mesma cor bordadas com densidades diferentes passam a ter uma só',
     },
     lengthenMicroStitches: {
       label: 'Alongar micropontos',
-      desc: 'Séries de pontos curtos demais são abertas, para a agulha parar de costurar no mesmo lugar',
+      desc: 'Séries de pontos curtos demais são abertas, para a agulha parar de bordar no mesmo lugar',
     },
     relaxStitchTension: {
       label: 'Afrouxar pontos',
-      desc: 'Pontos longos ou apertados demais para uma roupa são aliviados, para o fio parar de puxar',
+      desc: 'Pontos longos ou apertados demais para uma roupa são aliviados, para a linha parar de puxar',
     },
     trimThreadTails: {
-      label: 'Cortar fios longos',
+      label: 'Cortar sobras de linha',
       desc: 'Um deslocamento longo vira um corte limpo e arrematado',
     },
     tieOffGuard: {
@@ -150,19 +150,19 @@ export const autofixPanel = {
     },
     capFrameCenterer: {
       label: 'Centralizar boné',
-      desc: 'Para bonés: o design é costurado do centro para fora e de baixo para cima, para não enrugar',
+      desc: 'Para bonés: a matriz é bordada do centro para fora e de baixo para cima, para não enrugar',
     },
     threadColourConsolidator: {
-      label: 'Unificar fios',
-      desc: 'Cores que mal se distinguem viram um só fio, e a máquina para menos vezes',
+      label: 'Unificar cores',
+      desc: 'Cores que mal se distinguem viram uma só, e a máquina para menos vezes',
     },
     underlayAnchor: {
       label: 'Adicionar base',
       desc: 'Um preenchimento ou cetim sem base ganha uma adequada à largura',
     },
     fleeceMeshCover: {
-      label: 'Tela para felpa',
-      desc: 'Uma tela leve achata a felpa da toalha embaixo do design (use a cor da toalha)',
+      label: 'Trama para felpa',
+      desc: 'Uma trama leve achata a felpa da toalha embaixo da matriz (use a cor da toalha)',
     },
     knitStabilizer: {
       label: 'Estabilizar malha',
@@ -174,7 +174,7 @@ export const autofixPanel = {
     },
     sheerFabricLightener: {
       label: 'Aliviar tecido fino',
-      desc: '30% menos fio para organza, seda e voal',
+      desc: '30% menos linha para organza, seda e voal',
     },
     puffyFoamLoft: {
       label: 'Volume com espuma',
@@ -199,14 +199,14 @@ export const autofixPanel = {
   },
   tip: {
     whole: '{{label}}. {{desc}}. {{scope}}.',
-    scopeSweep: 'Age na seleção, ou no design inteiro se nada estiver selecionado',
-    scopeDesign: 'Age no design inteiro, seja qual for a seleção',
+    scopeSweep: 'Age na seleção, ou na matriz inteira se nada estiver selecionado',
+    scopeDesign: 'Age na matriz inteira, seja qual for a seleção',
     scopeSelection: 'Age na seleção',
     disabledStitchFile: 'Não disponível enquanto você vê um arquivo de bordado',
     disabledBusy: 'Outra correção está em andamento',
-    disabledEmpty: 'Precisa de um design na tela',
+    disabledEmpty: 'Precisa de uma matriz na tela',
     disabledSelect: 'Selecione um objeto primeiro',
-    disabledDesign: 'Não há nada no design em que aplicar',
+    disabledDesign: 'Não há nada na matriz em que aplicar',
     disabledSelection: 'Não há nada na seleção em que aplicar',
   },
   // what: um texto de kinds
@@ -218,7 +218,7 @@ export const autofixPanel = {
   untouched_one: 'Ficou como estava: {{what}}.',
   untouched_other: 'Ficaram como estavam: {{what}}.',
   noBody:
-    'Selecione um preenchimento ou cetim. Linhas, contornos sem costura, tipos de ponto decorativos, apliques, cetim sobre espuma e pontos importados ficam como estão.',
+    'Selecione um preenchimento ou cetim. Linhas, contornos que não são bordados, tipos de ponto decorativos, apliques, cetim sobre espuma e pontos importados ficam como estão.',
   exposed: '{{pct}}% fica à mostra',
   colourChanges: 'trocas de cor {{before}} → {{after}}',
   n: {
@@ -243,7 +243,7 @@ export const autofixPanel = {
   },
   baseline: {
     selectLettering:
-      'Selecione algumas letras. Se você mesmo as desenhou, agrupe-as antes: é assim que esta ferramenta sabe quais formas compõem uma palavra.',
+      'Selecione algumas letras. Se foi você que as desenhou, agrupe-as antes: é assim que esta ferramenta sabe quais formas compõem uma palavra.',
     followCurve: 'Essas letras seguem uma curva, e parece de propósito. Endireitá-las desfaria isso.',
     allOnLine_one:
       'Todas as letras já estão na linha. {{count}} bem longe dela ficou como estava: uma haste descendente ou um acento não ficam na linha de base.',
@@ -285,20 +285,20 @@ export const autofixPanel = {
     guides_other: '{{count}} guias angulares a menos',
   },
   connector: {
-    gone: 'Esse objeto não está mais no design.',
+    gone: 'Esse objeto não está mais na matriz.',
     noBoundary: 'Esse objeto não tem nós no contorno para onde levar a entrada e a saída.',
-    onlyObject: 'É o único objeto do design. Não há nenhum deslocamento para esconder.',
+    onlyObject: 'É o único objeto da matriz. Não há nenhum deslocamento para esconder.',
     nothingAfter:
-      'Nada é costurado depois deste objeto, então não há nada embaixo do que esconder o deslocamento.',
-    trimAnswer: 'O melhor aqui é cortar o fio.',
+      'Nada é bordado depois deste objeto, então não há nada embaixo do que esconder o deslocamento.',
+    trimAnswer: 'O melhor aqui é cortar a linha.',
     noCover: 'Nenhum preenchimento cobre este caminho.',
     movedEntry: 'entrada {{pct}}% escondida',
     movedExit: 'saída {{pct}}% escondida',
     alreadyRouted: 'A entrada e a saída já passam por baixo de uma forma posterior.',
     rerouted: 'O deslocamento agora passa por baixo de uma forma posterior ({{detail}})',
     tooLong: {
-      entry: 'O trecho de entrada tem mais de {{max}} mm, então o fio já é cortado.',
-      exit: 'O trecho de saída tem mais de {{max}} mm, então o fio já é cortado.',
+      entry: 'O trecho de entrada tem mais de {{max}} mm, então a linha já é cortada.',
+      exit: 'O trecho de saída tem mais de {{max}} mm, então a linha já é cortada.',
     },
   },
   sheer: {
@@ -322,21 +322,21 @@ export const autofixPanel = {
     done_other: '{{count}} formas voltaram a uma densidade normal: {{detail}}.',
   },
   match: {
-    aside_one: '{{count}} gradação, tela ou aplique ficou como estava.',
-    aside_other: '{{count}} gradações, telas ou apliques ficaram como estavam.',
+    aside_one: '{{count}} gradação, trama ou aplique ficou como estava.',
+    aside_other: '{{count}} gradações, tramas ou apliques ficaram como estavam.',
     agree: 'em {{what}}, a densidade já é a mesma ({{span}} pontos/mm)',
     agreeSame: 'em {{what}} da mesma cor, a densidade já é uma só ({{span}} pontos/mm)',
     agreeWidest:
       'em {{what}} da mesma cor, a densidade já é parecida (a maior diferença é de {{span}} pontos/mm)',
     nothingAgree: 'Nada para igualar: {{what}}, com margem de {{tol}} pontos/mm.',
     nothingShared:
-      'Nada para igualar. Não há dois preenchimentos (nem cetins, nem colunas) da mesma cor, e só se nota a diferença quando uma mesma cor é costurada de dois jeitos lado a lado: outra cor pode muito bem ter outra densidade.',
+      'Nada para igualar. Não há dois preenchimentos (nem cetins, nem colunas) da mesma cor, e só se nota a diferença quando uma mesma cor é bordada de dois jeitos lado a lado: outra cor pode muito bem ter outra densidade.',
     select:
-      'Selecione dois ou mais preenchimentos (ou cetins, ou colunas) da mesma cor para igualar as densidades. Linhas, contornos sem costura, tipos de ponto decorativos, gradações, telas, apliques e pontos importados ficam como estão.',
+      'Selecione dois ou mais preenchimentos (ou cetins, ou colunas) da mesma cor para igualar as densidades. Linhas, contornos que não são bordados, tipos de ponto decorativos, gradações, tramas, apliques e pontos importados ficam como estão.',
     done_one:
-      '{{count}} forma igualada às outras: {{detail}}, a densidade em que a maior parte dessa cor já é costurada.',
+      '{{count}} forma igualada às outras: {{detail}}, a densidade em que a maior parte dessa cor já é bordada.',
     done_other:
-      '{{count}} formas igualadas às outras: {{detail}}, a densidade em que a maior parte dessa cor já é costurada.',
+      '{{count}} formas igualadas às outras: {{detail}}, a densidade em que a maior parte dessa cor já é bordada.',
   },
   knit: {
     already:
@@ -400,32 +400,32 @@ export const autofixPanel = {
     imported_other:
       '{{count}} deslocamentos até objetos importados ficaram como estavam: a separação deles é a do arquivo',
     unlocked_one:
-      '{{count}} salto ficou como estava porque a costura antes dele não tem arremate: um corte ali a deixaria desfiar',
+      '{{count}} salto ficou como estava porque os pontos antes dele não têm arremate: um corte ali os deixaria desfiar',
     unlocked_other:
-      '{{count}} saltos ficaram como estavam porque a costura antes deles não tem arremate: um corte ali a deixaria desfiar',
+      '{{count}} saltos ficaram como estavam porque os pontos antes deles não têm arremate: um corte ali os deixaria desfiar',
     allTrim:
-      'Em todas as ligações o fio já é cortado. Os percursos de deslocamento estão desativados em “Arremates e deslocamentos”.',
-    none: 'Não há nenhuma ligação de {{min}} mm ou mais que fique à mostra. Todos os deslocamentos são curtos, ficam escondidos sob a costura posterior ou já são cortados.',
-    jumpsOne: 'Era um salto de um design importado.',
-    jumpsAll: 'Todas eram saltos de um design importado.',
-    jumpsSome_one: '{{count}} delas era um salto de um design importado.',
-    jumpsSome_other: '{{count}} delas eram saltos de um design importado.',
+      'Em todas as ligações a linha já é cortada. Os percursos de deslocamento estão desativados em “Arremates e deslocamentos”.',
+    none: 'Não há nenhuma ligação de {{min}} mm ou mais que fique à mostra. Todos os deslocamentos são curtos, ficam escondidos sob os pontos seguintes ou já são cortados.',
+    jumpsOne: 'Era um salto de uma matriz importada.',
+    jumpsAll: 'Todas eram saltos de uma matriz importada.',
+    jumpsSome_one: '{{count}} delas era um salto de uma matriz importada.',
+    jumpsSome_other: '{{count}} delas eram saltos de uma matriz importada.',
     done_one:
-      '{{count}} ligação que ficaria sobre o tecido foi cortada ({{range}}, {{exposed}}): cortes {{trims}}, na ordem de costura atual.',
+      '{{count}} ligação que ficaria sobre o tecido foi cortada ({{range}}, {{exposed}}): cortes {{trims}}, na ordem de bordado atual.',
     done_other:
-      '{{count}} ligações que ficariam sobre o tecido foram cortadas ({{range}}, {{exposed}}): cortes {{trims}}, na ordem de costura atual.',
+      '{{count}} ligações que ficariam sobre o tecido foram cortadas ({{range}}, {{exposed}}): cortes {{trims}}, na ordem de bordado atual.',
   },
   tie: {
     // which: um texto mais abaixo
-    locksOn: 'arremates ativados no design inteiro ({{which}})',
-    locksOnEach_one: 'arremates de {{count}} ponto ativados no design inteiro ({{which}})',
-    locksOnEach_other: 'arremates de {{count}} pontos ativados no design inteiro ({{which}})',
-    lengthened_one: 'arremates alongados para {{count}} ponto no design inteiro',
-    lengthened_other: 'arremates alongados para {{count}} pontos no design inteiro',
+    locksOn: 'arremates ativados na matriz inteira ({{which}})',
+    locksOnEach_one: 'arremates de {{count}} ponto ativados na matriz inteira ({{which}})',
+    locksOnEach_other: 'arremates de {{count}} pontos ativados na matriz inteira ({{which}})',
+    lengthened_one: 'arremates alongados para {{count}} ponto na matriz inteira',
+    lengthened_other: 'arremates alongados para {{count}} pontos na matriz inteira',
     hops_one:
-      '{{count}} deslocamento entre letras → corte arrematado ({{range}}, {{exposed}}), na ordem de costura atual',
+      '{{count}} deslocamento entre letras → corte arrematado ({{range}}, {{exposed}}), na ordem de bordado atual',
     hops_other:
-      '{{count}} deslocamentos entre letras → cortes arrematados ({{range}}, {{exposed}}), na ordem de costura atual',
+      '{{count}} deslocamentos entre letras → cortes arrematados ({{range}}, {{exposed}}), na ordem de bordado atual',
     unmeasured_one:
       'os pontos de {{count}} objeto não puderam ser medidos, então os deslocamentos entre letras não foram verificados',
     unmeasured_other:
@@ -436,7 +436,7 @@ export const autofixPanel = {
       'Os arremates já estão ativados nas pontas de todos os objetos, mas {{note}}. A verificação prévia diz por quê.',
     alreadyNone:
       'Os arremates já estão ativados nas pontas de todos os objetos, e entre as letras selecionadas nenhum deslocamento de um ponto ({{mm}} mm) ou mais fica à mostra; um mais curto é um ponto só, e não há nada para cortar.',
-    done: 'Fio garantido: {{detail}}.',
+    done: 'Arremates garantidos: {{detail}}.',
     which: {
       both: 'inicial e final',
       tieIn: 'inicial',
@@ -445,24 +445,24 @@ export const autofixPanel = {
   },
   cap: {
     already:
-      'Já é costurado a partir do centro: do meio do design para fora e de baixo para cima ({{objects}}, {{changes}}).',
+      'A matriz já é bordada a partir do centro: do meio para fora e de baixo para cima ({{objects}}, {{changes}}).',
     coloursSame_one: 'trocas de cor, as mesmas ({{count}})',
     coloursSame_other: 'trocas de cor, as mesmas ({{count}})',
-    done: 'O design agora é costurado a partir do centro, para um boné: {{moved}} de {{objects}} mudaram de lugar, em {{runs}}; {{colours}}. “Otimizar cores”, por sua vez, busca o mínimo de cortes.',
+    done: 'A matriz agora é bordada a partir do centro, para um boné: {{moved}} de {{objects}} mudaram de lugar, em {{runs}}; {{colours}}. “Otimizar cores”, por sua vez, busca o mínimo de cortes.',
   },
   consol: {
-    select: 'Nada do que está selecionado costura fio. Selecione objetos para comparar as cores deles.',
+    select: 'Nada do que está selecionado é bordado. Selecione objetos para comparar as cores deles.',
     oneColour: 'Tudo aqui já é de uma cor só. Não há nada para unificar.',
-    none: 'Não há duas cores a menos de ΔE {{tol}} uma da outra, então todas são fios que se distinguem. As mais parecidas são {{a}} e {{b}}, com ΔE {{delta}}.',
+    none: 'Não há duas cores a menos de ΔE {{tol}} uma da outra, então todas se distinguem no bordado. As mais parecidas são {{a}} e {{b}}, com ΔE {{delta}}.',
     thread: '{{color}} ({{name}} {{code}})',
     phrase_one: '{{count}} cor → {{color}}, nenhuma mudou mais que ΔE {{delta}}',
     phrase_other: '{{count}} cores → {{color}}, nenhuma mudou mais que ΔE {{delta}}',
     stops: 'trocas de cor {{before}} → {{after}}',
     stopsSame_one:
-      'trocas de cor, as mesmas ({{count}}). As cores unidas ainda não são costuradas em sequência (“Otimizar cores” agora pode juntá-las)',
+      'trocas de cor, as mesmas ({{count}}). As cores unidas ainda não são bordadas em sequência (“Otimizar cores” agora pode juntá-las)',
     stopsSame_other:
-      'trocas de cor, as mesmas ({{count}}). As cores unidas ainda não são costuradas em sequência (“Otimizar cores” agora pode juntá-las)',
-    done: 'Fios unificados: {{detail}}; {{stops}}.',
+      'trocas de cor, as mesmas ({{count}}). As cores unidas ainda não são bordadas em sequência (“Otimizar cores” agora pode juntá-las)',
+    done: 'Cores unificadas: {{detail}}; {{stops}}.',
   },
   level: {
     select:
@@ -473,7 +473,7 @@ export const autofixPanel = {
     moveWithLength: '{{noun}} {{from}} → {{to}} pontos/mm (pontos de {{mm}} mm)',
     move: '{{noun}} {{from}} → {{to}} pontos/mm',
     width: '{{noun}} com {{mm}} mm de largura',
-    converted: '1 contorno de {{from}} entre os de {{among}} agora é costurado como {{to}}',
+    converted: '1 contorno de {{from}} entre os de {{among}} agora é bordado como {{to}}',
     others_one: '{{count}} contorno decorativo ficou como estava.',
     others_other: '{{count}} contornos decorativos ficaram como estavam.',
     done_one: '{{count}} contorno igualado a um só peso: {{detail}}.',

@@ -1,7 +1,7 @@
 export const autofix = {
   unknown: 'Algo deu errado.',
-  wouldSpoil: 'Nada foi alterado: depois, algum objeto não poderia ser costurado tão bem quanto antes.',
-  fixNotAvailable: 'Este reparo ainda não está disponível ({{tool}}).',
+  wouldSpoil: 'Nada foi alterado: depois, algum objeto não poderia ser bordado tão bem quanto antes.',
+  fixNotAvailable: 'Esta correção ainda não está disponível ({{tool}}).',
   pointedColumn:
     'Esta coluna termina em ponta e não tem uma largura única. Ao igualá-la, a ponta se perderia.',
   alreadyEven: 'Estas colunas já têm largura uniforme.',
@@ -19,7 +19,7 @@ export const autofix = {
   satinColumnNotFill:
     'Uma coluna de cetim tem dois trilhos, e não um contorno. Ela não pode ser unida a um preenchimento.',
   outlineNotFill:
-    'Isto é um contorno, e não um preenchimento: o fio está na borda. “Encaixar borda” o recoloca sobre o preenchimento que está embaixo.',
+    'Isto é um contorno, e não um preenchimento: os pontos estão na borda. “Encaixar borda” o recoloca sobre o preenchimento que está embaixo.',
   mergePiecesCrossed:
     'Não foi possível unir estas partes, porque os contornos cruzam a si mesmos. “Desfazer cruzamentos” os separa antes.',
   noTwoSameColour:
@@ -42,7 +42,7 @@ export const autofix = {
   letteringCounters:
     'Estas formas estão agrupadas como texto, e vedar o miolo de uma letra a deixaria ilegível. Use “Abrir miolo das letras”.',
   noHolesSelected: 'Nada do que está selecionado tem buracos.',
-  smallestHoleWideEnough: 'Nenhum buraco para vedar: o menor tem {{mm}} mm de largura e dá para costurar.',
+  smallestHoleWideEnough: 'Nenhum buraco para vedar: o menor tem {{mm}} mm de largura e dá para bordar.',
   noHolesUnderMm: 'Nenhum buraco para vedar: todos têm pelo menos {{mm}} mm de largura.',
   sealedHoles_one: '{{count}} buraco com menos de {{mm}} mm vedado',
   sealedHoles_other: '{{count}} buracos com menos de {{mm}} mm vedados',
@@ -65,7 +65,7 @@ export const autofix = {
     'Nenhum ponto solto. {{count}} forma agrupada como texto ficou como estava: um pingo ou uma vírgula são pequenos de propósito.',
   noStraysLettering_other:
     'Nenhum ponto solto. {{count}} formas agrupadas como texto ficaram como estavam: um pingo ou uma vírgula são pequenos de propósito.',
-  noStrayStitches: 'Nenhum ponto solto: nada é costurado sozinho a mais de {{mm}} mm do resto do design.',
+  noStrayStitches: 'Nenhum ponto solto: nada é bordado sozinho a mais de {{mm}} mm do resto da matriz.',
   removedStrays: 'Apagado: {{detail}}',
   outlinesAlreadySimple: 'Estes contornos já são tão simples quanto podem ser.',
   nothingToSimplify: 'Nada aqui tem contorno para simplificar.',
@@ -75,12 +75,12 @@ export const autofix = {
   selectLineToIron: 'Selecione a linha de ponto corrido que você quer endireitar.',
   ironedLines_one: '{{count}} linha endireitada: {{detail}}',
   ironedLines_other: '{{count}} linhas endireitadas: {{detail}}',
-  edgesAlreadySmooth: 'Estas bordas já são mais lisas do que o fio consegue mostrar.',
+  edgesAlreadySmooth: 'Estas bordas já são mais lisas do que a linha de bordar consegue mostrar.',
   selectShapeToSmooth: 'Selecione a forma preenchida que você quer alisar.',
   smoothedEdges_one: '{{count}} borda alisada: {{patches}}, até {{mm}} mm de profundidade',
   smoothedEdges_other: '{{count}} bordas alisadas: {{patches}}, até {{mm}} mm de profundidade',
   noBulges:
-    'Aqui não há calombos: cada ondulação é pequena demais para costurar ou funda demais para ser um descuido.',
+    'Aqui não há calombos: cada ondulação é pequena demais para bordar ou funda demais para ser um descuido.',
   selectShapeToReshape: 'Selecione a forma preenchida que você quer remodelar.',
   reshapedShapes_one: '{{count}} forma remodelada: {{bumps}} de até {{mm}} mm',
   reshapedShapes_other: '{{count}} formas remodeladas: {{bumps}} de até {{mm}} mm',
@@ -98,14 +98,14 @@ export const autofix = {
   nearestShape: {
     circle:
       'Esta forma não se parece o bastante com nenhuma forma básica (a mais próxima é um círculo, a {{mm}} mm).',
-    oval: 'Esta forma não se parece o bastante com nenhuma forma básica (a mais próxima é uma elipse, a {{mm}} mm).',
+    oval: 'Esta forma não se parece o bastante com nenhuma forma básica (a mais próxima é um oval, a {{mm}} mm).',
     square:
       'Esta forma não se parece o bastante com nenhuma forma básica (a mais próxima é um quadrado, a {{mm}} mm).',
     rectangle:
       'Esta forma não se parece o bastante com nenhuma forma básica (a mais próxima é um retângulo, a {{mm}} mm).',
   },
   selectShapeToSnap:
-    'Selecione uma forma preenchida que deveria ser um círculo, uma elipse, um quadrado ou um retângulo.',
+    'Selecione uma forma preenchida que deveria ser um círculo, um oval, um quadrado ou um retângulo.',
   snappedToBasicShape_one: '{{count}} forma agora exata: {{what}} (deslocada até {{mm}} mm)',
   snappedToBasicShape_other: '{{count}} formas agora exatas: {{what}} (deslocadas até {{mm}} mm)',
   notMirroredPair:
@@ -130,13 +130,13 @@ export const autofix = {
   trimmedEdges_one: '{{count}} borda aparada: {{detail}}',
   trimmedEdges_other: '{{count}} bordas aparadas: {{detail}}',
   selectLettering:
-    'Selecione algumas letras. Se você mesmo as desenhou, agrupe-as antes: é assim que esta ferramenta sabe quais formas compõem uma palavra.',
+    'Selecione algumas letras. Se foi você que as desenhou, agrupe-as antes: é assim que esta ferramenta sabe quais formas compõem uma palavra.',
   satinColumnLetters:
     'Estas letras são colunas de cetim: o miolo é tão aberto quanto os traços permitem. Aumente as letras ou escolha uma fonte de traços mais finos.',
   noClosedCounters: 'Estas letras não têm miolo fechado para abrir.',
   countersTooPinched:
     'Não dá para abrir estes miolos sem que o traço em volta fique com menos de {{mm}} mm. As letras precisam ser maiores.',
-  countersWideEnough: 'Todos os miolos já têm pelo menos {{mm}} mm de largura e dá para costurar.',
+  countersWideEnough: 'Todos os miolos já têm pelo menos {{mm}} mm de largura e dá para bordar.',
   openedCounters_one: '{{count}} miolo de letra aberto para {{width}} mm',
   openedCounters_other: '{{count}} miolos de letras abertos para {{width}} mm',
   filledOutlineLetters:
@@ -145,7 +145,7 @@ export const autofix = {
   faceContrast:
     'Estas letras combinam traços grossos e finos. A fonte é assim, e igualá-los tiraria o caráter dela.',
   strokesAtFloor:
-    'Os traços desta palavra têm {{mm}} mm, e abaixo de {{floor}} mm uma coluna de cetim não segura o fio. Igualados, ficariam estreitos demais para costurar.',
+    'Os traços desta palavra têm {{mm}} mm, e abaixo de {{floor}} mm uma coluna de cetim não segura a linha. Igualados, ficariam estreitos demais para bordar.',
   strokesAlreadyEven: 'Todos os traços já coincidem, com menos de {{pct}}% de diferença.',
   matchedStrokes_one:
     '{{count}} traço ajustado para {{mm}} mm (a maior diferença era de {{was}}% e agora é de {{now}}%)',
@@ -157,7 +157,7 @@ export const autofix = {
   decorativeKeepFoundation:
     'Os tipos de ponto decorativos mantêm a base que têm. Selecione um preenchimento, uma área de cetim ou uma coluna de cetim.',
   selectToAnchor:
-    'Selecione um preenchimento ou uma área de cetim. Uma linha, um contorno sem costura ou pontos importados não têm área para ancorar.',
+    'Selecione um preenchimento ou uma área de cetim. Uma linha, um contorno que não é bordado ou pontos importados não têm área para ancorar.',
   anchoredShapes_one: '{{count}} forma ancorada: {{detail}}',
   anchoredShapes_other: '{{count}} formas ancoradas: {{detail}}',
   columnHasNoGrain:
@@ -183,7 +183,7 @@ export const autofix = {
   crossedNoPoint:
     'O contorno cruza a si mesmo, então não há uma ponta única. “Desfazer cruzamentos” o separa antes.',
   noSharpPoint:
-    'Aqui não há pontas afiadas: todos os cantos têm pelo menos {{deg}} graus, e todas as pontas de coluna têm pelo menos {{mm}} mm de largura. A máquina as costura como estão.',
+    'Aqui não há pontas afiadas: todos os cantos têm pelo menos {{deg}} graus, e todas as pontas de coluna têm pelo menos {{mm}} mm de largura. A máquina consegue bordá-las como estão.',
   bluntedPoints: 'Aparado: {{detail}}',
   liveTextCrossed:
     'O contorno desta letra cruza a si mesmo, mas ela é de um texto editável, refeito a partir da fonte a cada mudança. Mude o texto ou a fonte.',
@@ -194,17 +194,17 @@ export const autofix = {
   nothingCrossed: 'Nada aqui cruza a si mesmo: todos os contornos e linhas estão limpos.',
   untangledCrossings: '{{detail}}',
   lineStitchesNotMeasured:
-    'Estas linhas não podem ser costuradas, então não há pontos para medir. A verificação prévia diz por quê.',
+    'Estas linhas não podem ser bordadas, então não há pontos para medir. A verificação prévia diz por quê.',
   fillStitchesNotMeasured:
-    'Este preenchimento não pode ser costurado, então não há pontos para medir. A verificação prévia diz por quê.',
+    'Este preenchimento não pode ser bordado, então não há pontos para medir. A verificação prévia diz por quê.',
   endsAlreadySpaced:
-    'Estas pontas já estão a {{mm}} mm ou mais, a largura de um fio: não há duas no mesmo furo.',
+    'Estas pontas já estão a {{mm}} mm ou mais, a espessura da linha de bordar: não há duas no mesmo furo.',
   endsOnStaggeredRings:
     'Estas pontas já estão em anéis alternados em volta do centro: nenhum furo está sobrecarregado.',
   radialFillHasNoEnds_one:
-    'Um preenchimento radial, em espiral ou em anéis é disposto em volta do centro pelo mecanismo de costura ({{count}} furo a menos de {{radius}} mm). Esta ferramenta move as pontas de linhas e colunas, e um preenchimento não tem pontas.',
+    'Um preenchimento radial, em espiral ou em anéis é disposto em volta do centro pelo mecanismo de pontos ({{count}} furo a menos de {{radius}} mm). Esta ferramenta move as pontas de linhas e colunas, e um preenchimento não tem pontas.',
   radialFillHasNoEnds_other:
-    'Um preenchimento radial, em espiral ou em anéis é disposto em volta do centro pelo mecanismo de costura ({{count}} furos a menos de {{radius}} mm). Esta ferramenta move as pontas de linhas e colunas, e um preenchimento não tem pontas.',
+    'Um preenchimento radial, em espiral ou em anéis é disposto em volta do centro pelo mecanismo de pontos ({{count}} furos a menos de {{radius}} mm). Esta ferramenta move as pontas de linhas e colunas, e um preenchimento não tem pontas.',
   noCrowdedCentre:
     'Menos de três pontas de linha se encontram em um lugar, então nenhum furo está sobrecarregado. Selecione os raios de uma estrela.',
   openedCentres_one:
@@ -212,16 +212,16 @@ export const autofix = {
   openedCentres_other:
     '{{count}} centros aliviados: {{ends}} pontas distribuídas em {{rings}} anéis (a {{ringMm}} mm), furos a menos de {{radius}} mm do centro: {{before}} → {{after}}; pontas deslocadas até {{moved}} mm',
   shapeStitchesNotMeasured:
-    'Estas formas não podem ser costuradas, então não há pontos para medir. A verificação prévia diz por quê.',
+    'Estas formas não podem ser bordadas, então não há pontos para medir. A verificação prévia diz por quê.',
   nothingToOpenKept:
     'Nada para alongar: {{kept}}. Os arremates vão e voltam de propósito, e tirar pontos deles desviaria o caminho em mais de {{mm}} mm.',
   noShortRuns:
-    'Em nenhum lugar há mais pontos com menos de {{mm}} mm do que os profissionais costuram: as séries de {{run}} ou mais são no máximo {{pct}}% de cada objeto (o pior valor de 178 famílias de designs profissionais).',
+    'Em nenhum lugar há mais pontos com menos de {{mm}} mm do que os profissionais bordam: as séries de {{run}} ou mais são no máximo {{pct}}% de cada objeto (o pior valor de 178 famílias de matrizes profissionais).',
   openedShortStitches: 'Pontos curtos alongados: a proporção {{before}} → {{after}} ({{detail}})',
   selectSatinToUnbunch:
     'Selecione uma coluna de cetim ou uma forma com ponto de cetim. As fileiras de um preenchimento e as linhas não se amontoam em uma borda interna.',
   satinStitchesNotMeasured:
-    'Este cetim não pode ser costurado, então não há pontos para medir. A verificação prévia diz por quê.',
+    'Este cetim não pode ser bordado, então não há pontos para medir. A verificação prévia diz por quê.',
   satinBendsTooTightly:
     'Este cetim faz uma curva fechada demais para a largura: por dentro os pontos se amontoam. Deixe-o mais estreito ali ou abra a curva.',
   nothingPilesUp:
@@ -231,20 +231,20 @@ export const autofix = {
   spacedOutSatins_other:
     '{{count}} cetins espaçados: furos amontoados em uma borda {{before}} → {{after}} ({{detail}})',
   selectForMesh:
-    'Selecione o que vai na toalha: um preenchimento, um cetim, uma linha ou um design importado. Contornos sem costura não precisam de tela.',
+    'Selecione o que vai na toalha: um preenchimento, um cetim, uma linha ou uma matriz importada. Contornos que não são bordados não precisam de trama.',
   alreadyHasMesh:
-    'Já existe uma tela embaixo: um preenchimento leve é costurado antes destas formas e ocupa toda a área delas.',
-  nothingForMesh: 'Nada do que está selecionado é costurado, então nenhuma tela é necessária.',
+    'Já existe uma trama embaixo: um preenchimento leve é bordado antes destas formas e ocupa toda a área delas.',
+  nothingForMesh: 'Nada do que está selecionado é bordado, então nenhuma trama é necessária.',
   laidMesh_one:
-    'Uma tela foi colocada sob {{under}}: {{density}} fileira/mm a {{deg}} graus, {{margin}} mm maior que o design e costurada antes dele, na cor principal da seleção, {{colour}}. Dê a ela a cor da toalha',
+    'Uma trama foi colocada sob {{under}}: {{density}} fileira/mm a {{deg}} graus, {{margin}} mm maior que a matriz e bordada antes dela, na cor principal da seleção, {{colour}}. Dê a ela a cor da toalha',
   laidMesh_other:
-    '{{count}} telas foram colocadas sob {{under}}: {{density}} fileira/mm a {{deg}} graus, {{margin}} mm maiores que o design e costuradas antes dele, na cor principal da seleção, {{colour}}. Dê a elas a cor da toalha',
+    '{{count}} tramas foram colocadas sob {{under}}: {{density}} fileira/mm a {{deg}} graus, {{margin}} mm maiores que a matriz e bordadas antes dela, na cor principal da seleção, {{colour}}. Dê a elas a cor da toalha',
   alreadyLofted:
     'Já está pronto para espuma: todos os cetins selecionados têm pelo menos {{density}} pontos/mm, {{pull}} mm de compensação de tração, uma base no centro e pontos inteiros.',
   tooWideForFoam_one:
-    'Nada disso pode ser costurado sobre espuma: {{count}} cetim é mais largo que os {{mm}} mm que um ponto alcança.',
+    'Nada disso pode ser bordado sobre espuma: {{count}} cetim é mais largo que os {{mm}} mm que um ponto alcança.',
   tooWideForFoam_other:
-    'Nada disso pode ser costurado sobre espuma: {{count}} cetins são mais largos que os {{mm}} mm que um ponto alcança.',
+    'Nada disso pode ser bordado sobre espuma: {{count}} cetins são mais largos que os {{mm}} mm que um ponto alcança.',
   selectSatinForFoam:
     'Selecione um cetim. São os pontos de cetim que cortam a espuma 3D, então os preenchimentos e as linhas ficam como estão.',
   loftedForFoam:
@@ -252,7 +252,7 @@ export const autofix = {
   selectTouchingShapes:
     'Selecione pelo menos duas formas que se toquem. Uma emenda é onde duas cores se encontram.',
   seamsAlreadyTrapped:
-    'Todas as emendas já estão sobrepostas: a forma costurada antes entra {{mm}} mm sob a seguinte.',
+    'Todas as emendas já estão sobrepostas: a forma bordada antes entra {{mm}} mm sob a seguinte.',
   seamsAlreadyCovered:
     'Todas as emendas já estão cobertas: uma borda de cetim passa por elas, ou uma forma posterior fica por cima.',
   seamsTrappedOrCovered: 'Todas as emendas já estão sobrepostas ou cobertas por uma borda.',
@@ -265,9 +265,9 @@ export const autofix = {
   nothingMeets:
     'Nada se toca aqui: não há dois preenchimentos selecionados que dividam uma borda a menos de {{mm}} mm.',
   tuckedShapes_one:
-    '{{count}} forma agora entra {{mm}} mm sob a cor costurada depois, ao longo de {{seam}} mm de emenda',
+    '{{count}} forma agora entra {{mm}} mm sob a cor bordada depois, ao longo de {{seam}} mm de emenda',
   tuckedShapes_other:
-    '{{count}} formas agora entram {{mm}} mm sob a cor costurada depois, ao longo de {{seam}} mm de emenda',
+    '{{count}} formas agora entram {{mm}} mm sob a cor bordada depois, ao longo de {{seam}} mm de emenda',
   selectColumnToJoin:
     'Selecione uma coluna de cetim. “Prolongar cetim” faz a ponta dela entrar no objeto em que encosta.',
   endsAlreadyJoined: 'Todas as pontas de coluna que encostam em algo já entram {{mm}} mm.',
@@ -300,7 +300,7 @@ export const autofix = {
   turnedFillsToColumns_other:
     '{{count}} preenchimentos transformados em colunas de cetim ao longo das linhas centrais',
   knockdownMeshGrain:
-    'Isto é uma tela de achatar: as fileiras cruzam as do design de propósito, para baixar a felpa.',
+    'Isto é uma trama para felpa: as fileiras cruzam as da matriz de propósito, para baixar a felpa.',
   onlyFillFollowsGuide:
     'Só preenchimentos seguem uma guia. Áreas de cetim, colunas e texturas decorativas recebem a direção de outro jeito.',
   selectFillForGrain:
@@ -321,7 +321,7 @@ export const autofix = {
   fillsFollowShapes:
     '{{count}} preenchimentos agora seguem a própria forma (com giros de {{lo}}-{{hi}} graus)',
   stitchesNotMeasuredYet:
-    'Este preenchimento não pode ser costurado, então não há pontos para comparar. A verificação prévia diz por quê.',
+    'Este preenchimento não pode ser bordado, então não há pontos para comparar. A verificação prévia diz por quê.',
   alreadyApplique: 'Esta forma já é um aplique. O painel “Aplique” serve para ajustá-lo.',
   appliqueFillHasHole:
     'Este preenchimento tem um buraco. O tecido de um aplique cobre todo o contorno, e o buraco ficaria embaixo.',
@@ -332,7 +332,7 @@ export const autofix = {
   appliqueNotWorth:
     'Um aplique teria {{after}} pontos, e o preenchimento tem {{before}} ({{pct}} a menos). Não compensa parar para pôr o tecido.',
   knockdownNotApplique:
-    'Isto é uma tela de achatar: fica sob o design para baixar a felpa e não é um preenchimento para trocar por tecido.',
+    'Isto é uma trama para felpa: fica sob a matriz para baixar a felpa e não é um preenchimento para trocar por tecido.',
   selectFillForApplique:
     'Selecione um preenchimento. “Aplique automático” transforma um preenchimento grande e liso em um pedaço de tecido com borda de cetim.',
   turnedIntoApplique_one:
@@ -406,8 +406,8 @@ export const autofix = {
     shortStitches_other: 'pontos curtos em {{count}} cetins',
     bendsEased_one: 'curva suavizada em {{count}} cetim',
     bendsEased_other: 'curvas suavizadas em {{count}} cetins',
-    shortStitchesMeant_one: '{{count}} objeto tem pontos curtos que seguram o fio ou seguem a forma',
-    shortStitchesMeant_other: '{{count}} objetos têm pontos curtos que seguram o fio ou seguem a forma',
+    shortStitchesMeant_one: '{{count}} objeto tem pontos curtos que seguram a linha ou seguem a forma',
+    shortStitchesMeant_other: '{{count}} objetos têm pontos curtos que seguram a linha ou seguem a forma',
     underlay: {
       center: 'base no centro sob {{count}}',
       zigzag: 'zig-zag sob {{count}}',
@@ -415,6 +415,6 @@ export const autofix = {
       grid: 'grade sob {{count}}',
     },
     sides: { left: 'à esquerda', right: 'à direita', top: 'em cima', bottom: 'embaixo' },
-    figures: { circle: 'círculo', oval: 'elipse', square: 'quadrado', rectangle: 'retângulo' },
+    figures: { circle: 'círculo', oval: 'oval', square: 'quadrado', rectangle: 'retângulo' },
   },
 }

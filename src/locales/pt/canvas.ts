@@ -7,7 +7,7 @@ export const canvas = {
   zoomChip: 'Zoom. Clique para 100% · Ctrl+0 ajusta à tela · Ctrl+± muda o zoom',
   zoomIn: 'Ampliar (Ctrl+=)',
   controls: 'Exibição',
-  drawing: 'O design no bastidor',
+  drawing: 'A matriz no bastidor',
   centre: 'Centraliza o bastidor na tela (o zoom não muda)',
   padMove: {
     up: 'Move a seleção para cima. Segure para continuar, cada vez mais rápido (Shift: dez vezes o passo)',
@@ -17,9 +17,9 @@ export const canvas = {
     down: 'Move a seleção para baixo. Segure para continuar, cada vez mais rápido (Shift: dez vezes o passo)',
   },
   padPan: {
-    up: 'Panorâmica para cima. Segure para continuar, cada vez mais rápido',
-    left: 'Panorâmica para a esquerda. Segure para continuar, cada vez mais rápido',
-    right: 'Panorâmica para a direita. Segure para continuar, cada vez mais rápido',
-    down: 'Panorâmica para baixo. Segure para continuar, cada vez mais rápido',
+    up: 'Move a tela para cima. Segure para continuar, cada vez mais rápido',
+    left: 'Move a tela para a esquerda. Segure para continuar, cada vez mais rápido',
+    right: 'Move a tela para a direita. Segure para continuar, cada vez mais rápido',
+    down: 'Move a tela para baixo. Segure para continuar, cada vez mais rápido',
   },
 }

@@ -1,7 +1,8 @@
 export const corners = {
   refusal: {
     lettering: 'As letras mantêm os próprios cantos: é o mecanismo de texto que lhes dá forma.',
-    machineFile: 'Um objeto de um arquivo de máquina costura seus pontos como são, sem cantos para moldar.',
+    machineFile:
+      'Os pontos de um objeto de um arquivo de máquina são bordados como são, sem cantos para moldar.',
   },
   note: {
     noBand:
@@ -13,11 +14,12 @@ export const corners = {
   // Trata-se de uma coluna de cetim.
   columnNote: {
     corners:
-      'Ela costura os cliques como são, então os pontos se inclinam em cada canto: escolha um estilo para que virem em ângulo reto.',
+      'Ela é bordada seguindo os cliques como são, então os pontos se inclinam em cada canto: escolha um estilo para que virem em ângulo reto.',
     none: 'Ela vira menos de 30° em cada clique, então não tem nenhum canto para moldar ou virar.',
-    uneven: 'A largura dela varia mais de 15% ao longo dos lados, então ela costura os cliques como são.',
+    uneven:
+      'A largura dela varia mais de 15% ao longo dos lados, então ela é bordada seguindo os cliques como são.',
     unpaired:
-      'Os trilhos dela não correspondem clique a clique, então não dá para encontrar os cantos: ela costura os trilhos como são.',
+      'Os trilhos dela não correspondem clique a clique, então não dá para encontrar os cantos: ela é bordada seguindo os trilhos como são.',
   },
   shapes: {
     round: 'Redondo',

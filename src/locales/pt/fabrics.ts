@@ -20,17 +20,17 @@ export const fabrics = {
   wovenAdvice:
     'Os valores padrão do aplicativo: tração {{pull}} mm, uma base em zig-zag, comprimentos de ponto normais. Entretela rasgável em algodão firme, sarja e jeans; de recortar em tecidos leves de camisa.',
   knitAdvice:
-    'Tração {{pull}} mm e uma base cruzada contra o estiramento; os pontos de cetim são divididos em no máximo {{cap}} mm para não ficarem presos. Em malha, sempre uma entretela de recortar e, no piquê, um filme hidrossolúvel por cima.',
+    'Tração {{pull}} mm e uma base cruzada contra o estiramento; os pontos de cetim são divididos em no máximo {{cap}} mm para não engancharem. Em malha, sempre uma entretela de recortar e, no piquê, um filme hidrossolúvel por cima.',
   fleeceAdvice:
-    'Tração {{pull}} mm, uma base cruzada, cetim dividido em no máximo {{cap}} mm. Entretela de recortar e um filme hidrossolúvel para os pontos não afundarem no pelo; “Tela para felpa” (correção automática) coloca uma tela que o achata.',
+    'Tração {{pull}} mm, uma base cruzada, cetim dividido em no máximo {{cap}} mm. Entretela de recortar e um filme hidrossolúvel para os pontos não afundarem no pelo; “Trama para felpa” (correção automática) coloca uma trama que o achata.',
   towelAdvice:
-    'Preenchimentos e áreas de cetim {{percent}}% mais densos para a felpa ficar por baixo, tração {{pull}} mm, uma base cruzada. Sempre um filme hidrossolúvel por cima; “Tela para felpa” (correção automática) abaixa a felpa embaixo das letras.',
+    'Preenchimentos e áreas de cetim {{percent}}% mais densos para a felpa ficar por baixo, tração {{pull}} mm, uma base cruzada. Sempre um filme hidrossolúvel por cima; “Trama para felpa” (correção automática) abaixa a felpa embaixo das letras.',
   capAdvice:
-    'Tração {{pull}} mm para a curva da frente, a base padrão. Costure do centro para fora: “Centralizar boné” (correção automática) põe o design nessa ordem.',
+    'Tração {{pull}} mm para a curva da frente, a base padrão. Borde do centro para fora: “Centralizar boné” (correção automática) põe a matriz nessa ordem.',
   leatherAdvice:
     'Menos pontos, mais longos, para a agulha não perfurar: preenchimentos {{percent}}% mais leves com pontos de {{fillStitch}} mm, cetim dividido só acima de {{cap}} mm, uma base de uma só passada, tração {{pull}} mm, linhas de ponto corrido com {{lineStitch}} mm. Agulha para couro, entretela rasgável.',
   sheerAdvice:
-    '{{percent}}% menos fio em preenchimentos e cetins e uma base de uma só passada, para um tecido leve não franzir. Entretela hidrossolúvel.',
+    '{{percent}}% menos linha em preenchimentos e cetins e uma base de uma só passada, para um tecido leve não franzir. Entretela hidrossolúvel.',
 
   undoStep: 'Tecido: {{label}}',
   setUp_one: '{{count}} objeto preparado para {{name}}.',
@@ -43,18 +43,18 @@ export const fabrics = {
 
   left_one: '{{count}} ficou como estava: {{items}}.',
   left_other: '{{count}} ficaram como estavam: {{items}}.',
-  leftImported_one: 'pontos importados (costurados como foram feitos)',
-  leftImported_other: '{{count}} objetos de pontos importados (costurados como foram feitos)',
-  leftKnockdown_one: '{{count}} tela de achatar (a base embaixo do design)',
-  leftKnockdown_other: '{{count}} telas de achatar (a base embaixo do design)',
+  leftImported_one: 'pontos importados (bordados como foram feitos)',
+  leftImported_other: '{{count}} objetos de pontos importados (bordados como foram feitos)',
+  leftKnockdown_one: '{{count}} trama para felpa (a base embaixo da matriz)',
+  leftKnockdown_other: '{{count}} tramas para felpa (a base embaixo da matriz)',
   leftApplique_one: '{{count}} aplique (mantém a própria cobertura)',
   leftApplique_other: '{{count}} apliques (mantêm a própria cobertura)',
   leftLettering_one: '{{count}} texto (mantém as próprias configurações)',
   leftLettering_other: '{{count}} textos (mantêm as próprias configurações)',
   leftLine_one: '{{count}} linha (um tecido ajusta preenchimentos e cetins)',
   leftLine_other: '{{count}} linhas (um tecido ajusta preenchimentos e cetins)',
-  leftUnsewn_one: '{{count}} sem costura (nada para ajustar)',
-  leftUnsewn_other: '{{count}} sem costura (nada para ajustar)',
+  leftUnsewn_one: '{{count}} que não é bordado (nada para ajustar)',
+  leftUnsewn_other: '{{count}} que não são bordados (nada para ajustar)',
   leftTexture_one: '{{name}} (uma textura, não um espaçamento de fileiras)',
   leftTexture_other: '{{name}} ×{{count}} (uma textura, não um espaçamento de fileiras)',
 

@@ -1,7 +1,7 @@
 export const hooping = {
-  noLayout: 'O design não tem layout de bastidor.',
-  nothingToSew: 'Nenhum bastidor costura nada: o design não tem nada para costurar.',
-  inNone: 'Nenhum bastidor o costura.',
+  noLayout: 'A matriz não está dividida em bastidores.',
+  nothingToSew: 'Não há nada em nenhum bastidor: a matriz não tem nada para bordar.',
+  inNone: 'Não está em nenhum bastidor.',
   // Um bastidor com várias posições costura partes.
   label: {
     hooping: 'Bastidor {{number}}',
@@ -13,19 +13,19 @@ export const hooping = {
   guideWritten: 'Guia de montagem no bastidor: {{file}}',
   guideNotWritten: 'O guia de montagem no bastidor não foi gravado: {{error}}',
   outside: {
-    hooping: 'O bastidor {{number}} costura pontos fora da área do bastidor.',
-    part: 'A parte {{number}} costura pontos fora da área do bastidor.',
+    hooping: 'No bastidor {{number}} há pontos fora da área de bordado.',
+    part: 'Na parte {{number}} há pontos fora da área de bordado.',
   },
   outsideOfSeveral: {
-    hooping: 'Os bastidores {{list}} costuram pontos fora da área do bastidor.',
-    part: 'As partes {{list}} costuram pontos fora da área do bastidor.',
+    hooping: 'Nos bastidores {{list}} há pontos fora da área de bordado.',
+    part: 'Nas partes {{list}} há pontos fora da área de bordado.',
   },
   objectsMissing_one:
-    '{{count}} objeto não pôde ser costurado e não está em nenhum arquivo: execute a verificação prévia para ver qual.',
+    '{{count}} objeto não pôde ser bordado e não está em nenhum arquivo: execute a verificação prévia para ver qual.',
   objectsMissing_other:
-    '{{count}} objetos não puderam ser costurados e não estão em nenhum arquivo: execute a verificação prévia para ver quais.',
+    '{{count}} objetos não puderam ser bordados e não estão em nenhum arquivo: execute a verificação prévia para ver quais.',
   piecesMissing_one:
-    '{{count}} objeto não pôde ser costurado inteiro: uma peça dele não está em nenhum arquivo.',
+    '{{count}} objeto não pôde ser bordado inteiro: uma parte dele não está em nenhum arquivo.',
   piecesMissing_other:
-    '{{count}} objetos não puderam ser costurados inteiros: peças deles não estão em nenhum arquivo.',
+    '{{count}} objetos não puderam ser bordados inteiros: partes deles não estão em nenhum arquivo.',
 }

@@ -71,7 +71,7 @@ export const pt: Translation = {
   errors,
   export: {
     cannotWrite: 'Não é possível gravar arquivos .{{format}}.',
-    noExportableShapes: 'O design não tem formas (fechadas) para exportar.',
+    noExportableShapes: 'A matriz não tem formas (fechadas) para exportar.',
     noShapesToSize: 'Não há formas fechadas para dimensionar e exportar.',
     sizeUnusable: 'Um tamanho deve ser maior que 0 e no máximo 1.000 mm.',
   },

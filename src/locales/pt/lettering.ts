@@ -6,18 +6,18 @@ export const lettering = {
   fontListUnreadable: 'Não foi possível ler a lista de fontes: {{reason}}',
   outlinesFailed: 'Não foi possível obter os contornos da fonte: {{reason}}',
   charactersMissing_one:
-    '{{font}} não tem {{chars}}, então não há nada para costurar. Escolha uma fonte que o tenha.',
+    '{{font}} não tem {{chars}}, então não há nada para bordar. Escolha uma fonte que o tenha.',
   charactersMissing_other:
-    '{{font}} não tem {{chars}}, então não há nada para costurar. Escolha uma fonte que os tenha.',
-  nothingToSew: 'Nenhum caractere pode ser costurado. O texto não gerou nenhuma forma.',
-  wordGone: 'Estas letras não estão mais no design.',
+    '{{font}} não tem {{chars}}, então não há nada para bordar. Escolha uma fonte que os tenha.',
+  nothingToSew: 'Nenhum caractere pode ser bordado. O texto não gerou nenhuma forma.',
+  wordGone: 'Estas letras não estão mais na matriz.',
   lettersLate:
-    'O mecanismo de costura ainda está ocupado com outra tarefa, e as letras têm de esperar por ele. Tente de novo daqui a pouco.',
+    'O mecanismo de pontos ainda está ocupado com outra tarefa, e as letras têm de esperar por ele. Tente de novo daqui a pouco.',
   notALine: 'Selecione uma linha desenhada na tela (uma linha aberta) para colocar letras nela.',
   newWording: 'Texto',
   missingOnOpen_one:
-    'As letras deste design usam {{fonts}}, que não está instalada neste computador. Elas mantêm os pontos; escolha uma fonte na aba Texto para mudar o que dizem.',
+    'As letras desta matriz usam {{fonts}}, que não está instalada neste computador. Elas mantêm os pontos; escolha uma fonte no painel Texto para mudar o que dizem.',
   missingOnOpen_other:
-    'As letras deste design usam {{fonts}}, que não estão instaladas neste computador. Elas mantêm os pontos; escolha uma fonte na aba Texto para mudar o que dizem.',
+    'As letras desta matriz usam {{fonts}}, que não estão instaladas neste computador. Elas mantêm os pontos; escolha uma fonte no painel Texto para mudar o que dizem.',
   fontsAnd: '{{rest}} e {{last}}',
 }

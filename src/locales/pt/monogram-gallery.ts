@@ -26,7 +26,7 @@ export const monogramGallery = {
     },
     script: {
       label: 'Manuscrito',
-      hint: 'Três letras manuscritas entrelaçadas; a do meio é costurada por último e fica por cima.',
+      hint: 'Três letras manuscritas entrelaçadas; a do meio é bordada por último e fica por cima.',
     },
     varsity: {
       label: 'Universitário',
@@ -126,7 +126,7 @@ export const monogramGallery = {
     },
     nameAcross: {
       label: 'Nome cruzado',
-      hint: 'Uma inicial grande e leve, com o nome costurado por cima.',
+      hint: 'Uma inicial grande e leve, com o nome bordado por cima.',
     },
     archedName: {
       label: 'Nome em arco',

@@ -5,8 +5,8 @@ export const names = {
   untitledNumber: 'Sem título {{number}}',
   untitledFrom: 'Sem título (de {{file}})',
   copyOf: 'Cópia de {{name}}',
-  mergedDesign: 'Design mesclado',
-  recovered: '{{name}} (recuperado)',
+  mergedDesign: 'Matriz mesclada',
+  recovered: '{{name}} (recuperada)',
   importedChart: 'Cartela importada',
   machinePalette: 'Paleta das máquinas {{maker}}',
 
@@ -23,7 +23,7 @@ export const names = {
 
   object: 'Objeto',
   border: 'Borda',
-  inRow: '{{kind}} (linha {{row}})',
+  inRow: '{{kind}} (item {{row}})',
   quoted: '“{{name}}”',
   quotedWord: '“{{word}}”',
   letterOf: 'o “{{letter}}” de “{{word}}”',

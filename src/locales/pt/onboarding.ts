@@ -7,7 +7,7 @@ export const onboarding = {
     continue: 'Continuar',
     units: {
       title: 'Como você prefere medir?',
-      text: 'Tamanhos, réguas e bastidores aparecem nesta unidade. Seus designs são os mesmos, seja qual for a escolha.',
+      text: 'Tamanhos, réguas e bastidores aparecem nesta unidade. Suas matrizes são as mesmas, seja qual for a escolha.',
       ariaLabel: 'Unidades',
       example: 'Bastidor de 100 mm: {{size}}',
     },
@@ -21,7 +21,7 @@ export const onboarding = {
       },
       graphite: {
         name: 'Escuro',
-        text: 'Cinza-carvão neutro: os fios aparecem na cor certa',
+        text: 'Cinza-carvão neutro: as cores das linhas aparecem como são',
       },
     },
     machine: {
@@ -36,13 +36,13 @@ export const onboarding = {
     welcome: {
       eyebrow: 'Tour rápido',
       title: 'Boas-vindas ao Quendle Studio',
-      text: 'Veja em um minuto como o Quendle Studio leva você de uma imagem a um arquivo que a sua máquina consegue costurar.',
+      text: 'Veja em um minuto como o Quendle Studio leva você de uma imagem a um arquivo que a sua máquina consegue bordar.',
     },
     start: {
       eyebrow: '1 · Começar',
       title: 'Comece com o que quiser',
-      text: 'Em “Novo design…”, você pode digitalizar uma imagem, abrir um arquivo de bordado, partir de um modelo ou criar um monograma ou um Photo Stitch.',
-      hint: 'Arquivo › Novo design…  ·  Ctrl+Shift+N',
+      text: 'Em “Nova matriz…”, você pode digitalizar uma imagem, abrir um arquivo de bordado, partir de um modelo ou criar um monograma ou um Photo Stitch.',
+      hint: 'Arquivo › Nova matriz…  ·  Ctrl+Shift+N',
     },
     shape: {
       eyebrow: '2 · Dar forma',
@@ -51,7 +51,7 @@ export const onboarding = {
     },
     check: {
       eyebrow: '3 · Verificar',
-      title: 'Veja antes de costurar',
+      title: 'Veja antes de bordar',
       text: 'Alterne entre as visualizações Cor lisa, Pontos, Realista e Contorno e faça a verificação prévia para achar áreas densas demais, pontos minúsculos e pontos longos demais antes de exportar.',
     },
     export: {
@@ -68,13 +68,13 @@ export const onboarding = {
         'Em quase qualquer lugar do aplicativo, F1 mostra como usar cada ferramenta e todas as teclas.',
       hint: 'F1 · ajuda contextual',
     },
-    replay: 'Você pode assistir novamente a este tour a qualquer momento em Ajuda › Tour rápido.',
+    replay: 'Você pode rever este tour a qualquer momento em Ajuda › Tour rápido.',
     skip: 'Pular o tour',
     stepsAriaLabel: 'Etapas do tour',
-    stepAriaLabel: 'Passo {{n}}: {{title}}',
+    stepAriaLabel: 'Etapa {{n}}: {{title}}',
     back: 'Voltar',
     next: 'Próximo',
     showMe: 'Mostrar',
-    startDesigning: 'Comece a criar',
+    startDesigning: 'Começar a criar',
   },
 }

@@ -1,20 +1,20 @@
 export const preflight = {
   issues: {
-    'stitch-generation-failed_one': '{{count}} objeto não pôde ser costurado e está faltando no arquivo',
+    'stitch-generation-failed_one': '{{count}} objeto não pôde ser bordado e está faltando no arquivo',
     'stitch-generation-failed_other':
-      '{{count}} objetos não puderam ser costurados e estão faltando no arquivo',
+      '{{count}} objetos não puderam ser bordados e estão faltando no arquivo',
     'long-stitch_one': 'um ponto é mais longo do que a máquina consegue fazer',
     'long-stitch_other': 'há pontos mais longos do que a máquina consegue fazer',
     'coincident-stitches': 'há pontos que caem no mesmo furo',
-    'short-stitch-clusters': 'a agulha costura no mesmo lugar',
-    'short-stitches': 'mais pontos curtos que um design profissional',
-    'density-overload': 'mais denso que um design profissional',
-    'sewn-twice': 'há objetos costurados duas vezes no mesmo lugar',
-    'excess-trims': 'mais cortes que um design profissional',
-    'unclosed-region_one': '{{count}} área não fechada não será costurada',
-    'unclosed-region_other': '{{count}} áreas não fechadas não serão costuradas',
-    'unclosed-line_one': '{{count}} linha inacabada não será costurada',
-    'unclosed-line_other': '{{count}} linhas inacabadas não serão costuradas',
+    'short-stitch-clusters': 'a agulha fica bordando no mesmo lugar',
+    'short-stitches': 'mais pontos curtos que uma matriz profissional',
+    'density-overload': 'densidade maior que a de uma matriz profissional',
+    'sewn-twice': 'há objetos bordados duas vezes no mesmo lugar',
+    'excess-trims': 'mais cortes que uma matriz profissional',
+    'unclosed-region_one': '{{count}} área não fechada não será bordada',
+    'unclosed-region_other': '{{count}} áreas não fechadas não serão bordadas',
+    'unclosed-line_one': '{{count}} linha inacabada não será bordada',
+    'unclosed-line_other': '{{count}} linhas inacabadas não serão bordadas',
     'degenerate-region_one': '{{count}} área pequena demais para um ponto',
     'degenerate-region_other': '{{count}} áreas pequenas demais para um ponto',
     'fill-cannot-cover_one': '{{count}} preenchimento aberto demais para cobrir o tecido',
@@ -25,13 +25,13 @@ export const preflight = {
     'lettering-too-dense_other': '{{count}} colunas de letras mais densas que letras profissionais',
     'fill-rows-too-short_one': '{{count}} área pequena demais para um preenchimento tatami',
     'fill-rows-too-short_other': '{{count}} áreas pequenas demais para um preenchimento tatami',
-    'long-satin_one': '{{count}}: ponto de cetim longo o suficiente para ficar preso',
-    'long-satin_other': '{{count}}: pontos de cetim longos o suficiente para ficarem presos',
-    'satin-too-narrow_one': '{{count}} coluna de cetim estreita demais para segurar o fio',
-    'satin-too-narrow_other': '{{count}} colunas de cetim estreitas demais para segurar o fio',
+    'long-satin_one': '{{count}} ponto de cetim tão longo que pode enganchar',
+    'long-satin_other': '{{count}} pontos de cetim tão longos que podem enganchar',
+    'satin-too-narrow_one': '{{count}} coluna de cetim estreita demais para segurar a linha',
+    'satin-too-narrow_other': '{{count}} colunas de cetim estreitas demais para segurar a linha',
     'out-of-hoop': 'objetos fora do bastidor',
-    'flat-after-puff_one': 'um objeto plano é costurado através da espuma',
-    'flat-after-puff_other': 'há objetos planos costurados através da espuma',
+    'flat-after-puff_one': 'um objeto plano é bordado através da espuma',
+    'flat-after-puff_other': 'há objetos planos bordados através da espuma',
     'outgrown-outline_one': 'um contorno não serve mais para o que ele cercava',
     'outgrown-outline_other': 'há contornos que não servem mais para o que cercavam',
     'pattern-left-out_one': 'um objeto estreito demais para o seu padrão',
@@ -42,23 +42,23 @@ export const preflight = {
     'lettering-letters-touch_other': '{{count}} textos tão curvados que as letras encostam',
     'lettering-incomplete_one': '{{count}} texto sem algumas letras',
     'lettering-incomplete_other': '{{count}} textos sem algumas letras',
-    'wording-refused_one': '{{count}} texto digitado não está no design',
-    'wording-refused_other': '{{count}} textos digitados não estão no design',
+    'wording-refused_one': '{{count}} texto digitado não está na matriz',
+    'wording-refused_other': '{{count}} textos digitados não estão na matriz',
     'lettering-too-small_one': '{{count}} texto pequeno demais para ler',
     'lettering-too-small_other': '{{count}} textos pequenos demais para ler',
-    'hooping-out-of-field_one': '{{count}} bastidor costura fora do seu campo',
-    'hooping-out-of-field_other': '{{count}} bastidores costuram fora do seu campo',
+    'hooping-out-of-field_one': '{{count}} bastidor com pontos fora da área de bordado',
+    'hooping-out-of-field_other': '{{count}} bastidores com pontos fora da área de bordado',
     'clustered-needle-holes_one': '{{count}} objeto acumula furos de agulha em um mesmo lugar',
     'clustered-needle-holes_other': '{{count}} objetos acumulam furos de agulha em um mesmo lugar',
   },
   clause: {
-    letteringJudged: ' (letras de cetim são avaliadas à parte, exceto onde ficam sobre outro fio)',
-    denserThan95: ', e mais denso que 95% deles ({{p95}}).',
+    letteringJudged: ' (letras de cetim são avaliadas à parte, exceto onde ficam sobre outros pontos)',
+    denserThan95: ', e mais que 95% delas ({{p95}}).',
     forcedTrims:
-      ' (sem contar {{forced}} em que um deslocamento apareceria, sobre tecido nu ou através de fileiras prontas).',
+      ' (sem contar {{forced}} em que um deslocamento apareceria, sobre o tecido ou através de fileiras prontas).',
   },
   msg: {
-    stitchFailed: 'Não foi possível costurar {{name}}, que por isso falta no arquivo exportado.',
+    stitchFailed: 'Não foi possível bordar {{name}}, que por isso falta no arquivo exportado.',
     longStitch_one:
       '{{count, number}} ponto tem mais de {{max}} mm (o mais longo, {{longest}} mm). É mais do que uma máquina consegue mover o bastidor em um ciclo da agulha.',
     longStitch_other:
@@ -68,104 +68,100 @@ export const preflight = {
     coincidentStitches_other:
       '{{count, number}} pontos caem em cima de outros (a menos de {{mm}} mm). A agulha entra duas vezes no mesmo furo.',
     shortStitchClusters:
-      '{{pct}}% dos pontos ({{n, number}}) vêm em SÉRIES de 3 ou mais pontos seguidos com menos de {{mm}} mm. Mais do que em qualquer uma das 178 famílias de designs profissionais (no pior dos casos, {{worst}}%). A agulha está costurando no mesmo lugar.',
+      '{{pct}}% dos pontos ({{n, number}}) vêm em SÉRIES de 3 ou mais pontos seguidos com menos de {{mm}} mm. Mais do que em qualquer uma das 178 famílias de matrizes profissionais (no pior dos casos, {{worst}}%). A agulha está bordando no mesmo lugar.',
     shortStitches:
-      '{{pct}}% dos pontos têm menos de {{mm}} mm ({{n, number}} de {{total, number}}); é mais do que em 90% das 178 famílias de designs profissionais do corpus de referência (p90 {{p90}}%, mediana {{median}}%); e {{run}} deles caem EM SEQUÊNCIA no mesmo lugar.',
+      '{{pct}}% dos pontos têm menos de {{mm}} mm ({{n, number}} de {{total, number}}); é mais do que em 90% das 178 famílias de matrizes profissionais do corpus de referência (p90 {{p90}}%, mediana {{median}}%); e {{run}} deles caem EM SEQUÊNCIA no mesmo lugar.',
     // lettering, tail: textos de clause; lettering pode estar vazio, tail ser só um ponto final
     densityOverload:
-      '{{density}} pontos por mm² de área costurada{{lettering}}. Mais que 75% dos designs digitalizados por profissionais ({{p75}}){{tail}}',
+      '{{density}} pontos por mm² de área bordada{{lettering}}. Mais que 75% das matrizes digitalizadas por profissionais ({{p75}}){{tail}}',
     threadPile:
-      'O fio forma {{layers}} camadas em um mesmo lugar, onde objetos são costurados uns em cima dos outros.',
+      'A linha forma {{layers}} camadas em um mesmo lugar, onde objetos são bordados uns em cima dos outros.',
     tooDense: '{{name}} tem densidade {{density}}, quando {{usual}} já cobre o tecido.',
     sewnTwice_one:
-      'Um objeto está exatamente em cima de outro igual, então a mesma coisa é costurada duas vezes.',
+      'Um objeto está exatamente em cima de outro igual, então a mesma coisa é bordada duas vezes.',
     sewnTwice_other:
-      '{{count}} objetos estão exatamente em cima de outros iguais, então a mesma coisa é costurada várias vezes.',
+      '{{count}} objetos estão exatamente em cima de outros iguais, então a mesma coisa é bordada várias vezes.',
     excessTrims_one:
-      '{{trims}} cortes em {{count}} cor ({{ratio}} por cor); a mediana dos designs profissionais é {{median}} por cor, e 75% ficam abaixo de {{p75}}{{tail}}',
+      '{{trims}} cortes em {{count}} cor ({{ratio}} por cor); a mediana das matrizes profissionais é {{median}} por cor, e 75% ficam abaixo de {{p75}}{{tail}}',
     excessTrims_other:
-      '{{trims}} cortes em {{count}} cores ({{ratio}} por cor); a mediana dos designs profissionais é {{median}} por cor, e 75% ficam abaixo de {{p75}}{{tail}}',
-    unclosedRegion: '{{name}}: a forma não está fechada, então não será costurada nem exportada.',
-    unclosedLine: '{{name}}: a linha ficou inacabada, então não será costurada nem exportada.',
+      '{{trims}} cortes em {{count}} cores ({{ratio}} por cor); a mediana das matrizes profissionais é {{median}} por cor, e 75% ficam abaixo de {{p75}}{{tail}}',
+    unclosedRegion: '{{name}}: a forma não está fechada, então não será bordada nem exportada.',
+    unclosedLine: '{{name}}: a linha ficou inacabada, então não será bordada nem exportada.',
     degenerateRegion: '{{name}} tem só {{area}} mm². Não cabe nem um ponto.',
     fillCannotCoverColumn:
-      'A densidade do cetim de {{name}}, {{density}}, deixa {{pitch}} mm entre as passadas. É mais que a espessura do fio (~0,38 mm), então não consegue cobrir o tecido.',
+      'A densidade do cetim de {{name}}, {{density}}, deixa {{pitch}} mm entre as passadas. É mais que a espessura da linha (~0,38 mm), então não consegue cobrir o tecido.',
     fillCannotCoverRegion:
-      'A densidade “{{sewType}}” de {{name}}, {{density}}, deixa {{pitch}} mm entre as fileiras. É mais que a espessura do fio, então o tecido aparece.',
+      'A densidade “{{sewType}}” de {{name}}, {{density}}, deixa {{pitch}} mm entre as fileiras. É mais que a espessura da linha, então o tecido aparece.',
     letteringTooDense:
-      'A densidade do cetim de {{name}}, {{density}}, é maior que a de letras profissionais da mesma largura ({{width}} mm: {{pro}} na mediana de 423 designs de texto profissionais).',
+      'A densidade do cetim de {{name}}, {{density}}, é maior que a de letras profissionais da mesma largura ({{width}} mm: {{pro}} na mediana de 423 matrizes de texto profissionais).',
     fillRowsTooShort:
-      '{{pct}}% das linhas de preenchimento de {{name}} têm menos de {{rows}} ponto ({{mm}} mm). A área é pequena demais para um preenchimento tatami.',
+      '{{pct}}% das fileiras de preenchimento de {{name}} têm menos de {{rows}} ponto ({{mm}} mm). A área é pequena demais para um preenchimento tatami.',
     satinSplit:
       '{{name}} tem {{widest}} mm na largura dos pontos de cetim, mais que o ponto máximo de {{cap}} mm, então cada ponto é dividido em dois e deixa uma linha de furos no meio.',
-    longSatin:
-      '{{name}} costura pontos de cetim de até {{longest}} mm. São longos o suficiente para ficarem presos.',
+    longSatin: '{{name}} tem pontos de cetim de até {{longest}} mm, tão longos que podem enganchar.',
     satinTooNarrowColumn:
-      '{{name}} tem menos de {{min}} mm de largura em {{pct}}% do comprimento. É estreito demais para o tecido segurar o fio.',
+      '{{name}} tem menos de {{min}} mm de largura em {{pct}}% do comprimento. É pouco para o tecido segurar a linha.',
     satinTooNarrowRegion:
-      '{{name}} usa cetim com pontos de menos de {{min}} mm em {{pct}}% das fileiras. É estreito demais para o tecido segurar o fio.',
-    flatAfterPuff_one: 'A costura de {{name}} vem depois que a espuma é colocada, então atravessa a espuma.',
+      '{{name}} usa cetim com pontos de menos de {{min}} mm em {{pct}}% das fileiras. É pouco para o tecido segurar a linha.',
+    flatAfterPuff_one: '{{name}} vem depois que a espuma é colocada, então os pontos atravessam a espuma.',
     flatAfterPuff_other:
-      '{{count}} objetos planos são costurados depois que a espuma é colocada, então atravessam a espuma.',
+      '{{count}} objetos planos são bordados depois que a espuma é colocada, então atravessam a espuma.',
     outgrownOutline_one:
-      '{{name}} foi criado para o que havia dentro naquele momento. Agora um objeto passa por cima.',
+      '{{name}}: este contorno foi criado para o que havia dentro naquele momento. Agora um objeto passa por cima.',
     outgrownOutline_other:
       '{{count}} contornos foram criados para o que havia dentro naquele momento. Agora um objeto passa por cima.',
-    patternLeftOut_one: '{{name}} é estreito demais para o seu padrão, então só o contorno é costurado.',
+    patternLeftOut_one: '{{name}} não tem largura para o padrão, então só o contorno é bordado.',
     patternLeftOut_other:
-      '{{count}} objetos são estreitos demais para o seu padrão, então só os contornos são costurados.',
-    puffOpenEnds:
-      'A costura de {{name}} sobre a espuma tem as pontas abertas, então a espuma pode aparecer ali.',
+      '{{count}} objetos não têm largura para o padrão, então só os contornos são bordados.',
+    puffOpenEnds: '{{name}} fica sobre a espuma com as pontas abertas, então a espuma pode aparecer ali.',
     // pairs: “A and V, o and k”
     lettersTouch:
       'A transformação de “{{text}}” empurra as letras umas contra as outras: {{pairs}} encostam.',
-    missingLetters: '“{{text}}” é costurado sem {{chars}}: a fonte {{font}} não tem todos os caracteres.',
-    newWording: '“{{wording}}” não está no design.',
-    refusedWording: '“{{wording}}” não está no design, que ainda costura “{{text}}”.',
+    missingLetters: '“{{text}}” é bordado sem {{chars}}: a fonte {{font}} não tem todos os caracteres.',
+    newWording: '“{{wording}}” não está na matriz.',
+    refusedWording: '“{{wording}}” não está na matriz, que ainda diz “{{text}}”.',
     smallLettering:
       '“{{text}}” tem letras de só {{height}} mm de altura. Os traços se juntam, e ninguém consegue ler.',
-    outOfHoop_one: 'Um objeto passa dos limites do bastidor e não será costurado.',
-    outOfHoop_other:
-      '{{count}} objetos passam dos limites da área do bastidor de {{hoop}} e não serão costurados.',
-    outOfHoopMulti_one: 'Um objeto fica fora de todos os bastidores e não será costurado.',
+    outOfHoop_one: 'Um objeto passa dos limites do bastidor e não será bordado.',
+    outOfHoop_other: '{{count}} objetos passam dos limites do bastidor de {{hoop}} e não serão bordados.',
+    outOfHoopMulti_one: 'Um objeto fica fora de todos os bastidores e não será bordado.',
     outOfHoopMulti_other:
-      '{{count}} objetos ficam fora de todos os bastidores ({{layout}}) e não serão costurados.',
-    hoopingOutOfField_one:
-      'O bastidor {{number}} costuraria {{count}} ponto fora da área do bastidor de {{field}}.',
+      '{{count}} objetos ficam fora de todos os bastidores ({{layout}}) e não serão bordados.',
+    hoopingOutOfField_one: 'No bastidor {{number}}, {{count}} ponto ficaria fora da área de {{field}}.',
     hoopingOutOfField_other:
-      'O bastidor {{number}} costuraria {{count, number}} pontos fora da área do bastidor de {{field}}.',
+      'No bastidor {{number}}, {{count, number}} pontos ficariam fora da área de {{field}}.',
     clusteredHoles:
-      '{{name}} dá {{n}} pontadas da agulha dentro de um círculo de {{mm}} mm (os pontos de cima, longe da borda). Com agulha e fio de ~0,3 mm, tantos furos em um lugar só perfuram o tecido.',
+      '{{name}} dá {{n}} pontadas da agulha dentro de um círculo de {{mm}} mm (os pontos de cima, longe da borda). Com agulha e linha de ~0,3 mm, tantos furos em um lugar só perfuram o tecido.',
     wornHole: 'A agulha passa {{n}} vezes pelo mesmo furo, o que corta o tecido ali.',
   },
   rem: {
     // detail: o que o mecanismo de costura respondeu
-    stitchFailed: 'Redesenhe, simplifique ou exclua. O mecanismo de costura respondeu: {{detail}}',
+    stitchFailed: 'Redesenhe, simplifique ou exclua. O mecanismo de pontos respondeu: {{detail}}',
     longStitch:
       'Tanto o mecanismo quanto a exportação limitam o ponto a esse comprimento; se isto aparece aqui, um dos dois foi contornado. Por favor, avise-nos.',
     coincidentStitches:
-      'Isto é um defeito do mecanismo, não um problema do design: arquivos profissionais quase não têm pontos assim. Por favor, avise-nos.',
+      'Isto é um defeito do mecanismo, não um problema da matriz: arquivos profissionais quase não têm pontos assim. Por favor, avise-nos.',
     longStitchImported:
-      'Estes pontos vieram de um arquivo de máquina e são costurados como estão. Exclua-os e desenhe essa parte de novo, ou ponha um salto ali no programa em que o arquivo foi feito.',
+      'Estes pontos vieram de um arquivo de máquina e são bordados como estão. Exclua-os e desenhe essa parte de novo, ou ponha um salto ali no programa em que o arquivo foi feito.',
     coincidentStitchesImported:
-      'Estes pontos vieram de um arquivo de máquina e são costurados como estão. Alguns não fazem mal; onde houver muitos, desenhe essa parte de novo.',
+      'Estes pontos vieram de um arquivo de máquina e são bordados como estão. Alguns não fazem mal; onde houver muitos, desenhe essa parte de novo.',
     shortStitchClusters:
-      'Um só ponto curto entre pontos normais não é problema: é uma virada, ou um passo ao contornar um canto. Uma série deles significa que o gerador está travando em um lugar, e isso arrebenta o fio e perfura o tecido.',
+      'Um só ponto curto entre pontos normais não é problema: é uma virada, ou um passo ao contornar um canto. Uma série deles significa que o gerador está travando em um lugar, e isso arrebenta a linha e perfura o tecido.',
     shortStitches:
       'O mecanismo embute a virada de cada fileira de preenchimento na própria fileira; estas áreas são estreitas demais para isso: as fileiras têm um ponto só. Uma área tão pequena costuma pedir uma coluna de cetim, não um preenchimento tatami.',
     densityOverload:
-      'Um design denso demais não tem conserto depois de bordado: franze e perfura tecidos leves e arrebenta o fio. Reduza a densidade dos preenchimentos ou veja se há áreas empilhadas umas nas outras.',
+      'Densidade demais não tem conserto depois de bordar: franze e perfura tecidos leves e arrebenta a linha. Reduza a densidade dos preenchimentos ou veja se há áreas empilhadas umas nas outras.',
     densityOverloadImported:
-      'Estes pontos vieram de um arquivo de máquina e são todos mantidos quando o tamanho muda: menor significa mais denso. Aproxime o design do tamanho para o qual foi feito ou desenhe-o de novo.',
+      'Estes pontos vieram de um arquivo de máquina e são todos mantidos quando o tamanho muda: menor significa mais denso. Aproxime a matriz do tamanho para o qual foi feita ou desenhe-a de novo.',
     threadPile:
-      'Tanto fio entorta agulhas e deixa o tecido duro como uma tábua. Ative “Remover sobreposições automaticamente” para que o que está escondido não seja costurado, ou exclua o que ninguém vê.',
+      'Tanta linha entorta agulhas e deixa o tecido duro como uma tábua. Ative “Remover sobreposições automaticamente” para que o que está escondido não seja bordado, ou exclua o que ninguém vê.',
     threadPileCrossing:
-      'Tanto fio entorta agulhas e deixa o tecido duro como uma tábua. Nada disso é omitido automaticamente: afaste um destes objetos, diminua-o ou exclua-o.',
-    sewnTwice: 'Tanto fio endurece o tecido e pode quebrar agulhas. Exclua as cópias ou afaste-as.',
+      'Tanta linha entorta agulhas e deixa o tecido duro como uma tábua. Nada disso é omitido automaticamente: afaste um destes objetos, diminua-o ou exclua-o.',
+    sewnTwice: 'Tanta linha endurece o tecido e pode quebrar agulhas. Exclua as cópias ou afaste-as.',
     excessTrims:
       'Cada corte leva tempo e é um lugar onde a máquina pode falhar. Use “Otimizar cores”, que ordena os objetos da mesma cor para que os vãos entre eles virem deslocamentos em vez de cortes. Se você já usou e ainda restam cortes, são os que nenhuma ordem evita: um deslocamento apareceria no tecido.',
     excessTrimsNoTravel:
-      'Os percursos de deslocamento estão desativados, então TODA ligação entre objetos é cortada, seja qual for a ordem das cores. Ative “Percursos de deslocamento” (em “Arremates e deslocamentos”) e depois use “Otimizar cores”, que ordena os objetos da mesma cor para que os vãos entre eles virem deslocamentos em vez de cortes.',
+      'Os percursos de deslocamento estão desativados, então toda ligação entre objetos é cortada, seja qual for a ordem das cores. Ative “Percursos de deslocamento” (em “Arremates e deslocamentos”) e depois use “Otimizar cores”, que ordena os objetos da mesma cor para que os vãos entre eles virem deslocamentos em vez de cortes.',
     unclosedRegion:
       'Use “Fechar forma” na barra de ferramentas da tela para completar a forma, ou exclua-a se ficou inacabada.',
     unclosedLine: 'Use “Fechar forma” na barra de ferramentas da tela para concluir a linha, ou exclua-a.',
@@ -174,24 +170,23 @@ export const preflight = {
     fillCannotCover:
       'Aumente a densidade para pelo menos {{floor}} (um espaçamento de {{pitchFloor}} mm). Esse é o limite mínimo de cobertura: abaixo dele, um preenchimento com vãos nunca cobre.',
     tooDense:
-      'Tanto fio deixa o tecido duro como uma tábua, corta-o e quebra agulhas. Reduza a densidade na direção de {{usual}}.',
+      'Tanta linha deixa o tecido duro como uma tábua, corta-o e quebra agulhas. Reduza a densidade na direção de {{usual}}.',
     letteringTooDense:
-      'Um cetim denso demais empilha fio sobre fio, endurece a letra e pode cortar o tecido. Reduza a densidade na direção de {{proShort}}.',
+      'Um cetim denso demais empilha linha sobre linha, endurece a letra e pode cortar o tecido. Reduza a densidade na direção de {{proShort}}.',
     fillRowsTooShort:
-      'Uma fileira de preenchimento tão curta não consegue embutir a virada, então a costura como um ponto no mesmo lugar. Uma área deste tamanho pede uma coluna de cetim (ou o tipo “Cetim”), que a atravessa com um ponto só.',
+      'Uma fileira de preenchimento tão curta não consegue embutir a virada, que vira um ponto no mesmo lugar. Uma área deste tamanho pede uma coluna de cetim (ou o tipo “Cetim”), que a atravessa com um ponto só.',
     satinSplit: 'Uma área tão larga fica melhor como preenchimento.',
     longSatin:
       'Acima de uns {{max}} mm, nada segura o meio de um ponto de cetim. Use um preenchimento nesta área ou divida a coluna.',
     satinTooNarrow:
-      'Abaixo de uns {{min}} mm, uma coluna de cetim não tem onde se firmar: os dois trilhos caem nos mesmos furos e o fio se solta. Alargue-a ou, se veio de uma imagem traçada, exclua-a; com essa largura, é quase certo que seja um defeito do traçado, não parte da arte.',
+      'Abaixo de uns {{min}} mm, uma coluna de cetim não tem onde se firmar: os dois trilhos caem nos mesmos furos e a linha se solta. Alargue-a ou, se veio de uma imagem traçada, exclua-a; com essa largura, é quase certo que seja um defeito do traçado, não parte da arte.',
     letteringTooSmall:
-      'Uma parte de letra tão pequena não segura o fio. Aumente as letras ou escolha uma fonte mais grossa.',
+      'Uma parte de letra tão pequena não segura a linha. Aumente as letras ou escolha uma fonte mais grossa.',
     flatAfterPuff:
-      'Costure o puff por último: “Costurar o puff por último”, na ferramenta Puff, leva todos os objetos com puff para o fim da ordem de costura.',
+      'Borde o puff por último: “Bordar o puff por último”, na ferramenta Puff, leva todos os objetos com puff para o fim da ordem de bordado.',
     outgrownOutline:
       'Exclua o que não serve mais e crie-o de novo. Bordas, anéis em eco, caixas de alinhavo e malhas não acompanham um texto novo nem outra posição.',
-    patternLeftOut:
-      'Aumente o desenho, ou escolha outro ponto para partes tão estreitas, como Tatami ou Cetim.',
+    patternLeftOut: 'Aumente a matriz ou escolha “Tatami” ou “Cetim” para partes tão estreitas.',
     puffOpenEnds:
       'Ative “Fechar as pontas das colunas” na ferramenta Puff, a não ser que outra coluna cubra essas pontas.',
     lettersTouch:
@@ -199,15 +194,14 @@ export const preflight = {
     missingLetters: 'Escolha uma fonte que tenha todos, ou mude o texto.',
     refusedWording: '{{reason}}',
     smallLettering:
-      'Deixe com pelo menos {{least}} mm de altura ou escolha uma fonte costurada em linhas simples, como a “Run”.',
+      'Deixe com pelo menos {{least}} mm de altura ou escolha uma fonte bordada em linhas simples, como a “Run”.',
     outOfHoop:
-      'Redimensione o design para caber, escolha um bastidor maior ou divida-o em várias passagens pelo bastidor (Multi-Hoop).',
-    outOfHoopMulti:
-      'Mova o objeto para dentro dos bastidores ou distribua os bastidores de novo na tela do Multi-Hoop.',
+      'Redimensione a matriz para caber, escolha um bastidor maior ou divida-a em vários bastidores (Multi-Hoop).',
+    outOfHoopMulti: 'Mova o objeto para dentro dos bastidores ou refaça a divisão na tela do Multi-Hoop.',
     hoopingOutOfField:
-      'Em geral é um texto ou um aplique grande demais para um bastidor: esses nunca são cortados. Diminua-o ou mova-o, ou distribua os bastidores de novo na tela do Multi-Hoop.',
+      'Em geral é um texto ou um aplique grande demais para um bastidor: esses nunca são cortados. Diminua-o ou mova-o, ou refaça a divisão na tela do Multi-Hoop.',
     clusteredHoles:
-      'Os preenchimentos radial, espiral e programável juntam as fileiras em um ponto e, em uma parte pequena ou estreita, acumulam ali os furos da agulha. Costure uma parte deste tamanho como “Tatami” ou “Cetim”, ou aumente-a.',
+      'Os preenchimentos radial, espiral e programável juntam as fileiras em um ponto e, em uma parte pequena ou estreita, acumulam ali os furos da agulha. Borde uma parte deste tamanho como “Tatami” ou “Cetim”, ou aumente-a.',
     wornHole:
       'Em geral são linhas e pontas que se encontram em um mesmo lugar. Faça algumas terminarem um pouco antes.',
   },
@@ -218,11 +212,11 @@ export const preflight = {
       'clustered-needle-holes':
         'O tipo de ponto é escolha sua: “Tatami” ou “Cetim” espalham as pontadas da agulha em uma parte deste tamanho.',
       'flat-after-puff':
-        'A ordem de costura é escolha sua: “Costurar o puff por último”, na ferramenta Puff, leva todos os objetos com puff para o fim de uma só vez.',
+        'A ordem de bordado é escolha sua: “Bordar o puff por último”, na ferramenta Puff, leva todos os objetos com puff para o fim de uma só vez.',
       'satin-too-narrow':
         'Alarga cada cetim para 0,9 mm onde ele é mais estreito. É a largura que o mecanismo de letras mantém nos próprios traços finos.',
       'degenerate-region':
-        'Transforma o pingo de uma letra ou um ponto final no menor ponto de cetim que segura o fio e exclui os pontinhos que não pertencem a nada.',
+        'Transforma o pingo de uma letra ou um ponto final no menor ponto de cetim que segura a linha e exclui os pontinhos que não pertencem a nada.',
       'fill-cannot-cover':
         'Aumenta a densidade até o limite mínimo de cobertura. É o mínimo que cobre o tecido.',
       'lettering-too-dense': 'Reduz a densidade ao máximo usado em letras profissionais dessa largura.',
@@ -230,18 +224,18 @@ export const preflight = {
       'unclosed-region': 'Fecha a forma como foi desenhada.',
       'unclosed-line': 'Conclui a linha como foi desenhada.',
       'fill-rows-too-short':
-        'Costura cada preenchimento pequeno como cetim quando “Digitalizar uma imagem” faria essa escolha; anéis e traços curvos ficam para você.',
+        'Transforma cada preenchimento pequeno em cetim quando “Digitalizar uma imagem” faria essa escolha; anéis e traços curvos ficam para você.',
       'sewn-twice': 'Exclui as cópias. Fica um de cada objeto.',
       'excess-trims': 'Usa “Otimizar cores”, que nunca põe um objeto acima de outro que o cobre.',
-      'short-stitch-clusters': 'Usa “Alongar micropontos” nos objetos que costuram no mesmo lugar.',
-      'short-stitches': 'Usa “Alongar micropontos” nos objetos que costuram no mesmo lugar.',
+      'short-stitch-clusters': 'Usa “Alongar micropontos” nos objetos que bordam no mesmo lugar.',
+      'short-stitches': 'Usa “Alongar micropontos” nos objetos que bordam no mesmo lugar.',
       'density-overload':
         'Traz de volta ao valor padrão do aplicativo os objetos mais densos que ele. Nunca abaixo dele.',
-      'stitch-generation-failed': 'Simplifica o contorno para que o mecanismo de costura consiga costurá-lo.',
+      'stitch-generation-failed': 'Simplifica o contorno para que o mecanismo de pontos consiga bordá-lo.',
       'out-of-hoop':
-        'Centraliza o design no bastidor, se couber; um design maior que o bastidor fica para você redimensionar ou dividir em várias passagens pelo bastidor.',
+        'Centraliza a matriz no bastidor, se couber; uma matriz maior que o bastidor fica para você redimensionar ou dividir em vários bastidores.',
       'hooping-out-of-field':
-        'Mude o layout na tela do Multi-Hoop: mova uma junção ou deixe “Mínimo de bastidores” distribuir tudo de novo.',
+        'Mude a divisão na tela do Multi-Hoop: mova uma junção ou deixe “Mínimo de bastidores” dividir tudo de novo.',
       'long-stitch':
         'É uma falha do mecanismo, não uma configuração. O Resolve não pode mudar isso. Por favor, avise-nos.',
       'coincident-stitches':
@@ -256,8 +250,8 @@ export const preflight = {
       finishedLines_other: '{{count}} linhas foram concluídas como foram desenhadas.',
       deletedOnePointLines_one: '{{count}} linha de um só nó foi excluída.',
       deletedOnePointLines_other: '{{count}} linhas de um só nó foram excluídas.',
-      madeDots_one: '{{count}} pingo das letras virou o menor ponto de cetim que segura o fio.',
-      madeDots_other: '{{count}} pingos das letras viraram os menores pontos de cetim que seguram o fio.',
+      madeDots_one: '{{count}} pingo das letras virou o menor ponto de cetim que segura a linha.',
+      madeDots_other: '{{count}} pingos das letras viraram os menores pontos de cetim que seguram a linha.',
       deletedSpecks_one: '{{count}} pontinho que não pertencia a nenhum objeto ou palavra foi excluído.',
       deletedSpecks_other:
         '{{count}} pontinhos que não pertenciam a nenhum objeto ou palavra foram excluídos.',
@@ -279,22 +273,22 @@ export const preflight = {
       simplifiedOutlines_other: '{{count}} contornos foram simplificados.',
       turnedRows_one: 'As fileiras de {{count}} preenchimento foram giradas para ficarem mais longas.',
       turnedRows_other: 'As fileiras de {{count}} preenchimentos foram giradas para ficarem mais longas.',
-      sewedSmallFills_one: '{{count}} preenchimento pequeno agora é costurado como cetim.',
-      sewedSmallFills_other: '{{count}} preenchimentos pequenos agora são costurados como cetim.',
+      sewedSmallFills_one: '{{count}} preenchimento pequeno agora é bordado como cetim.',
+      sewedSmallFills_other: '{{count}} preenchimentos pequenos agora são bordados como cetim.',
       broughtBack_one: '{{count}} objeto mais denso voltou ao valor padrão do aplicativo.',
       broughtBack_other: '{{count}} objetos mais densos voltaram ao valor padrão do aplicativo.',
       leftOutHidden:
-        '“Remover sobreposições automaticamente” foi ativado: o que está escondido não é mais costurado.',
+        '“Remover sobreposições automaticamente” foi ativado: o que está escondido não é mais bordado.',
       reorderedSewing:
-        'A ordem de costura mudou para haver deslocamentos em vez de cortes onde for possível.',
-      centred: 'O design foi centralizado no bastidor.',
-      centredMulti: 'O design foi centralizado nos bastidores dele.',
+        'A ordem de bordado mudou para haver deslocamentos em vez de cortes onde for possível.',
+      centred: 'A matriz foi centralizada no bastidor.',
+      centredMulti: 'A matriz foi centralizada nos bastidores dela.',
     },
     left: {
       keptSmallShapes_one:
-        '{{count}} forma pequena ficou como estava (é costurada por uma borda, tem pontos importados ou é pequena demais para aumentar).',
+        '{{count}} forma pequena ficou como estava (só a borda é bordada, os pontos são importados ou ela é pequena demais para aumentar).',
       keptSmallShapes_other:
-        '{{count}} formas pequenas ficaram como estavam (são costuradas por uma borda, têm pontos importados ou são pequenas demais para aumentar).',
+        '{{count}} formas pequenas ficaram como estavam (só a borda é bordada, os pontos são importados ou elas são pequenas demais para aumentar).',
       couldNotWiden_one: '{{count}} cetim não pôde ser alargado sem causar outro problema.',
       couldNotWiden_other: '{{count}} cetins não puderam ser alargados sem causar outro problema.',
       wouldRaiseAtFloor_one: '{{count}} objeto causaria outro problema no limite mínimo de cobertura.',
@@ -304,24 +298,24 @@ export const preflight = {
       leftAsFill_other:
         '{{count}} áreas ficaram como preenchimento: não são pequenas o bastante para serem cetim (têm alguma fileira longa, ou são anéis ou traços curvos. “Converter em coluna de cetim” faz de um traço uma coluna).',
       densityLeft:
-        'O que resta vem do próprio design: objetos empilhados, bordas em todos os objetos ou muitos cetins estreitos. Não é questão de configuração; com densidades abaixo do padrão, o tecido apareceria.',
+        'O que resta vem da própria matriz: objetos empilhados, bordas em todos os objetos ou muitos cetins estreitos. Não é questão de configuração; com densidades abaixo do padrão, o tecido apareceria.',
       denseAsLaid:
-        'Um arquivo de máquina tem os mesmos pontos em qualquer tamanho: quanto menor, mais juntos ficam. Aumente-o ou abra o arquivo outra vez e escolha “Reconstruir design”.',
+        'Um arquivo de máquina tem os mesmos pontos em qualquer tamanho: quanto menor, mais juntos ficam. Aumente-o ou abra o arquivo outra vez e escolha “Reconstruir matriz”.',
       trimsForced:
-        'O que resta é inevitável: objetos que cobrem outros precisam ser costurados depois deles, e um deslocamento que apareceria é cortado.',
+        'O que resta é inevitável: objetos que cobrem outros precisam ser bordados depois deles, e um deslocamento que apareceria é cortado.',
       tooBigMulti:
-        'O design tem {{w}} × {{h}} mm, mais do que os bastidores cobrem. Distribua-os de novo na tela do Multi-Hoop.',
+        'A matriz tem {{w}} × {{h}} mm, mais do que os bastidores cobrem. Refaça a divisão na tela do Multi-Hoop.',
       tooBigHoop:
-        'O design tem {{w}} × {{h}} mm, mais que o bastidor de {{hoop}}. Escolha um bastidor maior, redimensione o design (“Ajustar ao bastidor”) ou divida-o em várias passagens pelo bastidor (Multi-Hoop).',
+        'A matriz tem {{w}} × {{h}} mm, mais que o bastidor de {{hoop}}. Escolha um bastidor maior, redimensione a matriz (“Ajustar ao bastidor”) ou divida-a em vários bastidores (Multi-Hoop).',
       shortStitchesRemedy:
-        'Eles vêm de preenchimentos estreitos demais para embutir a virada das fileiras, espalhados por muitos objetos em vez de juntos em um que o Resolve pudesse abrir. Um preenchimento estreito costurado como coluna de cetim não tem nenhum (“Converter em coluna de cetim”).',
+        'Eles vêm de preenchimentos estreitos demais para embutir a virada das fileiras, espalhados por muitos objetos em vez de juntos em um que o Resolve pudesse abrir. Um preenchimento estreito bordado como coluna de cetim não tem nenhum (“Converter em coluna de cetim”).',
       nothingToChange: 'O Resolve não encontrou nada que pudesse mudar sem causar outro problema.',
       stillThere: 'Continua lá depois da mudança.',
       yours: 'Isso fica para você decidir.',
     },
     rolledBack: {
       raisedNew: 'O Resolve tentou, mas isso causaria outro problema ({{labels}}), então não foi feito.',
-      noClear: 'O Resolve tentou, mas isso não resolveria o problema, então o design ficou como estava.',
+      noClear: 'O Resolve tentou, mas isso não resolveria o problema, então a matriz ficou como estava.',
     },
   },
 }

@@ -1,9 +1,9 @@
 export const problems = {
   // com um objeto
-  tooThin: 'Este objeto é fino demais para costurar.',
+  tooThin: 'Este objeto é fino demais para bordar.',
   tooSmallForBand: 'Este objeto é pequeno demais para uma borda tão larga.',
   pointWithoutPlace: 'Este objeto tem um nó sem posição. Desenhe-o de novo.',
-  tooLargeToSew: 'Este objeto é grande demais para costurar: tem mais de 2 m.',
+  tooLargeToSew: 'Este objeto é grande demais para bordar: tem mais de 2 m.',
 
   // com um arquivo de bordado que é lido
   formatUnknown: '“{{extension}}” não é um formato de arquivo de bordado.',
@@ -14,33 +14,33 @@ export const problems = {
   noStitchFile: 'Este arquivo está danificado ou não é um arquivo de bordado deste tipo.',
   fileCutShort: 'Este arquivo está danificado ou incompleto.',
   mayLackStitches:
-    'Uma parte deste arquivo pode estar faltando. Antes de costurar, verifique se o design está completo.',
+    'Uma parte deste arquivo pode estar faltando. Antes de bordar, verifique se a matriz está completa.',
   stitchesDamaged: 'Os pontos deste arquivo estão danificados.',
   fileTooLarge: 'Este arquivo é grande demais para ser um arquivo de bordado.',
   moreStitchesThanRead: 'Este arquivo tem mais de {{most, number}} pontos.',
-  moreStitchesThanAnyDesign: 'Este arquivo diz conter mais pontos do que qualquer design tem.',
+  moreStitchesThanAnyDesign: 'Este arquivo diz conter mais pontos do que qualquer matriz tem.',
 
   // com um arquivo de bordado que é gravado
   formatNotWritten: 'Arquivos {{format}} não podem ser gravados.',
   formatNotWrittenUse:
     'Arquivos {{format}} não podem ser gravados. Para as mesmas máquinas, escolha {{instead}}.',
-  designEmpty: 'Este design não tem pontos.',
-  outsideEveryHoop: 'Um ponto deste design fica fora de qualquer bastidor.',
+  designEmpty: 'Esta matriz não tem pontos.',
+  outsideEveryHoop: 'Um ponto desta matriz fica fora de qualquer bastidor.',
   tooManyStitches:
-    'Este design tem {{has, number}} pontos e movimentos; um arquivo {{format}} comporta no máximo {{most, number}}.',
+    'Esta matriz tem {{has, number}} pontos e movimentos; um arquivo {{format}} comporta no máximo {{most, number}}.',
   tooManyColourBlocks:
-    'Este design tem {{has, number}} blocos de cor; um arquivo {{format}} comporta no máximo {{most, number}}.',
+    'Esta matriz tem {{has, number}} blocos de cor; um arquivo {{format}} comporta no máximo {{most, number}}.',
   tooManyThreadColours:
-    'Este design tem {{has, number}} cores de fio; um arquivo {{format}} comporta no máximo {{most, number}}.',
+    'Esta matriz tem {{has, number}} cores de linha; um arquivo {{format}} comporta no máximo {{most, number}}.',
   cameOutCounted: 'O arquivo saiu com {{read, number}} pontos em vez de {{written, number}}.',
-  cameOutMoved: 'O arquivo saiu com pontos em outros lugares.',
-  cameOutChanged: 'O arquivo saiu com outros cortes ou trocas de fio.',
+  cameOutMoved: 'Há pontos no lugar errado no arquivo gravado.',
+  cameOutChanged: 'Há cortes ou trocas de linha errados no arquivo gravado.',
 
   // com uma fonte
   fontMissing: 'O arquivo da fonte não está mais lá.',
   fontDamaged: 'O arquivo da fonte está danificado ou não é uma fonte.',
   fontWithoutFace: 'O arquivo da fonte não contém esse estilo.',
-  fontWithoutOutlines: 'Esta fonte não tem contornos para costurar: as letras são imagens.',
+  fontWithoutOutlines: 'Esta fonte não tem contornos para bordar: as letras são imagens.',
   embroideryFontUnknown: 'Esta versão não tem essa fonte de bordado.',
 
   // com uma imagem
@@ -48,16 +48,16 @@ export const problems = {
     'Esta imagem tem {{width, number}} × {{height, number}} pixels. Dá para ler no máximo {{most, number}} milhões: reduza-a primeiro.',
   pictureFileTooLarge: 'Este arquivo é grande demais para uma imagem: tem mais de {{most, number}} MB.',
   pictureEmpty: 'Esta imagem só mostra o fundo.',
-  photoEmpty: 'Não há nada para costurar nesta parte da foto.',
-  chartEmpty: 'Esta cartela de fios não tem fios.',
-  pictureDamaged: 'Esta não é uma imagem que possa ser lida ou está danificada.',
+  photoEmpty: 'Não há nada para bordar nesta parte da foto.',
+  chartEmpty: 'Esta cartela de linhas está vazia.',
+  pictureDamaged: 'Esta imagem está danificada ou em um formato que não pode ser lido.',
 
-  outlinesTangled: 'Os contornos se cruzam vezes demais para costurar. Simplifique-os primeiro.',
+  outlinesTangled: 'Os contornos se cruzam vezes demais para bordar. Simplifique-os primeiro.',
 
   // com um desenho; parte dele é lida mesmo assim
   drawingDamaged: 'Este não é um desenho SVG ou está danificado.',
   drawingTooDetailed:
-    'Este desenho tem detalhes demais para costurar. Simplifique-o no programa em que foi feito.',
+    'Este desenho tem detalhes demais para bordar. Simplifique-o no programa em que foi feito.',
   drawingText: 'O texto foi deixado de fora. Converta-o em contornos no programa em que o arquivo foi feito.',
   drawingPictures: 'As imagens dentro do desenho foram deixadas de fora.',
   drawingPatterns: 'As áreas preenchidas com um padrão foram deixadas de fora.',
@@ -68,20 +68,20 @@ export const problems = {
   // com o que cabe em um formato; o arquivo é gravado mesmo assim
   experimentalFormat: 'Arquivos {{format}} são experimentais: algumas máquinas podem não aceitá-los.',
   otherColoursShown:
-    'Depois da primeira, a máquina vai mostrar outras cores de fio. Os pontos não são afetados.',
+    'Depois da primeira, a máquina vai mostrar outras cores de linha. Os pontos não são afetados.',
   nearestColoursShown:
-    'Arquivos {{format}} conhecem {{colours, number}} cores. Para estes fios, a máquina vai mostrar outras: {{threads}}. Coloque os fios que o design indica.',
+    'Arquivos {{format}} só conhecem {{colours, number}} cores. No lugar destas, a máquina vai mostrar outras: {{threads}}. Coloque as linhas que a matriz indica.',
   fewerNeedles:
-    'Arquivos {{format}} conhecem {{needles}} agulhas, e este design tem {{has}} fios: a máquina vai parar quando uma agulha precisar de outro.',
+    'Arquivos {{format}} conhecem {{needles}} agulhas, e esta matriz tem {{has}} cores de linha: a máquina vai parar quando uma agulha precisar de outra.',
   largerThanHoops:
-    'O design é maior que o maior bastidor dos arquivos {{format}}, {{width}} × {{height}} mm.',
-  noThreadColours: 'Arquivos {{format}} não guardam as cores dos fios.',
-  noThreadNames: 'Arquivos {{format}} não guardam os nomes dos fios.',
-  noCuts: 'Arquivos {{format}} não têm cortes: corte à mão os fios entre as partes.',
+    'A matriz é maior que o maior bastidor dos arquivos {{format}}, {{width}} × {{height}} mm.',
+  noThreadColours: 'Arquivos {{format}} não guardam as cores das linhas.',
+  noThreadNames: 'Arquivos {{format}} não guardam os nomes das linhas.',
+  noCuts: 'Arquivos {{format}} não têm cortes: corte à mão a linha entre as partes.',
   stopBecomesChange:
-    'Arquivos {{format}} não têm paradas: no lugar dela, a máquina recebe uma troca de fio. Mantenha o fio na máquina.',
+    'Arquivos {{format}} não têm paradas: no lugar da parada, a máquina recebe uma troca de linha. Mantenha a linha que está na máquina.',
   stopsBecomeChanges:
-    'Arquivos {{format}} não têm paradas: no lugar delas, a máquina recebe {{stops}} trocas de fio. Mantenha o fio na máquina.',
+    'Arquivos {{format}} não têm paradas: no lugar delas, a máquina recebe {{stops}} trocas de linha. Mantenha a linha que está na máquina.',
 
   // com qualquer arquivo
   fileMissing: 'O arquivo ou a pasta dele não está mais lá.',

@@ -1,8 +1,8 @@
 export const puff = {
   notSatin:
     'Não é cetim: são os pontos de cetim que cortam a espuma, então preenchimentos e linhas não podem receber puff',
-  applique: 'Um aplique costura a própria sequência e não pode receber puff',
-  imported: 'Os pontos importados são costurados como foram feitos e não podem receber puff',
+  applique: 'Um aplique tem a própria sequência e não pode receber puff',
+  imported: 'Os pontos importados são bordados como foram feitos e não podem receber puff',
   open: 'Uma linha aberta não pode receber puff',
   narrow: 'Parte mais estreita: {{lo}} mm; abaixo de {{min}} mm, a espuma se solta por baixo do cetim',
   wideColumn: 'Parte mais larga: {{hi}} mm; acima de {{max}} mm, a espuma aparece entre os pontos longos',

@@ -6,17 +6,17 @@ export const sewPath = {
   },
   tips: {
     smartPath:
-      'Auto-Path. Todo o design: cada cor é costurada de uma vez, e cada objeto na ordem, com o início e o fim que deixam menos cortes e saltos mais curtos, com os deslocamentos escondidos sob o fio que ainda vem. Nunca fica pior que “Otimizar cores”. Os ramos continuam inteiros. É possível desfazer.',
+      'Auto-Path. A matriz inteira: cada cor é bordada de uma vez, e cada objeto na ordem, com o início e o fim que deixam menos cortes e saltos mais curtos, com os deslocamentos escondidos sob os pontos que ainda vêm. Nunca fica pior que “Otimizar cores”. Os ramos continuam inteiros. É possível desfazer.',
     autoBranch:
-      'Auto-Branch. Objetos de uma mesma cor que se tocam (ou que um deslocamento escondido alcança) formam um ramo: são ordenados, com início e fim escolhidos para o fio passar por baixo do que ainda vem, sem cortes no meio. Age nos objetos selecionados ou, se não houver nenhum, em todo o design. É possível desfazer.',
+      'Auto-Branch. Objetos de uma mesma cor que se tocam (ou que um deslocamento escondido alcança) formam um ramo: são ordenados, com início e fim escolhidos para a linha passar por baixo do que ainda vem, sem cortes no meio. Age nos objetos selecionados ou, se não houver nenhum, em toda a matriz. É possível desfazer.',
     optimizeColours:
-      'Otimizar cores. Cada cor é costurada de uma vez, para o mínimo de trocas de cor, e ordenada para o mínimo de cortes. Os ramos continuam inteiros. É possível desfazer.',
+      'Otimizar cores. Cada cor é bordada de uma vez, para o mínimo de trocas de cor, e ordenada para o mínimo de cortes. Os ramos continuam inteiros. É possível desfazer.',
   },
   states: {
     working: '{{tool}} em andamento…',
     needTwo: 'São necessários pelo menos dois objetos prontos.',
     selectTwo:
-      'Selecione dois ou mais objetos de uma mesma cor para formar um ramo (ou não selecione nada para usar todo o design).',
+      'Selecione dois ou mais objetos de uma mesma cor para formar um ramo (ou não selecione nada para usar toda a matriz).',
     needsTwoColour:
       'São necessários dois ou mais objetos de uma mesma cor (grupos feitos à mão, apliques e objetos fixados à mão não contam).',
   },
@@ -24,7 +24,7 @@ export const sewPath = {
     twoOfColour: '2 ou mais da mesma cor',
     twoObjects: 'no mínimo 2 objetos',
     selection: 'a seleção',
-    wholeDesign: 'todo o design',
+    wholeDesign: 'toda a matriz',
   },
   stop: 'Parar',
   mm: '{{value}} mm',

@@ -3,7 +3,7 @@ export const starters = {
     anchor: 'Âncora',
     appliquePatch: 'Patch com aplique',
     christmasWreath: 'Guirlanda de Natal',
-    cupcake: 'Bolinho',
+    cupcake: 'Cupcake',
     daisy: 'Margarida',
     floralWreath: 'Guirlanda de flores',
     littleDinosaur: 'Dinossauro pequeno',
@@ -31,11 +31,11 @@ export const starters = {
     moonStar: 'Para uma manta. Clique duas vezes no nome para digitar o seu.',
     pawHeart: 'Para a bandana de um cachorro. Clique duas vezes no nome para digitar o seu.',
     puffCapLogo:
-      'A estrela e as faixas são costuradas planas. Depois a máquina para: coloque 3 mm de espuma sobre o boné, costure as letras e arranque o resto.',
+      'A estrela e as faixas são bordadas planas. Depois a máquina para: coloque 3 mm de espuma sobre o boné, borde as letras e arranque o resto.',
     pumpkin: 'Para uma sacola que se enche no Halloween.',
     rainbow: 'Para um babador ou uma mochila escolar.',
     smallHeart:
-      'Um primeiro design: uma cor e poucos minutos. Costure em algodão firme, com uma folha de entretela rasgável por baixo.',
+      'Uma primeira matriz: uma cor e poucos minutos. Borde em algodão firme, com uma folha de entretela rasgável por baixo.',
     snowflake: 'Vários em fila formam uma barra para um caminho de mesa.',
     towelMonogram:
       'Coloque um filme hidrossolúvel sobre a toalha, para que a letra fique por cima das felpas.',

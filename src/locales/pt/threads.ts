@@ -9,9 +9,9 @@ export const threads = {
   nearestCharts: 'O mais parecido nas suas cartelas',
   moreCharts_one: '+{{count}} cartela',
   moreCharts_other: '+{{count}} cartelas',
-  noneFound: 'Nenhum fio de {{chart}} tem “{{search}}” no código ou no nome.',
-  notInstalled: 'A cartela de fios deste design, “{{chart}}”, não está instalada neste computador.',
-  noCharts: 'Não há nenhuma outra cartela de fios instalada.',
+  noneFound: 'Nenhuma cor de {{chart}} tem “{{search}}” no código ou no nome.',
+  notInstalled: 'A cartela de linhas desta matriz, “{{chart}}”, não está instalada neste computador.',
+  noCharts: 'Não há nenhuma outra cartela de linhas instalada.',
   foot: 'Calculado com as cartelas deste computador: a cor mais próxima de cada uma, não uma correspondência oficial.',
   families: {
     neutrals: 'Brancos, cinzas e pretos',

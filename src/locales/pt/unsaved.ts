@@ -5,11 +5,11 @@ export const unsaved = {
   // doing: um dos textos abaixo
   beforeDoing: 'O que você gostaria de fazer antes de {{doing}}?',
   save: 'Salvar',
-  saveSub: 'Salve o design e, em seguida, continue.',
+  saveSub: 'Salva a matriz e depois continua.',
   discard: 'Não salvar',
-  discardSub: 'Descarte as alterações não salvas.',
+  discardSub: 'Descarta as alterações não salvas.',
   cancelBtn: 'Cancelar',
-  cancelSub: 'Volte ao design.',
+  cancelSub: 'Volta à matriz.',
   doing: {
     closingIt: 'fechar',
     quitting: 'sair',

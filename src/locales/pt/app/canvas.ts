@@ -1,11 +1,11 @@
 export const canvasArea = {
   dropToImport: 'Solte para importar',
-  dropWhat: 'Uma imagem, um desenho SVG, um design .qndl ou um arquivo de bordado',
+  dropWhat: 'Uma imagem, um desenho SVG, uma matriz .qndl ou um arquivo de bordado',
   dropCarriedNoFilePath:
     'Nenhum arquivo chegou. Salve primeiro a imagem no computador e depois solte o arquivo aqui.',
   couldNotImportFileError: 'Não foi possível importar esse arquivo: {{error}}',
   nothingDropCanImportedImage:
-    'Nada disso pode ser importado. Solte uma imagem, um desenho SVG, um design .qndl ou um arquivo de bordado.',
+    'Nada disso pode ser importado. Solte uma imagem, um desenho SVG, uma matriz .qndl ou um arquivo de bordado.',
   imported: 'Importado',
   othersSkipped_one: 'Só {{name}} foi aberto; mais {{count}} arquivo ignorado',
   othersSkipped_other: 'Só {{name}} foi aberto; mais {{count}} arquivos ignorados',
@@ -14,39 +14,39 @@ export const canvasArea = {
     'Isso criaria {{newShapeCount}} novas formas; o limite é {{ARRAY_MAX_NEW_SHAPES}}. Faça menos cópias ou repita um motivo mais simples.',
   circularArray: 'Repetição circular',
   stepRepeat: 'Repetição em grade',
-  nothingEchoDesignEmpty: 'Não há nada para contornar: o design está vazio.',
+  nothingEchoDesignEmpty: 'Não há nada para contornar: a matriz está vazia.',
   designHasNoTraceableArea:
-    'O design não tem nenhuma área para contornar. Adicione primeiro uma forma fechada ou uma coluna de cetim.',
+    'A matriz não tem nenhuma área para contornar. Adicione primeiro uma forma fechada ou uma coluna de cetim.',
   echoOutline: 'Contorno em eco',
   perimeterTraceFailedStitchEngine:
-    'Não foi possível traçar o contorno. O mecanismo de costura está em execução?',
-  nothingBasteAroundDesignEmpty: 'Não há nada para alinhavar: o design está vazio.',
+    'Não foi possível traçar o contorno. O mecanismo de pontos está em execução?',
+  nothingBasteAroundDesignEmpty: 'Não há nada para alinhavar: a matriz está vazia.',
   bastingBox: 'Caixa de alinhavo',
   selectObjectSShadowFirst: 'Selecione primeiro o que vai ganhar sombra.',
   dropShadow: 'Sombra projetada',
-  nothingFitDesignEmpty: 'Não há nada para ajustar: o design está vazio.',
+  nothingFitDesignEmpty: 'Não há nada para ajustar: a matriz está vazia.',
   marginLeavesNoRoomInside: 'Essa margem não deixa espaço dentro do bastidor. Diminua-a.',
   fitToHoop: 'Ajustar ao bastidor',
   shapeHasNoSinglePair:
     'Esta forma não tem um único par de trilhos, então não pode virar uma só coluna de cetim. Corte-a primeiro em traços simples.',
   convertSatinColumn: 'Converter em coluna de cetim',
   railExtractionFailedStitchEngine:
-    'Não foi possível encontrar os trilhos. O mecanismo de costura está em execução?',
+    'Não foi possível encontrar os trilhos. O mecanismo de pontos está em execução?',
   removeOverlapFailedStitchEngine:
-    'Não foi possível remover a sobreposição. O mecanismo de costura está em execução?',
+    'Não foi possível remover a sobreposição. O mecanismo de pontos está em execução?',
   selectedShapesDonTOverlap: 'As formas selecionadas não se sobrepõem. Junte-as e depois mescle.',
-  mergeFailedStitchEngineRunning: 'Não foi possível mesclar. O mecanismo de costura está em execução?',
+  mergeFailedStitchEngineRunning: 'Não foi possível mesclar. O mecanismo de pontos está em execução?',
   thoseShapesHaveNoCommon: 'Essas formas não têm nenhuma área em comum.',
   nothingLeftFirstShapeCut: 'Não sobraria nada da forma de baixo: as outras a cobrem por completo.',
   nothingBreakApart: 'Não há nada para separar.',
   shapeHasNoHolesBreak: 'Esta forma é inteira e não tem buracos, então não há nada para separar.',
   objectsChangedMeanwhile: 'Os objetos mudaram nesse meio-tempo, então nada foi feito. Tente de novo.',
-  operationFailedStitchEngineRunning: 'Não funcionou. O mecanismo de costura está em execução?',
-  nothingTraceDesignEmpty: 'Não há nada para contornar: o design está vazio.',
+  operationFailedStitchEngineRunning: 'Não funcionou. O mecanismo de pontos está em execução?',
+  nothingTraceDesignEmpty: 'Não há nada para contornar: a matriz está vazia.',
   nothingLeftInsetDesignNarrower:
-    'Tão para dentro não sobra nada: o design é mais estreito que isso. Use uma distância menor.',
+    'Tão para dentro não sobra nada: a matriz é mais estreita que isso. Use uma distância menor.',
   designHasNoTraceableArea2:
-    'O design não tem nenhuma área para contornar. Adicione primeiro uma forma fechada ou uma coluna de cetim.',
+    'A matriz não tem nenhuma área para contornar. Adicione primeiro uma forma fechada ou uma coluna de cetim.',
   undo: 'Desfazer',
   redo: 'Refazer',
   showAllHidden: 'Mostrar tudo o que está oculto',
@@ -69,7 +69,7 @@ export const canvasArea = {
   paste: 'Colar',
   fitToView: 'Ajustar à tela',
   selectAll: 'Selecionar tudo',
-  centreDesignHoop: 'Centralizar o design no bastidor',
+  centreDesignHoop: 'Centralizar a matriz no bastidor',
   nObjects: '{{n}} objetos',
   editPhotoStitch: 'Editar Photo Stitch…',
   reopenItsScreen: 'abre a tela dele',
@@ -90,13 +90,13 @@ export const canvasArea = {
   doubleSize: 'Dobrar o tamanho',
   resizeToSize: 'Redimensionar…',
   exact: 'tamanho exato',
-  sewOrder: 'Ordem de costura',
+  sewOrder: 'Ordem de bordado',
   bringToFront: 'Trazer para a frente',
-  sewsLast: 'costurado por último',
+  sewsLast: 'bordado por último',
   bringForward: 'Avançar',
   sendBackward: 'Recuar',
   sendToBack: 'Enviar para trás',
-  sewsFirst: 'costurado primeiro',
+  sewsFirst: 'bordado primeiro',
   align: 'Alinhar',
   alignLeft: 'Alinhar à esquerda',
   alignRight: 'Alinhar à direita',
@@ -131,7 +131,7 @@ export const canvasArea = {
   working: 'processando…',
   zoomToSelection: 'Ver a seleção',
   hide: 'Ocultar',
-  viewAidOnly: 'continua sendo costurado',
+  viewAidOnly: 'continua sendo bordado',
   deleteObject: 'Excluir objeto',
   deleteNObjects: 'Excluir {{n}} objetos',
   flipHorizontalMirrorsSelectionAbout:
@@ -141,7 +141,7 @@ export const canvasArea = {
   rotate90AntiClockwiseAbout: 'Girar 90° para a esquerda, em torno do centro da seleção',
   rotate90ClockwiseAboutSelection: 'Girar 90° para a direita, em torno do centro da seleção',
   duplicateSelectionSmallOffsetCtrl: 'Duplicar a seleção, um pouco deslocada (Ctrl+D)',
-  moveCentreCentresSelectionHoop: 'Levar ao centro. Centraliza no bastidor a seleção ou o design inteiro',
+  moveCentreCentresSelectionHoop: 'Levar ao centro. Centraliza no bastidor a seleção ou a matriz inteira',
   alignCenterX: 'Centralizar na horizontal',
   alignCenterY: 'Centralizar na vertical',
   nClipped: 'recortados: {{n}}',
@@ -157,9 +157,9 @@ export const viewModeSwitch = {
 export const viewModes = {
   realisticLabel: 'Realista',
   realisticTip:
-    'Visualização realista. Linha sobre tecido, como o design vai ficar pronto (a cor do tecido está em Configurações do aplicativo › Tela)',
+    'Visualização realista. Linha sobre tecido, como o bordado vai ficar pronto (a cor do tecido está em Configurações do aplicativo › Tela)',
   solidLabel: 'Cor lisa',
-  solidTip: 'Visualização em cor lisa. Áreas de uma só cor: o que é costurado onde, sem o detalhe dos pontos',
+  solidTip: 'Visualização em cor lisa. Áreas de uma só cor: o que é bordado onde, sem o detalhe dos pontos',
   stitchLabel: 'Pontos',
   stitchTip: 'Visualização dos pontos. Cada ponto e cada penetração da agulha, com os da base',
   wireframeLabel: 'Contorno',
@@ -199,7 +199,7 @@ export const backdropBar = {
   imageTopOFFImageUnder:
     'Imagem por baixo: seus objetos aparecem na frente dela. Clique para colocá-la por cima',
   imageCanvas: 'Imagem na tela',
-  imageCanvasDigitizeOverHand: 'A imagem na tela. Desenhe à mão por cima dela; ela nunca é costurada',
+  imageCanvasDigitizeOverHand: 'A imagem na tela. Desenhe à mão por cima dela; ela nunca é bordada',
   image: 'Imagem',
   imageOpacity: 'Opacidade da imagem',
   opacity: 'Opacidade',
@@ -209,7 +209,7 @@ export const backdropBar = {
     'Tamanho e posição (travada). Destrave a imagem ali para movê-la ou mudar o tamanho',
   sizePlaceTypeFinishedSize: 'Tamanho e posição. Digite o tamanho final ou mova a imagem na tela',
   removeImageDesign: 'Remover a imagem',
-  removeImageDesignUndoBrings: 'Remove a imagem do design (“Desfazer” a traz de volta)',
+  removeImageDesignUndoBrings: 'Remove a imagem da matriz (“Desfazer” a traz de volta)',
 }
 
 export const backdropPopover = {
@@ -229,7 +229,7 @@ export const backdropPopover = {
   moveOnCanvas: 'Mover',
   lockImage: 'Travar imagem',
   lockPositionSizeUntilUnlocked: 'Mantém a posição e o tamanho da imagem até você destravá-la',
-  fitToFrame: 'Encaixar',
+  fitToFrame: 'Ajustar',
   typeFinishedSize:
     'Digite a largura ou a altura final da arte: tudo o que for desenhado por cima dela terá então o tamanho real.',
 }

@@ -8,17 +8,17 @@ export const activeDesignPanel = {
   oneGroupTotalRowsClickGroup:
     'um de um grupo de {{totalRows}}; clique no título do grupo para selecionar todos',
   partPartPartsSewingOrder:
-    'parte {{part}} de {{parts}}: as {{parts}} partes são costuradas em momentos diferentes da ordem de costura',
-  halfDrawnNotSewnExported: 'inacabado: não é costurado nem exportado até você concluí-lo',
-  vSewTypeRowV2Length: '{{v}}, {{sewType}}, linha {{v2}} de {{length}}',
-  hiddenRow: '{{v}}, {{sewType}}, linha {{v2}} de {{length}}, oculto na tela',
-  dragChangeSewOrder: 'Arraste para mudar a ordem de costura',
+    'parte {{part}} de {{parts}}: as {{parts}} partes são bordadas em momentos diferentes da ordem de bordado',
+  halfDrawnNotSewnExported: 'inacabado: não é bordado nem exportado até você concluí-lo',
+  vSewTypeRowV2Length: '{{v}}, {{sewType}}, item {{v2}} de {{length}}',
+  hiddenRow: '{{v}}, {{sewType}}, item {{v2}} de {{length}}, oculto na tela',
+  dragChangeSewOrder: 'Arraste para mudar a ordem de bordado',
   changeObjectColour: '{{v}}. Clique para mudar a cor deste objeto',
   changeTextColour: '{{v}}. Clique para mudar a cor deste texto',
   colourWheelAlsoTakesHex: 'O círculo cromático também aceita um código hexadecimal.',
-  positionSewOrder: 'Posição na ordem de costura',
+  positionSewOrder: 'Posição na ordem de bordado',
   showOnCanvas: 'Mostrar na tela',
-  hideCanvasViewOnlyStill: 'Ocultar na tela (só a visualização: continua sendo costurado)',
+  hideCanvasViewOnlyStill: 'Ocultar na tela (só a visualização: continua sendo bordado)',
   branchHeading_one: 'Ramo, {{count}} objeto',
   branchHeading_other: 'Ramo, {{count}} objetos',
   groupHeading_one: 'Grupo, {{count}} objeto',
@@ -46,10 +46,10 @@ export const activeDesignPanel = {
     'Editar o monograma. Abre a tela dele com as letras e as configurações com que foi feito',
   noObjectsYet: 'Ainda não há objetos',
   howToBegin:
-    'Desenhe uma forma ou importe uma imagem. Tudo o que há no design aparece aqui, na ordem em que é costurado.',
-  howToSelect: 'Como selecionar linhas',
+    'Desenhe uma forma ou importe uma imagem. Tudo o que há na matriz aparece aqui, na ordem em que é bordado.',
+  howToSelect: 'Como selecionar itens',
   selectingRows:
-    '{{ctrl}}+clique inclui ou tira uma, Shift+clique seleciona um intervalo. Os objetos selecionados mudam de cor e se movem juntos. Enter seleciona, a barra de espaço acrescenta, ↑↓ percorre a lista.',
+    '{{ctrl}}+clique inclui ou tira um, Shift+clique seleciona um intervalo. Os objetos selecionados mudam de cor e se movem juntos. Enter seleciona, a barra de espaço acrescenta, ↑↓ percorre a lista.',
   border: 'Borda',
   rename: 'Nome',
   shownOfRows: '{{shown}} de {{rows}} à vista',
@@ -58,10 +58,10 @@ export const activeDesignPanel = {
   selectedOf: '{{selected, number}} de {{count, number}}',
   selectAllShown_one: 'Selecionar {{count}}',
   selectAllShown_other: 'Selecionar os {{count}}',
-  sewsFirst: 'Costurado primeiro',
-  sewsLast: 'Costurado por último',
-  sewsAfter: 'Costurado depois da linha {{row}}, {{name}}',
-  objectsOrderTheySew: 'Os objetos, na ordem em que são costurados',
+  sewsFirst: 'Bordado primeiro',
+  sewsLast: 'Bordado por último',
+  sewsAfter: 'Bordado depois do item {{row}}, {{name}}',
+  objectsOrderTheySew: 'Os objetos, na ordem em que são bordados',
   groupSelectionGroupedObjectsSelect:
     'Agrupar a seleção. Objetos agrupados são selecionados e movidos juntos (Ctrl+G)',
   groupSelectTwoMoreObjects: 'Agrupar. Selecione primeiro dois ou mais objetos',
@@ -78,17 +78,17 @@ export const activeDesignPanel = {
   colours: 'Cores',
   text: 'Texto',
   selectedrowcountLengthObjectsSelected: '{{selectedRowCount}} de {{length}} objetos selecionados',
-  activeDesign: 'Design ativo',
+  activeDesign: 'Matriz ativa',
   vReason: '{{v}}. {{reason}}',
-  vWorkingOutEveryObject: '{{v}} está calculando como cada objeto é costurado…',
+  vWorkingOutEveryObject: '{{v}} está calculando como cada objeto é bordado…',
   dismiss: 'Fechar',
   listTools: 'Ferramentas da lista',
   kinds: 'Tipos de pontos',
   showEveryObject: 'Mostrar todos os objetos',
   all: 'Todos',
   selectEveryObjectShownSo: 'Seleciona todos os objetos à vista, para uma mudança valer para todos',
-  sewOrder: 'Ordem de costura',
-  selectObjectsListCanvasMove: 'Selecione objetos na lista ou na tela para movê-los na ordem de costura',
+  sewOrder: 'Ordem de bordado',
+  selectObjectsListCanvasMove: 'Selecione objetos na lista ou na tela para movê-los na ordem de bordado',
 }
 
 export const objectsPanelMenu = {
@@ -114,10 +114,10 @@ export const stitchKindLabel = {
 }
 
 export const sewOrderButtons = {
-  earlier: 'Costurar um lugar antes. Uma linha para cima, um para trás (Ctrl+PgUp)',
-  first: 'Costurar primeiro. Início da lista, fundo do design (Ctrl+Shift+PgUp)',
-  last: 'Costurar por último. Fim da lista, frente do design (Ctrl+Shift+PgDn)',
-  later: 'Costurar um lugar depois. Uma linha para baixo, um para a frente (Ctrl+PgDn)',
+  earlier: 'Bordar um lugar antes. Um item para cima, um para trás (Ctrl+PgUp)',
+  first: 'Bordar primeiro. Início da lista, fundo da matriz (Ctrl+Shift+PgUp)',
+  last: 'Bordar por último. Fim da lista, frente da matriz (Ctrl+Shift+PgDn)',
+  later: 'Bordar um lugar depois. Um item para baixo, um para a frente (Ctrl+PgDn)',
 }
 
 export const coloursTab = {
@@ -126,21 +126,21 @@ export const coloursTab = {
   find: 'Procurar…',
   importAChart: 'Importar uma cartela…',
   industryThreadChartDesignDigitized:
-    'A cartela de fios com que este design é digitalizado. Ao mudá-la, todas as cores são atribuídas de novo (um passo para desfazer). “Importar uma cartela…” adiciona uma a partir de um arquivo.',
+    'A cartela de linhas desta matriz. Ao mudá-la, todas as cores são atribuídas de novo (um passo para desfazer). “Importar uma cartela…” adiciona uma a partir de um arquivo.',
   manageCharts: 'Gerenciar cartelas…',
   more: 'Mais',
-  objectsSelected_one: '{{count}} objeto selecionado. Clique em um fio para aplicá-lo',
-  objectsSelected_other: '{{count}} objetos selecionados. Clique em um fio para aplicá-lo',
-  selectObjectsSewnV: 'Selecionar os objetos costurados com {{v}}',
-  selectObjectsThenClickThread: 'Selecione objetos e clique em um fio para aplicá-lo.',
-  showOnlyChartLabelThreadsWhose: 'Mostra só os fios de {{chartLabel}} que têm isto no código ou no nome',
-  severalThreads_one: '{{size}} fios em {{count}} objeto. Com um clique, viram um só',
-  severalThreads_other: '{{size}} fios em {{count}} objetos. Com um clique, viram um só',
-  threadChart: 'Cartela de fios',
+  objectsSelected_one: '{{count}} objeto selecionado. Clique em uma cor para aplicá-la',
+  objectsSelected_other: '{{count}} objetos selecionados. Clique em uma cor para aplicá-la',
+  selectObjectsSewnV: 'Selecionar os objetos bordados com {{v}}',
+  selectObjectsThenClickThread: 'Selecione objetos e clique em uma cor para aplicá-la.',
+  showOnlyChartLabelThreadsWhose: 'Mostra só as cores de {{chartLabel}} que têm isto no código ou no nome',
+  severalThreads_one: '{{size}} cores em {{count}} objeto. Com um clique, viram uma só',
+  severalThreads_other: '{{size}} cores em {{count}} objetos. Com um clique, viram uma só',
+  threadChart: 'Cartela de linhas',
   chartNotInstalled:
-    'Este design usa “{{chart}}”, uma cartela de fios que não está instalada neste computador. Os fios mantêm o nome e o código. Importe a cartela para vê-los de novo ou use outra para eles: um fio cujo código exista nela, em uma cor parecida, mantém o código; os demais são atribuídos pela cor.',
-  useAnotherChart: 'Usar outra cartela nestes fios…',
-  useAnotherChartTheseThreads: 'Usar outra cartela nestes fios',
+    'Esta matriz usa “{{chart}}”, uma cartela de linhas que não está instalada neste computador. As cores mantêm o nome e o código. Importe a cartela para vê-las de novo ou use outra para elas: uma cor cujo código exista nela, em um tom parecido, mantém o código; as demais são atribuídas pelo tom.',
+  useAnotherChart: 'Usar outra cartela nestas cores…',
+  useAnotherChartTheseThreads: 'Usar outra cartela nestas cores',
 }
 
 export const chartOptionLabel = {
@@ -161,41 +161,41 @@ export const chartImportNote = {
     '{{count}} códigos repetidos foram deixados de fora (o primeiro de cada um foi mantido).',
   fileError: '{{file}}: {{error}}',
   firstLine: ' (a primeira: linha {{line}})',
-  importedLabelThreads_one: '“{{label}}” foi importado. {{count, number}} fio.',
-  importedLabelThreads_other: '“{{label}}” foi importado. {{count, number}} fios.',
-  reconnected: 'Os designs feitos com esta cartela voltam a encontrá-la.',
-  unreadableLinesCouldNot_one: '{{count}} linha não pôde ser lida como fio',
-  unreadableLinesCouldNot_other: '{{count}} linhas não puderam ser lidas como fios',
+  importedLabelThreads_one: '“{{label}}” foi importada. {{count, number}} cor.',
+  importedLabelThreads_other: '“{{label}}” foi importada. {{count, number}} cores.',
+  reconnected: 'As matrizes feitas com esta cartela voltam a encontrá-la.',
+  unreadableLinesCouldNot_one: '{{count}} linha do arquivo não pôde ser lida',
+  unreadableLinesCouldNot_other: '{{count}} linhas do arquivo não puderam ser lidas',
 }
 
 export const settingsScreen = {
   savedFileFillThenImport: '{{file}} foi salvo. Preencha-o e importe-o aqui.',
   templateCouldNotSaved: 'Não foi possível salvar o modelo. Escolha outra pasta e tente de novo.',
-  removeChartConfirm: 'Remover esta cartela deste computador? Os designs feitos com ela mantêm as cores.',
+  removeChartConfirm: 'Remover esta cartela deste computador? As matrizes feitas com ela mantêm as cores.',
   keep: 'Manter',
   remove: 'Remover',
   removeLabelComputerAsksFirst: 'Remover {{label}} deste computador (pergunta antes)',
-  removedId: '{{id}} foi removido.',
+  removedId: '{{id}} foi removida.',
   couldNotRemoveChart: 'Não foi possível remover a cartela. Tente de novo.',
 }
 
 export const stitchPlayerSection = {
   closeStitchPlayer: 'Fechar o simulador de pontos',
-  closeStitchPlayerGoBack: 'Fecha o simulador de pontos e volta ao design (Esc)',
+  closeStitchPlayerGoBack: 'Fecha o simulador de pontos e volta à matriz (Esc)',
   colourStitches_one: 'Cor {{v}}: {{color}}, {{count, number}} ponto',
   colourStitches_other: 'Cor {{v}}: {{color}}, {{count, number}} pontos',
   dragMoveThroughStitchSequence: 'Arraste para percorrer a sequência de pontos',
   generatingStitches: 'Gerando pontos…',
   noDesignPlay: 'Nada para simular',
   pause: 'Pausar',
-  playSimulateDesignStitchingCanvas: 'Reproduzir: simula na tela a costura do design',
+  playSimulateDesignStitchingCanvas: 'Reproduzir: simula na tela como a máquina vai bordar a matriz',
   playbackSpeed: 'Velocidade da simulação',
   speedRange:
     'Velocidade da simulação: de {{slowest, number}} a {{fastest, number}} pontos por minuto (agora {{speed, number}})',
   resume: 'Continuar',
   spm: '{{speed, number}} pontos/min',
   stitchPlayer: 'Simulador de pontos',
-  stopResetsPlayerReturnsDesign: 'Parar. Reinicia o simulador e volta ao design.',
+  stopResetsPlayerReturnsDesign: 'Parar. Reinicia o simulador e volta à matriz.',
   stitchesPerMinute: '{{speed, number}} pontos por minuto',
 }
 
@@ -203,19 +203,19 @@ export const autoFixPanel = {
   nothingSelectedFix: 'Nada está selecionado. Selecione primeiro os objetos que quer corrigir.',
   nothingToFix: 'Nada para corrigir.',
   labelGotNoAnswerOptimizer: '“{{label}}” não teve resposta. Tente de novo.',
-  labelFailedStitchEngineRunning: '“{{label}}” falhou. O mecanismo de costura está em execução?',
+  labelFailedStitchEngineRunning: '“{{label}}” falhou. O mecanismo de pontos está em execução?',
   autoFixTools: 'Correção automática',
   labelReason: '{{label}} · {{reason}}',
 }
 
 export const autoFixGroup = {
-  holes: 'Buracos & lacunas',
+  holes: 'Buracos e vãos',
   cleanup: 'Limpeza',
   straighten: 'Endireitar',
-  reshape: 'Remodelar & suavizar',
+  reshape: 'Remodelar e suavizar',
   debulk: 'Redução de volume',
-  safety: 'Segurança da agulha & do fio',
-  connect: 'Conexões & ordem de costura',
+  safety: 'Segurança da agulha e da linha',
+  connect: 'Conexões e ordem de bordado',
   fabric: 'Tecido',
   text: 'Letras',
 }

@@ -16,7 +16,7 @@ export const canvasDock = {
     'Arraste a barra de ferramentas para outra borda da tela · um clique duplo a leva de volta para cima',
   drawEditTools: 'Ferramentas para desenhar e editar',
   eachObjectTakesThreadNearest:
-    'Ativado: cada objeto usa o fio mais próximo da cor clicada. Desativado: o fio de “Próximo objeto”',
+    'Ativado: cada objeto usa a cor de linha mais próxima da cor clicada. Desativado: a cor de “Próximo objeto”',
   eitherKey: '{{keys}} ou {{other}}',
   fewerTips: 'Menos',
   griptipArrowKeysPickEdge: '{{gripTip}} (as setas escolhem a borda)',
@@ -35,7 +35,7 @@ export const canvasDock = {
   showOnlyFirstLineTips: 'Mostrar só a primeira linha de dicas',
   snapEdgesE: 'Encaixar nas bordas (E)',
   strokeSatin: 'Traço → cetim',
-  threadArtwork: 'Fio conforme a arte',
+  threadArtwork: 'Cor conforme a arte',
   tolerance: 'Tolerância',
   vTipsOptions: '{{v}}: dicas e opções',
   ghostTooSmall:
@@ -71,8 +71,7 @@ export const dockTips = {
   reshape:
     'Editar nós ({{keys}}). Muda qualquer forma: arraste os nós, clique em uma borda para adicionar um',
   runningPattern: 'Ponto corrido ({{keys}}). Uma linha aberta de ponto corrido',
-  satinColumn:
-    'Coluna de cetim ({{keys}}). Marque dois trilhos, A e depois B; o cetim é costurado entre eles',
+  satinColumn: 'Coluna de cetim ({{keys}}). Marque dois trilhos, A e depois B; o cetim é bordado entre eles',
   select: 'Selecionar ({{keys}}). Clique nas formas; Shift+clique acrescenta, arrastar move',
   slice:
     'Faca ({{keys}}). Marque um corte com cliques e tecle Enter: corta a seleção, ou tudo o que ele cruza',
@@ -112,15 +111,14 @@ export const toolLabel = {
 
 export const toolState = {
   appliquSewsOwnSequenceSo:
-    'Um aplique costura a própria sequência, então linhas de direção não mudariam nada nele',
+    'Um aplique tem a própria sequência, então linhas de direção não mudariam nada nele',
   importedStitchObjectKeepsStitches:
     'Um objeto de pontos importados mantém seus pontos, então não aceita linhas de direção',
   lineSewnAlongOwnPath:
-    'Uma linha é costurada ao longo do próprio percurso, então não aceita linhas de direção. Elas são para formas e blocos',
+    'Uma linha é bordada ao longo do próprio percurso, então não aceita linhas de direção. Elas são para formas e blocos',
   holeBesideObject: 'Nada foi cortado. O buraco fica fora do seu objeto',
   nothingCutLineCrossesNo: 'Nada foi cortado. A linha não cruza nenhum objeto de borda a borda',
-  onlyObjectSBorderSewn:
-    'Só a borda deste objeto é costurada, então linhas de direção não mudariam nada nele',
+  onlyObjectSBorderSewn: 'Só a borda deste objeto é bordada, então linhas de direção não mudariam nada nele',
   satinColumnSStitchesFollow:
     'Os pontos de uma coluna de cetim seguem os dois trilhos, então ela não aceita linhas de direção. Elas são para formas e blocos',
 }
@@ -136,23 +134,23 @@ export const notCut = {
 }
 
 export const closeShape = {
-  finish: 'Fechar forma (Shift+Enter): fecha esta forma no primeiro ponto e a conclui',
+  finish: 'Fechar forma (Shift+Enter): fecha esta forma no primeiro clique e a conclui',
   finishLine: 'Fechar forma (Shift+Enter): conclui esta linha de avanço como está desenhada',
   finishPunch: 'Fechar forma (Shift+Enter): conclui o bloco: os pontos atravessam entre os pares',
   finishClicks: 'Fechar forma (Shift+Enter): conclui o que você está desenhando',
   closeLine:
     'Fechar forma (Shift+Enter): une as pontas da linha: ela vira uma forma fechada, com o ponto da linha como contorno',
-  complete_one: 'Fechar forma (Shift+Enter): completa o objeto inacabado para que seja costurado',
+  complete_one: 'Fechar forma (Shift+Enter): completa o objeto inacabado para que seja bordado',
   complete_other:
-    'Fechar forma (Shift+Enter): completa os {{count}} objetos inacabados para que sejam costurados',
+    'Fechar forma (Shift+Enter): completa os {{count}} objetos inacabados para que sejam bordados',
   closeLines_one:
     'Fechar forma (Shift+Enter): transforma a linha selecionada em forma fechada, com o ponto dela como contorno',
   closeLines_other:
     'Fechar forma (Shift+Enter): transforma as {{count}} linhas selecionadas em formas fechadas, com o ponto de cada uma como contorno',
   select_one:
-    'Fechar forma (Shift+Enter): há {{count}} objeto inacabado neste design. Clique para selecioná-lo e de novo para completá-lo',
+    'Fechar forma (Shift+Enter): há {{count}} objeto inacabado nesta matriz. Clique para selecioná-lo e de novo para completá-lo',
   select_other:
-    'Fechar forma (Shift+Enter): há {{count}} objetos inacabados neste design. Clique para selecioná-los e de novo para completá-los',
+    'Fechar forma (Shift+Enter): há {{count}} objetos inacabados nesta matriz. Clique para selecioná-los e de novo para completá-los',
   deleteStubs_one:
     'Fechar forma (Shift+Enter): faltam cliques para completar o objeto inacabado. Clique para excluí-lo; Ctrl+Z o traz de volta',
   deleteStubs_other:
@@ -193,7 +191,7 @@ export const clickObjectTool = {
   notDoneV: 'Não foi feito: {{v}}',
   notMadeError: 'Não foi criado: {{error}}',
   notStrokeSatinColumnCan:
-    'Uma coluna de cetim não consegue costurar esse traço ({{reason}}). Use “Área” para esta parte.',
+    'Esse traço não pode ser bordado como coluna de cetim ({{reason}}). Use “Área” para esta parte.',
   selectedShiftClickAddsArea: 'Selecionado. Shift+clique adiciona uma área a ele, Alt+clique recorta.',
   withHoles_one: ' com {{count}} buraco',
   withHoles_other: ' com {{count}} buracos',
@@ -204,10 +202,10 @@ export const clickRefusal = {
   areaDoesNotTouchSelected:
     'Essa área não encosta no bloco selecionado. Clique nela sem Shift para criar outro bloco.',
   areaNotPartSelectedBlock: 'Essa área não faz parte do bloco selecionado.',
-  areaTooSmallSew: 'Essa área é pequena demais para costurar.',
+  areaTooSmallSew: 'Essa área é pequena demais para bordar.',
   noStroke: {
     nothingThere: 'não há nada aí',
-    tooSmall: 'pequeno demais para costurar',
+    tooSmall: 'pequeno demais para bordar',
     tooWide: 'mais largo que {{mm}} mm',
     noStroke: 'nenhum traço encontrado',
   },
@@ -232,25 +230,25 @@ export const nextStitches = {
   satinLabel: 'Cetim',
   satinTitle: 'Cetim. Os pontos vão de borda a borda',
   runLabel: 'Corrido',
-  runTitle: 'Corrido. Só o contorno é costurado, em ponto corrido',
+  runTitle: 'Corrido. Só o contorno é bordado, em ponto corrido',
 }
 
 export const dockNextThread = {
   colourNewObjectsAutomaticDifferent:
-    'Cor dos novos objetos: automática, uma diferente para cada objeto. Clique para fixar um fio.',
+    'Cor dos novos objetos: automática, uma diferente para cada objeto. Clique para fixar uma cor.',
   colourNewObjectsCodeName: 'Cor dos novos objetos: {{code}} {{name}}. Clique para escolher outra.',
 }
 
 export const nextThreadPicker = {
-  threadNewObjects: 'Fio dos novos objetos',
+  threadNewObjects: 'Cor da linha dos novos objetos',
   colourNewObjects: 'Cor dos novos objetos',
   eachNewObjectAutomaticallyTakes: 'Cada novo objeto recebe sozinho a próxima cor',
   automatic: 'Automático',
   differentColourEachObject: 'Uma cor diferente para cada objeto',
-  findAThread: 'Procurar um fio…',
-  findThreadCodeName: 'Procurar um fio por código ou nome',
+  findAThread: 'Procurar uma cor…',
+  findThreadCodeName: 'Procurar uma cor de linha por código ou nome',
   anotherChart: 'Outra cartela…',
-  inThisDesign: 'Neste design',
+  inThisDesign: 'Nesta matriz',
   chartlabelVV2: '{{chartLabel}} {{v}} {{v2}}',
   codeName: '{{code}} {{name}}',
   chartlabelCodeName: '{{chartLabel}} {{code}} {{name}}',

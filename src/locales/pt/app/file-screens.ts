@@ -44,7 +44,7 @@ export const convertScreen = {
   notMachineFiles: 'Não são arquivos de máquina',
   drawn: {
     png: 'Imagem',
-    svg: 'Linhas de fio',
+    svg: 'Traços dos pontos',
   },
   nothingIsRunning: 'Nada em andamento',
   options: 'Opções',
@@ -78,7 +78,7 @@ export const convertScreen = {
 
 export const batchScreen = {
   start: 'Iniciar lote',
-  hint: 'Todos os PNG, JPG, BMP e SVG da pasta de entrada são digitalizados: as imagens são traçadas, e as formas de um SVG são usadas como estão, como em “Importar SVG”. Cada design é ajustado para que o lado maior tenha {{size}}. Os resultados são salvos na pasta de saída (um .qndl e um arquivo exportado por design). Arquivos com o mesmo nome não são sobrescritos: o novo ganha um número no fim. Um registro do lote fica na pasta de log do aplicativo.',
+  hint: 'Todos os PNG, JPG, BMP e SVG da pasta de entrada são digitalizados: as imagens são traçadas, e as formas de um SVG são usadas como estão, como em “Importar SVG”. Cada matriz é ajustada para que o lado maior tenha {{size}}. Os resultados são salvos na pasta de saída (um .qndl e um arquivo exportado por matriz). Arquivos com o mesmo nome não são sobrescritos: o novo ganha um número no fim. Um registro do lote fica na pasta de log do aplicativo.',
   processed: '{{processed}} de {{total}}',
   succeeded_one: '{{succeeded}} de {{count}} arquivo deu certo',
   succeeded_other: '{{succeeded}} de {{count}} arquivos deram certo',
@@ -91,8 +91,8 @@ export const batchScreen = {
   noFolderSelected: 'Nenhuma pasta selecionada',
   outputFolder: 'Pasta de saída',
   exportFormat: 'Formato de exportação',
-  designSize: 'Tamanho do design',
-  longerSideEveryDesignRun: 'O lado maior de todos os designs deste lote',
+  designSize: 'Tamanho da matriz',
+  longerSideEveryDesignRun: 'O lado maior de todas as matrizes deste lote',
   chooseInputFolderOutputFolder: 'Escolha primeiro uma pasta de entrada e uma de saída',
   digitizeEveryImageInputFolder:
     'Digitaliza todas as imagens da pasta de entrada e as grava na pasta de saída',
@@ -105,22 +105,21 @@ export const batch = {
 export const exportDesignScreen = {
   browse: 'Procurar…',
   export: 'Exportar',
-  designFile: 'Design do Quendle Studio',
+  designFile: 'Matriz do Quendle Studio',
   realisticPicture: 'Imagem realista',
   eachFormatOwnFile:
     'Cada formato selecionado é gravado em um arquivo próprio (por exemplo, logo.pes, logo.dst). Arquivos com o mesmo nome não são sobrescritos: o novo ganha um número no fim.',
   objectsMissing_one:
-    '{{count}} objeto não pôde ser costurado e está faltando nos arquivos de bordado. Veja a verificação prévia.',
+    '{{count}} objeto não pôde ser bordado e está faltando nos arquivos de bordado. Veja a verificação prévia.',
   objectsMissing_other:
-    '{{count}} objetos não puderam ser costurados e estão faltando nos arquivos de bordado. Veja a verificação prévia.',
+    '{{count}} objetos não puderam ser bordados e estão faltando nos arquivos de bordado. Veja a verificação prévia.',
   alsoInclude: 'Incluir também',
   baseFilename: 'Nome base',
   machineWaits_one: 'A máquina espera {{count}} vez',
   machineWaits_other: 'A máquina espera {{count}} vezes',
-  waitsForThreads: 'Nas outras vezes, para trocar o fio',
-  checkingTheDesign: 'Verificando o design…',
-  preflightFoundNothing:
-    'A verificação prévia não encontrou problemas. Este design deve ficar bem costurado.',
+  waitsForThreads: 'Nas outras vezes, para trocar a linha',
+  checkingTheDesign: 'Verificando a matriz…',
+  preflightFoundNothing: 'A verificação prévia não encontrou problemas. Esta matriz deve ficar bem bordada.',
   preflightFoundBoth:
     'A verificação prévia encontrou <0>{{problems}}</0> e <0>{{warnings}}</0>. Você pode exportar mesmo assim.',
   preflightFoundProblems:
@@ -131,13 +130,13 @@ export const exportDesignScreen = {
   problemCount_other: '{{count}} problemas',
   warningCount_one: '{{count}} aviso',
   warningCount_other: '{{count}} avisos',
-  design: 'design',
+  design: 'matriz',
   designLaidOutSummaryEach2:
-    'O design está dividido em {{summary}}: cada formato de máquina é gravado como {{trim}}-1, -2 … na ordem de costura, junto com {{trim2}}-hooping-guide.pdf.',
+    'A matriz está dividida em {{summary}}: cada formato de máquina é gravado como {{trim}}-1, -2 … na ordem de bordado, junto com {{trim2}}-hooping-guide.pdf.',
   designLaidOutSummaryOff:
-    'O design está dividido em {{summary}}: com a opção desativada, cada formato de máquina traz o design inteiro em um arquivo.',
+    'A matriz está dividida em {{summary}}: com a opção desativada, cada formato de máquina traz a matriz inteira em um arquivo.',
   exportAnyway: 'Exportar mesmo assim',
-  exportDesign: 'Exportar design',
+  exportDesign: 'Exportar matriz',
   exporting: 'Exportando…',
   formats: 'Formatos',
   hoopings: 'Bastidores',
@@ -149,13 +148,13 @@ export const exportDesignScreen = {
 
 export const exportSetScreen = {
   eachSizeAnew:
-    'Exporta o design atual uma vez para cada tamanho abaixo, cada um como um <0>.pes</0> ajustado para que o <0>lado maior</0> tenha a medida indicada. A densidade é a mesma em todos os tamanhos (as formas mudam, e os pontos são gerados de novo).',
-  currentLongerSide: 'Lado maior do design atual: <0>{{side}}</0> ({{label}}).',
+    'Exporta a matriz atual uma vez para cada tamanho abaixo, cada um como um <0>.pes</0> ajustado para que o <0>lado maior</0> tenha a medida indicada. A densidade é a mesma em todos os tamanhos (as formas mudam, e os pontos são gerados de novo).',
+  currentLongerSide: 'Lado maior da matriz atual: <0>{{side}}</0> ({{label}}).',
   sizeMm: 'Tamanho {{number}}',
   fileNames:
     'Os arquivos se chamam <0>{{name}}_{{first}}.pes</0>, <0>{{name}}_{{second}}.pes</0>, …: arquivos com o mesmo nome não são sobrescritos, o novo ganha um número no fim.',
-  objectsMissing_one: '{{count}} objeto não pôde ser costurado neste tamanho e está faltando',
-  objectsMissing_other: '{{count}} objetos não puderam ser costurados neste tamanho e estão faltando',
+  objectsMissing_one: '{{count}} objeto não pôde ser bordado neste tamanho e está faltando',
+  objectsMissing_other: '{{count}} objetos não puderam ser bordados neste tamanho e estão faltando',
   addSize: '+ Adicionar tamanho',
   exportAsSet: 'Exportar como conjunto',
   exportSizes_one: 'Exportar {{count}} tamanho',
@@ -168,16 +167,16 @@ export const exportSetScreen = {
 }
 
 export const exportPdfScreen = {
-  addDesignSNotesAfter: 'Adiciona as notas do design depois da tabela de cores. Fica salvo com o design.',
+  addDesignSNotesAfter: 'Adiciona as notas da matriz depois da tabela de cores. Fica salvo com a matriz.',
   blankVBusinessName: 'Vazio = “© {{v}} <nome da empresa>”',
   businessName: 'Nome da empresa',
   chooseImage: 'Escolher imagem…',
   copyrightLine: 'Linha de copyright',
-  designHasNoNotes: 'Este design não tem notas.',
+  designHasNoNotes: 'Esta matriz não tem notas.',
   eGYourEmbroideryCo: 'por exemplo, Bordados da Ana',
-  exportDesignInfoPDF: 'Exportar informações do design em PDF',
+  exportDesignInfoPDF: 'Exportar informações da matriz em PDF',
   exportPDF: 'Exportar PDF',
-  hint: 'Cria uma ficha técnica profissional: os dados do design, as visualizações Cor lisa, Pontos e Realista (capturadas automaticamente da tela) e a tabela completa de cores e fios. Se você as ativar abaixo, as notas do design vêm em seguida. Os dados da sua empresa são lembrados para a próxima vez.',
+  hint: 'Cria uma ficha técnica profissional: os dados da matriz, as visualizações Cor lisa, Pontos e Realista (capturadas automaticamente da tela) e a tabela completa de cores e linhas. Se você as ativar abaixo, as notas da matriz vêm em seguida. Os dados da sua empresa são lembrados para a próxima vez.',
   logo: 'Logotipo',
   logoPreview: 'Pré-visualização do logotipo',
   pdf: '.pdf',
@@ -192,13 +191,13 @@ export const exportPdfScreen = {
 
 export const designNotesBox = {
   anythingRememberAboutDesignCustomer:
-    'O que você quiser lembrar sobre este design: o cliente, a peça, os fios a trocar, a entretela…',
+    'O que você quiser lembrar sobre esta matriz: o cliente, a peça, as linhas a trocar, a entretela…',
   closeEscNotesKept: 'Fechar (Esc). As notas são mantidas.',
-  designNotes: 'Notas do design',
+  designNotes: 'Notas da matriz',
   includeTheseNotesDesignInfo:
-    'Inclui estas notas no PDF com as informações do design, depois da tabela de cores',
-  printDesignInfoPDF: 'Imprimir no PDF do design',
-  savedDesignQndlFile: 'Salvas com este design, no arquivo .qndl.',
+    'Inclui estas notas no PDF com as informações da matriz, depois da tabela de cores',
+  printDesignInfoPDF: 'Imprimir no PDF da matriz',
+  savedDesignQndlFile: 'Salvas com esta matriz, no arquivo .qndl.',
 }
 
 export const dataUrlToJpegBytes = {

@@ -2,35 +2,35 @@ export const importScreen = {
   savedPath: 'Salvo em {{path}}',
   exportFailedV: 'Não foi possível salvar o arquivo SVG: {{v}}',
   unknownError: 'o motivo é desconhecido',
-  includeColourDesign: 'Costurar esta cor de novo',
-  excludeColourLeaveUnsewn: 'Deixar esta cor sem costura',
+  includeColourDesign: 'Bordar esta cor de novo',
+  excludeColourLeaveUnsewn: 'Não bordar esta cor',
   fillRegion: 'Preenchimento',
   outlineRunning: 'Contorno (ponto corrido)',
-  ignore: 'Sem costura',
-  mergeColourIntoAnotherThread: 'Unir esta cor a outro fio',
+  ignore: 'Não bordar',
+  mergeColourIntoAnotherThread: 'Unir esta cor a outra',
   merge: 'Unir…',
   tracedPathsNodesColour: 'Traçados e nós desta cor',
   pathsPNodesN: 'Traçados {{paths}} · nós {{nodes}}',
-  pageColouredAreasInsideDesign: 'Áreas da cor da página dentro do design que serão costuradas',
+  pageColouredAreasInsideDesign: 'Áreas da cor da página dentro da matriz que serão bordadas',
   pathsPInside: 'Traçados dentro: {{paths}}',
   mergedInto: 'unida a',
-  sewnAs: 'Como {{hex}} é costurada',
+  sewnAs: 'Como {{hex}} é bordada',
   // colours: os textos de coloursDetected
-  threadsOfColours_one: '{{count}} fio de {{colours}}.',
-  threadsOfColours_other: '{{count}} fios de {{colours}}.',
+  threadsOfColours_one: '{{count}} linha de bordar para {{colours}}.',
+  threadsOfColours_other: '{{count}} linhas de bordar para {{colours}}.',
   coloursDetected_one: '{{count}} cor detectada',
   coloursDetected_other: '{{count}} cores detectadas',
-  eyeOrMerge: 'Com o olho, você deixa uma cor sem costura; com ⇢, a une a outro fio.',
+  eyeOrMerge: 'Com o olho, uma cor fica sem bordar; com ⇢, ela é unida a outra.',
   blendsFolded_one:
-    '{{count}} cor de borda suavizada foi integrada às áreas vizinhas. Uma borda suave não é outro fio.',
+    '{{count}} cor de borda suavizada foi integrada às áreas vizinhas. Uma borda suave não é outra cor de linha.',
   blendsFolded_other:
-    '{{count}} cores de borda suavizada foram integradas às áreas vizinhas. Uma borda suave não é outro fio.',
+    '{{count}} cores de borda suavizada foram integradas às áreas vizinhas. Uma borda suave não é outra cor de linha.',
   vectorizeImage: 'Digitalizar uma imagem',
   exportVector: 'Exportar vetor…',
   skipVectorizing: 'Não digitalizar',
   tracePreviewFailed: 'Não foi possível pré-visualizar o traçado: {{reason}}',
   nothingToSew:
-    'Não há nada para costurar nestes traçados. Traga de volta uma cor ou um traçado e tente de novo.',
+    'Não há nada para bordar nestes traçados. Traga de volta uma cor ou um traçado e tente de novo.',
   digitizingTakesAWhile: 'Digitalizando. Pode demorar um pouco',
   picture: 'Imagem',
   segments: 'Cores',
@@ -40,12 +40,12 @@ export const importScreen = {
   fitToHoop: 'Ajustar ao bastidor ({{width}}×{{height}})',
   largerThanHoop: 'Maior que o bastidor ({{width}} × {{height}} mm).',
   resetTraceSettings: 'Redefinir o traçado',
-  fineLines_one: '{{count}} traço fino é costurado como linha. Em tamanho maior, vira cetim.',
-  fineLines_other: '{{count}} traços finos são costurados como linhas. Em tamanho maior, viram cetim.',
+  fineLines_one: '{{count}} traço fino é bordado como linha. Em tamanho maior, vira cetim.',
+  fineLines_other: '{{count}} traços finos são bordados como linhas. Em tamanho maior, viram cetim.',
   partsLeftOut_one:
-    '{{count}} parte é pequena demais para costurar e fica de fora. Está circulada em “Traçados”.',
+    '{{count}} parte é pequena demais para bordar e fica de fora. Está circulada em “Traçados”.',
   partsLeftOut_other:
-    '{{count}} partes são pequenas demais para costurar e ficam de fora. Estão circuladas em “Traçados”.',
+    '{{count}} partes são pequenas demais para bordar e ficam de fora. Estão circuladas em “Traçados”.',
   pathsDropped_one: '{{count}} traçado descartado à mão.',
   pathsDropped_other: '{{count}} traçados descartados à mão.',
   saveTracedPathsAsSVG: 'Salva os traçados como arquivo SVG',
@@ -64,12 +64,12 @@ export const importScreen = {
   traceQuality: 'Qualidade do traçado',
   sizeAwareTracingAt: 'Conforme o tamanho ({{toFixed}}\u00a0mm)',
   sizeAwareTracingNoSize: 'Conforme o tamanho (defina um)',
-  measureToleranceMillimetresFinishedDesign: 'Mede todos os ajustes em milímetros do design pronto',
+  measureToleranceMillimetresFinishedDesign: 'Mede todos os ajustes em milímetros da matriz pronta',
   setFinishedSizeBelowFirst: 'Defina primeiro o tamanho final, mais abaixo',
   fitCurvesArtwork: 'Ajustar curvas à arte',
   sizeAwareTracingPlacesOwn: 'O traçado conforme o tamanho coloca os nós do jeito dele',
   placesEditingNodesSoStitched:
-    'Coloca o mínimo de nós de que o contorno costurado precisa, para ser fácil de editar',
+    'Coloca o mínimo de nós de que o contorno bordado precisa, para ser fácil de editar',
   setFinishedSizeBelowFirst2: 'Defina primeiro o tamanho final, mais abaixo',
   pathDetail: 'Detalhe do traçado',
   howFarTracedOutlineMay: 'Quanto o contorno traçado pode se afastar da arte. Quanto menor, mais fiel',
@@ -100,12 +100,12 @@ export const importScreen = {
   finishedSize: 'Tamanho final',
   vAspectLocked: '{{v}}, proporções travadas',
   aspectLockedArtwork: 'Com as proporções da arte',
-  fitDesignWidthHeightMm: 'Ajusta o design ao bastidor de {{width}} × {{height}} mm',
+  fitDesignWidthHeightMm: 'Ajusta a matriz ao bastidor de {{width}} × {{height}} mm',
   traceResult: 'Resultado do traçado',
   paths: 'Traçados',
   nodes: 'Nós',
   holes: 'Buracos',
-  threads: 'Fios',
+  threads: 'Cores de linha',
   colourSegmentsWillTraced: 'As cores como serão traçadas',
   theOriginalImage: 'A imagem original',
   tracedVectorPathsDigitizerWill: 'Os traçados que viram objetos',
@@ -117,7 +117,7 @@ export const importScreen = {
   zoomActualPixelSize: 'Um pixel da imagem para cada pixel do monitor',
   clickPathDropDragPan: 'Clique em um traçado para descartá-lo ou trazê-lo de volta · arraste para mover',
   clickSegmentExcludeColourDrag:
-    'Clique em uma cor para deixá-la sem costura ou trazê-la de volta · arraste para mover',
+    'Clique em uma cor para deixá-la sem bordar ou trazê-la de volta · arraste para mover',
   detectedColours: 'Cores detectadas',
   noColoursDetected: 'Nenhuma cor encontrada: esta imagem é transparente.',
   imgwImgHPx: '{{imgW}} × {{imgH}} px',
@@ -130,12 +130,12 @@ export const importScreen = {
 
 export const importFabricChoice = {
   fabricDesignWillSewnEnclosed:
-    'O tecido em que o design será costurado. Ele define se as áreas internas da cor da página são costuradas ou ficam para o tecido',
+    'O tecido em que a matriz será bordada. Ele define se as áreas internas da cor da página são bordadas ou ficam para o tecido',
   sameAsPage: 'Igual à página',
   canvasFabricValue: 'O tecido da tela ({{value}})',
   canvas: '{{value}} (tela)',
   pageColouredAreasSewn:
-    'As áreas da cor da página dentro do design (as letras de um emblema, o miolo das letras) são costuradas nessa cor; a página em volta fica sem costura. Clique em uma na visualização “Traçados” para deixá-la para o tecido.',
+    'As áreas da cor da página dentro da matriz (as letras de um emblema, o miolo das letras) são bordadas nessa cor; a página em volta fica sem bordar. Clique em uma na visualização “Traçados” para deixá-la para o tecido.',
   fabricMatchesPageSoPage: 'Este tecido tem a cor da página, então as áreas dessa cor ficam para o tecido.',
 }
 
@@ -143,16 +143,16 @@ export const importSession = {
   noVariationsCouldBuiltImage:
     'Não foi possível fazer nenhuma versão desta imagem. Procure as cores dela de novo e tente outra vez.',
   autoTuneFailed: 'Não foi possível gerar as versões. Tente de novo.',
-  couldNotPlaceDesign: 'Não foi possível colocar o design na tela. Tente de novo.',
+  couldNotPlaceDesign: 'Não foi possível colocar a matriz na tela. Tente de novo.',
 }
 
 export const pathsPreview = {
-  clickPathDropDesignClick: 'Clique em um traçado para descartá-lo do design; outro clique o traz de volta',
+  clickPathDropDesignClick: 'Clique em um traçado para descartá-lo da matriz; outro clique o traz de volta',
 }
 
 export const segmentPreview = {
   clickSegmentExcludeDesignClick:
-    'Clique em uma cor para deixá-la fora do design; outro clique a traz de volta',
+    'Clique em uma cor para deixá-la fora da matriz; outro clique a traz de volta',
 }
 
 export const autoTunePanel = {
@@ -165,18 +165,19 @@ export const autoTunePanel = {
     'Em ordem de semelhança com a imagem. Use como orientação e julgue com os próprios olhos.',
   place: 'Colocar',
   useTheseSettings: 'Usar estes ajustes',
-  whatTheyDo: '<0>Colocar</0> a põe na tela; <0>Usar estes ajustes</0> os carrega aqui para você retocar.',
+  whatTheyDo:
+    '<0>Colocar</0> põe a versão na tela; <0>Usar estes ajustes</0> traz os ajustes dela para você retocar aqui.',
   noPicture: 'sem imagem',
   matchesPictureToFixed: 'Semelhança com a imagem: {{toFixed}}%',
   notScored: 'Não comparada com a imagem',
-  putDesignCanvasCloseVectorizer: 'Põe este design na tela de trabalho e fecha esta janela',
+  putDesignCanvasCloseVectorizer: 'Põe esta matriz na tela e fecha esta janela',
   placing: 'Colocando…',
   loadVariationSColoursTrace: 'Carrega as cores e os ajustes de traçado desta versão na tela de importação',
   unknownError: 'o motivo é desconhecido',
-  unsewn: 'Fundo sem costura',
-  stitched: 'Fundo costurado',
-  threads_one: '{{count}} fio',
-  threads_other: '{{count}} fios',
+  unsewn: 'Fundo sem bordado',
+  stitched: 'Fundo bordado',
+  threads_one: '{{count}} cor',
+  threads_other: '{{count}} cores',
   standardTrace: 'Traçado padrão',
   sizeAwareTrace: 'Traçado conforme o tamanho, cantos {{degrees}}°',
   stitches_one: '{{count, number}} ponto',
@@ -184,8 +185,8 @@ export const autoTunePanel = {
   objects_one: '{{count}} objeto',
   objects_other: '{{count}} objetos',
   moreIssues: '+ mais {{count}}',
-  sameDesign_one: 'O mesmo design de mais {{count}} versão',
-  sameDesign_other: 'O mesmo design de mais {{count}} versões',
+  sameDesign_one: 'A mesma matriz de mais {{count}} versão',
+  sameDesign_other: 'A mesma matriz de mais {{count}} versões',
   notDigitized_one: '{{count}} versão não pôde ser digitalizada:',
   notDigitized_other: '{{count}} versões não puderam ser digitalizadas:',
 }

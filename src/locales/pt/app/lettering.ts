@@ -8,7 +8,7 @@ export const newLetteringBlock = {
   ab: 'A→B',
   horizontalLettersRunLeftRight: 'Horizontal. As letras vão da esquerda para a direita',
   verticalOneLetterPerLine: 'Vertical. Uma letra embaixo da outra',
-  sewStyle: 'Como as letras são costuradas',
+  sewStyle: 'Como as letras são bordadas',
   doneCtrlEnter: 'Concluir (Ctrl+Enter)',
   typingOnCanvas:
     'Digitando na tela. Enter: nova linha · Ctrl+Enter ou um clique fora: concluir · Esc: cancelar',
@@ -19,19 +19,19 @@ export const textTab = {
   newLettering: '+ Novo texto ({{keys}})',
   clickWhereYouWant: 'Clique na tela onde quer a palavra e digite. As configurações dela aparecem aqui.',
   letteringWasUngrouped:
-    'As letras deste design foram <strong>desagrupadas</strong>, então agora são formas soltas e não podem ser editadas como texto.',
+    'As letras desta matriz foram <strong>desagrupadas</strong>, então agora são formas soltas e não podem ser editadas como texto.',
   ctrlZRestores:
     'Ctrl+Z as recupera se você não fez outras mudanças depois de desagrupar. Senão, adicione a palavra de novo abaixo.',
   selectOneOfSeveral:
-    'Este design tem {{count}} textos. Selecione um na tela, ou escolha-o acima, para editá-lo aqui.',
+    'Esta matriz tem {{count}} textos. Selecione um na tela, ou escolha-o acima, para editá-lo aqui.',
   rebuiltLettersLoseFixes:
     '“Afiar cantos”, “Abrir miolo das letras”, “Alinhar letras” e “Igualar espessura” mudam a forma destas letras. Ao editar o texto, a fonte, a altura ou a transformação, elas são refeitas; por isso, aplique essas correções por último.',
-  missingChars_one: '{{fontFamily}} não tem {{chars}}. Não é costurado. Escolha uma fonte que o tenha.',
-  missingChars_other: '{{fontFamily}} não tem {{chars}}. Não são costurados. Escolha uma fonte que os tenha.',
+  missingChars_one: '{{fontFamily}} não tem {{chars}}. Não é bordado. Escolha uma fonte que o tenha.',
+  missingChars_other: '{{fontFamily}} não tem {{chars}}. Não são bordados. Escolha uma fonte que os tenha.',
   heightIsEm:
     '{{height}} mm · maiúsculas {{capitals}} mm. A altura é a total da fonte, não a das letras dela.',
   lettersTouch:
-    'Com {{spacing}} mm, o fio de letras vizinhas encosta ou se sobrepõe: normalmente ficam 0,2 mm de tecido entre elas, e −0,6 mm fecha esse vão.',
+    'Com {{spacing}} mm, os pontos de letras vizinhas encostam ou se sobrepõem: normalmente ficam 0,2 mm de tecido entre elas, e −0,6 mm fecha esse vão.',
   fittedBetweenAngles:
     'O texto se ajusta entre os dois ângulos: o espaço entre as letras abre ou fecha para preencher o arco. Enquanto está em um arco, a transformação predefinida fica desativada.',
   longerThanArc:
@@ -39,7 +39,7 @@ export const textTab = {
   reverseLine: 'Inverter a linha',
   takeOffLine: 'Tirar da linha',
   lineIsGuide:
-    'O texto segue a linha, que é mantida como guia e não é costurada: selecione o texto e arraste os nós da linha na tela para mudar a forma dela.',
+    'O texto segue a linha, que é mantida como guia e não é bordada: selecione o texto e arraste os nós da linha na tela para mudar a forma dela.',
   longerThanLine:
     'O texto é {{mm}} mm mais longo que a linha e passa do fim dela. Alongue a linha, ou diminua a altura ou o espaçamento.',
   pairOfLetters: '{{first}} e {{second}}',
@@ -56,7 +56,7 @@ export const textTab = {
   arc: 'Arco',
   baselineSpacingBetweenLinesLetter: 'Distância entre as linhas de base, em % da altura das letras',
   below: 'Abaixo',
-  below4mmStitchableMinimumMay: 'Abaixo do mínimo de uns 4 mm. Pode não ficar bem costurado.',
+  below4mmStitchableMinimumMay: 'Abaixo do mínimo de uns 4 mm. Pode não ficar bem bordado.',
   capitals: 'Maiúsculas',
   centre: 'Centro',
   centreLettersBaseline: 'Do centro à linha de base das letras.',
@@ -70,7 +70,7 @@ export const textTab = {
   fitWordingBetweenTwoAngles: 'Ajusta o texto entre dois ângulos de um círculo',
   fontfamilyAsSaved: '{{fontFamily}} (como foi salva)',
   heightFontSCapitalsSew:
-    'A altura em que as maiúsculas desta fonte são costuradas. Digite uma para calcular a altura a partir dela.',
+    'A altura em que as maiúsculas desta fonte são bordadas. Digite uma para calcular a altura a partir dela.',
   insideLettersHangInsideCircle:
     'Dentro. As letras ficam penduradas dentro do círculo e são lidas da esquerda para a direita, embaixo',
   intensity: 'Intensidade',
@@ -84,7 +84,7 @@ export const textTab = {
   line: 'Linha',
   lineRunsThroughMiddleLetters: 'A linha passa pelo meio das letras',
   nameNotInstalled: '{{name}} (não instalada)',
-  noLetteringDesignYet: 'Este design ainda não tem letras.',
+  noLetteringDesignYet: 'Esta matriz ainda não tem letras.',
   noWording: '(texto)',
   notVerticalLettering: 'Não vale para letras na vertical',
   offWhileLetteringArc: 'Desativado enquanto as letras estão em um arco',
@@ -129,7 +129,7 @@ export const textSewStyles = {
   satinBorderHint: 'Letras planas preenchidas com cetim. Um só ângulo de ponto por letra',
   satinBorderLabel: 'Área de cetim',
   satinColumnsHint:
-    'Cetim de verdade, que gira seguindo cada traço das letras. As que não podem ser decompostas são costuradas como áreas de cetim.',
+    'Cetim de verdade, que gira seguindo cada traço das letras. As que não podem ser decompostas são bordadas como áreas de cetim.',
   satinColumnsLabel: 'Colunas de cetim (ideal)',
 }
 
@@ -177,11 +177,11 @@ export const textQuickControls = {
   letterHeightMmEnterApply: 'Altura das letras em mm (Enter para aplicar)',
   textPanel: 'Texto',
   showLetteringTextPanelWording:
-    'Mostra estas letras no painel Texto: texto, espaçamento, costura, cor, transformações',
+    'Mostra estas letras no painel Texto: texto, espaçamento, pontos, cor, transformações',
 }
 
 export const textColourCone = {
-  threadColour: 'Cor do fio',
+  threadColour: 'Cor da linha',
 }
 
 export const textTool = {

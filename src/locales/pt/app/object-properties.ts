@@ -3,14 +3,14 @@ export const sewAttributePanel = {
   addMoveRemoveObjectS: 'Adicione, mova ou remova na tela as linhas de direção deste objeto ({{keys}})',
   appliqu: 'Aplique',
   appliquFabricSColourRealistic:
-    'A cor do tecido do aplique na visualização Realista (só aparece: não é costurada)',
+    'A cor do tecido do aplique na visualização Realista (só aparece: não é bordada)',
   appliquSequenceOverridesRegionFill:
     'A sequência do aplique substitui o preenchimento ou tipo de ponto acima.',
   auto: 'Auto',
   auto2: '(auto)',
   blendIntoSecondColourCopy:
     'Fundir com uma segunda cor: uma cópia por cima deste objeto, com o gradiente invertido, para uma cor sumir enquanto a outra aparece. A cópia fica selecionada; escolha a cor dela.',
-  bodyNotSewn: 'Não é costurado. Escolha acima um tipo de preenchimento para costurá-lo.',
+  bodyNotSewn: 'Não é bordado. Escolha acima um tipo de preenchimento para bordá-lo.',
   borderColour: 'Borda',
   borderObject: 'Objeto de borda',
   borderOutline: 'Borda / contorno',
@@ -22,7 +22,7 @@ export const sewAttributePanel = {
   chosenPathToolsAutoPath:
     'Escolhido pelas ferramentas de percurso (Auto-Path / Auto-Branch); se você mudar aqui, passa a ser seu e elas não mexem nele.',
   chosenWithLettering:
-    'Escolhido com o texto, para cortar o fio o mínimo possível; o que você mudar aqui vale até o texto ser editado.',
+    'Escolhido com o texto, para cortar a linha o mínimo possível; o que você mudar aqui vale até o texto ser editado.',
   clickPointsCanvasDrawInterior: 'Clique na tela para desenhar um buraco; Enter conclui, Esc cancela',
   cover: 'Cobertura',
   coverWidth: 'Largura',
@@ -55,7 +55,7 @@ export const sewAttributePanel = {
   holes_one: '{{count}} buraco',
   holes_other: '{{count}} buracos',
   howObjectSBorderStitched:
-    'Como a borda deste objeto é costurada. “Sem ponto” mantém o objeto sem borda; suas configurações são mantidas.',
+    'Como é feita a borda deste objeto. “Sem ponto” mantém o objeto sem borda; suas configurações são mantidas.',
   labelHoleDragCanvasSize:
     'Buraco: {{label}}. Arraste na tela para definir o tamanho; Shift deforma livremente, Esc cancela',
   directionLines_one: '{{count}} linha de direção · um ângulo',
@@ -72,20 +72,20 @@ export const sewAttributePanel = {
   nameCode: '{{name}} {{code}}',
   nextVertex: 'Próximo nó',
   none: 'Nenhuma',
-  notSewnChooseBorderType: 'Não é costurada. Escolha acima um tipo de borda para adicionar uma.',
+  notSewnChooseBorderType: 'Não é bordada. Escolha acima um tipo de borda para adicionar uma.',
   notUsedLines: 'Linhas não usam isto',
   notUsedSatinColumns: 'Colunas de cetim não usam isto',
-  objectSThreadColour: 'A cor do fio deste objeto',
+  objectSThreadColour: 'A cor da linha deste objeto',
   notFollowingOrdinary: 'Preenchimento que segue a forma: desativado (preenchimento comum)',
   notFollowingDirection: 'Preenchimento que segue a forma: desativado (usa a direção acima)',
-  onlyRowsWidened: 'Só fileiras e faixas são alargadas contra a tração do fio',
+  onlyRowsWidened: 'Só fileiras e faixas são alargadas contra a tração da linha',
   pattern: 'Padrão',
-  previousVertex: 'Vértice anterior',
+  previousVertex: 'Nó anterior',
   pullComp: 'Tração',
   removeAllGuidesRestoreSingle: 'Remove todas as guias e volta a um preenchimento com um só ângulo',
   removeAppliquRevertOrdinaryRegion: 'Remove o aplique e volta a uma área comum',
   removeEveryDirectionLineObject:
-    'Remove todas as linhas de direção: o objeto volta a ser costurado no ângulo de “Direção”',
+    'Remove todas as linhas de direção: o objeto volta a ser bordado no ângulo de “Direção”',
   removeMostRecentlyAddedHole: 'Remove o último buraco adicionado',
   resetEntryFirstVertex: 'Volta a entrada para o primeiro nó',
   resetExitLastVertex: 'Volta a saída para o último nó',
@@ -93,11 +93,11 @@ export const sewAttributePanel = {
   roundedBandCurvesThroughCorners:
     'Arredondado: a faixa passa em curva pelos cantos. Vivo: cada canto é mitrado, em ponta',
   edgeSewnByCover: 'Bordado pela cobertura do aplique',
-  satinColumnSewnAsBorder: 'Uma coluna de cetim já é costurada como uma borda',
-  sewnInOwnOrder: 'Estes pontos são costurados na própria ordem, do primeiro ao último.',
-  setClosedObjectsLineSews: 'Vale para objetos fechados. Uma linha é costurada do primeiro ponto ao último',
+  satinColumnSewnAsBorder: 'Uma coluna de cetim já é bordada como uma borda',
+  sewnInOwnOrder: 'Estes pontos são bordados na própria ordem, do primeiro ao último.',
+  setClosedObjectsLineSews: 'Vale para objetos fechados. Uma linha é bordada do primeiro nó ao último',
   setSewTypeFillSee: 'Escolha o tipo “Tatami” para ver o efeito do giro.',
-  sewingPath: 'Percurso de costura',
+  sewingPath: 'Percurso',
   shape: 'Forma',
   sharp: 'Vivo',
   shortStitches: 'Pontos curtos',
@@ -108,23 +108,23 @@ export const sewAttributePanel = {
   steilWidth: 'Largura do Steil',
   stitchType: 'Ponto',
   stitchTypeSewsAcrossHoles:
-    'Este tipo de ponto passa por cima dos buracos; “Cetim”, “Tatami” e os tipos mais novos os deixam sem costura.',
+    'Este tipo de ponto passa por cima dos buracos; “Cetim”, “Tatami” e os tipos mais novos os deixam sem bordar.',
   stitchesFollowShape: 'Estes pontos seguem a forma do objeto e não têm ângulo próprio',
-  stitching: 'Costura',
+  stitching: 'Pontos',
   stopTrimAfterTackDown: 'Parada após a fixação para aparar o tecido (antes da cobertura)',
   swapStartEndGradientRuns: 'Troca o início pelo fim: o gradiente vai ao contrário',
   switchUnderSewChoosePattern: 'Ative a base para escolher o padrão dela',
   tackdown: 'Fixação',
   theseLinesCrossSoSews:
-    'Estas linhas se cruzam, então a costura usa um só ângulo: o da primeira. Separe-as.',
+    'Estas linhas se cruzam, então os pontos seguem um só ângulo: o da primeira. Separe-as.',
   theseLinesDoNotMake:
-    'Estas linhas não formam uma só coluna através da forma, então a costura usa um só ângulo: o da primeira. Coloque cada uma através da forma, de borda a borda e em ordem ao longo dela, ou cada uma da borda externa ao mesmo buraco, em ordem em volta dele.',
+    'Estas linhas não formam uma só coluna através da forma, então os pontos seguem um só ângulo: o da primeira. Coloque cada uma através da forma, de borda a borda e em ordem ao longo dela, ou cada uma da borda externa ao mesmo buraco, em ordem em volta dele.',
   theseLinesDoNotMake2:
-    'Estas linhas não formam uma só coluna através da forma, então a costura usa um só ângulo: o da primeira. Coloque cada uma uma vez através da forma, de borda a borda e em ordem ao longo dela.',
+    'Estas linhas não formam uma só coluna através da forma, então os pontos seguem um só ângulo: o da primeira. Coloque cada uma uma vez através da forma, de borda a borda e em ordem ao longo dela.',
   theseLinesRunDifferentHoles:
-    'Estas linhas vão a buracos diferentes, então a costura usa um só ângulo: o da primeira. Coloque-as através do objeto, ou cada uma da borda dele ao mesmo buraco.',
+    'Estas linhas vão a buracos diferentes, então os pontos seguem um só ângulo: o da primeira. Coloque-as através do objeto, ou cada uma da borda dele ao mesmo buraco.',
   thickness: 'Espessura',
-  thread: 'Fio',
+  thread: 'Linha',
   turnRegionIntoAppliquObject:
     'Transforma esta área em um aplique (posicionamento, parada, fixação, cobertura)',
   turningGuides_one: 'Com giro · {{count}} guia',
@@ -137,7 +137,8 @@ export const sewAttributePanel = {
   lines: 'Linhas',
   selectObject:
     'Selecione um objeto para editá-lo aqui. Nesta seção aparecem também a direção, a base, os buracos, o aplique e a borda, nos objetos que os aceitam.',
-  threadEntersLeaves: 'Por onde o fio entra neste objeto e sai dele. Define os deslocamentos e os arremates.',
+  threadEntersLeaves:
+    'Por onde a linha entra neste objeto e sai dele. Define os deslocamentos e os arremates.',
   placementStep: 'posicionamento',
   stopStep: 'parada',
   tackdownStep: 'fixação',
@@ -146,7 +147,7 @@ export const sewAttributePanel = {
 }
 
 export const multiSewAttributePanel = {
-  thread: 'Fio',
+  thread: 'Linha',
   colour: 'Cor',
   recolourEverySelectedObject: 'Muda a cor de todos os objetos selecionados',
   patternEverySelectedObjectPicking:
@@ -158,11 +159,11 @@ export const multiSewAttributePanel = {
   cutSmallerSelectedShapeOut: 'Recorta a forma selecionada menor da maior, como buraco',
   shownWhenEverySelectedObject: 'Aparece quando todos os objetos selecionados têm borda',
   howEverySelectedObjectS:
-    'Como a borda de todos os objetos selecionados é costurada. O que você escolher vale para todos',
-  copySewAttributes: 'Copiar atributos de costura',
+    'Como é feita a borda de todos os objetos selecionados. O que você escolher vale para todos',
+  copySewAttributes: 'Copiar atributos de bordado',
   copyFrom: 'Copiar de',
   alsoCopyBorder: 'Copiar também a borda',
-  applyShapeSSewAttributes: 'Dá aos outros objetos selecionados os atributos de costura desta forma',
+  applyShapeSSewAttributes: 'Dá aos outros objetos selecionados os atributos de bordado desta forma',
   lengthShapesSelected: '<0>{{length}}</0> formas selecionadas. As mudanças valem para todas',
   punchInnerAsHole: '⊙ Vazar a forma interna',
   applyToOthers: 'Aplicar às outras',
@@ -181,9 +182,9 @@ export const densityHint = {
 
 export const densityBandTitle = {
   baseDenserThan95Professionally:
-    '{{base}}. Mais denso que 95% dos designs digitalizados por profissionais. Isso perfura tecidos leves e arrebenta o fio.',
+    '{{base}}. Mais denso que 95% das matrizes digitalizadas por profissionais. Isso perfura tecidos leves e arrebenta a linha.',
   baseHeavierThan75Professionally:
-    '{{base}}. Mais denso que 75% dos designs digitalizados por profissionais. Funciona em um tecido firme com a entretela certa; em um leve, é arriscado.',
+    '{{base}}. Mais denso que 75% das matrizes digitalizadas por profissionais. Funciona em um tecido firme com a entretela certa; em um leve, é arriscado.',
 }
 
 export const borderDensityHint = {
@@ -191,7 +192,7 @@ export const borderDensityHint = {
   vV2MmStitchAlong:
     '{{v}}: um ponto a cada {{v2}} mm ao longo da borda. Não é a mesma unidade da densidade do preenchimento.',
   bandCrossings:
-    '{{v}} dá {{crossings}} passadas por mm, a {{apart}} mm entre si. Não é a mesma unidade da densidade do preenchimento: uma borda de cetim é mais densa que um preenchimento, então o valor digitado aqui é costurado {{times}} vezes mais denso.',
+    '{{v}} dá {{crossings}} passadas por mm, a {{apart}} mm entre si. Não é a mesma unidade da densidade do preenchimento: uma borda de cetim é mais densa que um preenchimento, então o valor digitado aqui sai {{times}} vezes mais denso.',
 }
 
 export const cornersControl = {
@@ -242,7 +243,7 @@ export const cornerStyles = {
   autoTurnTip: 'Giro automático. Os pontos giram em torno do lado interno do canto',
   lapped: 'Sobreposto',
   lappedTip:
-    'Sobreposto. Os dois lados costuram o canto inteiro, cada um em ângulo reto: o segundo fica por cima do primeiro',
+    'Sobreposto. Os dois lados cobrem o canto inteiro, cada um em ângulo reto: o segundo fica por cima do primeiro',
   mitred: 'Mitrado',
   mitredTip:
     'Mitrado. Cada lado segue em ângulo reto até a diagonal do canto, onde os dois se encontram como em uma moldura de quadro',
@@ -266,8 +267,8 @@ export const jaggedEdgeControl = {
 export const jagSideWords = {
   lineOne: 'Esquerda',
   lineTwo: 'Direita',
-  lineTipOne: 'O lado esquerdo da linha, no sentido em que é costurada',
-  lineTipTwo: 'O lado direito da linha, no sentido em que é costurada',
+  lineTipOne: 'O lado esquerdo da linha, no sentido em que é bordada',
+  lineTipTwo: 'O lado direito da linha, no sentido em que é bordada',
   columnOne: 'Trilho A',
   columnTwo: 'Trilho B',
   columnTipOne: 'O lado do trilho desenhado primeiro',
@@ -315,7 +316,7 @@ export const fabricPresetsInfo = {
 
 export const connectorSettingsPanel = {
   alwaysTrim: 'sempre cortar',
-  bridgeShortGapsInsteadTrimming: 'Passa costurando por vãos curtos em vez de cortar o fio',
+  bridgeShortGapsInsteadTrimming: 'Passa pelos vãos curtos com pontos em vez de cortar a linha',
   lockStitchesWhereEachObject: 'Pontos de arremate onde cada objeto começa',
   lockStitchesWhereEachObject2: 'Pontos de arremate onde cada objeto termina',
   stitches_one: 'ponto',
@@ -323,7 +324,8 @@ export const connectorSettingsPanel = {
   tieIn: 'Arremate inicial',
   tieOff: 'Arremate final',
   tieSize: 'Tamanho',
-  tieTieOffLocksTravel: 'Os arremates, e quando deslocar ou cortar o fio; são aplicados ao exportar o design',
+  tieTieOffLocksTravel:
+    'Os arremates, e quando deslocar ou cortar a linha; são aplicados ao exportar a matriz',
   ties: 'Arremates',
   tiesOff: 'sem arremates',
   tiesOn: 'com arremates',
@@ -334,14 +336,14 @@ export const connectorSettingsPanel = {
   trimOver: 'Cortar acima de',
   trimTravelThresholdMmMm: 'cortar >{{travelThresholdMm}} mm',
   gapsTravel:
-    'Vãos até este comprimento são percorridos costurando se o fio ficar escondido; em saltos mais longos, e onde ele apareceria por mais de um ponto, o fio é cortado. Arremates e deslocamentos são adicionados ao exportar.',
+    'Vãos até este comprimento são percorridos com pontos se a linha ficar escondida; em saltos mais longos, e onde ela apareceria por mais de um ponto, a linha é cortada. Arremates e deslocamentos são adicionados ao exportar.',
 }
 
 export const stylePainter = {
   shapeStyleOnLine:
-    'O estilo de uma forma não pode ser copiado para uma linha: elas são costuradas com tipos de ponto diferentes.',
+    'O estilo de uma forma não pode ser copiado para uma linha: elas são bordadas com tipos de ponto diferentes.',
   lineStyleOnShape:
-    'O estilo de uma linha não pode ser copiado para uma forma: elas são costuradas com tipos de ponto diferentes.',
+    'O estilo de uma linha não pode ser copiado para uma forma: elas são bordadas com tipos de ponto diferentes.',
   laidStitchesTakeNoStyle: 'Estes pontos são bordados tal como estão e não aceitam estilos',
   appliqueTakesNoStyle:
     'Um aplique mantém o tecido e a cobertura. Desative primeiro “Aplique” para copiar este estilo para ele.',

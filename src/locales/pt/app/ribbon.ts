@@ -1,7 +1,7 @@
 export const ribbon = {
-  label: 'Ações do design',
+  label: 'Ações da matriz',
   nothingSelected: 'Nada está selecionado.',
-  designEmpty: 'O design está vazio.',
+  designEmpty: 'A matriz está vazia.',
   needsTwo: 'Selecione dois ou mais objetos, grupos ou palavras.',
   needsOneArea: 'Selecione uma forma fechada.',
   letteringTip: 'Letras. Clique onde a palavra vai ficar e digite ({{keys}})',
@@ -10,23 +10,23 @@ export const ribbon = {
   array: 'Repetir',
   arrayTip: 'Repetir. Repete a seleção em círculo ou em linhas e colunas',
   echo: 'Eco',
-  echoTip: 'Contorno em eco. Anéis de ponto corrido em volta de todo o design',
+  echoTip: 'Contorno em eco. Anéis de ponto corrido em volta de toda a matriz',
   basting: 'Alinhavo',
   bastingTip:
-    'Caixa de alinhavo. Pontos longos em volta do design, costurados primeiro, que prendem o tecido à entretela',
+    'Caixa de alinhavo. Pontos longos em volta da matriz, bordados primeiro, que prendem o tecido à entretela',
   shadow: 'Sombra',
-  shadowTip: 'Sombra projetada. Uma cópia da seleção em outra cor, costurada por baixo',
+  shadowTip: 'Sombra projetada. Uma cópia da seleção em outra cor, bordada por baixo',
   fitHoop: 'Ajustar',
-  fitHoopTip: 'Ajustar ao bastidor. O design no maior tamanho que cabe no bastidor, centralizado',
+  fitHoopTip: 'Ajustar ao bastidor. A matriz no maior tamanho que cabe no bastidor, centralizada',
   applique: 'Aplique',
-  appliqueTip: 'Criar aplique. Linha de corte, fixação e borda em volta de todo o design',
+  appliqueTip: 'Criar aplique. Linha de corte, fixação e borda em volta de toda a matriz',
   border: 'Borda',
-  borderTip: 'Adicionar borda. Uma borda de cetim ou zig-zag em volta de todo o design',
+  borderTip: 'Adicionar borda. Uma borda de cetim ou zig-zag em volta de toda a matriz',
   tackdown: 'Fixação',
-  tackdownTip: 'Adicionar fixação. Um zig-zag solto em volta de todo o design, que prende o tecido',
+  tackdownTip: 'Adicionar fixação. Um zig-zag solto em volta de toda a matriz, que prende o tecido',
   cutline: 'Corte',
   cutlineTip:
-    'Adicionar linha de corte. Um ponto corrido em volta de todo o design que mostra por onde cortar',
+    'Adicionar linha de corte. Um ponto corrido em volta de toda a matriz que mostra por onde cortar',
   convertSatin: 'Em cetim',
   convertSatinTip:
     'Converter em coluna de cetim. A forma selecionada vira uma coluna de cetim no sentido do comprimento',
@@ -34,20 +34,20 @@ export const ribbon = {
   mergeTip: 'Mesclar. Formas que se sobrepõem viram uma só',
   overlap: 'Sobreposição',
   overlapTip:
-    'Remover sobreposição. O que fica escondido embaixo de outros objetos não é costurado ou é recortado de vez',
+    'Remover sobreposição. O que fica escondido embaixo de outros objetos não é bordado ou é recortado de vez',
   puff: 'Puff',
-  puffTip: 'Puff 3D. Cetim costurado sobre espuma para dar relevo',
+  puffTip: 'Puff 3D. Cetim bordado sobre espuma para dar relevo',
   stylePainter: 'Copiar estilo',
   stylePainterTip:
-    'Copiar estilo. Clique no objeto cuja costura você quer e depois nos que devem ficar iguais a ele',
+    'Copiar estilo. Clique no objeto bordado do jeito que você quer e depois nos que devem ficar iguais a ele',
   splitBorder: 'Borda à parte',
   splitBorderTip:
-    'Borda à parte. As formas que você colocar ganham a borda como um objeto próprio, com seu fio e seu lugar na ordem de costura',
+    'Borda à parte. As formas que você colocar ganham a borda como um objeto próprio, com sua linha e seu lugar na ordem de bordado',
   measure: 'Medir',
   measureTip: 'Medir. Arraste de um ponto a outro ({{keys}})',
   scale: 'Escala',
-  scaleTip: 'O tamanho do design. Mude a escala da seleção ou do design inteiro, ou defina um tamanho exato',
-  frameTip: 'O bastidor em que o design é costurado. Escolha outro',
+  scaleTip: 'O tamanho da matriz. Mude a escala da seleção ou da matriz inteira, ou defina um tamanho exato',
+  frameTip: 'O bastidor em que a matriz é bordada. Escolha outro',
   rulers: 'Réguas',
   rulersTip: 'Mostrar as réguas da tela',
   grid: 'Grade',
@@ -57,10 +57,10 @@ export const ribbon = {
     'Ímã. Ao arrastar, os objetos se encaixam na grade e uns nos outros. Segure Alt para colocá-los livremente',
   outsideHoop: 'Fora do bastidor',
   outsideHoopTip:
-    'Uma parte do design está fora do bastidor e não pode ser costurada ali. “Ajustar” reduz o design; o Multi-Hoop a costura em várias passagens pelo bastidor',
+    'Uma parte da matriz está fora do bastidor e não pode ser bordada ali. “Ajustar” reduz a matriz; o Multi-Hoop a divide em vários bastidores',
   stitchesScaled: 'Pontos {{percent}}%',
   stitchesScaledTip:
-    'A escala de pontos importados foi alterada: eles ficaram mais longos ou mais curtos que no arquivo, nesta medida, e a costura fica mais aberta ou mais densa. Mude o tamanho em no máximo 10%',
+    'A escala de pontos importados foi alterada: eles ficaram mais longos ou mais curtos que no arquivo, nesta medida, e o bordado fica mais aberto ou mais denso. Mude o tamanho em no máximo 10%',
   pickStyle: 'Clique no objeto de origem',
   styleOf: 'Copiando o estilo de: {{name}}',
 }
@@ -73,21 +73,21 @@ export const uiToolCopy = {
   arrayTitle: 'Repetir',
   bastingApply: 'Adicionar caixa de alinhavo',
   bastingBlurb:
-    'Adiciona um retângulo de pontos longos em volta do design, costurado primeiro: prende a entretela ou o filme hidrossolúvel no bastidor. Corte-o quando terminar.',
+    'Adiciona um retângulo de pontos longos em volta da matriz, bordado primeiro: prende a entretela ou o filme hidrossolúvel no bastidor. Corte-o quando terminar.',
   bastingTitle: 'Caixa de alinhavo',
   echoApply: 'Adicionar anéis em eco',
   echoBlurb:
-    'Quilt em eco com um clique: anéis de ponto corrido cada vez mais distantes do contorno do design, costurados depois dele na cor do objeto mais externo (ou no fio fixado para novos objetos).',
+    'Quilt em eco com um clique: anéis de ponto corrido cada vez mais distantes do contorno da matriz, bordados depois dela na cor do objeto mais externo (ou na cor fixada para novos objetos).',
   echoTitle: 'Contorno em eco',
   fitHoopApply: 'Ajustar ao bastidor',
   fitHoopBlurb:
-    'Deixa o design no maior tamanho que cabe no bastidor com a margem abaixo e o centraliza. A densidade é mantida (os pontos são gerados de novo no novo tamanho).',
+    'Deixa a matriz no maior tamanho que cabe no bastidor com a margem abaixo e a centraliza. A densidade é mantida (os pontos são gerados de novo no novo tamanho).',
   fitHoopImported:
-    'Deixa o design no maior tamanho que cabe no bastidor com a margem abaixo e o centraliza. Os pontos importados são escalados como estão e ficam mais juntos ou mais afastados; todos os outros são gerados de novo no novo tamanho.',
+    'Deixa a matriz no maior tamanho que cabe no bastidor com a margem abaixo e a centraliza. Os pontos importados são escalados como estão e ficam mais juntos ou mais afastados; todos os outros são gerados de novo no novo tamanho.',
   fitHoopTitle: 'Ajustar ao bastidor',
   shadowApply: 'Adicionar sombra projetada',
   shadowBlurb:
-    'Duplica a seleção, desloca a cópia, muda a cor e a costura antes do original, por baixo. Fica ótimo em letras.',
+    'Cria uma cópia da seleção, um pouco deslocada e em outra cor, que é bordada antes do original, por baixo. Fica ótimo em letras.',
   shadowTitle: 'Sombra projetada',
 }
 
@@ -107,7 +107,7 @@ export const uiToolPanel = {
     'Distância entre as bordas esquerdas de cópias vizinhas, não o espaço entre elas.',
   distanceBetweenTopEdges:
     'Distância entre as bordas SUPERIORES de cópias vizinhas, não o espaço entre elas.',
-  distanceFromDesignEdge: 'Distância da borda do design até o anel mais interno.',
+  distanceFromDesignEdge: 'Distância da borda da matriz até o anel mais interno.',
   firstRingAt: 'Primeiro anel a',
   fitsInside: '{{from}} → {{to}} ({{pct}}%) em um bastidor de {{hoop}}.',
   full360SpacesCopiesEvenly:
@@ -115,9 +115,9 @@ export const uiToolPanel = {
   gridStepRepeat: 'Grade (linhas e colunas)',
   horizontalSpacing: 'Espaçamento horizontal',
   keepCopiesUprightDoNot: 'Manter as cópias em pé (não giram com o anel)',
-  marginAroundDesign: 'Margem em volta do design',
+  marginAroundDesign: 'Margem em volta da matriz',
   marginInsideHoop: 'Margem dentro do bastidor',
-  nothingFitDesignEmptyMargin: 'Nada para ajustar. O design está vazio ou essa margem não deixa espaço.',
+  nothingFitDesignEmptyMargin: 'Nada para ajustar. A matriz está vazia ou essa margem não deixa espaço.',
   offsetDown: 'Para baixo',
   offsetRight: 'Para a direita',
   ringSpacing: 'Espaço entre anéis',
@@ -129,7 +129,7 @@ export const uiToolPanel = {
   selectionCentre: 'Centro da seleção',
   shadowColour: 'Cor da sombra',
   shadowCopySThreadColour:
-    'A cor do fio da sombra. Como qualquer outra cor, ela se ajusta à cartela de fios do design.',
+    'A cor da linha da sombra. Como qualquer outra cor, ela se ajusta à cartela de linhas da matriz.',
   stitchLength: 'Comprimento do ponto',
   totalAngle: 'Ângulo total',
   verticalSpacing: 'Espaçamento vertical',
@@ -142,24 +142,24 @@ export const uiToolPanel = {
 export const smartToolCopy = {
   appliqueApply: 'Criar aplique',
   appliqueBlurb:
-    'Transforma o design inteiro em um aplique: tira o preenchimento de fundo, agrupa o design e adiciona, ao longo do contorno, a linha de corte, a fixação e uma borda de cetim ou zig-zag (costuradas nessa ordem, depois do design). O lugar do tecido é costurado primeiro, e a máquina espera você colocá-lo.',
+    'Transforma a matriz inteira em um aplique: tira o preenchimento de fundo, agrupa a matriz e adiciona, ao longo do contorno, a linha de corte, a fixação e uma borda de cetim ou zig-zag (bordadas nessa ordem, depois da matriz). O lugar do tecido é bordado primeiro, e a máquina espera você colocá-lo.',
   appliqueTitle: 'Criar aplique',
   borderApply: 'Adicionar borda',
   borderBlurb:
-    'Agrupa o design e adiciona uma borda de cetim ou zig-zag que segue o contorno. Com distância 0, a faixa fica centralizada na borda do design; em volta de letras, começa a meia largura dela, para ficar do lado de fora.',
+    'Agrupa a matriz e adiciona uma borda de cetim ou zig-zag que segue o contorno. Com distância 0, a faixa fica centralizada na borda da matriz; em volta de letras, começa a meia largura dela, para ficar do lado de fora.',
   borderTitle: 'Adicionar borda',
   cutlineApply: 'Adicionar linha de corte',
   cutlineBlurb:
-    'Agrupa o design e adiciona, ao longo do contorno, uma linha de corte em ponto corrido. Ela marca onde o tecido do aplique é colocado e aparado. O lugar do tecido é costurado primeiro, e a máquina espera você colocá-lo.',
+    'Agrupa a matriz e adiciona, ao longo do contorno, uma linha de corte em ponto corrido. Ela marca onde o tecido do aplique é colocado e aparado. O lugar do tecido é bordado primeiro, e a máquina espera você colocá-lo.',
   cutlineTitle: 'Adicionar linha de corte',
   tackdownApply: 'Adicionar fixação',
   tackdownBlurb:
-    'Agrupa o design e adiciona, ao longo do contorno, um zig-zag solto de fixação. A medida dele permite que fique todo embaixo de uma borda posterior de cetim ou zig-zag à mesma distância.',
+    'Agrupa a matriz e adiciona, ao longo do contorno, um zig-zag solto de fixação. A medida dele permite que fique todo embaixo de uma borda posterior de cetim ou zig-zag à mesma distância.',
   tackdownTitle: 'Adicionar fixação',
 }
 
 export const smartTracePanel = {
-  distance: 'Distância do design',
+  distance: 'Distância da matriz',
   borderType: 'Tipo de borda',
   borderWidth: 'Largura da borda',
   tackdownWidth: 'Largura da fixação',
@@ -180,17 +180,17 @@ export const overlapToolPanel = {
     'Onde um objeto posterior cobre um anterior, os pontos escondidos só endurecem o tecido. A opção automática os deixa de fora até você separar os objetos; “Remover sobreposição agora” recorta a área de vez.',
   mergeTitle: 'Mesclar formas',
   mergeBlurb:
-    'Faz uma só forma das que se sobrepõem. Ela fica com a cor, o ponto e o lugar na ordem de costura da que é costurada primeiro.',
-  autoRemoveOverlapClipLower: 'Remover sobreposições automaticamente: o que fica escondido não é costurado',
+    'Faz uma só forma das que se sobrepõem. Ela fica com a cor, o ponto e o lugar na ordem de bordado da que é bordada primeiro.',
+  autoRemoveOverlapClipLower: 'Remover sobreposições automaticamente: o que fica escondido não é bordado',
   partlyCovered_one:
-    '{{count}} objeto selecionado está parcialmente coberto: a área coberta fica sem costura.',
+    '{{count}} objeto selecionado está parcialmente coberto: a área coberta fica sem bordar.',
   partlyCovered_other:
-    '{{count}} objetos selecionados estão parcialmente cobertos: a área coberta fica sem costura.',
+    '{{count}} objetos selecionados estão parcialmente cobertos: a área coberta fica sem bordar.',
   selectLowerObjectSomethingElse:
     'Selecione um objeto que esteja em parte embaixo de outro para recortá-lo de vez.',
   autoRemoveOverlapOffEvery:
-    'A opção automática está desativada: todos os objetos são costurados por inteiro, também embaixo dos outros.',
-  selectLowerObjectLaterSewn: 'Selecione um objeto coberto em parte por outro que é costurado depois',
+    'A opção automática está desativada: todos os objetos são bordados por inteiro, também embaixo dos outros.',
+  selectLowerObjectLaterSewn: 'Selecione um objeto coberto em parte por outro que é bordado depois',
   cutCoveredAreaOutSelected: 'Recorta de vez a área coberta dos objetos selecionados',
   removing: 'Removendo…',
   removeOverlapNow: 'Remover sobreposição agora',
@@ -224,38 +224,39 @@ export const puffToolPanel = {
   cannotPuff_one: '{{count}} não pode',
   cannotPuff_other: '{{count}} não podem',
   selectSatinNotPuffYet: 'Selecione um cetim que ainda não tenha puff',
-  setSelectedSatinsUp3D: 'Prepara o cetim selecionado para ser costurado sobre espuma',
+  setSelectedSatinsUp3D: 'Prepara o cetim selecionado para ser bordado sobre espuma',
   setUpPuff: 'Preparar puff',
   setUpPuffCount: 'Preparar puff ({{count}})',
   selectPuffObject: 'Selecione um objeto com puff',
-  backOrdinarySatinSewnExactly: 'Volta a ser um cetim comum, costurado exatamente como antes',
+  backOrdinarySatinSewnExactly: 'Volta a ser um cetim comum, bordado exatamente como antes',
   removePuff: 'Remover puff',
   removePuffCount: 'Remover puff ({{count}})',
-  selectEveryPuffObjectDesign: 'Seleciona todos os objetos com puff do design',
+  selectEveryPuffObjectDesign: 'Seleciona todos os objetos com puff da matriz',
   selectPuffLength: 'Selecionar puff ({{length}})',
   foam: 'Espuma',
   mmMmThick: '{{mm}} mm de espessura',
-  foamSColourProductionSheet: 'A cor da espuma, para a folha de produção. Escolha a mais parecida com o fio',
+  foamSColourProductionSheet:
+    'A cor da espuma, para a folha de produção. Escolha a mais parecida com a linha',
   capColumnEnds: 'Fechar as pontas das colunas',
   shortSatinAcrossEachOpen: 'Um cetim curto atravessado em cada ponta aberta, para a espuma não aparecer',
   stopLayFoam: 'Parada para colocar a espuma',
   machineStopsBeforeFirstPuff: 'A máquina para antes do primeiro objeto com puff, para você colocar a espuma',
-  layFoamBeforeStart: 'Nada é costurado antes da espuma: coloque-a antes de ligar a máquina.',
+  layFoamBeforeStart: 'Nada é bordado antes da espuma: coloque-a antes de ligar a máquina.',
   perforationRun: 'Ponto de perfuração',
   runningStitchRoundOutlineSewn:
-    'Um ponto corrido pelo contorno, costurado primeiro: a espuma se destaca certinho por ele',
-  flatAfterFoam_one: '{{count}} objeto plano é costurado depois de colocar a espuma, atravessando-a.',
-  flatAfterFoam_other: '{{count}} objetos planos são costurados depois de colocar a espuma, atravessando-a.',
-  moveEveryPuffObjectEnd: 'Leva todos os objetos com puff para o fim da ordem de costura',
+    'Um ponto corrido pelo contorno, bordado primeiro: a espuma se destaca certinho por ele',
+  flatAfterFoam_one: '{{count}} objeto plano é bordado depois de colocar a espuma, atravessando-a.',
+  flatAfterFoam_other: '{{count}} objetos planos são bordados depois de colocar a espuma, atravessando-a.',
+  moveEveryPuffObjectEnd: 'Leva todos os objetos com puff para o fim da ordem de bordado',
   selectTheseObjects: 'Selecionar estes objetos',
   vV2More: '{{v}} e mais {{v2}}',
-  sewPuffLast: 'Costurar o puff por último',
+  sewPuffLast: 'Bordar o puff por último',
 }
 
 export const puffStitchNote = {
-  sewn: 'Puff 3D: costurado com {{values}}, sobre uma base central e sem dividir nenhum ponto.',
+  sewn: 'Puff 3D: bordado com {{values}}, sobre uma base central e sem dividir nenhum ponto.',
   someSewn:
-    'Puff 3D ({{count}} de {{selected}} selecionados): costurados com {{values}}, sobre uma base central e sem dividir nenhum ponto.',
+    'Puff 3D ({{count}} de {{selected}} selecionados): bordados com {{values}}, sobre uma base central e sem dividir nenhum ponto.',
   density: '{{density}} pontos/mm',
   pull: '{{pull}} mm de compensação de tração',
   densityAndPull: '{{density}} pontos/mm e {{pull}} mm de compensação de tração',
@@ -268,9 +269,9 @@ export const resizeDialog = {
   enterPercentage: 'Digite uma porcentagem. Para um tamanho em unidades de comprimento, use o botão abaixo.',
   resizeObject: 'Redimensionar objeto',
   resizeLengthObjects: 'Redimensionar {{length}} objetos',
-  resizeDesign: 'Redimensionar design',
+  resizeDesign: 'Redimensionar matriz',
   nothingResizeSelectionEmpty: 'Nada para redimensionar: a seleção está vazia.',
-  nothingResizeDesignEmpty: 'Nada para redimensionar: o design está vazio.',
+  nothingResizeDesignEmpty: 'Nada para redimensionar: a matriz está vazia.',
   aspectRatioLocked: 'Proporções travadas.',
   newScaleRoundRound2: 'Nova escala: {{round}}% × {{round2}}%.',
   newScaleRound: 'Nova escala: {{round}}%.',
@@ -287,10 +288,10 @@ export const ribbonValuePanel = {
   // now e scaled: o tamanho de antes e o de depois
   selectionSize_one: 'A seleção ({{count}} objeto) mede {{now}}; com {{percent}}%, passa a {{scaled}}.',
   selectionSize_other: 'A seleção ({{count}} objetos) mede {{now}}; com {{percent}}%, passa a {{scaled}}.',
-  designSize: 'O design mede {{now}}; com {{percent}}%, passa a {{scaled}}.',
-  nothingScaleDesignEmpty: 'Não há nada para mudar de escala: o design está vazio.',
+  designSize: 'A matriz mede {{now}}; com {{percent}}%, passa a {{scaled}}.',
+  nothingScaleDesignEmpty: 'Não há nada para mudar de escala: a matriz está vazia.',
   scaleBlurb:
-    'Muda o tamanho das formas; as configurações de costura não mudam, então os pontos são gerados de novo com a mesma densidade. Os objetos de pontos importados são a exceção: são esticados como estão, e a faixa avisa acima de ±10%.',
+    'Muda o tamanho das formas; as configurações de bordado não mudam, então os pontos são gerados de novo com a mesma densidade. Os objetos de pontos importados são a exceção: são esticados como estão, e a faixa avisa acima de ±10%.',
   scaleTo: 'Escala',
   resizeExactly: {
     mm: 'Definir um tamanho exato em milímetros…',

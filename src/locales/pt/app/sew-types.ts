@@ -1,6 +1,6 @@
 export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
-    'Como este objeto é costurado. Ao mudar, os pontos são gerados de novo (dá para desfazer).',
+    'Como este objeto é bordado. Ao mudar, os pontos são gerados de novo (dá para desfazer).',
   mixedIncludesSatinColumn: 'Misto (coluna)',
   mixedIncludesWord: 'Misto, com {{word}}',
   mixedRegionLine: 'Misto (linha)',
@@ -14,7 +14,7 @@ export const sewTypeSelector = {
 export const borderSewTypeSelector = {
   borderType: 'Borda',
   howBorderObjectStitchedNot:
-    'Como a borda deste objeto é costurada. “Sem ponto” mantém suas configurações e não acrescenta borda',
+    'Como é feita a borda deste objeto. “Sem ponto” mantém suas configurações e não acrescenta borda',
 }
 
 export const sewGroups = {
@@ -95,7 +95,7 @@ export const motifPatterns = {
 }
 
 export const fancyBorderLock = {
-  ropelock: 'Uma segunda passada em volta de cada fio, para o cordão se destacar',
+  ropelock: 'Uma segunda passada em volta de cada fio do cordão, para ele se destacar',
   innerLockdownRun: 'Uma linha de ponto corrido pela borda interna, que prende a borda',
   innerRail: 'Um trilho de ponto corrido pela borda interna',
   bothRails: 'Um trilho de ponto corrido pelas duas bordas',

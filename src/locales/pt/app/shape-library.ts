@@ -35,10 +35,10 @@ export const basicShapesFlyout = {
   basicShapes: 'Formas básicas',
   openDesignElements: 'Mais em “Elementos de design”',
   pickOneThenDragCanvas: 'Escolha uma e arraste na tela',
-  shiftPlainClick: 'Shift = deformar livremente · clique simples = menor tamanho que costura bem',
+  shiftPlainClick: 'Shift = deformar livremente · clique simples = menor tamanho que fica bem bordado',
 }
 
 export const libraryShapeTip = {
-  labelSewsAsRunningStitch: '{{label}}. É costurada em ponto corrido',
-  baseSmallestCleanSizeToFixed: '{{base}}. Menor tamanho que costura bem: {{toFixed}} mm',
+  labelSewsAsRunningStitch: '{{label}}. É bordada em ponto corrido',
+  baseSmallestCleanSizeToFixed: '{{base}}. Menor tamanho que fica bem bordado: {{toFixed}} mm',
 }

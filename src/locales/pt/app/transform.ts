@@ -39,9 +39,9 @@ export const transformPanelInactive = {
 export const sewnSizeRow = {
   afterTheDrop: 'ao soltar',
   measuring: 'medindo…',
-  sewn: 'Costurado',
+  sewn: 'Bordado',
   sizeStitchesWillSewAs:
-    'O tamanho em que os pontos serão costurados, como o arquivo de máquina o mede (as bordas podem passar da largura e da altura)',
+    'O tamanho em que os pontos serão bordados, como o arquivo de máquina o mede (as bordas podem passar da largura e da altura)',
 }
 
 export const sliderField = {
