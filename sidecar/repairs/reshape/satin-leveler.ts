@@ -1,6 +1,6 @@
 import type { Shape } from '../../../src/shared/document/shape'
 import { isBlockType } from '../../../src/shared/document/shape-types'
-import { type Point, pointBetween, pointMiddle } from '../../../src/shared/geometry/point'
+import { type Point, pointBetween, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import { fewestNodes } from '../../../src/shared/geometry/polyline-simplified'
 import { segmentDistance } from '../../../src/shared/geometry/segment'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
@@ -28,6 +28,8 @@ const NARROWEST = MIN_SATIN_WIDTH_MM * UNITS_PER_MM
 const POINTED = 0.3
 /** What the width does besides getting less from end to end, as a share of that, in a column that tapers. */
 const TAPERS = 0.35
+/** Widths that are so many times apart were drawn so. */
+const DRAWN = 3
 const ON_RAIL = 0.3
 
 type Verdict = 'even' | 'pointed' | 'tapered' | 'uneven'
@@ -47,7 +49,7 @@ export const satinLeveler: Repair = (task) => {
   const changes = own.flatMap((shape): RepairChange[] => {
     const pairs = stationsOf(shape)
     const all = pairs ? widthsAcross(pairs) : []
-    if (!pairs || median(all) > WIDEST) {
+    if (!pairs || median(all) > WIDEST || Math.max(...all) > DRAWN * median(all)) {
       verdicts.push('noColumn')
       return []
     }
@@ -120,7 +122,9 @@ function widthsAcross(pairs: readonly [Point, Point][]): number[] {
 function levelledRails(pairs: readonly [Point, Point][], width: number): [Point[], Point[]] {
   const widths = widthsAcross(pairs)
   const even = pairs.map(([a, b], i): [Point, Point] => {
-    const share = width / (widths[i] || 1) / 2
+    // Where it runs along the column, as in the corners of an end, a longer one would stick out.
+    const length = pointDistance(a, b) || 1
+    const share = Math.min(width / (widths[i] || 1), Math.max(length, width) / length) / 2
     return [pointBetween(a, b, 0.5 - share), pointBetween(a, b, 0.5 + share)]
   })
   const kept = fewestNodes(even.length, ON_RAIL, (from, to, i) =>
