@@ -5,6 +5,7 @@ import { faultOf } from './reading-back'
 import { asWritten } from './stitch-format'
 import { STITCH_FORMATS } from './stitch-formats'
 import { designOf } from './test-designs'
+import { threadOfRow } from './thread-row'
 
 const { sewn, jump, trim, stop, threadChange } = lead
 
@@ -90,6 +91,50 @@ describe('headers that agree with the stitches', () => {
     const start = id === 'pec' ? at + 8 : at
     expect(hexOf(fileOf(id, twoColours).subarray(start, start + bytes.length / 2))).toBe(bytes)
   })
+})
+
+it.each([
+  ['jef', 116, '01000000 02000000'],
+  ['sew', 2, '0100 0200'],
+  ['pec', 57, '14 1D'],
+  ['hus', 42, '0000 0C00'],
+])('black and white have the numbers that machines know them by: %s', (id, at, numbers) => {
+  const blackAndWhite = designOf(
+    [
+      [0, 0],
+      [20, 0, trim | threadChange],
+    ],
+    ['#000000', '#ffffff'],
+  )
+  const bytes = numbers.replaceAll(' ', '')
+  expect(hexOf(fileOf(id, blackAndWhite).subarray(at, at + bytes.length / 2))).toBe(bytes)
+})
+
+it.each([
+  ['jef', 32, 550, [0, 2]],
+  ['pes', 12, 500, [0, 1]],
+  ['pcs', 1, 400, [2, 3]],
+])('a design that reaches too far to the right gets a larger hoop: %s', (id, at, farthest, hoops) => {
+  const hoopOf = (reach: number) =>
+    fileOf(
+      id,
+      designOf(
+        [
+          [0, 0],
+          [reach, 0],
+        ],
+        ['#d02020'],
+      ),
+    )[at]
+  expect([farthest, farthest + 1].map(hoopOf)).toEqual(hoops)
+})
+
+it.each([
+  ['dsz', 512, '000083 001480 00008A 001480'],
+  ['stc', 40, '000002 140001 000005 140001 000019'],
+])('takes the needles that a file names: %s', (id, start, records) => {
+  const file = Buffer.concat([Buffer.alloc(start), Buffer.from(records.replaceAll(' ', ''), 'hex')])
+  expect(STITCH_FORMATS[id].read(file)).toMatchObject({ stitchCount: 2, threads: [0, 3].map(threadOfRow) })
 })
 
 const written = EXPORT_FORMATS.map(({ id }) => id)

@@ -1,12 +1,13 @@
 import { describe, expect, it } from 'vitest'
 import type { RegionSewType } from '../../../src/shared/document/settings/sew-types'
 import type { Point } from '../../../src/shared/geometry/point'
-import { polylineNearest, polylineResampled } from '../../../src/shared/geometry/polyline'
+import { polylineLength, polylineNearest, polylineResampled } from '../../../src/shared/geometry/polyline'
 import { segmentCrossing } from '../../../src/shared/geometry/segment'
 import { ringPoints } from '../flat-region'
 import { sewObject } from '../sew-object'
 import { sampleBlock } from '../sheet/sample-shapes'
 import { outlineOfSize, type SampleOutline, sampleOutlines } from '../sheet/samples'
+import { bridgesBetween } from './bridges'
 
 /** Where stitches cross each other between their needle points, and the later stitch of each two. */
 function crossings(outline: SampleOutline, type: RegionSewType): { at: Point; later: [Point, Point] }[] {
@@ -93,6 +94,18 @@ describe('open patterns', () => {
       longest = Math.max(longest, besideLegs)
     })
     expect(longest).toBeLessThan(25)
+  })
+
+  it('parts that lie apart are joined by the shortest ways', () => {
+    // An upright bar: the way from its top to the first part is longer than that from its foot, where the last one's way passes by.
+    const places = [
+      { x: 0, y: 0 },
+      { x: 50, y: 60 },
+      { x: 100, y: 0 },
+    ]
+    const beside = ({ x, y }: Point) => (Math.abs(x - 50) < 4 ? { part: 1, point: { x: 50, y } } : null)
+    const bridges = bridgesBetween(places, 0, (from, to) => [from, to], beside)
+    expect(bridges.map(({ way }) => Math.round(polylineLength(way)))).toEqual([50, 50])
   })
 
   it.each([

@@ -15,7 +15,13 @@ import { strToU8, zipSync } from 'fflate'
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest'
 import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape } from '../../shared/document/design-fixtures'
-import { loadQndl, saveQndl } from '../design-file/design-file'
+import {
+  type DesignFileWork,
+  leaveLargeFilesTo,
+  loadQndl,
+  packMarked,
+  saveQndl,
+} from '../design-file/design-file'
 import { folders } from '../folders'
 import { mayClose } from '../shut-down'
 import { designTabs } from '../tabs/open-designs'
@@ -131,6 +137,26 @@ describe('saving', () => {
     expect(titles()).toEqual(['Rose', 'leaf.qndl'])
     expect(designTabs.newDesignInit().label).toBe('Untitled')
     expect(desktop.chooseSavePath).toHaveBeenCalledTimes(3)
+  })
+
+  it('leaves it with the file that was chosen last, also when an earlier one takes longer to write', async () => {
+    await doOpen(at('rose.qndl'))
+    const { bus } = designTabs.active
+    const { state, mark } = bus.savePoint()
+    const large = { ...state, shapes: Array(3001).fill(state.shapes[0]) }
+    vi.spyOn(bus, 'savePoint').mockReturnValueOnce({ state: large, mark })
+    let goOn = () => {}
+    const isSavedAs = new Promise<void>((resolve) => {
+      goOn = resolve
+    })
+    const packSlowly = vi.fn(() => isSavedAs.then(() => packMarked(state)))
+    leaveLargeFilesTo({ packMarked: packSlowly } as Partial<DesignFileWork> as DesignFileWork)
+    const saving = doSave()
+    await vi.waitFor(() => expect(packSlowly).toHaveBeenCalled())
+    window.desktop.chooseSavePath.mockResolvedValueOnce(at('ivy.qndl'))
+    expect(await doSaveAs()).toBe(true)
+    goOn()
+    expect([await saving, designTabs.active.filePath]).toEqual([true, at('ivy.qndl')])
   })
 
   it('says that a design named like a machine file is none', async () => {

@@ -47,6 +47,17 @@ it('tells of an object that can’t be sewn by its name, and checks the others',
   expect(metrics.totalStitches).toBeGreaterThan(4)
 })
 
+it('tells of what is sewn twice as one fault, not also as too dense', async () => {
+  const row = Array.from({ length: 21 }, (_, i) => 12 * i)
+  const rows = Array.from({ length: 60 }, (_, i) =>
+    (i % 2 ? row : row.toReversed()).map((x) => ({ x, y: 4 * i })),
+  )
+  fakeEngine({ generateStitches: (): StitchAnswer => ({ stitches: rows.flat() }) })
+  const { id } = open(sampleShape({ id: 'under' }), sampleShape({ id: 'over' }))
+  const { findings } = await window.page.runPreflight(id)
+  expect(findings.map(({ code }) => code)).toEqual(['sewn-twice'])
+})
+
 it('names the letters of a wording that will not be sewn', async () => {
   const { bus, id } = open(sampleShape({ id: 'A', textGroupId: 'name' }))
   const word = sampleText({ id: 'name', text: 'Anna\nΓ', missingChars: ['Γ'] })

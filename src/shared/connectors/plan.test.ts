@@ -79,6 +79,11 @@ describe('from one object to the next', () => {
     expect(summary).toEqual({ tieStitches: 12, travelStitches: 3, connectorStitchTotal: 15, trimCount: 0 })
   })
 
+  it('lays no travel stitch that is needlessly short', () => {
+    const { leadIn } = join(10.2, {}, { travelStitchLengthMm: 1 }).perBlock[1]
+    expect(leadIn).toHaveProperty('stitches', [at(110.2)])
+  })
+
   it('turns a star whose last point lies where the travel begins', () => {
     // The last point of three lies at 240 degrees: up and to the left.
     const towards = (x: number, y: number) =>

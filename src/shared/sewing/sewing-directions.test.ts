@@ -80,11 +80,18 @@ describe('the width of a satin', () => {
     { x: 200, y: 0 },
     { x: 0, y: 20 },
   ]
+  const leaf = [
+    { x: 0, y: 10 },
+    { x: 100, y: 0 },
+    { x: 200, y: 10 },
+    { x: 100, y: 20 },
+  ]
   it.each([
     ['a bar', satinRegionEnvelope(bar(20, 3), [], null, 3), 3, 0],
     ['a region without height', satinRegionEnvelope(bar(20, 0), [], null, 3), 0, 1],
     ['two points', satinRegionEnvelope(bar(20, 3).slice(0, 2), [], null, 3), 0, 0],
     ['a region that runs out in a point', satinRegionEnvelope(triangle, [], null, 3), 1.98, 0.45],
+    ['a leaf with a point at both ends', satinRegionEnvelope(leaf, [], null, 3), 1.98, 0.23],
     [
       'a column thin at both ends',
       railWidthEnvelope(...line(0.5, 0.5, 0.5, 0.5, 2, 2, 2, 0.5, 0.5, 0.5, 0.5)),
