@@ -22,11 +22,11 @@ test('a new design begins with a monogram, which is opened again and replaced', 
   await expect(screen.getByRole('radio', { name: '4×4' })).toBeChecked()
   await screen.getByRole('radio', { name: '5×7' }).click()
   await expect(
-    screen.getByText('The new design gets the hoop 5×7" (130 × 180 mm) for this size.'),
+    screen.getByText('The new design gets the 5×7" (130 × 180 mm) hoop for this size.'),
   ).toBeVisible()
   await screen.getByRole('button', { name: 'Add to design' }).click()
   await expect(screen).toBeHidden()
-  await expect(page.getByText('The design now has the hoop 5×7" (130 × 180 mm).')).toBeVisible()
+  await expect(page.getByText('The design now has the 5×7" (130 × 180 mm) hoop.')).toBeVisible()
 
   const objects = page.getByRole('listbox', { name: 'Objects' })
   await expect(page.getByText('5×7" (130 × 180 mm)').first()).toBeVisible()
@@ -68,7 +68,7 @@ test('a monogram scaled and turned in the design stays as it stands when a lette
   await editAgain.click()
   const again = page.getByRole('dialog', { name: 'Edit Monogram' })
   await again.getByRole('textbox', { name: 'Initials' }).fill('XYZ')
-  await expect(again.getByText(/^It stays as large as it stands in the design\./)).toBeVisible()
+  await expect(again.getByText(/^It keeps the size it has in the design\./)).toBeVisible()
   await again.getByRole('button', { name: 'Replace' }).click()
   await expect(again).toBeHidden()
   await expect(width).toHaveValue(/^(25|25\.0\d|24\.9\d)$/)

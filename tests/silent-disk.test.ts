@@ -39,7 +39,7 @@ test('a disk that never answers stops neither the work on others nor the end', a
   await dialogs.chooseFile(pipes[0])
   await dialogs.press('Replace')
   const failed = page.getByRole('alertdialog', { name: 'Save Failed' })
-  await expect(failed).toContainText("The disk doesn't answer.")
+  await expect(failed).toContainText("The disk isn't responding.")
   await failed.getByRole('button', { name: 'Save As…' }).click()
   await dialogs.chooseFile(path.join(folder, 'rose.qndl'))
   await expect(page).toHaveTitle('rose.qndl — Quendle Studio')

@@ -94,7 +94,7 @@ export const STARTERS: Readonly<Record<string, () => StarterSheet | Promise<Star
   Daisy: () => {
     const sheet = square(
       'Daisy',
-      'For a pocket or a tote bag. Change a colour by the spool beside its object.',
+      'For a pocket or a tote bag. Click the spool beside an object to change its colour.',
     )
     const head: Place = [50, 35]
     sheet.satin(['Stem', LEAF], band(curve([50, 40], [54, 66], [47, 94]), 2.6))
@@ -131,7 +131,7 @@ export const STARTERS: Readonly<Record<string, () => StarterSheet | Promise<Star
   'Appliqué Patch': async () =>
     square(
       'Appliqué Patch',
-      'Cut the fabric along the dashed line. When the machine stops after the first outline, lay it there and sew on.',
+      'Cut the fabric along the dashed line. When the machine stops after the first outline, lay the fabric there and carry on sewing.',
     )
       .shape('circle', MIDDLE, 88, [['Patch', NAVY]], {
         applique: { ...defaultAppliqueAttributes(), coverWidthMm: 3.5, fabricColor: '#cfe3ef' },
@@ -256,7 +256,7 @@ export const STARTERS: Readonly<Record<string, () => StarterSheet | Promise<Star
   },
 
   Pumpkin: () =>
-    square('Pumpkin', 'For a bag that is filled on Halloween.')
+    square('Pumpkin', 'For a trick-or-treat bag.')
       .shape('circle', [50, 59], 54, [['Light', SUN]])
       .shape('hwPumpkin', MIDDLE, 84, [
         ['Pumpkin', ORANGE],

@@ -380,7 +380,7 @@ export const autofixPanel = {
     select:
       'Select a fill, a satin or a running line. Decorative stitch types, textures and imported stitches are left as they are.',
     already:
-      'Already shielded for leather. Fills at or under {{density}} st/mm with {{fillStitch}} mm stitches, satin stitches allowed to {{satinCap}} mm, no scan underlay, pull compensation at most {{pull}} mm, and running lines at {{lineStitch}} mm stitches.',
+      'Already shielded for leather. Fills at or under {{density}} st/mm with {{fillStitch}} mm stitches, satin stitches allowed to {{satinCap}} mm, no underlay heavier than a single run, pull compensation at most {{pull}} mm, and running lines at {{lineStitch}} mm stitches.',
     fillStitches_one: 'fill stitches {{from}} → {{to}} mm on {{count}}',
     fillStitches_other: 'fill stitches {{from}} → {{to}} mm on {{count}}',
     satinCap_one: 'satin stitches allowed {{from}} → {{to}} mm before a split on {{count}}',
@@ -401,8 +401,8 @@ export const autofixPanel = {
       'The stitches for {{count}} object could not be measured, so the connections between objects cannot be planned. Preflight tells why.',
     unmeasured_other:
       'The stitches for {{count}} objects could not be measured, so the connections between objects cannot be planned. Preflight tells why.',
-    imported_one: "{{count}} travel runs into an imported object left. Its separator is its file's",
-    imported_other: "{{count}} travel runs into imported objects left. Its separator is its file's",
+    imported_one: '{{count}} travel run into an imported object was left as its file has it',
+    imported_other: '{{count}} travel runs into imported objects were left as their files have them',
     unlocked_one:
       '{{count}} jump left where the stitching before it has no lock. A cut there would let it unravel',
     unlocked_other:
@@ -470,7 +470,7 @@ export const autofixPanel = {
     done: 'Consolidated {{detail}}; {{stops}}.',
   },
   level: {
-    select: 'Select the outlines to level. Running, bean-stitch or zigzag lines, or shapes with a border.',
+    select: 'Select the outlines to level. Running, triple-stitch or zigzag lines, or shapes with a border.',
     onlyOne: 'Only one outline of each kind here. Select two or more of the same kind to level them.',
     already:
       "Your outlines already match. Every stitch length is within {{tol}}% of its set's, and every band border within {{width}} mm of the same width.",
@@ -485,20 +485,20 @@ export const autofixPanel = {
     done_other: 'Levelled {{count}} outlines to one weight: {{detail}}.',
     noun: {
       runningLine: 'running lines',
-      beanStitchLine: 'bean-stitch lines',
+      beanStitchLine: 'triple-stitch lines',
       zigzagLine: 'zigzag lines',
       runningBorder: 'running borders',
-      beanStitchBorder: 'bean-stitch borders',
+      beanStitchBorder: 'triple-stitch borders',
       zigzagBorder: 'zigzag borders',
       satinBorder: 'satin borders',
     },
     typeAdj: {
       running: 'running',
-      triple: 'bean-stitch',
+      triple: 'triple-stitch',
     },
     typePred: {
       running: 'running',
-      triple: 'bean stitch',
+      triple: 'triple stitch',
     },
   },
 }

@@ -228,9 +228,9 @@ export const autofix = {
   alreadyHasMesh: 'Already has a mesh underneath. A light fill sews before these shapes and covers them.',
   nothingForMesh: 'Nothing selected sews anything a mesh could go under.',
   laidMesh_one:
-    "Laid a fleece mesh under {{under}}: {{density}} row/mm at {{deg}}°, reaching {{margin}} mm past the design and sewn before it, in the selection's main colour {{colour}}. Set it to match the towel",
+    "Laid a fleece mesh under {{under}}: {{density}} rows/mm at {{deg}}°, reaching {{margin}} mm past the design and sewn before it, in the selection's main colour {{colour}}. Set it to match the towel",
   laidMesh_other:
-    "Laid {{count}} fleece meshes under {{under}}: {{density}} row/mm at {{deg}}°, reaching {{margin}} mm past the design and sewn before it, in the selection's main colour {{colour}}. Set it to match the towel",
+    "Laid {{count}} fleece meshes under {{under}}: {{density}} rows/mm at {{deg}}°, reaching {{margin}} mm past the design and sewn before it, in the selection's main colour {{colour}}. Set it to match the towel",
   alreadyLofted:
     'Already lofted for foam. Every satin selected is at least {{density}} st/mm with {{pull}} mm pull compensation, a centre-run underlay and whole stitches.',
   tooWideForFoam_one:
@@ -297,9 +297,9 @@ export const autofix = {
     'That fill is a ring. A turning grain runs from one end to the other, and round a ring its two ends would lap over each other. Cut the ring in two first.',
   fillHasNoLength: 'That fill is about as long as it is wide. It has no length for a grain to follow.',
   grainAlreadyStraight:
-    "That fill's grain already runs straight along it (its centre line swings through only {{deg}}°). Parallel Stitch Aligner sets one straight direction.",
+    "That fill's grain already runs straight along it (its centreline swings through only {{deg}}°). Parallel Stitch Aligner sets one straight direction.",
   noCurvingCentreline:
-    'None of those fills has a curving centre line a grain could follow (straight, about as long as wide, a ring, or bending too tightly for its width).',
+    'None of those fills has a curving centreline a grain could follow (straight, about as long as wide, a ring, or bending too tightly for its width).',
   grainFollowsShape: 'The grain now follows the shape. It swings through {{deg}}° along {{mm}} mm',
   fillsFollowShapes: '{{count}} fills now follow their shapes (turning {{lo}}-{{hi}}°)',
   stitchesNotMeasuredYet:

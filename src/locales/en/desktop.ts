@@ -39,7 +39,7 @@ export const desktop = {
 
   folderGone: 'The folder “{{name}}” no longer exists.',
   folderSilent:
-    'The disk of the folder “{{name}}” does not answer. It may be asleep, or no longer connected.',
+    'The disk of the folder “{{name}}” is not responding. It may be asleep, or no longer connected.',
   folderForbidden: 'You have no permission to open the folder “{{name}}”.',
   folderUnreadable: 'The folder “{{name}}” cannot be read. ({{reason}})',
   notFound: 'There is no “{{name}}” here.',

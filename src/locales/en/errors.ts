@@ -9,7 +9,7 @@ export const errors = {
   commandFailed: 'The design could not be changed: {{detail}}',
   outOfReach: "Nothing was changed: objects can't lie that far away.",
   designClosed: 'That design has been closed.',
-  designChanged: 'The design was changed meanwhile.',
+  designChanged: 'The design was changed in the meantime.',
   designsBusy: 'The designs are busy.',
   mergeChooseAnother: 'Choose at least one other open design to merge.',
   nothingToMerge: 'Nothing to merge.',

@@ -54,7 +54,7 @@ export const fonts = {
     script: 'Flowing letters: weddings and gifts',
     hand: 'Written by hand: quilt labels and short messages',
     display: 'Letters with a character of their own: clubs, teams and patches',
-    gothic: 'Blackletter: vests and brewery aprons',
+    gothic: 'Blackletter: biker waistcoats and brewery aprons',
     kids: 'Friendly letters: bibs, school bags and toys',
     small: 'Made to stay readable at a few millimetres',
   },

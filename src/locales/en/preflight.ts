@@ -20,8 +20,8 @@ export const preflight = {
     'degenerate-region_other': '{{count}} regions too small to hold a stitch',
     'fill-cannot-cover_one': '{{count}} fill too open to cover the cloth',
     'fill-cannot-cover_other': '{{count}} fills too open to cover the cloth',
-    'satin-split_one': '{{count}} satin region wide enough that its stitches are split',
-    'satin-split_other': '{{count}} satin regions wide enough that their stitches are split',
+    'satin-split_one': '{{count}} satin area wide enough that its stitches are split',
+    'satin-split_other': '{{count}} satin areas wide enough that their stitches are split',
     'lettering-too-dense_one': '{{count}} lettering column denser than professional lettering',
     'lettering-too-dense_other': '{{count}} lettering columns denser than professional lettering',
     'fill-rows-too-short_one': '{{count}} region too small for a tatami fill',
@@ -37,16 +37,16 @@ export const preflight = {
     'outgrown-outline_other': 'outlines that no longer fit what they were made for',
     'pattern-left-out_one': 'an object too narrow for its pattern',
     'pattern-left-out_other': 'objects too narrow for their pattern',
-    'puff-open-ends_one': '{{count}} puff column whose ends let the foam show',
-    'puff-open-ends_other': '{{count}} puff columns whose ends let the foam show',
-    'lettering-letters-touch_one': '{{count}} lettering is bent so letters touch',
-    'lettering-letters-touch_other': '{{count}} letterings are bent so letters touch',
-    'lettering-incomplete_one': '{{count}} lettering lacks letters',
-    'lettering-incomplete_other': '{{count}} letterings lack letters',
-    'wording-refused_one': '{{count}} typed wording is not in the design',
-    'wording-refused_other': '{{count}} typed wordings are not in the design',
-    'lettering-too-small_one': '{{count}} lettering too small to read',
-    'lettering-too-small_other': '{{count}} letterings too small to read',
+    'puff-open-ends_one': '{{count}} puffed column whose ends let the foam show',
+    'puff-open-ends_other': '{{count}} puffed columns whose ends let the foam show',
+    'lettering-letters-touch_one': '{{count}} piece of lettering is bent so letters touch',
+    'lettering-letters-touch_other': '{{count}} pieces of lettering are bent so letters touch',
+    'lettering-incomplete_one': '{{count}} piece of lettering lacks letters',
+    'lettering-incomplete_other': '{{count}} pieces of lettering lack letters',
+    'wording-refused_one': '{{count}} typed text is not in the design',
+    'wording-refused_other': '{{count}} typed texts are not in the design',
+    'lettering-too-small_one': '{{count}} piece of lettering too small to read',
+    'lettering-too-small_other': '{{count}} pieces of lettering too small to read',
     'hooping-out-of-field_one': "{{count}} hooping sews outside the hoop's field",
     'hooping-out-of-field_other': "{{count}} hoopings sew outside the hoop's field",
     'clustered-needle-holes_one': '{{count}} object piles needle holes in one spot',
@@ -141,9 +141,9 @@ export const preflight = {
     coincidentStitches:
       'This is an engine defect, not a design problem: professional files have essentially none. Please report it.',
     longStitchImported:
-      'These stitches came with a machine file and are sewn as they are. Delete them and draw that part anew, or put a jump there in the program that made the file.',
+      'These stitches came with a machine file and are sewn as they are. Delete them and draw that part again, or put a jump there in the program that made the file.',
     coincidentStitchesImported:
-      'These stitches came with a machine file and are sewn as they are. A few of them do no harm; where there are many, draw that part anew.',
+      'These stitches came with a machine file and are sewn as they are. A few of them do no harm; where there are many, draw that part again.',
     shortStitchClusters:
       'A single short stitch bounded by normal ones is fine: a turn, or a step around a corner. A run of them means the generator is stuttering in one place, which breaks thread and perforates the cloth.',
     shortStitches:
@@ -151,7 +151,7 @@ export const preflight = {
     densityOverload:
       'Stitches this dense pucker light fabric, perforate it and break thread, and nothing mends that afterwards. Reduce the fill density, or check for regions stacked on top of each other.',
     densityOverloadImported:
-      'These stitches came with a machine file, and every one is kept when the size changes: smaller means denser. Bring the design nearer to the size it was made for, or draw it anew.',
+      'These stitches came with a machine file, and every one is kept when the size changes: smaller means denser. Bring the design nearer to the size it was made for, or draw it again.',
     threadPile:
       'So much thread bends needles and makes the cloth as stiff as a board. Switch on Auto-remove overlap, so that what lies hidden is not sewn, or delete what nobody sees.',
     threadPileCrossing:
@@ -174,7 +174,7 @@ export const preflight = {
     letteringTooDense:
       'Too dense a satin piles thread on thread, stiffens the letter and can cut the fabric. Lower the density towards {{proShort}}.',
     fillRowsTooShort:
-      'A fill row that short cannot fold its turn into the row, so it emits the turn as a stitch on the spot. A region this size wants a satin column (or a satin sew type), which spans it in one stitch instead of scanning it.',
+      'A fill row that short cannot fold its turn into the row, so it emits the turn as a stitch on the spot. A region this size wants a satin column (or the Satin stitch type), which spans it in one stitch instead of scanning it.',
     satinSplit: 'A region this wide sews better as a Fill.',
     longSatin:
       'Above about {{max}} mm a satin stitch has nothing holding its middle down. Use a fill for this region, or split the column.',
@@ -183,11 +183,12 @@ export const preflight = {
     letteringTooSmall:
       'So small a part of a letter cannot hold its thread. Make the lettering larger, or choose a bolder font.',
     flatAfterPuff:
-      'Sew the puff last: "Sew puff last" in the Puff tool moves every puff object to the end of the sew order.',
+      'Sew the puff last: "Sew puff last" in the Puff tool moves every puffed object to the end of the sew order.',
     outgrownOutline:
-      "Delete what no longer fits and make it again. Borders, echo rings, basting boxes and meshes don't follow a new wording or another place.",
+      "Delete what no longer fits and make it again. Borders, echo rings, basting boxes and meshes don't follow when the wording or the place changes.",
     patternLeftOut: 'Make the design larger, or choose Fill or Satin for such narrow parts.',
-    puffOpenEnds: 'Switch on Cap the column ends in the Puff tool, unless another column covers these ends.',
+    puffOpenEnds:
+      'Switch on “Cap the column ends” in the Puff tool, unless another column covers these ends.',
     lettersTouch:
       'Lower the Intensity, open the letter spacing, or narrow the width, until the letters stand apart.',
     missingLetters: 'Pick a font that has every letter of it, or change the wording.',
@@ -211,7 +212,7 @@ export const preflight = {
       'clustered-needle-holes':
         'The stitch type is yours to choose: Fill or Satin spreads the needle points of a part this size.',
       'flat-after-puff':
-        'The sew order is yours to change: "Sew puff last" in the Puff tool moves every puff object to the end in one step.',
+        'The sew order is yours to change: "Sew puff last" in the Puff tool moves every puffed object to the end in one step.',
       'satin-too-narrow':
         'Widens each satin to 0.9 mm where it is narrower. The width the lettering engine holds its own thin strokes at.',
       'degenerate-region':
@@ -291,7 +292,7 @@ export const preflight = {
       densityLeft:
         'What is left comes from the design itself. Objects stacked on each other, borders on every object, or many narrow satins. Not from a setting; lowering densities below the default would leave the cloth showing.',
       denseAsLaid:
-        'A machine file has as many stitches at every size: the smaller it is, the closer they lie. Make it larger, or open the file once more and choose “Rebuild Design”.',
+        'A machine file keeps the same stitches at every size: the smaller it is, the closer they lie. Make it larger, or open the file once more and choose “Rebuild Design”.',
       trimsForced:
         'What is left is forced: objects that cover others must sew after them, and a travel that would show is trimmed.',
       tooBigMulti:

@@ -56,13 +56,13 @@ export const settings = {
     nudge: 'Nudge step',
     nudgeHint: 'How far an arrow key moves the selection. With Shift it goes ten times as far.',
     toolTips: 'Show Toolbar Tool Tips',
-    restoreSession: 'Open the last designs again at start',
+    restoreSession: 'Reopen the last designs at start-up',
     usageEvents: 'Share usage statistics',
     usageEventsHint: 'How often the app starts, crashes and is updated. Never your designs.',
   },
   machine: {
     title: 'Your machine',
-    hint: 'Used to estimate how long a design sews.',
+    hint: 'Used to estimate how long a design takes to sew.',
     speed: 'Speed',
     stitchesPerMinute: 'stitches per minute',
     needles: 'Needles',
@@ -74,7 +74,7 @@ export const settings = {
   canvas: {
     fabricColour: 'Fabric colour',
     otherColour: 'Another colour',
-    startView: 'View at start',
+    startView: 'View at start-up',
     gridSize: 'Grid spacing',
     rulers: 'Show the rulers',
     grid: 'Show the grid',
@@ -125,7 +125,7 @@ export const settings = {
     notOpened: 'Could not open the file: {{reason}}',
     tooLarge:
       "This file is {{megabytes}} MB. A thread chart is a short list (Isacord's 398 threads are 20 KB). Is it a thread chart?",
-    notText: 'This is not a text file. A thread chart is a list of threads, one a line.',
+    notText: 'This is not a text file. A thread chart is a list of threads, one per line.',
     emptyFile: 'The file is empty.',
     noThreads:
       'No thread could be read from this file. Each line needs a code, a name, and a colour as red, green and blue (0–255) or a hex code.',
@@ -151,7 +151,7 @@ export const settings = {
       },
       stock: {
         title: 'Your own thread stock',
-        body: 'List your threads in a spreadsheet: a code, a name, and the colour as red, green and blue (0–255) or a hex code, one thread a line. Save it as .csv. The template shows how.',
+        body: 'List your threads in a spreadsheet: a code, a name, and the colour as red, green and blue (0–255) or a hex code, one thread per line. Save it as .csv. The template shows how.',
         terms: 'Yours.',
       },
     },
@@ -234,7 +234,7 @@ export const settings = {
       viewDesigns: 'View and designs',
       tools: 'Tools',
       drawing: 'While drawing or editing',
-      canvasKeys: 'Canvas (when Tab has led to it)',
+      canvasKeys: 'Canvas (when reached with Tab)',
       objectsList: 'Objects list (when a row has focus)',
     },
     keys: {

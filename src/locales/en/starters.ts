@@ -22,10 +22,10 @@ export const starters = {
   notes: {
     anchor: 'For a shirt pocket or a canvas bag.',
     appliquePatch:
-      'Cut the fabric along the dashed line. When the machine stops after the first outline, lay it there and sew on.',
+      'Cut the fabric along the dashed line. When the machine stops after the first outline, lay the fabric there and carry on sewing.',
     christmasWreath: 'For napkins, stockings and gift bags.',
     cupcake: 'For an apron or a tea towel.',
-    daisy: 'For a pocket or a tote bag. Change a colour by the spool beside its object.',
+    daisy: 'For a pocket or a tote bag. Click the spool beside an object to change its colour.',
     floralWreath:
       'Double-click the name to type your own: it stays in the middle. For a cushion or a nursery wall; use a cut-away stabilizer.',
     littleDinosaur: 'For a child’s shirt. Use a soft cut-away stabilizer on jersey.',
@@ -34,7 +34,7 @@ export const starters = {
     pawHeart: 'For a dog’s bandana. Double-click the name to type your own.',
     puffCapLogo:
       'The star and the stripes are sewn flat. Then the machine stops: lay 3 mm foam over the cap, sew the letters, and tear the rest away.',
-    pumpkin: 'For a bag that is filled on Halloween.',
+    pumpkin: 'For a trick-or-treat bag.',
     rainbow: 'For a bib or a school bag.',
     smallHeart:
       'A first design: one colour and a few minutes. Sew it on firm cotton with a sheet of tear-away stabilizer under it.',

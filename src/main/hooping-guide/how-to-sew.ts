@@ -7,7 +7,7 @@ export function howToSew({ mode, layout, parts, marks, frameName = 'frame' }: Gu
   const isMeasured = corrections.some(({ dx, dy }) => dx || dy)
   const steps: Record<GuideMode, readonly (string | false | undefined)[]> = {
     calibration: [
-      `Hoop a piece of scrap fabric, with stabiliser, in the ${frameName}. Sew the files in number order, attaching the frame at that position first.`,
+      `Hoop a piece of scrap fabric, with stabilizer, in the ${frameName}. Sew the files in number order, attaching the frame at that position first.`,
       'Each position sews its number in a thread of its own, and two crosses on the fabric it shares with each neighbouring position: at the very points that neighbour sews its two.',
       "Where two neighbouring positions' crosses land on each other, the spacing between them is right.",
       "Where they do not, measure how far the later position's cross lies from the earlier one's: to the right, and down, in mm (left and up are negative). Enter it for that position in Multi-Hoop, under Calibrate.",

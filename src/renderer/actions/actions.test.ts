@@ -230,7 +230,7 @@ describe('objects that are combined', () => {
 
   it('are told apart from ones that were deleted meanwhile', async () => {
     bridge.booleanShapes.mockResolvedValue({ components: [{ points: square(40) }] })
-    expect(await combineSelected('intersect')).toContain('changed meanwhile')
+    expect(await combineSelected('intersect')).toContain('have changed')
     expect(takeSent().payload).toMatchObject({ shapeIds: ['a', 'c'] })
     expect(getSelection()).toEqual(['c', 'a'])
   })
@@ -240,7 +240,7 @@ describe('objects that are combined', () => {
       show([{ ...objects[0], points: square(100, 5) }, ...objects.slice(1)])
       return { components: [{ points: square(40) }] }
     })
-    expect(await combineSelected('subtract')).toContain('changed meanwhile')
+    expect(await combineSelected('subtract')).toContain('have changed')
     expect(takeSent().types).toEqual([])
   })
 

@@ -73,16 +73,16 @@ export const problems = {
   nearestColoursShown:
     '{{format}} files can show only {{colours, number}} colours. The machine will show others for these threads: {{threads}}. Thread it as the design says.',
   fewerNeedles:
-    '{{format}} files know {{needles}} needles, and this design has {{has}} threads: the machine will stop wherever a needle needs another one.',
+    '{{format}} files know {{needles}} needles, and this design has {{has}} threads: the machine will stop wherever a needle needs another thread.',
   largerThanHoops:
     'The design is larger than the largest hoop of {{format}} files, {{width}} × {{height}} mm.',
   noThreadColours: '{{format}} files hold no thread colours.',
   noThreadNames: '{{format}} files hold no thread names.',
   noCuts: '{{format}} files have no trims: cut the threads between the parts by hand.',
   stopBecomesChange:
-    '{{format}} files have no stops: the machine gets a change of thread instead. Keep the one that is on it.',
+    '{{format}} files have no stops: the machine gets a change of thread instead. Keep the thread that is already on it.',
   stopsBecomeChanges:
-    '{{format}} files have no stops: the machine gets {{stops}} changes of thread instead. Keep the one that is on it.',
+    '{{format}} files have no stops: the machine gets {{stops}} changes of thread instead. Keep the thread that is already on it.',
 
   // with any file
   fileMissing: 'The file or its folder is no longer there.',
@@ -96,7 +96,7 @@ export const problems = {
     "The disk doesn't take this name. Leave out quotation marks and the characters : ? * < > |",
   diskFull: 'The disk is full.',
   diskFailed: 'The disk failed.',
-  diskSilent: "The disk doesn't answer. It may be asleep, or no longer connected.",
+  diskSilent: "The disk isn't responding. It may be asleep, or no longer connected.",
 
   // with a request
   tookTooLong: 'This took too long and was stopped.',

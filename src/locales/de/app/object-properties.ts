@@ -112,7 +112,7 @@ export const sewAttributePanel = {
   steilWidth: 'Steilstichbreite',
   stitchType: 'Stichart',
   stitchTypeSewsAcrossHoles:
-    'Diese Stichart läuft über Löcher hinweg; Satin, Füllung und die neueren Füllarten lassen sie frei.',
+    'Diese Stichart läuft über Löcher hinweg; Satin, Füllung und die Sticharten unter „Strukturiert“ lassen sie frei.',
   stitchesFollowShape: 'Diese Stiche folgen der Form des Objekts und haben keinen eigenen Winkel',
   stitching: 'Stiche',
   stopTrimAfterTackDown: 'Nach der Heftnaht zum Zurückschneiden anhalten (vor dem Deckstich)',

@@ -41,7 +41,7 @@ export const canvasArea = {
   nothingLeftFirstShapeCut: 'Nothing would be left of the lower shape: the others cover it completely.',
   nothingBreakApart: 'There is nothing to break apart.',
   shapeHasNoHolesBreak: 'This shape is one piece without holes, so there is nothing to break apart.',
-  objectsChangedMeanwhile: 'The objects have changed meanwhile, so nothing was done. Try again.',
+  objectsChangedMeanwhile: 'The objects have changed in the meantime, so nothing was done. Try again.',
   operationFailedStitchEngineRunning: 'That did not work. Is the stitch engine running?',
   nothingTraceDesignEmpty: 'Nothing to trace: the design is empty.',
   nothingLeftInsetDesignNarrower:
@@ -141,7 +141,7 @@ export const canvasArea = {
   flipVerticalMirrorsSelectionAbout: 'Flip vertically. Mirrors the selection top to bottom about its centre',
   rotate90AntiClockwiseAbout: "Rotate 90° anticlockwise about the selection's centre",
   rotate90ClockwiseAboutSelection: "Rotate 90° clockwise about the selection's centre",
-  duplicateSelectionSmallOffsetCtrl: 'Duplicate the selection, a small step aside (Ctrl+D)',
+  duplicateSelectionSmallOffsetCtrl: 'Duplicate the selection, slightly offset (Ctrl+D)',
   moveCentreCentresSelectionHoop: 'Move to centre. Centres the selection, or the whole design, in the hoop',
   alignCenterX: 'Centre Horizontally',
   alignCenterY: 'Centre Vertically',

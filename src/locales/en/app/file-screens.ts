@@ -120,7 +120,7 @@ export const exportDesignScreen = {
   baseFilename: 'Base filename',
   machineWaits_one: 'The machine waits {{count}} time',
   machineWaits_other: 'The machine waits {{count}} times',
-  waitsForThreads: 'Otherwise for another thread',
+  waitsForThreads: 'Otherwise it waits for a thread change',
   checkingTheDesign: 'Checking the design…',
   preflightFoundNothing: 'Preflight found no problems. This design should sew.',
   // problems, warnings: the texts of problemCount and warningCount
@@ -151,7 +151,7 @@ export const exportDesignScreen = {
 export const exportSetScreen = {
   // <0>: the words that count
   eachSizeAnew:
-    'Exports the current design once per size below, each as a <0>.pes</0> scaled so its <0>larger dimension</0> equals the target size. Stitch density is preserved across every size (the geometry scales; stitches regenerate at the same density).',
+    'Exports the current design once per size below, each as a <0>.pes</0> scaled so its <0>longer side</0> equals the target size. Stitch density is preserved across every size (the geometry scales; stitches regenerate at the same density).',
   // side: with its unit; label: the same in inches
   currentLongerSide: 'Current design longer side: <0>{{side}}</0> ({{label}}).',
   sizeMm: 'Size {{number}}',
@@ -168,7 +168,7 @@ export const exportSetScreen = {
   removeThisSize: 'Remove this size',
   saveAsDefault: 'Save as default',
   savedAsDefault: 'Saved as default',
-  sizesMmLargerDimension: 'Sizes (mm, larger dimension)',
+  sizesMmLargerDimension: 'Sizes (mm, longer side)',
 }
 
 export const exportPdfScreen = {
@@ -182,7 +182,7 @@ export const exportPdfScreen = {
   eGYourEmbroideryCo: 'e.g. Your Embroidery Co.',
   exportDesignInfoPDF: 'Export Design Info PDF',
   exportPDF: 'Export PDF',
-  hint: 'Builds a professional spec sheet: design details, Solid / Stitch / Realistic previews (captured automatically from the canvas) and the full colour & thread chart. With the design’s notes after it when they are switched on below. Your branding below is remembered for next time.',
+  hint: 'Builds a professional spec sheet: design details, Solid / Stitch / Realistic previews (captured automatically from the canvas) and the full colour & thread chart. The design’s notes follow when they are switched on below. Your branding below is remembered for next time.',
   logo: 'Logo',
   logoPreview: 'Logo preview',
   pdf: '.pdf',

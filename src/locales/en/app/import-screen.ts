@@ -20,8 +20,8 @@ export const importScreen = {
   // hex: the colour
   sewnAs: 'How {{hex}} is sewn',
   // colours: see coloursDetected
-  threadsOfColours_one: '{{count}} thread of {{colours}}.',
-  threadsOfColours_other: '{{count}} threads of {{colours}}.',
+  threadsOfColours_one: '{{count}} thread from {{colours}}.',
+  threadsOfColours_other: '{{count}} threads from {{colours}}.',
   coloursDetected_one: '{{count}} detected colour',
   coloursDetected_other: '{{count}} detected colours',
   eyeOrMerge: 'Use the eye to leave a colour unsewn, or ⇢ to merge it into another thread.',
@@ -198,7 +198,7 @@ export const rebuildFidelityModal = {
   title: 'Rebuild check: {{fileName}}',
   note: "This is a <0>rendition</0>: region shapes, colours, angles and densities are recovered from the stitches, but the original digitizer's underlay and stitch placement are not. It resizes cleanly at any scale. Compare, then keep or discard.",
   fillRegion: 'fill region',
-  satinRegion: 'satin region',
+  satinRegion: 'satin area',
   runningRegion: 'running region',
   lowConfidence_one:
     '{{count}} object classified with low confidence; check it (it is named in the Objects panel).',

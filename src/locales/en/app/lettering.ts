@@ -9,7 +9,7 @@ export const textTab = {
   ctrlZRestores:
     'Ctrl+Z restores it if you have not edited past the ungroup. Otherwise add the word again below.',
   selectOneOfSeveral:
-    'This design has {{count}} letterings. Select one on the canvas, or pick its chip above, to edit it here.',
+    'This design has {{count}} pieces of lettering. Select one on the canvas, or pick its chip above, to edit it here.',
   rebuiltLettersLoseFixes:
     'Corner Sharpener, Open Letter Loops, Text Baseline Snap and Font Weight Matcher reshape these letters. Editing the wording, font, height or transform rebuilds them, so run those fixes last.',
   // chars: the characters with blanks between them
@@ -95,7 +95,7 @@ export const textTab = {
   takeLetteringOffLineStraight:
     "Take the lettering off the line, straight at the line's start (Ctrl+Z undoes)",
   textEnterNewLine: 'Text (Enter for a new line)',
-  typeWordingLetteringNeedsLeast: 'Type the wording: a lettering needs at least one character.',
+  typeWordingLetteringNeedsLeast: 'Type the wording: lettering needs at least one character.',
   updatingTheLettering: 'Updating the lettering…',
   whereWordingEndsDegreesClockwise: "Where the wording ends, in degrees clockwise from 12 o'clock.",
   whereWordingStartsDegreesClockwise: "Where the wording starts, in degrees clockwise from 12 o'clock.",

@@ -6,7 +6,7 @@ export const sewAttributePanel = {
   appliqu: 'Appliqué',
   appliquFabricSColourRealistic:
     "The appliqué fabric's colour in the Realistic view (display only: it is not sewn)",
-  appliquSequenceOverridesRegionFill: 'The appliqué sequence overrides the region fill/sew type above.',
+  appliquSequenceOverridesRegionFill: 'The appliqué sequence overrides the Fill Type above.',
   auto: 'Auto',
   auto2: '(auto)',
   blendIntoSecondColourCopy:
@@ -94,7 +94,7 @@ export const sewAttributePanel = {
   satinColumnSewnAsBorder: 'A satin column is sewn as a border itself',
   sewnInOwnOrder: 'These stitches are sewn in their own order, from the first to the last.',
   setClosedObjectsLineSews: 'Set on closed objects. A line sews from its first point to its last',
-  setSewTypeFillSee: 'Set sew type to “Fill” to see the turning effect.',
+  setSewTypeFillSee: 'Set Fill Type to “Fill” to see the turning effect.',
   sewingPath: 'Sewing path',
   shape: 'Shape',
   sharp: 'Sharp',
@@ -106,7 +106,7 @@ export const sewAttributePanel = {
   steilWidth: 'Steil width',
   stitchType: 'Stitch Type',
   stitchTypeSewsAcrossHoles:
-    'This stitch type sews across holes; Satin, Fill and the newer fill types leave them unsewn.',
+    'This stitch type sews across holes; Satin, Fill and the Textured types leave them unsewn.',
   stitchesFollowShape: 'These stitches follow the shape of the object, at no angle of their own',
   stitching: 'Stitching',
   stopTrimAfterTackDown: 'Stop to trim after the tack-down (before the cover)',
@@ -309,7 +309,7 @@ export const fabricPresetsInfo = {
   picking:
     'Picking one re-sets these on the selected fills, satin areas and satin columns, in one undo step:',
   leftAsTheyAre:
-    'Left as they are: borders, textures, appliqués and imported stitches, and lines (Leather only lengthens running stitches). What to use under and over the fabric is said under the menu once you pick.',
+    'Left as they are: borders, textures, appliqués and imported stitches, and lines (Leather only lengthens running stitches). What to use under and over the fabric is shown below the menu once you pick.',
 }
 
 /** Ties where an object starts and ends, travels between objects. */

@@ -43,9 +43,9 @@ export const textSewStyles = {
   fillSatinBorderHint: 'Solid tatami letters with a firm edge trace. Good for large display text',
   fillSatinBorderLabel: 'Fill + Border',
   satinBorderHint: 'Flat satin-filled letter regions. Single stitch angle per letter',
-  satinBorderLabel: 'Satin region',
+  satinBorderLabel: 'Satin area',
   satinColumnsHint:
-    'Real turning satin along each letter stroke. Letters that cannot be decomposed fall back to satin regions.',
+    'Real turning satin along each letter stroke. Letters that cannot be decomposed fall back to satin areas.',
   satinColumnsLabel: 'Satin columns (recommended)',
 }
 
@@ -88,7 +88,7 @@ export const textQuickControls = {
   boldSwitchFamilySBold: "Bold. Switch to this family's bold face",
   fontFamilyHasNoBold: 'This font family has no bold face',
   fontFamilyHasNoItalic: 'This font family has no italic face',
-  fontFamilyRegeneratesLetteringUndoable: 'Font family. Regenerates the lettering (undoable)',
+  fontFamilyRegeneratesLetteringUndoable: 'Font family. Regenerates the lettering (Ctrl+Z undoes it)',
   italic: 'Italic',
   italicSwitchFamilySItalic: "Italic. Switch to this family's italic face",
   letterHeightMmEnterApply: 'Letter height in mm (Enter to apply)',
@@ -100,7 +100,7 @@ export const textQuickControls = {
 /** Array, echo outline, basting box, drop shadow, fit to hoop. */
 export const uiToolCopy = {
   arrayApply: 'Create Array',
-  copiesMeet: 'The selection is {{size}}. At this spacing its copies lie on each other.',
+  copiesMeet: 'The selection is {{size}}. At this spacing its copies overlap.',
   arrayBlurb:
     'Repeats the selection. Circular spins copies around a centre (wreaths, mandalas); Grid steps copies across the hoop (patch runs). One undo removes the whole array.',
   arrayTitle: 'Array',
@@ -141,7 +141,7 @@ export const smartToolCopy = {
   tackdownApply: 'Add Tack-down',
   tackdownBlurb:
     'Groups the design and adds a loose tack-down zigzag along its perimeter. Sized to sit fully under a later satin/zigzag border at the same distance.',
-  tackdownTitle: 'Snap Tack-Down',
+  tackdownTitle: 'Snap Tack-down',
 }
 
 export const smartTracePanel = {
@@ -211,7 +211,7 @@ export const puffToolPanel = {
 export const actionPanel = { enterNumber: 'Enter a number.' }
 
 export const resizeDialog = {
-  enterPercentage: 'Enter a percentage. For a size in units of length, use the button below.',
+  enterPercentage: 'Enter a percentage. To type an exact size, use the button below.',
   resizeObject: 'Resize Object',
   resizeLengthObjects: 'Resize {{length}} Objects',
   resizeDesign: 'Resize Design',
@@ -332,7 +332,7 @@ export const ribbonValuePanel = {
   designSize: 'The design is {{now}}; {{percent}}% makes it {{scaled}}.',
   nothingScaleDesignEmpty: 'Nothing to scale: the design is empty.',
   scaleBlurb:
-    'Scales the geometry; sew attributes are left alone, so stitches regenerate at the new size with the same density. Imported stitch objects are the exception. They are raw-scaled, and the ribbon warns past ±10%.',
+    'Scales the geometry; sew attributes are left alone, so stitches regenerate at the new size with the same density. Imported stitch objects are the exception: they are scaled as they are, and the ribbon warns past ±10%.',
   scaleTo: 'Scale to',
   resizeExactly: {
     mm: 'Resize to an exact size in millimetres…',

@@ -24,7 +24,7 @@ export const shapeLibraryPopover = {
   hitsLIBRARYSHAPECOUNTMatch: '{{hits}} of {{LIBRARY_SHAPE_COUNT}} match “{{shapeFilter}}”',
   noMatch: 'No design element matches “{{shapeFilter}}”.',
   pickElementThenDragCanvas:
-    'Pick an element, then drag on the canvas to size and place it · Shift = warp freely · Esc = cancel',
+    'Pick an element, then drag on the canvas to size and place it · Shift = stretch freely · Esc = cancel',
   popLibraryOutIntoFloating: 'Pop the library out into a floating tray',
   popOutFloatingTrayStays: 'Pop out: a floating tray that stays open while you place each element',
   search: 'Search…',
@@ -37,7 +37,7 @@ export const basicShapesFlyout = {
   basicShapes: 'Basic Shapes',
   openDesignElements: 'Open Design Elements for more shapes',
   pickOneThenDragCanvas: 'Pick one, then drag on the canvas',
-  shiftPlainClick: 'Shift = warp freely · plain click = smallest clean size',
+  shiftPlainClick: 'Shift = stretch freely · plain click = smallest clean size',
 }
 
 export const libraryShapeTip = {

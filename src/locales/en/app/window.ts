@@ -101,12 +101,12 @@ export const engineNotice = {
 /** While the engine is at other work for long. */
 export const lateEditNotice = {
   title: 'An edit is still being made.',
-  goOn: 'What you do meanwhile follows in its turn.',
+  goOn: 'Whatever you do now is carried out after it.',
 }
 
 export const lateLettersNotice = {
   title: 'Lettering is waiting for the stitch engine.',
-  goOn: 'It is still busy with other work. You can go on meanwhile.',
+  goOn: 'It is still busy with other work. You can carry on in the meantime.',
 }
 
 /** While a large design file is read, or a slow disk. */
@@ -120,7 +120,7 @@ export const unwrittenNotice = {
   recoveryCopies: 'Unsaved work is not protected.',
   recoveryCopiesReason: '{{reason}} No recovery copies can be written: save your designs yourself.',
   settings: 'Your settings can’t be kept.',
-  settingsReason: '{{reason}} They hold until you close the application.',
+  settingsReason: '{{reason}} They last until you close the application.',
 }
 
 /** The dialogs that offer a choice of ways to go on. */

@@ -110,7 +110,7 @@ export const sewAttributePanel = {
   steilWidth: 'Ancho del Steil',
   stitchType: 'Puntada',
   stitchTypeSewsAcrossHoles:
-    'Este tipo de puntada pasa por encima de los agujeros; «Satén», «Relleno» y los rellenos más nuevos los dejan sin bordar.',
+    'Este tipo de puntada pasa por encima de los agujeros; «Satén», «Relleno» y los tipos «Con textura» los dejan sin bordar.',
   stitchesFollowShape: 'Estas puntadas siguen la forma del objeto y no tienen un ángulo propio',
   stitching: 'Bordado',
   stopTrimAfterTackDown: 'Parada tras la fijación para recortar la tela (antes de la cobertura)',

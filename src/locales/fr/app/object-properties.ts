@@ -110,7 +110,7 @@ export const sewAttributePanel = {
   steilWidth: 'Largeur du Steil',
   stitchType: 'Point',
   stitchTypeSewsAcrossHoles:
-    'Ce type de point passe par-dessus les trous ; « Satin », « Tatami » et les remplissages plus récents les laissent vides.',
+    'Ce type de point passe par-dessus les trous ; « Satin », « Tatami » et les types « Texturés » les laissent vides.',
   stitchesFollowShape: "Ces points suivent la forme de l'objet, sans angle qui leur soit propre",
   stitching: 'Broderie',
   stopTrimAfterTackDown: 'Arrêt pour la coupe après la fixation (avant la finition)',

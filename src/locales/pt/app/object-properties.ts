@@ -108,7 +108,7 @@ export const sewAttributePanel = {
   steilWidth: 'Largura do Steil',
   stitchType: 'Ponto',
   stitchTypeSewsAcrossHoles:
-    'Este tipo de ponto passa por cima dos buracos; “Cetim”, “Tatami” e os tipos mais novos os deixam sem bordar.',
+    'Este tipo de ponto passa por cima dos buracos; “Cetim”, “Tatami” e os tipos “Com textura” os deixam sem bordar.',
   stitchesFollowShape: 'Estes pontos seguem a forma do objeto e não têm ângulo próprio',
   stitching: 'Pontos',
   stopTrimAfterTackDown: 'Parada após a fixação para aparar o tecido (antes da cobertura)',
