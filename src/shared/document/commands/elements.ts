@@ -52,14 +52,17 @@ export const InstalledChartIdSchema = z
   })
 
 /** A whole object, such as a clipboard holds: every field it has is kept, looked at here or not. */
-export const PastedShapeSchema = z.looseObject({
-  id: ShapeIdSchema,
-  type: z.enum(SHAPE_TYPES),
-  points: z.array(PointSchema).min(1, msg('shapeMin1')),
-  closed: z.boolean(),
-  color: ColorSchema,
-  sewAttributes: z.looseObject(SewAttributesSchema.shape),
-}) as unknown as z.ZodType<Shape, Shape>
+export const PastedShapeSchema = z
+  .looseObject({
+    id: ShapeIdSchema,
+    type: z.enum(SHAPE_TYPES),
+    points: z.array(PointSchema),
+    closed: z.boolean(),
+    color: ColorSchema,
+    sewAttributes: z.looseObject(SewAttributesSchema.shape),
+    halt: z.enum(HALT_TASKS).optional(),
+  })
+  .refine(({ points, halt }) => halt || points.length, msg('shapeMin1')) as unknown as z.ZodType<Shape, Shape>
 
 /** A whole lettering object; every field it has is kept. */
 export const PastedTextSchema = z.looseObject({
