@@ -159,29 +159,30 @@ describe('an older file with an appliqué of outlines', () => {
       sewAttributes: { ...sampleShape().sewAttributes, sewType: 'notSewn' },
       borderAttributes: { ...defaultBorderSewAttributes(), enabled: true, sewType },
     })
+  const [line, second, hold] = [
+    outline('line', 'running'),
+    outline('second', 'running', 300),
+    outline('hold', 'zigzag'),
+  ]
+  const motif = sampleShape({ id: 'motif' })
   it.each([
-    [
-      'the line and the tack-down',
-      [outline('line', 'running'), outline('hold', 'zigzag'), outline('top', 'satin')],
-      1,
-    ],
-    ['the line and the border', [outline('line', 'running'), outline('hold', 'satin')], 1],
-    ['no lines elsewhere', [outline('line', 'running', 50), outline('top', 'satin')], null],
+    ['the line and the tack-down', [line, hold, outline('top', 'satin')], 'line layFabric hold top'],
+    ['the line and the border', [line, outline('top', 'satin')], 'line layFabric top'],
+    ['no lines elsewhere', [outline('line', 'running', 50), hold], 'line hold'],
     [
       'the lines and the tack-downs of two',
-      [
-        outline('line', 'running'),
-        outline('second', 'running', 300),
-        outline('hold', 'zigzag'),
-        outline('other', 'zigzag', 300),
-      ],
-      2,
+      [line, second, hold, outline('other', 'zigzag', 300)],
+      'line second layFabric hold other',
     ],
-  ])('halts between %s', async (_, shapes, place) => {
+    [
+      'the line and a design that was sewn under the fabric',
+      [outline('ground', 'satin', -90), motif, line, hold],
+      'ground line-place layFabric motif line cutFabric hold',
+    ],
+  ])('halts between %s', async (_, shapes, expected) => {
     writeArchive({ formatVersion: 2, document: { shapes } })
     const { design } = await loadQndl(file)
-    const halts = design.shapes.flatMap(({ halt }, i) => (halt ? [[halt, i]] : []))
-    expect(halts).toEqual(place === null ? [] : [['layFabric', place]])
+    expect(design.shapes.map(({ id, halt }) => halt ?? id).join(' ')).toBe(expected)
     expect((await reopened({ ...design, shapes })).design.shapes).toEqual(shapes)
   })
 })

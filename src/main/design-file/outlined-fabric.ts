@@ -1,9 +1,9 @@
 // Appliqués that older versions made of outlines have no halt: a plain run shows where the fabric goes, and a band along the same
-// edge holds it there.
+// edge holds it there. What sews before them within that edge would lie under the fabric: it is sewn on it.
 import { haltEntry, haltIdOf } from '../../shared/document/halts'
 import { isBandBorder } from '../../shared/document/settings/sew-types'
-import { isAppliqueShape, isBorderObject, type Shape } from '../../shared/document/shape'
-import { type Box, pointsBox } from '../../shared/geometry/box'
+import { isAppliqueShape, isBorderObject, type Shape, sewsSomething } from '../../shared/document/shape'
+import { type Box, boxContainsBox, boxExpanded, pointsBox } from '../../shared/geometry/box'
 
 /** The edges of what follows one line lie this near to each other, in document units. */
 const SAME_EDGE = 10
@@ -12,17 +12,35 @@ const SIDES = ['minX', 'minY', 'maxX', 'maxY'] as const
 
 /** The objects of such a design with the halts for fabric. One is enough for all pieces whose place is shown by then. */
 export function withFabricHalts(shapes: readonly Shape[]): readonly Shape[] {
-  let shown: (Box | null)[] = []
-  return shapes.flatMap((shape) => {
-    if (!isBorderObject(shape) || isAppliqueShape(shape)) return shape
-    const { sewType } = shape.borderAttributes!
-    const edge = pointsBox(shape.points)
-    if (sewType === 'running') shown.push(edge)
-    if (!isBandBorder(sewType) || !shown.some((line) => isSameEdge(line, edge))) return shape
-    shown = []
-    return [haltEntry({ id: haltIdOf(shape.id), halt: 'layFabric', groupId: shape.groupId }), shape]
-  })
+  const halted: Shape[] = []
+  let lines: Shape[] = []
+  for (const shape of shapes) {
+    const sewType = isBorderObject(shape) && !isAppliqueShape(shape) && shape.borderAttributes!.sewType
+    if (sewType === 'running') lines.push(shape)
+    else if (sewType && isBandBorder(sewType) && lines.some((line) => isSameEdge(line, shape))) {
+      const { groupId } = shape
+      const lay = haltEntry({ id: haltIdOf(shape.id), halt: 'layFabric', groupId })
+      const first = halted.findIndex((other) => !lines.includes(other) && lines.some(liesWithin(other)))
+      if (first < 0) halted.push(lay)
+      else {
+        const { color, thread } = halted[first]
+        const places = lines.map((line) => ({ ...line, id: `${line.id}-place`, color, thread }))
+        halted.splice(first, 0, ...places, lay)
+        halted.push(haltEntry({ id: haltIdOf(lay.id), halt: 'cutFabric', groupId }))
+      }
+      lines = []
+    }
+    halted.push(shape)
+  }
+  return halted
 }
 
-const isSameEdge = (one: Box | null, other: Box | null): boolean =>
-  one !== null && other !== null && SIDES.every((side) => Math.abs(one[side] - other[side]) <= SAME_EDGE)
+function isSameEdge(line: Shape, band: Shape): boolean {
+  const [one, other] = [line, band].map(({ points }) => pointsBox(points))
+  return !!one && !!other && SIDES.every((side) => Math.abs(one[side] - other[side]) <= SAME_EDGE)
+}
+
+function liesWithin(shape: Shape): (line: Shape) => boolean {
+  const box = sewsSomething(shape) ? pointsBox(shape.points) : null
+  return ({ points }) => box !== null && boxContainsBox(boxExpanded(pointsBox(points) as Box, SAME_EDGE), box)
+}
