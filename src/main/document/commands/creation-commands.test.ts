@@ -49,6 +49,23 @@ describe('a new object', () => {
   })
 })
 
+it('lays fabric before what lies on it, not before what reaches beyond its edge', () => {
+  const ground = sampleShape({ id: 'ground', points: square(500, -200, -200) })
+  const letters = [-15, 20].map((x) =>
+    sampleShape({ id: `letter${x}`, points: square(30, x, 20), textGroupId: 'word' }),
+  )
+  const frame = sampleShape({ id: 'frame', points: square(100) })
+  const order = (shapes: Shape[], command: Command) =>
+    designAfter({ shapes }, command).shapes.map(({ id }) => id)
+  const laid = (id: string) => ['ground', id, 'letter-15', 'letter20']
+  const payload = { id: 'patch', color: '#ff0000', points: square(100) }
+  expect(order([ground, ...letters], { type: 'CreateApplique', payload })).toEqual(laid('patch'))
+  const switched = { shapeId: 'frame', appliqueAttributes: { enabled: true } }
+  expect(order([ground, ...letters, frame], { type: 'SetAppliqueAttributes', payload: switched })).toEqual(
+    laid('frame'),
+  )
+})
+
 describe('a satin column from its rails', () => {
   const railA = [at(0), at(50), at(100)]
   const railB = [at(0, 10), at(50, 10), at(100, 10)]

@@ -4,6 +4,7 @@ import { haltEntry, haltIdOf } from '../../../shared/document/halts'
 import { defaultAppliqueAttributes } from '../../../shared/document/settings/applique-attributes'
 import { defaultOverlapSettings } from '../../../shared/document/settings/overlap-settings'
 import type { Shape } from '../../../shared/document/shape'
+import { underItsMotif } from '../under-motif'
 import { type CommandHandlers, withShapesAdded } from './handler'
 import { emptyShape, satinColumn, shapeFromPoints, stitchBlockShapes } from './new-shape'
 
@@ -44,13 +45,15 @@ export const creationCommands: CommandHandlers<
 
   CreateSatinColumn: (doc, payload) => withShapesAdded(doc, [satinColumn(payload)]),
 
-  CreateApplique: (doc, { appliqueAttributes, ...outline }) =>
-    withShapesAdded(doc, [
+  CreateApplique(doc, { appliqueAttributes, ...outline }) {
+    const added = withShapesAdded(doc, [
       {
         ...shapeFromPoints({ ...outline, type: 'straightBlock', closed: true }),
         appliqueAttributes: { ...defaultAppliqueAttributes(), ...appliqueAttributes },
       },
-    ]),
+    ])
+    return { ...added, shapes: underItsMotif(added.shapes, outline.id) }
+  },
 
   ImportStitchBlocks: (doc, { blocks }) =>
     withShapesAdded(doc, behindHalts(stitchBlockShapes(blocks, 'user'), blocks)),

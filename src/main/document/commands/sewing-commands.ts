@@ -5,6 +5,7 @@ import { defaultPuffAttributes } from '../../../shared/document/settings/puff-at
 import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { puffEligibility } from '../../../shared/puff/eligibility'
+import { underItsMotif } from '../under-motif'
 import { type CommandHandlers, withShape, withShapes } from './handler'
 
 /** The cover of an appliqué takes the place of a border on the same edge. Designs that come with both keep them. */
@@ -36,13 +37,18 @@ export const sewingCommands: CommandHandlers<
   SetBorderAttributes: (doc, { shapeId, borderAttributes }) =>
     withShape(doc, shapeId, (shape) => withOneEdge(shape, { ...shape, borderAttributes })),
 
-  SetAppliqueAttributes: (doc, { shapeId, appliqueAttributes: given }) =>
-    withShape(doc, shapeId, (shape) => {
+  SetAppliqueAttributes(doc, { shapeId, appliqueAttributes: given }) {
+    let isNew = false
+    const changed = withShape(doc, shapeId, (shape) => {
       if (!isBlockType(shape.type)) return shape
       const current = shape.appliqueAttributes ?? defaultAppliqueAttributes()
       const appliqueAttributes = given ? { ...current, ...given } : undefined
-      return withOneEdge(shape, { ...shape, appliqueAttributes })
-    }),
+      const after = withOneEdge(shape, { ...shape, appliqueAttributes })
+      isNew = !isAppliqueShape(shape) && isAppliqueShape(after) && !shape.textGroupId
+      return after
+    })
+    return isNew ? { ...changed, shapes: underItsMotif(changed.shapes, shapeId) } : changed
+  },
 
   SetPuffAttributes: (doc, { shapeIds, puffAttributes: given }) =>
     withShapes(doc, shapeIds, (shape) => {
