@@ -1,14 +1,10 @@
 import { expect, it } from 'vitest'
-import { sampleShape, square } from '../../shared/document/design-fixtures'
-import { defaultBorderSewAttributes } from '../../shared/document/settings/border-attributes'
+import { sampleShape } from '../../shared/document/design-fixtures'
 import { defaultConnectorSettings } from '../../shared/document/settings/connector-settings'
-import { defaultSewAttributes } from '../../shared/document/settings/sew-attributes'
 import type { Point } from '../../shared/geometry/point'
 import type { SplitSegment } from '../../shared/multi-hoop/split'
-import type { ObjectStitches } from '../../shared/stitches/object-stitches'
 import { pathTie } from './path-tie'
 import { borderRunShapes, stitchRunShapes } from './run-shapes'
-import { splitDesign } from './split-design'
 
 const line = (...xs: number[]): Point[] => xs.map((x) => ({ x, y: 0 }))
 const xs = (points: readonly Point[]) => points.map(({ x }) => x)
