@@ -1,5 +1,5 @@
 // Which objects have to be sewn after others: those that were painted over them.
-import { BASTING_BOX_ID_PREFIX, outlineId } from '../document/edits/smart-trace'
+import { isBastingBox } from '../document/edits/smart-trace'
 import { isHalt } from '../document/halts'
 import { isBorderObject, type Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
@@ -109,9 +109,6 @@ function lieOf(shape: Shape): Lie {
   const holeBoxes = holes.map(pointsBox)
   return { shape, isRegion, points, holes, holeBoxes, box, area: ringArea(points), rings, own }
 }
-
-/** Nothing that it is to hold the cloth for may be sewn before it. */
-const isBastingBox = ({ id }: Shape): boolean => outlineId(id)?.startsWith(BASTING_BOX_ID_PREFIX) === true
 
 /**
  * The constraints between objects in the order in which they were painted, by their upper ones. All that was sewn before a halt

@@ -1,5 +1,5 @@
 // What the settings of an outline round the design go by.
-import type { Shape } from '../../../shared/document/shape'
+import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
 import {
   boxContainsBox,
@@ -33,9 +33,10 @@ export function backgroundShape(design: readonly Shape[]): Shape | null {
   const box = design.length >= 2 ? boxOf(design) : null
   const all = box ? boxWidth(box) * boxHeight(box) : 0
   if (!all) return null
-  const isBackground = ({ type, closed, points, sewAttributes }: Shape) => {
-    if (!isRegionShape(type) || !closed || points.length < 3 || sewAttributes.sewType === 'notSewn')
-      return false
+  const isBackground = (shape: Shape) => {
+    const { type, closed, points, sewAttributes } = shape
+    if (!isRegionShape(type) || !closed || points.length < 3) return false
+    if (sewAttributes.sewType === 'notSewn' || isAppliqueShape(shape)) return false
     const own = pointsBox(points)!
     return boxWidth(own) * boxHeight(own) >= BACKGROUND_BOX * all && ringArea(points) >= BACKGROUND_AREA * all
   }

@@ -13,6 +13,12 @@ export interface BorderStyle {
   readonly borderWidthMm: number
 }
 
+export interface OutlineSettings extends BorderStyle {
+  readonly kinds: readonly OutlineKind[]
+  /** The design is sewn on a piece of fabric. */
+  readonly isOnFabric: boolean
+}
+
 /** How much narrower a tack-down is than the border that covers it. */
 export const TACKDOWN_INSET_MM = 1
 const LEAST_BAND_MM = 0.6

@@ -1,17 +1,33 @@
 import { beforeEach, expect, it, vi } from 'vitest'
+import type { Command } from '../../../shared/document/commands'
 import { sampleShape, square } from '../../../shared/document/design-fixtures'
 import { haltEntry } from '../../../shared/document/halts'
 import type { Shape } from '../../../shared/document/shape'
+import { getDesign } from '../../document/open-designs'
 import { appBridge, refused, takeSent } from '../../tool-kit/fake-bridge'
 import { show } from '../../tools/tool-fixtures'
 import { backgroundShape, isLettering } from './design-facts'
-import { usualDistanceMm } from './outlines'
+import { type OutlineKind, usualDistanceMm } from './outlines'
 import { type SmartTraceSettings, traceDesign } from './trace-design'
 
 vi.mock('../../bridge', async () => {
   const fake = await import('../../tool-kit/fake-bridge')
-  return { ...fake, appBridge: Object.assign(fake.appBridge, { tracePerimeter: vi.fn() }) }
+  const { dispatch } = fake.appBridge
+  const takeIn = async (command: Command, tabId: string) => {
+    const answer = await dispatch(command, tabId)
+    if (answer.ok) change(command)
+    return answer
+  }
+  return { ...fake, appBridge: Object.assign(fake.appBridge, { tracePerimeter: vi.fn(), dispatch: takeIn }) }
 })
+
+/** The design gets new objects, and its new order. */
+function change({ type, payload }: Command) {
+  const { shapes } = getDesign()
+  if (type === 'CreateShapeWithPoints') show([...shapes, sampleShape({ id: payload.id })])
+  if (type === 'CreateShape') show([...shapes, haltEntry({ id: payload.id, halt: payload.halt! })])
+  if (type === 'ReorderShapes') show(payload.order.map((id) => shapes.find((shape) => shape.id === id)!))
+}
 const tracePerimeter = (appBridge as unknown as { tracePerimeter: ReturnType<typeof vi.fn> }).tracePerimeter
 
 const plate = sampleShape({ id: 'plate', points: square(100) })
@@ -35,36 +51,64 @@ beforeEach(() => {
   tracePerimeter.mockResolvedValue({ contours: [square(100), square(1).slice(0, 2), square(30, 300)] })
 })
 
-it('shows where the fabric lies before the design, trims it after that, and groups all of it', async () => {
+/** What the design sews, without the times in its ids and the numbers of contours. */
+const sewn = () => getDesign().shapes.map(({ id }) => id.replace(/^smart-|-\d+(-\d)?$/g, ''))
+
+it('lays the fabric under the design, trims it after that, and groups all of it', async () => {
+  show([plate, motif])
   expect(await traceDesign(applique)).toBeNull()
   expect(tracePerimeter.mock.lastCall![0].map(({ id }: Shape) => id)).toEqual(['plate', 'motif'])
   const { taken, payload } = takeSent()
   expect(taken[0].command).toMatchObject({ type: 'SetSewAttributes', payload: { shapeId: 'plate' } })
-  const { shapeIds } = payload as { shapeIds: string[] }
-  expect(shapeIds.map((id) => id.replace(/\d{4,}/, 'time'))).toEqual([
-    'plate',
-    'motif',
-    'smart-border-1-0',
-    ...['placement-time-0', 'placement-time-1', 'layFabric-time'].map((id) => `smart-${id}`),
-    ...['cutline-time-0', 'cutline-time-1', 'cutFabric-time'].map((id) => `smart-${id}`),
-    ...['tackdown', 'border'].flatMap((kind) => [0, 1].map((i) => `smart-${kind}-time-${i}`)),
+  expect(sewn()).toEqual([
+    ...['placement', 'placement', 'layFabric', 'plate', 'motif', 'cutline', 'cutline', 'cutFabric'],
+    ...['tackdown', 'tackdown', 'border', 'border'],
   ])
-  const [, , place, lay] = shapeIds.slice(1)
-  const { order } = taken.find(({ command }) => command.type === 'ReorderShapes')!.command.payload as {
-    order: string[]
-  }
-  expect(order.slice(0, 4)).toEqual([place, lay, shapeIds[5], 'plate'])
+  const { shapeIds } = payload as { shapeIds: string[] }
+  expect(shapeIds.toSorted()).toEqual(
+    getDesign()
+      .shapes.map(({ id }) => id)
+      .toSorted(),
+  )
 })
 
-it('lays fabric once under a design, and anew when some of it was drawn after the fabric was trimmed', async () => {
-  const [lay, trim] = (['layFabric', 'cutFabric'] as const).map((halt) => haltEntry({ id: halt, halt }))
-  const laid = async (shapes: Shape[]) => {
-    show(shapes)
-    await traceDesign(applique)
-    return takeSent().types.includes('ReorderShapes')
-  }
-  expect(await laid([lay, plate, motif, trim])).toBe(false)
-  expect(await laid([lay, plate, trim, motif])).toBe(true)
+const laid = ['placement', 'layFabric', 'plate', 'motif']
+const held = ['tackdown', 'border']
+const cut = ['cutline', 'cutFabric', ...held]
+type Press = Pick<SmartTraceSettings, 'kinds' | 'isOnFabric'>
+const on = (...kinds: OutlineKind[]): Press => ({ kinds, isOnFabric: true })
+const off = (...kinds: OutlineKind[]): Press => ({ kinds, isOnFabric: false })
+
+it.each<[string, Press[], string[]]>([
+  ['in their turn', [on('cutline'), off('tackdown'), off('border')], [...laid, ...cut]],
+  ['backwards', [off('border'), off('tackdown'), on('cutline')], [...laid, ...cut]],
+  ['with the tack-down last', [off('border'), on('cutline'), off('tackdown')], [...laid, ...cut]],
+  ['without fabric', [off('border'), off('tackdown')], ['plate', 'motif', ...held]],
+  ['without a cut-line', [on('tackdown', 'border')], [...laid, 'tackdown', 'cutFabric', 'border']],
+  [
+    'round fabric that is cut by then',
+    [on('border')],
+    ['placement', 'layCutFabric', 'plate', 'motif', 'border'],
+  ],
+])('sews outlines that were made %s so that each covers the one before', async (_, presses, expected) => {
+  tracePerimeter.mockResolvedValue({ contours: [square(100)] })
+  show([plate, motif])
+  for (const press of presses) await traceDesign({ ...applique, ...press })
+  expect(sewn()).toEqual(expected)
+})
+
+it('lays a larger piece under one that is trimmed by then', async () => {
+  tracePerimeter.mockResolvedValue({ contours: [square(100)] })
+  show([sampleShape({ id: 'baste-1' }), plate])
+  await traceDesign(applique)
+  const { shapes } = getDesign()
+  show([...shapes, motif])
+  await traceDesign(applique)
+  const lay = ['placement', 'layFabric']
+  expect(sewn()).toEqual(['baste', ...lay, ...lay, 'plate', ...cut, 'motif', ...cut])
+  const [, first, , second] = getDesign().shapes
+  expect(shapes).toContain(second)
+  expect(shapes).not.toContain(first)
 })
 
 it('changes nothing where no outline is left, and groups no object that the design refuses', async () => {

@@ -15,6 +15,10 @@ export const outlineId = (id: string): string | undefined =>
 /** They are no part of the design when it is outlined again, and are merged with nothing. */
 export const isSmartTraceShape = ({ id }: Pick<Shape, 'id'>): boolean => id.startsWith(SMART_SHAPE_ID_PREFIX)
 
+/** It holds the cloth while the design is sewn, and is pulled out. */
+export const isBastingBox = ({ id }: Pick<Shape, 'id'>): boolean =>
+  outlineId(id)?.startsWith(BASTING_BOX_ID_PREFIX) === true
+
 /** What is traced when a design is outlined. */
 export const traceableShapes = (shapes: readonly Shape[]): Shape[] =>
-  shapes.filter((shape) => !isSmartTraceShape(shape) && shape.points.length >= 2)
+  shapes.filter((shape) => !isSmartTraceShape(shape) && !isBastingBox(shape) && shape.points.length >= 2)

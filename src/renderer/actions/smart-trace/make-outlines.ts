@@ -1,0 +1,74 @@
+// Makes the outlines round a design, and all that fabric needs: its place is shown and it is laid before what is sewn on it, and it
+// is cut back before its edge is covered.
+import type { Command } from '../../../shared/document/commands'
+import {
+  isBastingBox,
+  outlineId,
+  SMART_SHAPE_ID_PREFIX,
+  traceableShapes,
+} from '../../../shared/document/edits/smart-trace'
+import type { HaltTask } from '../../../shared/document/halt-record'
+import type { Shape } from '../../../shared/document/shape'
+import type { Point } from '../../../shared/geometry/point'
+import { hasCutLine, outlinesInTurn, trimmedBefore } from './outline-order'
+import { type OutlineKind, type OutlineSettings, outlineObjects } from './outlines'
+
+type Creation = Extract<Command, { type: 'CreateShape' | 'CreateShapeWithPoints' }>
+
+interface Outlines {
+  readonly settings: OutlineSettings
+  readonly contours: readonly (readonly Point[])[]
+  readonly color: string
+  readonly placementColor: string
+  readonly stamp: number
+  /** The design as it was outlined. */
+  readonly shapes: readonly Shape[]
+  /** Answers whether the design takes it. */
+  readonly send: (command: Command) => Promise<boolean>
+  /** What the design holds by now. */
+  readonly readIds: () => Promise<string[]>
+}
+
+/** Answers the ids of what was made. */
+export async function makeOutlines(outlines: Outlines): Promise<string[]> {
+  const { settings, contours, color, placementColor, stamp, shapes, send, readIds } = outlines
+  const made: string[] = []
+  const make = async (commands: readonly Creation[]) => {
+    const ids: string[] = []
+    for (const command of commands) if (await send(command)) ids.push(command.payload.id)
+    made.push(...ids)
+    return ids
+  }
+  const outline = (kind: OutlineKind, colour = color) => {
+    const objects = outlineObjects(contours, kind, settings, colour, stamp)
+    return make(objects.map((payload) => ({ type: 'CreateShapeWithPoints', payload })))
+  }
+  const halt = (task: HaltTask) => {
+    const id = `${SMART_SHAPE_ID_PREFIX}${task}-${stamp}`
+    return make([{ type: 'CreateShape', payload: { id, type: 'runningPattern', color, halt: task } }])
+  }
+
+  for (const kind of settings.kinds) await outline(kind)
+  const ids = await readIds()
+  const order = outlinesInTurn(ids, made)
+  const putBefore = (next: string, added: readonly string[]) => order.splice(order.indexOf(next), 0, ...added)
+  const laid = fabricUnder(shapes)
+  const isCut = hasCutLine(order, made)
+  if (settings.isOnFabric || laid || isCut) {
+    const trimmed = trimmedBefore(order, made)
+    if (trimmed) putBefore(trimmed, await halt('cutFabric'))
+    // New fabric lies under what was sewn on some before.
+    const { id: first } = laid ?? shapes.find((shape) => !isBastingBox(shape))!
+    if (settings.isOnFabric || !laid) putBefore(first, await outline('placement', placementColor))
+    if (!laid) putBefore(first, await halt(trimmed || isCut ? 'layFabric' : 'layCutFabric'))
+  }
+  if (order.some((id, place) => id !== ids[place])) await send({ type: 'ReorderShapes', payload: { order } })
+  return made
+}
+
+/** Where the fabric is laid that the design is sewn on; none when that is cut back before all of it is sewn. */
+function fabricUnder(shapes: readonly Shape[]): Shape | undefined {
+  const last = traceableShapes(shapes).findLast(({ id }) => !outlineId(id))
+  const halts = shapes.slice(0, last && shapes.indexOf(last)).filter(({ halt }) => halt?.endsWith('Fabric'))
+  return halts.at(-1)?.halt === 'cutFabric' ? undefined : halts.at(-1)
+}

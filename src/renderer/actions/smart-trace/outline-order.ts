@@ -1,0 +1,48 @@
+// The order in which outlines sew round a design, whichever was made first: each covers those before it. Their ids tell what
+// they are.
+import {
+  CUT_LINE_ID_PREFIX,
+  ECHO_RING_ID_PREFIX,
+  SMART_SHAPE_ID_PREFIX,
+} from '../../../shared/document/edits/smart-trace'
+import { runsOf } from '../../../shared/runs'
+
+const TRIM = `${SMART_SHAPE_ID_PREFIX}cutFabric-`
+
+const TURNS = [
+  CUT_LINE_ID_PREFIX,
+  TRIM,
+  `${SMART_SHAPE_ID_PREFIX}tackdown-`,
+  `${SMART_SHAPE_ID_PREFIX}border-`,
+  ECHO_RING_ID_PREFIX,
+]
+
+/** -1 for everything else. */
+const turnOf = (id = ''): number => TURNS.findLastIndex((prefix) => id.startsWith(prefix))
+
+/** New outlines go back past their neighbours that sew later. */
+export function outlinesInTurn(ids: readonly string[], made: readonly string[]): string[] {
+  const order = [...ids]
+  for (const id of made) {
+    const from = order.indexOf(id)
+    let to = from
+    while (turnOf(order[to - 1]) > turnOf(id)) to--
+    order.splice(to, 0, ...order.splice(from, 1))
+  }
+  return order
+}
+
+/** The outlines that sew one after another with a new one. */
+const outlinesWith = (order: readonly string[], [id]: readonly string[]): readonly string[] =>
+  runsOf(order, (before, next) => turnOf(before) >= 0 && turnOf(next) >= 0).find((run) => run.includes(id)) ??
+  []
+
+export const hasCutLine = (order: readonly string[], made: readonly string[]): boolean =>
+  outlinesWith(order, made).some((id) => turnOf(id) === 0)
+
+/** Fabric is cut back before this one, as soon as a line holds it. None where it is cut by then. */
+export function trimmedBefore(order: readonly string[], made: readonly string[]): string | undefined {
+  const outlines = outlinesWith(order, made)
+  if (outlines.some((id) => id.startsWith(TRIM))) return undefined
+  return outlines.find((id) => turnOf(id) > turnOf(outlines[0]) && !id.startsWith(ECHO_RING_ID_PREFIX))
+}
