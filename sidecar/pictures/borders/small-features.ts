@@ -15,7 +15,6 @@ import { type BorderPiece, traceBorders } from './pieces/border-pieces'
 import type { DrawnPiece } from './pieces/drawn-piece'
 import type { EdgePlace } from './pieces/edge-place'
 import { smoothLine } from './pieces/smooth-line'
-import { type SeenThreads, smallEyes } from './small-eyes/small-eyes'
 
 /** The longer side of the largest. Eyes may be larger: in parts beside each other the light would be a grey speck. */
 const LARGEST_MM = 12
@@ -43,7 +42,7 @@ const PAGE_LIGHTNESS = 90
 const TWIN_SIZE = 1.4
 const TWIN_DISTANCE = 4
 
-interface Drawing extends SeenThreads {
+interface Drawing {
   readonly placeOf: EdgePlace
   readonly drawRing: (line: readonly Point[]) => DrawnPiece
   /** The colour of a part, sewn or not. */
@@ -92,8 +91,6 @@ export function smallFeatures(
   const features: SmallFeature[] = []
   const lit = new Set<number>()
   const beneath = new Map<number, number>()
-  const eyes = smallEyes(found, drawing, perMm, (part) => threadOf(part).hex)
-  for (const { parts, skin } of eyes) for (const part of parts) beneath.set(part, skin)
   for (const mm of [LARGEST_MM, LARGEST_EYE_MM]) {
     const groups = new PartGroups(found, (part) => threadOf(part).hex, mm * perMm, smallest)
     const isWanted = (root: number) =>
@@ -122,10 +119,7 @@ export function smallFeatures(
   const drawn = inOrder.flatMap((feature) =>
     drawnFeature(found, feature, drawing, least).map((region) => ({ feature, region })),
   )
-  const ofEyes = eyes.flatMap(({ lashes, white, dots }) =>
-    [...lashes, white, ...dots].map(({ ring, hex }) => regionOf(ring, hex, drawing)),
-  )
-  return { drawn: [...withLightsOfBoth(drawn, lit).map(({ region }) => region), ...ofEyes], beneath }
+  return { drawn: withLightsOfBoth(drawn, lit).map(({ region }) => region), beneath }
 }
 
 interface DrawnFeature {

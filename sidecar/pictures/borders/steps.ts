@@ -10,7 +10,6 @@ import { calmThreads, isPhoto } from './parts/calm-photo'
 import { withoutFaintParts } from './parts/faint-parts'
 import { type FoundParts, findParts, firstPixels, type Parts, partsGiven, sewnParts } from './parts/parts'
 import { type PixelThreads, pixelThreads, type Thread } from './parts/pixel-threads'
-import { withoutRims } from './parts/rims'
 import { drawnPiece } from './pieces/drawn-piece'
 import { softEdgePlace } from './pieces/edge-place'
 import { pixelsPerMm, smallestParts, traceLimits } from './pieces/trace-limits'
@@ -49,17 +48,13 @@ const ofDrawings =
       ? take(picture, picture.perMm)
       : picture
 
-/** The colours that the picture is shown in, those that areas are sewn in, and that of each part, sewn or not. */
-function threadsSeen({ areas, request, map, found }: PartedPicture) {
+/** Tells the colour of each part, sewn or not. */
+function partThreads({ areas, map, found }: PartedPicture): (part: number) => Thread {
   const firsts = firstPixels(found)
-  return {
-    colours: request.color_roles.flatMap(({ hex, merge_into }) => (merge_into ? [] : hex.toLowerCase())),
-    threads: map.threads.flatMap(({ hex, role }) => (role === 'fill' ? hex : [])),
-    threadOf(part: number): Thread {
-      const pixel = firsts[part]
-      const hex = areas.colours[areas.labels[pixel]]?.hex ?? '#000000'
-      return map.threads[map.pixels[pixel] - 1] ?? { hex, role: 'fill' }
-    },
+  return (part) => {
+    const pixel = firsts[part]
+    const hex = areas.colours[areas.labels[pixel]]?.hex ?? '#000000'
+    return map.threads[map.pixels[pixel] - 1] ?? { hex, role: 'fill' }
   }
 }
 
@@ -74,17 +69,9 @@ export const BORDER_STEPS: readonly Step<PartedPicture>[] = [
     },
   },
   {
-    name: 'rims and hairs finer than thread',
-    take: ofDrawings((picture, perMm) => {
-      const map = withoutRims(picture.map, picture.found, perMm)
-      return map === picture.map ? picture : { ...picture, map, found: findParts(map) }
-    }),
-  },
-  {
     name: 'strokes over areas',
-    after: { 'rims and hairs finer than thread': 'they are as long and thin' },
     take: ofDrawings((picture, perMm) => {
-      const { threadOf } = threadsSeen(picture)
+      const threadOf = partThreads(picture)
       const cut = cutByStrokes(picture.found, perMm, (part) => hexToLab(threadOf(part).hex).L)
       return cut ? { ...picture, found: cut.found, strokes: cut.strokes } : picture
     }),
@@ -95,7 +82,7 @@ export const BORDER_STEPS: readonly Step<PartedPicture>[] = [
     take: ofDrawings((picture, perMm) => {
       const { found, request, drawn } = picture
       const { sewn } = smallestParts(request, found, perMm, drawn.scale)
-      const seen = { ...drawn, ...threadsSeen(picture), outlines: longParts(found, perMm) }
+      const seen = { ...drawn, threadOf: partThreads(picture), outlines: longParts(found, perMm) }
       const { drawn: features, beneath } = smallFeatures(found, perMm, sewn, seen)
       return { ...picture, features, found: partsGiven(found, beneath) }
     }),
@@ -109,7 +96,7 @@ export const BORDER_STEPS: readonly Step<PartedPicture>[] = [
     }),
   },
   {
-    name: 'specks',
+    name: 'parts too small for thread',
     after: { 'small lettering': 'a dot on an i is as small' },
     take(picture) {
       const { map, found, request, perMm, drawn, lines, leftOut } = picture
@@ -123,7 +110,7 @@ export const BORDER_STEPS: readonly Step<PartedPicture>[] = [
   },
   {
     name: 'borders',
-    after: { specks: 'each would have one' },
+    after: { 'parts too small for thread': 'each would have a border' },
     take(picture) {
       const { found, drawn, map, lines, strokes, features } = picture
       const areas = inSewingOrder([...drawnAreas(found, map, drawn), ...lines.values()])

@@ -3,11 +3,10 @@ import { tmpdir } from 'node:os'
 import path from 'node:path'
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
 import { afterAll, describe, expect, it } from 'vitest'
-import { boxHeight, boxWidth, pointsBox } from '../../../src/shared/geometry/box'
+import { boxWidth, pointsBox } from '../../../src/shared/geometry/box'
 import { smoothCurvedOutline } from '../../../src/shared/geometry/curved-outline'
 import type { Point } from '../../../src/shared/geometry/point'
 import { ringArea, ringContains, ringLength } from '../../../src/shared/geometry/ring'
-import { hexToLab } from '../../../src/shared/threads/colour'
 import { traceFields } from '../../../src/shared/tracing/traced/trace-fields'
 import type { ColorRole, TracedRegion, TraceFields } from '../../../src/shared/tracing/traced/traced-picture'
 import { segmentImage } from '../colours/segment-image'
@@ -335,37 +334,6 @@ describe('settings', () => {
     expect(await nodes(10)).toBeLessThan(20)
   })
 
-  it('hide the rim of a dark area that another hardly covers, and keep a drawn outline', async () => {
-    const leftOf = async (file: string) => {
-      const shapes = await traced(file, { finished_mm: 80, node_fit_mm: 0.1, stroke_floor_mm: 0.6 })
-      const dark = shapes.filter(({ hex }) => hex === '#992f46')
-      return Math.min(...dark.flatMap(({ points }) => points.map(({ x }) => x)))
-    }
-    const covered = drawn((context) => {
-      box(context, '#992f46', 20, 20, 360, 260)
-      box(context, '#de374b', 22, 22, 200, 256)
-    })
-    expect(await leftOf(covered)).toBeGreaterThan(200)
-    const outlined = drawn((context) => {
-      box(context, '#992f46', 20, 20, 360, 260)
-      box(context, '#de374b', 22, 22, 356, 256)
-    })
-    expect(await leftOf(outlined)).toBeLessThan(25)
-  })
-
-  it('leave a disc round where a pale shade runs out between it and the page', async () => {
-    const file = drawn((context) => {
-      disc(context, '#daedf7', 200, 166, 90)
-      disc(context, '#45413c', 200, 150, 90)
-    })
-    const regions = await traced(file, traceFields({ finishedMm: 30 }))
-    const places = regions.flatMap(({ hex, points, corner_nodes }) =>
-      hex === '#45413c' ? curve(points, corner_nodes) : [],
-    )
-    const radii = places.map(({ x, y }) => Math.hypot(x - 200, y - 150))
-    expect(Math.max(...radii) - Math.min(...radii)).toBeLessThan(1)
-  })
-
   it('keep a strip as long as it was drawn beside a white line', async () => {
     const file = drawn((context) => {
       box(context, '#fedd7c', 40, 50, 160, 230)
@@ -556,26 +524,6 @@ describe('settings', () => {
     expect(maxX).toBeLessThan(130.5)
   })
 
-  it('are a white with a round dark dot where a small eye has an iris like the skin', async () => {
-    const file = drawn((context) => {
-      box(context, '#57373a', 20, 20, 360, 260)
-      disc(context, '#ffffff', 120, 100, 7)
-      box(context, '#57373a', 110, 88, 20, 7)
-      disc(context, '#57373a', 116, 101, 4)
-      disc(context, '#000000', 116, 101, 2)
-      // a dark button with a light has no white round it
-      disc(context, '#000000', 280, 100, 8)
-      disc(context, '#ffffff', 278, 98, 3)
-    })
-    const regions = await traced(file, traceFields({ finishedMm: 100 }))
-    const holding = (x: number, y: number) => regions.filter(({ points }) => ringContains(points, { x, y }))
-    expect(holding(118, 101).map(({ hex }) => hex)).toEqual(['#57373a', '#ffffff', '#000000'])
-    const dot = pointsBox(holding(118, 101)[2].points)!
-    expect(boxWidth(dot) / boxHeight(dot)).toBeCloseTo(1, 1)
-    expect(boxWidth(dot)).toBeGreaterThan(4)
-    expect(holding(284, 102).map(({ hex }) => hex)).toEqual(['#57373a', '#000000'])
-  })
-
   it('take no keyhole in its plate for a small eye', async () => {
     const file = drawn((context) => {
       box(context, '#a37d64', 20, 20, 360, 260)
@@ -586,22 +534,6 @@ describe('settings', () => {
     const regions = await traced(file, traceFields({ finishedMm: 45 }))
     const plate = regions.filter(({ points }) => ringContains(points, { x: 119, y: 100 }))
     expect(plate.at(-1)?.hex).toBe('#acb8bf')
-  })
-
-  it('show the iris of a small eye as large as it was drawn, cut by the lid, with its pupil', async () => {
-    const file = drawn((context) => {
-      box(context, '#ffd7c3', 20, 20, 360, 260)
-      disc(context, '#ffffff', 120, 100, 7)
-      disc(context, '#7d4533', 117, 102, 5)
-      disc(context, '#000000', 117, 102, 2.5)
-      box(context, '#ffd7c3', 110, 104, 20, 8)
-    })
-    const regions = await traced(file, traceFields({ finishedMm: 100 }))
-    const eye = regions.filter(({ points }) => ringContains(points, { x: 117, y: 102 }))
-    expect(eye.map(({ hex }) => Math.round(hexToLab(hex).L / 20))).toEqual([4, 5, 2, 0])
-    const iris = pointsBox(eye[2].points)!
-    expect(boxWidth(iris)).toBeGreaterThan(8)
-    expect(iris.maxY).toBeLessThan(105)
   })
 
   it('widen letters that are cut out of a plate, and no other gaps', async () => {

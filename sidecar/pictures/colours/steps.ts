@@ -5,7 +5,6 @@ import type { Picture, Raster } from '../picture-file'
 import { restoredPicture } from '../restored/restored-picture'
 import { withoutCompressedPieces } from './compressed-pieces'
 import { withoutSpecks } from './dirt/specks'
-import { withIrises } from './eyes/irises'
 import { withEvenPaper } from './paper/even-paper'
 import { type ColourPair, shapesIn } from './pixels/colour-borders'
 import { withoutDrawnChecks } from './pixels/drawn-checks'
@@ -17,7 +16,6 @@ import { findPalette, NO_PALETTE, type Palette } from './pixels/palette'
 import { withLargePixels } from './pixels/pixel-art'
 import { pixelKinds } from './pixels/pixel-kinds'
 import { withoutPrintedDots } from './pixels/printed-dots'
-import { withSettledColours } from './pixels/settled-colours'
 import { withoutSoftShadow } from './pixels/soft-shadow'
 import { withClearEdges } from './pixels/tiny-drawing'
 import { doubled, isRestorable, isSmall } from './pixels/working-size'
@@ -103,16 +101,11 @@ export const COLOUR_STEPS: readonly SeenStep[] = [
     },
   },
   {
-    name: 'one value for each colour of what was restored',
-    after: { 'small compressed drawings restored': 'its areas differ by a few levels' },
-    take: (seen) => (seen.isRestored ? { ...seen, raster: withSettledColours(seen.raster) } : seen),
-  },
-  {
     name: 'palette',
     take(seen) {
-      const { raster, isExact } = seen
+      const { raster, isExact, isRestored } = seen
       const grain = isExact ? 0 : pictureGrain(raster)
-      const kinds = pixelKinds(raster, grain)
+      const kinds = pixelKinds(raster, grain, isRestored)
       return { ...seen, grain, kinds, palette: findPalette(raster, kinds, isExact) }
     },
   },
@@ -161,16 +154,9 @@ export const COLOUR_STEPS: readonly SeenStep[] = [
     after: { specks: 'each of them has a border, and those tell what blends' },
     take: joinedTones,
   },
-  {
-    name: 'irises',
-    after: { specks: 'they are as small' },
-    take(seen) {
-      const { labels, added } = withIrises(seen)
-      return { ...seen, labels, palette: added.length ? seen.palette.with(added) : seen.palette }
-    },
-  },
   given('dirt of compression', withoutCompressedPieces, ({ picture }) => picture.compression !== null, {
-    irises: 'what is drawn there is compared with the picture',
+    'light and shade in one thread, and gradients in a few':
+      'what is drawn in their colours is compared with the picture',
   }),
 ]
 

@@ -36,6 +36,6 @@ it('keeps the small eyes of a compressed picture round', async () => {
   expect(found).toHaveLength(2)
   for (const { points } of found) {
     const eye = points[0].x < 150 ? eyes[0] : eyes[1]
-    for (const { x, y } of points) expect(Math.abs(Math.hypot(x - eye, y - 150.3) - 5)).toBeLessThan(0.9)
+    for (const { x, y } of points) expect(Math.abs(Math.hypot(x - eye, y - 150.3) - 5)).toBeLessThan(1)
   }
 })

@@ -1,7 +1,6 @@
 // Strong compression strews specks beside edges, in the colour of another area that happens to lie between the two there.
 import type { Lab } from '../../../../src/shared/threads/colour'
 import type { Raster } from '../../picture-file'
-import { colourAt, meanColour } from '../eyes/eye-colours'
 import { areaPixels } from '../pixels/broad-pixels'
 import { type Channels, channelsToLab, colourBetween, colourDistance } from '../pixels/colour-distance'
 import { NO_COLOUR } from '../pixels/growing'
@@ -132,11 +131,17 @@ function giveShadedBlocks(raster: Raster, labels: Uint8Array, labs: readonly Lab
     if (most <= around * border || colourDistance(labs[own], labs[area]) >= tone) return
     const block = pixels.filter((pixel) => isArea[pixel])
     if (block.length === 0) return
-    const look = channelsToLab(meanColour(block.map((pixel) => colourAt(raster, pixel))))
+    const look = channelsToLab(meanColour(raster, block))
     const isOther = (label: number | undefined) => label !== undefined && label !== own && label !== area
     const isShaded =
       Math.abs(labs[own].L - labs[area].L) < light ||
       block.some((pixel) => steps.some((step) => isOther(labels[pixel + step])))
     if (isShaded && colourDistance(look, labs[area]) < seen) for (const pixel of pixels) labels[pixel] = area
   })
+}
+
+function meanColour({ pixels: levels }: Raster, pixels: readonly number[]): Channels {
+  const mean = (channel: number) =>
+    pixels.reduce((sum, pixel) => sum + levels[pixel * 4 + channel], 0) / pixels.length
+  return [mean(0), mean(1), mean(2)]
 }

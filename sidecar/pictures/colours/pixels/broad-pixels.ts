@@ -1,51 +1,5 @@
-// What of the areas in a map of labels is broad, and what is thin.
+// What of the areas in a map of labels is broad.
 import type { Raster } from '../../picture-file'
-import { NO_COLOUR } from './growing'
-
-interface ThinPart {
-  readonly own: number
-  readonly pixels: readonly number[]
-  /** For each colour beside it the pixel edges that they share. */
-  readonly edges: ReadonlyMap<number, number>
-  /** Whether it hangs on an area of its own colour. */
-  readonly isAttached: boolean
-}
-
-/** What holds no square of so many pixels' side, piece by piece, but for what touches clear pixels. */
-export function* thinParts(
-  { width, height }: Pick<Raster, 'width' | 'height'>,
-  labels: Uint8Array,
-  side: number,
-): Generator<ThinPart> {
-  const isArea = areaPixels({ width, height }, labels, side)
-  const seen = new Uint8Array(labels.length)
-  for (let first = 0; first < labels.length; first++) {
-    const own = labels[first]
-    if (isArea[first] || seen[first] || own === NO_COLOUR) continue
-    const pixels = [first]
-    seen[first] = 1
-    const edges = new Map<number, number>()
-    let isAttached = false
-    for (const pixel of pixels) {
-      const x = pixel % width
-      for (const next of [
-        x > 0 ? pixel - 1 : -1,
-        x + 1 < width ? pixel + 1 : -1,
-        pixel - width,
-        pixel + width,
-      ]) {
-        if (next < 0 || next >= labels.length) continue
-        if (labels[next] !== own) edges.set(labels[next], (edges.get(labels[next]) ?? 0) + 1)
-        else if (isArea[next]) isAttached = true
-        else if (!seen[next]) {
-          seen[next] = 1
-          pixels.push(next)
-        }
-      }
-    }
-    if (!edges.has(NO_COLOUR)) yield { own, pixels, edges, isAttached }
-  }
-}
 
 /** Which pixels lie in a square of one colour, of so many pixels' side. */
 export function areaPixels(

@@ -49,7 +49,6 @@ export interface Palette {
   /** Whether the picture has much of both colours, and hardly a pixel between them, or they were found as two tones side by side. */
   areTwoPeaks(p: number, q: number): boolean
   without(colours: ReadonlySet<number>): Palette
-  with(colours: readonly Channels[]): Palette
   /** With several colours in place of some. */
   parted(tones: ReadonlyMap<number, readonly Channels[]>): Palette
 }
@@ -109,7 +108,6 @@ function paletteOf(
         weights,
         tones,
       ),
-    with: (more) => paletteOf([...colours, ...more], weights, tones),
     parted: (parts) =>
       paletteOf(
         colours.flatMap((colour, i) => parts.get(i) ?? [colour]),

@@ -12,8 +12,9 @@ const BLEND = 2
 /** Lighter, darker or otherwise beyond its neighbours: the middle of a thin line. */
 export const EXTREME = 3
 
-/** Neighbours on a flat area differ by no more levels than this, and by more where the picture has grain. */
+/** Neighbours on a flat area differ by no more levels than this, and by more where the picture has grain. One that was restored is clean. */
 const FLAT_WITHIN = 10
+const RESTORED_WITHIN = 3
 /** A line stands out from what is on both its sides by this much. */
 const LINE_CONTRAST = 24
 /** And from one side not much less than from the other: compression darkens the dark side of an edge a little more. */
@@ -22,10 +23,10 @@ const EVEN_CONTRAST = 0.45
 const TRUE_CONTRAST = 0.4
 
 /** The kind of every pixel. Mostly transparent ones are clear. */
-export function pixelKinds({ width, height, pixels }: Raster, grain: number): Uint8Array {
+export function pixelKinds({ width, height, pixels }: Raster, grain: number, isRestored = false): Uint8Array {
   const kinds = new Uint8Array(width * height)
   const words = new Uint32Array(pixels.buffer, pixels.byteOffset, width * height)
-  const within = FLAT_WITHIN + grain
+  const within = (isRestored ? RESTORED_WITHIN : FLAT_WITHIN) + grain
   for (let pixel = 0; pixel < kinds.length; pixel++) kinds[pixel] = pixels[pixel * 4 + 3] < 128 ? CLEAR : FLAT
   const compare = (pixel: number, other: number) => {
     if (words[pixel] === words[other]) return
