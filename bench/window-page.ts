@@ -56,9 +56,9 @@ export async function runInWindow<T extends OperationTable, Figures>(
     resourcesFolder: 'resources',
     windowSize: { width: page.width, height: page.height },
   })
-  const figures = await new Promise<Figures>((done) => {
+  const figures = await new Promise<Figures>((done, fail) => {
     const bridge = serveBridge<T>(page.handlers(done), (operation, error) => console.error(operation, error))
-    desktop.openWindow({
+    const window = desktop.openWindow({
       title: 'Bench',
       minWidth: 100,
       minHeight: 100,
@@ -66,8 +66,9 @@ export async function runInWindow<T extends OperationTable, Figures>(
       onCloseRequest: async () => true,
       onClosed() {},
       onPage: bridge.connect,
-      onPageReady() {},
-      onPageGone() {},
+      // Nothing is drawn under the splash.
+      onPageReady: () => window.then(({ show }) => show()),
+      onPageGone: (reason) => fail(new Error(`The page is gone: ${reason}`)),
       onUnresponsive() {},
     })
   })
