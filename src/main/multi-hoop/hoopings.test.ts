@@ -149,7 +149,10 @@ it('waits in each hooping for what its own objects need', async () => {
   reply = {
     ...reply,
     sewn: [0, 2],
-    objects: [whole('place', 0), whole('on fabric', 0), whole('cover', 0), whole('far cover', 2)],
+    objects: [
+      ...[whole('place', 0), whole('on fabric', 0), whole('cover', 0)],
+      ...[whole('far place', 2), whole('far cover', 2)],
+    ],
     marks: [mark(0, 2), mark(0, 2, 800)],
   }
   const { parts } = await buildHoopingPlan(
@@ -159,12 +162,14 @@ it('waits in each hooping for what its own objects need', async () => {
       at('on fabric', 300),
       haltEntry({ id: 'cut', halt: 'cutFabric' }),
       at('cover', 500),
+      at('far place', 1900),
+      haltEntry({ id: 'lay far', halt: 'layFabric' }),
       at('far cover', 1900),
     ]),
   )
   expect(parts.map(({ laid }) => laid.halts.flatMap(({ tasks }) => tasks))).toEqual([
     ['layFabric', 'cutFabric'],
-    ['cutFabric'],
+    ['layFabric'],
   ])
 })
 

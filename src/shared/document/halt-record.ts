@@ -4,6 +4,8 @@ import * as z from 'zod'
 export const HALT_TASKS = ['layFabric', 'layCutFabric', 'cutFabric', 'layFoam', 'wait'] as const
 export type HaltTask = (typeof HALT_TASKS)[number]
 
+export const isFabricTask = (task?: HaltTask): boolean => task?.endsWith('Fabric') === true
+
 /** A halt where it stands on the object that is sewn next. */
 export const HaltRecordSchema = z.object({
   id: z.string().min(1),

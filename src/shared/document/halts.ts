@@ -2,7 +2,7 @@
 // is to be done. So it is moved, copied, grouped and deleted as they are, and whoever draws or sews objects passes over it.
 import { remembered } from '../remembered'
 import { runsOf } from '../runs'
-import type { HaltRecord } from './halt-record'
+import { type HaltRecord, isFabricTask } from './halt-record'
 import { defaultSewAttributes } from './settings/sew-attributes'
 import { type Shape, sewsSomething } from './shape'
 
@@ -46,7 +46,8 @@ interface Sewn {
 
 /**
  * Objects of a design that sew, in their order, each after the halts before it. Whoever asks again gets the same records.
- * @param all what sews in the design, where these are only some of it: others wait for what is done before their own section
+ * @param all what sews in the design, where these are only some of it: others wait for what is done before their own section, and
+ * for fabric where they sewed the line that shows its place or its edge
  * @param idOf the entry of the design that an object was made of
  */
 export function objectsAfterHalts<T extends Sewn>(
@@ -61,14 +62,22 @@ export function objectsAfterHalts<T extends Sewn>(
   const halted = [...objects]
   let halts: HaltRecord[] = []
   let isSectionBegun = false
+  let isSewnHere = false
+  let isElsewhere = false
   for (const { id, halt } of shapes) {
     if (halt) {
-      halts = isSectionBegun ? [{ id, halt }] : [...halts, { id, halt }]
+      if (isSectionBegun) {
+        halts = []
+        isElsewhere = !isSewnHere
+      }
       isSectionBegun = false
+      isSewnHere = false
+      if (!isElsewhere || !isFabricTask(halt)) halts.push({ id, halt })
       continue
     }
     const place = places.get(id)
     isSectionBegun ||= sewn.has(id)
+    isSewnHere ||= place !== undefined
     if (place === undefined || !halts.length) continue
     halted[place] = { ...objects[place], shape: sameAfterHalts(objects[place].shape, halts) }
     halts = []

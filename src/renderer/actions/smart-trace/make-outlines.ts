@@ -7,7 +7,7 @@ import {
   SMART_SHAPE_ID_PREFIX,
   traceableShapes,
 } from '../../../shared/document/edits/smart-trace'
-import type { HaltTask } from '../../../shared/document/halt-record'
+import { type HaltTask, isFabricTask } from '../../../shared/document/halt-record'
 import type { Shape } from '../../../shared/document/shape'
 import type { Point } from '../../../shared/geometry/point'
 import { hasCutLine, outlinesInTurn, trimmedBefore } from './outline-order'
@@ -69,6 +69,6 @@ export async function makeOutlines(outlines: Outlines): Promise<string[]> {
 /** Where the fabric is laid that the design is sewn on; none when that is cut back before all of it is sewn. */
 function fabricUnder(shapes: readonly Shape[]): Shape | undefined {
   const last = traceableShapes(shapes).findLast(({ id }) => !outlineId(id))
-  const halts = shapes.slice(0, last && shapes.indexOf(last)).filter(({ halt }) => halt?.endsWith('Fabric'))
+  const halts = shapes.slice(0, last && shapes.indexOf(last)).filter(({ halt }) => isFabricTask(halt))
   return halts.at(-1)?.halt === 'cutFabric' ? undefined : halts.at(-1)
 }
