@@ -65,7 +65,7 @@ it('lists the steps of the machine, with what is to be done before each', () => 
 | # | Colour | Thread | Objects | Before it |
 |---|--------|--------|---------|-----------|
 | 1 | \`#ff0000\` | Sky\\|Sea (Chart 7) | 2 |  |
-| 2 | \`#ff0000\` | *the same thread* | 1 | Lay the fabric |
+| 2 | \`#ff0000\` | *the same thread* | 1 | Lay and tape down the fabric |
 | 3 | \`#ff0000\` | *the same thread* | 1 | Cut the fabric back |
 | 4 | \`#ffffff\` | *unmatched; pick your nearest* | 1 | Lay the foam |
 `)

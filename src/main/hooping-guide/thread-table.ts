@@ -11,7 +11,7 @@ import { FRAME_GREY } from './guide-picture'
 const HEAD_H = 17
 const ROW_H = 18
 const NAME = MARGIN + 70
-const STITCHES = MARGIN + 400
+const STITCHES = MARGIN + 300
 
 export function drawThreadTable(
   pages: GuidePages,
@@ -25,7 +25,7 @@ export function drawThreadTable(
     const print = { size: 9, color: DARK }
     page.text(String(i + 1), MARGIN + 6, y + 12.5, print)
     page.rect(MARGIN + 26, y + 3.5, 30, 11, { fill: color, stroke: FRAME_GREY, lineWidth: 0.5 })
-    page.text(truncateToWidth(writableName(name), 9, 300), NAME, y + 12.5, print)
+    page.text(truncateToWidth(writableName(name), 9, 190), NAME, y + 12.5, print)
     page.text(writtenNumber(stitches), STITCHES, y + 12.5, { ...print, align: 'right' })
     const note = registration ? 'pull out after' : tasks && `${stepTaskText(tasks)} first`
     if (note) page.text(note, RIGHT, y + 12.5, { font: 'oblique', size: 8, color: GREY, align: 'right' })

@@ -1,16 +1,11 @@
 // Makes the outlines round a design, and all that fabric needs: its place is shown and it is laid before what is sewn on it, and it
 // is cut back before its edge is covered.
 import type { Command } from '../../../shared/document/commands'
-import {
-  isBastingBox,
-  outlineId,
-  SMART_SHAPE_ID_PREFIX,
-  traceableShapes,
-} from '../../../shared/document/edits/smart-trace'
+import { isBastingBox, SMART_SHAPE_ID_PREFIX } from '../../../shared/document/edits/smart-trace'
 import { type HaltTask, isFabricTask } from '../../../shared/document/halt-record'
 import type { Shape } from '../../../shared/document/shape'
 import type { Point } from '../../../shared/geometry/point'
-import { hasCutLine, outlinesInTurn, trimmedBefore } from './outline-order'
+import { hasCutLine, outlinesInTurn, outlinesWith, trimmedBefore } from './outline-order'
 import { type OutlineKind, type OutlineSettings, outlineObjects } from './outlines'
 
 type Creation = Extract<Command, { type: 'CreateShape' | 'CreateShapeWithPoints' }>
@@ -49,13 +44,15 @@ export async function makeOutlines(outlines: Outlines): Promise<string[]> {
   }
 
   for (const kind of settings.kinds) await outline(kind)
+  if (!made.length) return made
   const ids = await readIds()
   const order = outlinesInTurn(ids, made)
   const putBefore = (next: string, added: readonly string[]) => order.splice(order.indexOf(next), 0, ...added)
-  const laid = fabricUnder(shapes)
-  const isCut = hasCutLine(order, made)
+  const around = outlinesWith(order, made[0])
+  const laid = fabricUnder(shapes, order.slice(0, order.indexOf(around[0])))
+  const isCut = hasCutLine(around)
   if (settings.isOnFabric || laid || isCut) {
-    const trimmed = trimmedBefore(order, made)
+    const trimmed = trimmedBefore(around)
     if (trimmed) putBefore(trimmed, await halt('cutFabric'))
     // New fabric lies under what was sewn on some before.
     const { id: first } = laid ?? shapes.find((shape) => !isBastingBox(shape))!
@@ -66,9 +63,8 @@ export async function makeOutlines(outlines: Outlines): Promise<string[]> {
   return made
 }
 
-/** Where the fabric is laid that the design is sewn on; none when that is cut back before all of it is sewn. */
-function fabricUnder(shapes: readonly Shape[]): Shape | undefined {
-  const last = traceableShapes(shapes).findLast(({ id }) => !outlineId(id))
-  const halts = shapes.slice(0, last && shapes.indexOf(last)).filter(({ halt }) => isFabricTask(halt))
-  return halts.at(-1)?.halt === 'cutFabric' ? undefined : halts.at(-1)
+/** Where the fabric is laid that these objects end on; none when that is cut back by then. */
+function fabricUnder(shapes: readonly Shape[], ids: readonly string[]): Shape | undefined {
+  const last = shapes.findLast(({ id, halt }) => isFabricTask(halt) && ids.includes(id))
+  return last?.halt === 'cutFabric' ? undefined : last
 }

@@ -33,16 +33,13 @@ export function outlinesInTurn(ids: readonly string[], made: readonly string[]):
 }
 
 /** The outlines that sew one after another with a new one. */
-const outlinesWith = (order: readonly string[], [id]: readonly string[]): readonly string[] =>
-  runsOf(order, (before, next) => turnOf(before) >= 0 && turnOf(next) >= 0).find((run) => run.includes(id)) ??
-  []
+export const outlinesWith = (order: readonly string[], id: string): readonly string[] =>
+  runsOf(order, (before, next) => turnOf(before) >= 0 && turnOf(next) >= 0).find((run) => run.includes(id))!
 
-export const hasCutLine = (order: readonly string[], made: readonly string[]): boolean =>
-  outlinesWith(order, made).some((id) => turnOf(id) === 0)
+export const hasCutLine = (outlines: readonly string[]): boolean => turnOf(outlines[0]) === 0
 
 /** Fabric is cut back before this one, as soon as a line holds it. None where it is cut by then. */
-export function trimmedBefore(order: readonly string[], made: readonly string[]): string | undefined {
-  const outlines = outlinesWith(order, made)
-  if (outlines.some((id) => id.startsWith(TRIM))) return undefined
-  return outlines.find((id) => turnOf(id) > turnOf(outlines[0]) && !id.startsWith(ECHO_RING_ID_PREFIX))
-}
+export const trimmedBefore = (outlines: readonly string[]): string | undefined =>
+  outlines.some((id) => id.startsWith(TRIM))
+    ? undefined
+    : outlines.find((id) => turnOf(id) > turnOf(outlines[0]) && !id.startsWith(ECHO_RING_ID_PREFIX))

@@ -21,11 +21,15 @@ vi.mock('../../bridge', async () => {
   return { ...fake, appBridge: Object.assign(fake.appBridge, { tracePerimeter: vi.fn(), dispatch: takeIn }) }
 })
 
-/** The design gets new objects, and its new order. */
+/** The design gets new objects, before foam, and its new order. */
 function change({ type, payload }: Command) {
   const { shapes } = getDesign()
-  if (type === 'CreateShapeWithPoints') show([...shapes, sampleShape({ id: payload.id })])
-  if (type === 'CreateShape') show([...shapes, haltEntry({ id: payload.id, halt: payload.halt! })])
+  const add = (shape: Shape) => {
+    const foam = shapes.filter(({ id }) => id === 'foam')
+    show([...shapes.filter(({ id }) => id !== 'foam'), shape, ...foam])
+  }
+  if (type === 'CreateShapeWithPoints') add(sampleShape({ id: payload.id }))
+  if (type === 'CreateShape') add(haltEntry({ id: payload.id, halt: payload.halt! }))
   if (type === 'ReorderShapes') show(payload.order.map((id) => shapes.find((shape) => shape.id === id)!))
 }
 const tracePerimeter = (appBridge as unknown as { tracePerimeter: ReturnType<typeof vi.fn> }).tracePerimeter
@@ -92,9 +96,9 @@ it.each<[string, Press[], string[]]>([
   ],
 ])('sews outlines that were made %s so that each covers the one before', async (_, presses, expected) => {
   tracePerimeter.mockResolvedValue({ contours: [square(100)] })
-  show([plate, motif])
+  show([plate, motif, sampleShape({ id: 'foam' })])
   for (const press of presses) await traceDesign({ ...applique, ...press })
-  expect(sewn()).toEqual(expected)
+  expect(sewn()).toEqual([...expected, 'foam'])
 })
 
 it('lays a larger piece under one that is trimmed by then', async () => {
