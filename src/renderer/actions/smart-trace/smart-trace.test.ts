@@ -121,7 +121,7 @@ it('changes nothing where no outline is left, and groups no object that the desi
   expect(takeSent().payload).toMatchObject({ shapeIds: ['plate', 'motif', 'smart-border-1-0'] })
   tracePerimeter.mockResolvedValue({ contours: [] })
   expect(await traceDesign({ ...applique, distanceMm: -8 })).toContain('narrower')
-  show([earlier])
+  show([earlier, { ...earlier, id: `dup-1700000000000-0-${earlier.id}` }])
   expect(await traceDesign(applique)).toContain('empty')
   expect(takeSent().types).toEqual([])
 })

@@ -7,6 +7,7 @@ import {
   TRACED_GROUP_ID_PREFIX,
   traceableShapes,
 } from '../../../shared/document/edits/smart-trace'
+import { type Shape, sewsSomething } from '../../../shared/document/shape'
 import { pinnedThread } from '../../../shared/document/thread-info'
 import { appBridge } from '../../bridge'
 import { readDesign } from '../../document/command-series'
@@ -60,7 +61,7 @@ export const traceDesign = (settings: SmartTraceSettings): Promise<Refusal> =>
       const made = await makeOutlines({
         ...{ settings, contours, color, stamp, shapes, send },
         // Nobody has to thread the machine for one line alone.
-        placementColor: design.find((shape) => shape !== background && !outlineId(shape.id))?.color ?? color,
+        placementColor: design.find((shape) => shape !== background && isDrawn(shape))?.color ?? color,
         readIds: async () => (await readDesign(tabId)).shapes.map(({ id }) => id),
       })
       if (thread && made.length) {
@@ -74,3 +75,5 @@ export const traceDesign = (settings: SmartTraceSettings): Promise<Refusal> =>
     },
     t('app.canvasArea.perimeterTraceFailedStitchEngine'),
   )
+
+const isDrawn = (shape: Shape): boolean => sewsSomething(shape) && !outlineId(shape.id)

@@ -8,12 +8,13 @@ export const BASTING_BOX_ID_PREFIX = 'baste-'
 /** Begins the id of a group of what was outlined together, and its outlines. */
 export const TRACED_GROUP_ID_PREFIX = 'smartgrp-'
 
-/** The id that an outline was made with. Its copies are objects like others, but still tell of it. */
+/** The id that an outline was made with, which its copies still tell. */
 export const outlineId = (id: string): string | undefined =>
   /^(?:dup-\d+-\d+-)?((?:smart|baste)-.+)/.exec(id)?.[1]
 
 /** They are no part of the design when it is outlined again, and are merged with nothing. */
-export const isSmartTraceShape = ({ id }: Pick<Shape, 'id'>): boolean => id.startsWith(SMART_SHAPE_ID_PREFIX)
+export const isSmartTraceShape = ({ id }: Pick<Shape, 'id'>): boolean =>
+  outlineId(id)?.startsWith(SMART_SHAPE_ID_PREFIX) === true
 
 /** It holds the cloth while the design is sewn, and is pulled out. */
 export const isBastingBox = ({ id }: Pick<Shape, 'id'>): boolean =>
