@@ -35,7 +35,7 @@ test('the colours of a picture become objects at their size, without what was le
   await dialogs.chooseFile(path.join(folder, 'ring.png'))
 
   const screen = page.getByRole('dialog', { name: 'Digitize an Image' })
-  await expect(screen.getByText('3 threads of 4 detected colours.')).toBeVisible()
+  await expect(screen.getByText('3 threads from 4 detected colours.')).toBeVisible()
   const paths = screen.locator('dl').filter({ hasText: 'Paths' })
   await expect(paths).toContainText('Paths3')
   await expect(screen.getByRole('textbox', { name: 'Width' })).toHaveValue('90')
@@ -93,7 +93,7 @@ test('a picture stays as it was chosen, and an error goes once its cause is mend
   await page.getByRole('button', { name: /^Digitize an Image/ }).click()
   await dialogs.chooseFile(path.join(folder, 'ring.png'))
   const screen = page.getByRole('dialog', { name: 'Digitize an Image' })
-  await expect(screen.getByText('3 threads of 4 detected colours.')).toBeVisible()
+  await expect(screen.getByText('3 threads from 4 detected colours.')).toBeVisible()
   await rm(path.join(folder, 'ring.png'))
 
   const digitize = screen.getByRole('button', { name: 'Digitize', exact: true })
