@@ -304,7 +304,7 @@ export const autofixPanel = {
   },
   sheer: {
     already:
-      'Ya es lo bastante ligero para telas finas. Ningún relleno pasa de {{fill}} punt./mm ni ningún satén de {{satin}}, y ningún refuerzo pesa más que una sola pasada.',
+      'Ya es lo bastante ligero para telas finas. Ningún relleno pasa de {{fill}} punt./mm ni ningún satén de {{satin}}, y ningún refuerzo tiene más de una pasada.',
     underlays_one: '{{count}} refuerzo aligerado a una sola pasada',
     underlays_other: '{{count}} refuerzos aligerados a una sola pasada',
     done_one: 'Se ha aligerado {{count}} forma para telas finas: {{detail}}.',
@@ -375,7 +375,7 @@ export const autofixPanel = {
     select:
       'Selecciona un relleno, un satén o un pespunte. Los tipos de puntada decorativos, las texturas y las puntadas importadas se dejan como están.',
     already:
-      'Ya está protegido para cuero. Los rellenos no pasan de {{density}} punt./mm, con puntadas de {{fillStitch}} mm; las puntadas de satén pueden llegar a {{satinCap}} mm; no hay refuerzo en filas; la compensación de tracción es como máximo de {{pull}} mm, y los pespuntes tienen puntadas de {{lineStitch}} mm.',
+      'Ya está protegido para cuero. Los rellenos no pasan de {{density}} punt./mm, con puntadas de {{fillStitch}} mm; las puntadas de satén pueden llegar a {{satinCap}} mm; ningún refuerzo tiene más de una pasada; la compensación de tracción es como máximo de {{pull}} mm, y los pespuntes tienen puntadas de {{lineStitch}} mm.',
     fillStitches_one: 'puntadas de relleno {{from}} → {{to}} mm en {{count}}',
     fillStitches_other: 'puntadas de relleno {{from}} → {{to}} mm en {{count}}',
     satinCap_one: 'puntadas de satén de {{from}} → {{to}} mm sin dividir en {{count}}',
@@ -397,15 +397,15 @@ export const autofixPanel = {
     unmeasured_other:
       'No se han podido medir las puntadas de {{count}} objetos, así que no se pueden planificar las conexiones entre objetos. La comprobación previa dice por qué.',
     imported_one:
-      'No se ha tocado {{count}} desplazamiento hacia un objeto importado: su separación es la de su archivo',
+      'No se ha tocado {{count}} desplazamiento hacia un objeto importado: se queda como está en su archivo',
     imported_other:
-      'No se han tocado {{count}} desplazamientos hacia objetos importados: su separación es la de su archivo',
+      'No se han tocado {{count}} desplazamientos hacia objetos importados: se quedan como están en sus archivos',
     unlocked_one:
       'No se ha cortado {{count}} salto porque las puntadas anteriores no tienen remate: si se corta ahí, podrían deshacerse',
     unlocked_other:
       'No se han cortado {{count}} saltos porque las puntadas anteriores no tienen remate: si se corta ahí, podrían deshacerse',
     allTrim:
-      'En todas las conexiones se corta ya el hilo. Las puntadas de desplazamiento están desactivadas en «Remates y desplazamientos».',
+      'En todas las conexiones se corta ya el hilo. Las puntadas de desplazamiento están desactivadas en «Remates y cortes».',
     none: 'No hay ninguna conexión de {{min}} mm o más que quede al descubierto. Todos los desplazamientos son cortos, quedan ocultos bajo otras puntadas o ya se cortan.',
     jumpsOne: 'Era un salto de un diseño importado.',
     jumpsAll: 'Todos eran saltos de un diseño importado.',

@@ -2,7 +2,7 @@ export const corners = {
   refusal: {
     lettering: 'Las letras conservan sus propias esquinas: les da forma el motor de texto.',
     machineFile:
-      'Un objeto de un archivo de máquina borda sus puntadas tal como son, sin esquinas a las que dar forma.',
+      'Las puntadas de un objeto de un archivo de máquina se bordan tal como son, sin esquinas a las que dar forma.',
   },
   note: {
     noBand:
@@ -14,11 +14,11 @@ export const corners = {
   // Se habla de una columna de satén.
   columnNote: {
     corners:
-      'Borda los clics tal como son, así que las puntadas se inclinan al llegar a cada esquina: elige un estilo para que giren en ángulo recto.',
+      'Sigue los clics tal como están, así que las puntadas se inclinan al llegar a cada esquina: elige un estilo para que giren en ángulo recto.',
     none: 'Gira menos de 30° en cada clic, así que no tiene ninguna esquina a la que dar forma ni que girar.',
-    uneven: 'Su ancho varía más de un 15 % a lo largo de los lados, así que borda los clics tal como son.',
+    uneven: 'Su ancho varía más de un 15 % a lo largo de los lados, así que sigue los clics tal como están.',
     unpaired:
-      'Sus raíles no se corresponden clic a clic, así que no se pueden encontrar sus esquinas: borda los raíles tal como son.',
+      'Sus raíles no se corresponden clic a clic, así que no se pueden encontrar sus esquinas: sigue los raíles tal como están.',
   },
   shapes: {
     round: 'Redonda',

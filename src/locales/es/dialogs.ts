@@ -32,7 +32,8 @@ export const dialogs = {
   chartsDamagedMessage: 'No se han podido leer todos los hilos que importaste.',
   chartsDamagedDetail: 'Vuelve a importar lo que falte. El archivo dañado se conserva como {{file}}.',
   settingsDamagedTitle: 'Hay ajustes dañados',
-  settingsDamagedMessage: 'No se han podido leer todos tus ajustes. En su lugar valen los habituales.',
+  settingsDamagedMessage:
+    'No se han podido leer todos tus ajustes. En su lugar se usan los valores predeterminados.',
   settingsDamagedDetail: 'Vuelve a ajustar lo que eches en falta. Lo dañado se conserva como {{file}}.',
   settingsForeignTitle: 'Ajustes de otro usuario',
   settingsForeignMessage:

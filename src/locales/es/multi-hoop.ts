@@ -218,9 +218,9 @@ export const multiHoop = {
     outsideHooping: '{{name}} se sale del campo del montaje {{hooping}}.',
     // join: uno de los textos de arriba
     tooBig:
-      '{{name}} cruza {{join}} y no cabe en ningún montaje. Las letras y los apliques nunca se cortan: hazlo más pequeño o mueve la unión.',
+      '{{name}} cruza {{join}} y no cabe en ningún montaje. Las letras y los apliques nunca se cortan: reduce su tamaño o mueve la unión.',
     layering:
-      '{{name}} cruza {{join}}. Si se deja entero, se bordaría en mal orden con lo que tapa, y las letras y los apliques nunca se cortan: mueve la unión.',
+      '{{name}} cruza {{join}}. Sin el corte, se bordaría en mal orden respecto a lo que tapa, y las letras y los apliques nunca se cortan: mueve la unión.',
     noRoom:
       'El montaje {{hooping}} solo tiene sitio para una marca de registro: su solapamiento está lleno de hilo. Un solapamiento más ancho hace sitio.',
     noMark:

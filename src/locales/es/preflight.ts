@@ -52,7 +52,7 @@ export const preflight = {
   },
   clause: {
     letteringJudged: ' (las letras de satén se juzgan aparte, salvo donde quedan sobre otro hilo)',
-    denserThan95: ', y más denso que el 95 % de ellos ({{p95}}).',
+    denserThan95: ', y más que en el 95 % de ellos ({{p95}}).',
     forcedTrims:
       ' (sin contar {{forced}} en los que se vería un desplazamiento, sobre tela sin bordar o a través de filas terminadas).',
   },
@@ -89,7 +89,7 @@ export const preflight = {
     fillCannotCoverColumn:
       'La densidad del satén de {{name}}, {{density}}, deja {{pitch}} mm entre pasadas. Es más que el grosor del hilo (~0,38 mm), así que no puede cubrir la tela.',
     fillCannotCoverRegion:
-      'La densidad «{{sewType}}» de {{name}}, {{density}}, deja {{pitch}} mm entre filas. Es más que el grosor del hilo, así que se ve la tela.',
+      '{{name}} lleva «{{sewType}}» con una densidad de {{density}}, que deja {{pitch}} mm entre filas. Es más que el grosor del hilo, así que se ve la tela.',
     letteringTooDense:
       'La densidad del satén de {{name}}, {{density}}, es mayor que la de los textos profesionales de su ancho ({{width}} mm: {{pro}} en la mediana de 423 diseños de texto profesionales).',
     fillRowsTooShort:
@@ -108,7 +108,8 @@ export const preflight = {
     outgrownOutline_one: '{{name}} se creó para lo que había dentro entonces. Ahora un objeto lo cruza.',
     outgrownOutline_other:
       '{{count}} contornos se crearon para lo que había dentro entonces. Ahora un objeto los cruza.',
-    patternLeftOut_one: '{{name}} es demasiado estrecho para su motivo, así que solo se borda el contorno.',
+    patternLeftOut_one:
+      '{{name}} no tiene ancho suficiente para su motivo, así que solo se borda el contorno.',
     patternLeftOut_other:
       '{{count}} objetos son demasiado estrechos para su motivo, así que solo se bordan sus contornos.',
     puffOpenEnds:
@@ -117,7 +118,7 @@ export const preflight = {
     lettersTouch: 'La transformación de «{{text}}» empuja unas letras contra otras: se tocan {{pairs}}.',
     missingLetters: '«{{text}}» se borda sin {{chars}}: la fuente {{font}} no tiene todos sus caracteres.',
     newWording: '«{{wording}}» no está en el diseño.',
-    refusedWording: '«{{wording}}» no está en el diseño, que todavía borda «{{text}}».',
+    refusedWording: '«{{wording}}» no está en el diseño, que todavía dice «{{text}}».',
     smallLettering:
       '«{{text}}» tiene letras de solo {{height}} mm de altura. Sus trazos se juntan y nadie puede leerlas.',
     outOfHoop_one: 'Un objeto se sale del bastidor y no se bordará.',
@@ -160,7 +161,7 @@ export const preflight = {
     excessTrims:
       'Cada corte de hilo lleva tiempo y es un sitio donde puede fallar la máquina. Ejecuta «Optimizar colores», que ordena los objetos del mismo color para que los huecos entre ellos sean desplazamientos y no cortes. Si ya lo has hecho y quedan cortes, son los que ningún orden puede evitar: un desplazamiento se vería en la tela.',
     excessTrimsNoTravel:
-      'Las puntadas de desplazamiento están desactivadas, así que el hilo se corta en TODAS las uniones entre objetos, ordenes como ordenes los colores. Activa «Puntadas de desplazamiento» (en «Remates y desplazamientos») y ejecuta después «Optimizar colores», que ordena los objetos del mismo color para que los huecos entre ellos sean desplazamientos y no cortes.',
+      'Las puntadas de desplazamiento están desactivadas, así que el hilo se corta en TODAS las uniones entre objetos, ordenes como ordenes los colores. Activa «Puntadas de desplazamiento» (en «Remates y cortes») y ejecuta después «Optimizar colores», que ordena los objetos del mismo color para que los huecos entre ellos sean desplazamientos y no cortes.',
     unclosedRegion:
       'Complétala con «Cerrar forma» en la barra de herramientas del lienzo, o elimínala si se quedó a medio dibujar.',
     unclosedLine: 'Termínala con «Cerrar forma» en la barra de herramientas del lienzo, o elimínala.',
@@ -218,7 +219,8 @@ export const preflight = {
         'Convierte el punto de una letra o de una frase en el punto de satén más pequeño que admite una puntada, y elimina las motas que no pertenecen a nada.',
       'fill-cannot-cover': 'Sube la densidad al nivel mínimo de cobertura. Es lo mínimo que cubre la tela.',
       'lettering-too-dense': 'Baja la densidad al máximo que usan los textos profesionales de ese ancho.',
-      'long-satin': 'Divide el satén a {{mm}} mm, el valor predeterminado de la aplicación.',
+      'long-satin':
+        'Divide las puntadas de satén de más de {{mm}} mm, el valor predeterminado de la aplicación.',
       'unclosed-region': 'Cierra la forma tal como se dibujó.',
       'unclosed-line': 'Termina la línea tal como se dibujó.',
       'fill-rows-too-short':
@@ -267,8 +269,8 @@ export const preflight = {
       raisedToFloor_other: 'Se ha subido la densidad de {{count}} objetos al mínimo de cobertura.',
       loweredLettering_one: 'Se ha bajado la densidad de {{count}} trazo de letra al nivel profesional.',
       loweredLettering_other: 'Se ha bajado la densidad de {{count}} trazos de letra al nivel profesional.',
-      splitSatins_one: 'Se ha dividido {{count}} satén a {{mm}} mm.',
-      splitSatins_other: 'Se han dividido {{count}} satenes a {{mm}} mm.',
+      splitSatins_one: 'Se han dividido las puntadas de más de {{mm}} mm de {{count}} satén.',
+      splitSatins_other: 'Se han dividido las puntadas de más de {{mm}} mm de {{count}} satenes.',
       simplifiedOutlines_one: 'Se ha simplificado {{count}} contorno.',
       simplifiedOutlines_other: 'Se han simplificado {{count}} contornos.',
       turnedRows_one: 'Se han girado las filas de {{count}} relleno para que sean más largas.',

@@ -6,7 +6,7 @@ export const sewPath = {
   },
   tips: {
     smartPath:
-      'Ruta automática. Todo el diseño: cada color se borda seguido, y cada objeto en el orden, con el inicio y el final que dejan menos cortes y saltos más cortos, con los desplazamientos ocultos bajo el hilo que aún falta por bordar. Nunca empeora lo que hace «Optimizar colores». Las ramas se mantienen enteras. Se puede deshacer.',
+      'Ruta automática. Todo el diseño: cada color se borda seguido, y los objetos se ordenan y reciben el inicio y el final con los que hay menos cortes y los saltos son más cortos. Los desplazamientos quedan ocultos bajo el hilo que aún falta por bordar. Nunca empeora lo que hace «Optimizar colores». Las ramas se mantienen enteras. Se puede deshacer.',
     autoBranch:
       'Rama automática. Los objetos de un mismo color que se tocan (o a los que llega un desplazamiento oculto) forman una rama: se ordenan y se les da inicio y final para que el hilo pase por debajo de lo que aún falta por bordar, sin cortes dentro. Actúa sobre los objetos seleccionados o, si no hay ninguno, sobre todo el diseño. Se puede deshacer.',
     optimizeColours:

@@ -32,7 +32,7 @@ export const starters = {
     pawHeart: 'Para el pañuelo de un perro. Haz doble clic en el nombre para escribir el tuyo.',
     puffCapLogo:
       'La estrella y las franjas se bordan planas. Después la máquina se detiene: coloca 3 mm de espuma sobre la gorra, borda las letras y arranca el resto.',
-    pumpkin: 'Para una bolsa que se llena en Halloween.',
+    pumpkin: 'Para la bolsa de caramelos de Halloween.',
     rainbow: 'Para un babero o una mochila escolar.',
     smallHeart:
       'Un primer diseño: un color y unos minutos. Bórdalo en algodón firme, con una hoja de estabilizador de rasgar debajo.',

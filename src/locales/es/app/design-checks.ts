@@ -28,7 +28,7 @@ export const designInfoBar = {
   preflightCouldNotRunStitch:
     'No se ha podido hacer la comprobación previa. El motor de bordado no ha respondido.',
   preflightFoundIssuesDesignOpen:
-    'La comprobación previa ha encontrado problemas en este diseño. Ábrelo para verlos y resolverlos',
+    'La comprobación previa ha encontrado problemas en este diseño. Haz clic para verlos y resolverlos',
   preflightFoundNoProblemsDesign:
     'La comprobación previa no ha encontrado problemas. Este diseño debería bordarse bien',
   readOpenedFileNotYour: 'Leído del archivo abierto, no de tu diseño',
@@ -74,7 +74,7 @@ export const preflightPanel = {
   howToFix: 'Cómo arreglarlo',
   fixEveryIssueResolveCan: 'Arregla todo lo que Resolve puede arreglar; el resto te lo deja a ti',
   resolving: 'Resolviendo…',
-  resolveAll: 'Resolver todo',
+  resolveAll: 'Resolve para todo',
   close: 'Cerrar',
   generatingStitchesChecking: 'Generando las puntadas y comprobándolas…',
   resolvingTryingEachFixCopy: 'Resolviendo: cada arreglo se prueba primero en una copia del diseño…',

@@ -68,7 +68,7 @@ export const dockTips = {
   punchCurved:
     'Bloque curvo ({{keys}}). Como el bloque recto, pero los dos lados pasan por los clics con curvas',
   punchStraight:
-    'Bloque recto ({{keys}}). Haz clic en un lado y en el otro por turnos; entre cada par cruzan las puntadas',
+    'Bloque recto ({{keys}}). Haz clic en un lado y en el otro por turnos; las puntadas unen los dos clics de cada par',
   reshape:
     'Editar nodos ({{keys}}). Cambia cualquier forma: arrastra sus nodos, haz clic en un borde para añadir uno',
   runningPattern: 'Pespunte ({{keys}}). Una línea abierta de pespunte',
@@ -139,7 +139,7 @@ export const notCut = {
 export const closeShape = {
   finish: 'Cerrar forma (Mayús+Intro): cierra esta forma en su primer punto y la termina',
   finishLine: 'Cerrar forma (Mayús+Intro): termina esta línea de avance tal como está dibujada',
-  finishPunch: 'Cerrar forma (Mayús+Intro): termina el bloque: entre sus pares cruzan las puntadas',
+  finishPunch: 'Cerrar forma (Mayús+Intro): termina el bloque: las puntadas unen los dos clics de cada par',
   finishClicks: 'Cerrar forma (Mayús+Intro): termina lo que estás dibujando',
   closeLine:
     'Cerrar forma (Mayús+Intro): une los extremos de la línea: pasa a ser una forma cerrada, con la puntada de la línea como contorno',

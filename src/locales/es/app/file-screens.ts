@@ -53,7 +53,7 @@ export const convertScreen = {
   outputFormats: 'Formatos de salida',
   overwriteExistingFiles: 'Sobrescribir los archivos existentes',
   pause: 'Pausar',
-  pauseAfterCurrentFileFinishes: 'Hace una pausa cuando acabe el archivo actual',
+  pauseAfterCurrentFileFinishes: 'Hará una pausa cuando acabe el archivo actual',
   pausedProcessedLength: 'En pausa: {{processed}} de {{length}}',
   ready: 'Listo',
   readyToConvert: 'Listo: {{files}}, {{outputs}}',
@@ -64,7 +64,7 @@ export const convertScreen = {
   itemsSkipped_other: 'Se han omitido {{count, number}} elementos (no son formatos de bordado admitidos).',
   sourcecolorsCol: '{{sourceColors}} col.',
   startConverting: 'Empezar a convertir',
-  stopAfterCurrentFileFinishes: 'Se detiene cuando acabe el archivo actual',
+  stopAfterCurrentFileFinishes: 'Se detendrá cuando acabe el archivo actual',
   stopConversionBeforeClosing: 'Detén la conversión antes de cerrar',
   stopped5000FilesAdd:
     'Se ha parado en {{most, number}} archivos. Para el resto, añade las subcarpetas por separado.',
@@ -131,7 +131,7 @@ export const exportDesignScreen = {
   problemCount_other: '{{count}} problemas',
   warningCount_one: '{{count}} aviso',
   warningCount_other: '{{count}} avisos',
-  design: 'design',
+  design: 'bordado',
   designLaidOutSummaryEach2:
     'El diseño está repartido en {{summary}}: cada formato de máquina se escribe como {{trim}}-1, -2 … en el orden de bordado, junto con {{trim2}}-hooping-guide.pdf.',
   designLaidOutSummaryOff:

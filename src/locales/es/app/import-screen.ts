@@ -187,8 +187,8 @@ export const autoTunePanel = {
   objects_one: '{{count}} objeto',
   objects_other: '{{count}} objetos',
   moreIssues: '+ {{count}} más',
-  sameDesign_one: 'El mismo diseño que {{count}} versión más',
-  sameDesign_other: 'El mismo diseño que {{count}} versiones más',
+  sameDesign_one: 'El mismo diseño que {{count}} de las otras versiones',
+  sameDesign_other: 'El mismo diseño que {{count}} de las otras versiones',
   notDigitized_one: '{{count}} versión no se ha podido digitalizar:',
   notDigitized_other: '{{count}} versiones no se han podido digitalizar:',
 }

@@ -122,7 +122,7 @@ export const sewAttributePanel = {
   theseLinesDoNotMake:
     'Estas líneas no forman una sola columna a través de la forma, así que se borda con un solo ángulo: el de la primera. Pon cada una a través de la forma, de borde a borde y en orden a lo largo de ella, o cada una del borde exterior al mismo agujero, en orden alrededor de él.',
   theseLinesDoNotMake2:
-    'Estas líneas no forman una sola columna a través de la forma, así que se borda con un solo ángulo: el de la primera. Pon cada una una vez a través de la forma, de borde a borde y en orden a lo largo de ella.',
+    'Estas líneas no forman una sola columna a través de la forma, así que se borda con un solo ángulo: el de la primera. Pon cada una a través de la forma una sola vez, de borde a borde y en orden a lo largo de ella.',
   theseLinesRunDifferentHoles:
     'Estas líneas van a agujeros distintos, así que se borda con un solo ángulo: el de la primera. Ponlas a través del objeto, o cada una de su borde al mismo agujero.',
   thickness: 'Grosor',
@@ -291,7 +291,7 @@ export const fabricPresetSelector = {
   customSettings: 'Manual',
   fabricPresets: 'Tela',
   fabricPresetsSetDensityPull:
-    'Los ajustes predefinidos de telas fijan la densidad, la compensación de tracción, el refuerzo y las longitudes de puntada de rellenos, satenes y columnas. Selecciona uno',
+    'Los ajustes predefinidos de telas fijan la densidad, la compensación de tracción, el refuerzo y las longitudes de puntada de rellenos, satenes y columnas. Selecciona antes uno de esos objetos',
   labelAdvice: '{{label}}: {{advice}}',
   selectFillSatinColumn: 'Para relleno, satén o columna',
   theseSettingsMatchNoFabric:
@@ -319,7 +319,7 @@ export const fabricPresetsInfo = {
 }
 
 export const connectorSettingsPanel = {
-  alwaysTrim: 'cortar siempre',
+  alwaysTrim: 'siempre',
   bridgeShortGapsInsteadTrimming: 'Pasa los huecos cortos con puntadas en lugar de cortar el hilo',
   lockStitchesWhereEachObject: 'Puntadas de remate donde empieza cada objeto',
   lockStitchesWhereEachObject2: 'Puntadas de remate donde acaba cada objeto',
@@ -331,14 +331,14 @@ export const connectorSettingsPanel = {
   tieTieOffLocksTravel:
     'Los remates, y cuándo desplazarse o cortar el hilo; se aplican al exportar el diseño',
   ties: 'Remates',
-  tiesOff: 'sin remates',
-  tiesOn: 'con remates',
-  tiesTravels: 'Remates y desplazamientos',
+  tiesOff: 'no',
+  tiesOn: 'sí',
+  tiesTravels: 'Remates y cortes',
   tiesTravelsSummary: '{{ties}} · {{trim}}',
   travelRuns: 'Puntadas de desplazamiento',
   travels: 'Desplazamientos',
   trimOver: 'Cortar desde',
-  trimTravelThresholdMmMm: 'cortar >{{travelThresholdMm}} mm',
+  trimTravelThresholdMmMm: '>{{travelThresholdMm}} mm',
   gapsTravel:
     'Los huecos de hasta esta longitud se pasan con puntadas si el hilo queda oculto; en los saltos más largos, y donde se vería más de una puntada, el hilo se corta. Los remates y desplazamientos se añaden al exportar.',
 }

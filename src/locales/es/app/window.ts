@@ -46,7 +46,7 @@ export const app = {
   layoutCouldNotPutInto:
     'No se ha podido poner la disposición de los montajes en el diseño. Inténtalo de nuevo.',
   sewnVFrameNowArea: 'Se borda en {{v}}. El bastidor es ahora el área que abarcan.',
-  laidOutVDigitizeInto: 'Repartido en {{v}}. Dibuja el diseño dentro de ellos.',
+  laidOutVDigitizeInto: 'Repartido en {{v}}. Dibuja ahí el diseño.',
   layoutCouldNotTakenOff: 'No se ha podido quitar la disposición de los montajes. Inténtalo de nuevo.',
   sewnOneHoopAgainFrame: 'Se borda otra vez en un solo bastidor, el que tenía antes.',
   editStitchesFailed: 'No se han podido abrir las puntadas para editarlas.',
@@ -94,7 +94,7 @@ export const engineNotice = {
 
 export const lateEditNotice = {
   title: 'Todavía se está haciendo un cambio.',
-  goOn: 'Lo que hagas mientras tanto seguirá en su orden.',
+  goOn: 'Lo que hagas mientras tanto se aplicará después.',
 }
 
 export const lateLettersNotice = {
