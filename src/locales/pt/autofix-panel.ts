@@ -78,7 +78,7 @@ export const autofixPanel = {
     },
     outlineLeveler: {
       label: 'Igualar contornos',
-      desc: 'Contornos de ponto corrido ficam todos com o mesmo peso',
+      desc: 'Contornos de ponto corrido ficam todos com a mesma espessura',
     },
     stitchDirectionTuner: {
       label: 'Girar pontos',
@@ -106,10 +106,10 @@ export const autofixPanel = {
     },
     autoBluntTips: {
       label: 'Aparar pontas',
-      desc: 'Uma ponta fina como agulha é cortada em um pequeno plano que a máquina consegue bordar',
+      desc: 'Uma ponta fina como agulha é aparada só o bastante para a máquina conseguir bordá-la',
     },
     thinFillToSatin: {
-      label: 'Fino em cetim',
+      label: 'Traço fino em cetim',
       desc: 'Um preenchimento que na verdade é um traço vira uma coluna de cetim pela linha central',
     },
     smartEdgeTrim: {
@@ -213,7 +213,7 @@ export const autofixPanel = {
   densityMove_one: '{{count}} {{what}} {{from}} → {{to}} pontos/mm',
   densityMove_other: '{{count}} {{what}} {{from}} → {{to}} pontos/mm',
   // a, b: textos de n
-  untouchedBoth: 'Ficou como estava: {{a}} e {{b}}.',
+  untouchedBoth: 'Ficaram como estavam: {{a}} e {{b}}.',
   // what: um texto de n
   untouched_one: 'Ficou como estava: {{what}}.',
   untouched_other: 'Ficaram como estavam: {{what}}.',
@@ -303,7 +303,7 @@ export const autofixPanel = {
   },
   sheer: {
     already:
-      'Já é leve o bastante para tecido fino. Nenhum preenchimento passa de {{fill}} pontos/mm, nenhum cetim passa de {{satin}}, e nenhuma base é mais pesada que uma só passada.',
+      'Já é leve o bastante para tecido fino. Nenhum preenchimento passa de {{fill}} pontos/mm, nenhum cetim passa de {{satin}}, e nenhuma base tem mais de uma passada.',
     underlays_one: '{{count}} base aliviada para uma só passada',
     underlays_other: '{{count}} bases aliviadas para uma só passada',
     done_one: '{{count}} forma aliviada para tecido fino: {{detail}}.',
@@ -367,14 +367,14 @@ export const autofixPanel = {
     capped_other: 'pontos limitados a {{mm}} mm em {{count}} formas (o mais longo tinha {{longest}} mm)',
     pulls_one: 'compensação de tração {{from}} → {{to}} mm em {{count}}',
     pulls_other: 'compensação de tração {{from}} → {{to}} mm em {{count}}',
-    done_one: '{{count}} forma afrouxada para roupa: {{detail}}.',
-    done_other: '{{count}} formas afrouxadas para roupa: {{detail}}.',
+    done_one: 'Pontos de {{count}} forma afrouxados para uma roupa: {{detail}}.',
+    done_other: 'Pontos de {{count}} formas afrouxados para uma roupa: {{detail}}.',
   },
   leather: {
     select:
       'Selecione um preenchimento, um cetim ou uma linha de ponto corrido. Tipos de ponto decorativos, texturas e pontos importados ficam como estão.',
     already:
-      'Já está protegido para couro. Os preenchimentos não passam de {{density}} pontos/mm, com pontos de {{fillStitch}} mm; os pontos de cetim podem ter até {{satinCap}} mm; não há base em fileiras; a compensação de tração é de no máximo {{pull}} mm, e as linhas de ponto corrido têm pontos de {{lineStitch}} mm.',
+      'Já está protegido para couro. Os preenchimentos não passam de {{density}} pontos/mm, com pontos de {{fillStitch}} mm; os pontos de cetim podem ter até {{satinCap}} mm; nenhuma base tem mais de uma passada; a compensação de tração é de no máximo {{pull}} mm, e as linhas de ponto corrido têm pontos de {{lineStitch}} mm.',
     fillStitches_one: 'pontos de preenchimento {{from}} → {{to}} mm em {{count}}',
     fillStitches_other: 'pontos de preenchimento {{from}} → {{to}} mm em {{count}}',
     satinCap_one: 'pontos de cetim de {{from}} → {{to}} mm sem dividir em {{count}}',
@@ -395,16 +395,14 @@ export const autofixPanel = {
       'Os pontos de {{count}} objeto não puderam ser medidos, então não dá para planejar as ligações entre os objetos. A verificação prévia diz por quê.',
     unmeasured_other:
       'Os pontos de {{count}} objetos não puderam ser medidos, então não dá para planejar as ligações entre os objetos. A verificação prévia diz por quê.',
-    imported_one:
-      '{{count}} deslocamento até um objeto importado ficou como estava: a separação dele é a do arquivo',
-    imported_other:
-      '{{count}} deslocamentos até objetos importados ficaram como estavam: a separação deles é a do arquivo',
+    imported_one: '{{count}} deslocamento até um objeto importado ficou como está no arquivo dele',
+    imported_other: '{{count}} deslocamentos até objetos importados ficaram como estão nos arquivos deles',
     unlocked_one:
       '{{count}} salto ficou como estava porque os pontos antes dele não têm arremate: um corte ali os deixaria desfiar',
     unlocked_other:
       '{{count}} saltos ficaram como estavam porque os pontos antes deles não têm arremate: um corte ali os deixaria desfiar',
     allTrim:
-      'Em todas as ligações a linha já é cortada. Os percursos de deslocamento estão desativados em “Arremates e deslocamentos”.',
+      'Em todas as ligações a linha já é cortada. Os percursos de deslocamento estão desativados em “Arremates e cortes”.',
     none: 'Não há nenhuma ligação de {{min}} mm ou mais que fique à mostra. Todos os deslocamentos são curtos, ficam escondidos sob os pontos seguintes ou já são cortados.',
     jumpsOne: 'Era um salto de uma matriz importada.',
     jumpsAll: 'Todas eram saltos de uma matriz importada.',
@@ -476,8 +474,8 @@ export const autofixPanel = {
     converted: '1 contorno de {{from}} entre os de {{among}} agora é bordado como {{to}}',
     others_one: '{{count}} contorno decorativo ficou como estava.',
     others_other: '{{count}} contornos decorativos ficaram como estavam.',
-    done_one: '{{count}} contorno igualado a um só peso: {{detail}}.',
-    done_other: '{{count}} contornos igualados a um só peso: {{detail}}.',
+    done_one: 'Espessura igualada em {{count}} contorno: {{detail}}.',
+    done_other: 'Espessura igualada em {{count}} contornos: {{detail}}.',
     noun: {
       runningLine: 'linhas de ponto corrido',
       beanStitchLine: 'linhas de corrido triplo',

@@ -157,9 +157,9 @@ export const autofix = {
   decorativeKeepFoundation:
     'Os tipos de ponto decorativos mantêm a base que têm. Selecione um preenchimento, uma área de cetim ou uma coluna de cetim.',
   selectToAnchor:
-    'Selecione um preenchimento ou uma área de cetim. Uma linha, um contorno que não é bordado ou pontos importados não têm área para ancorar.',
-  anchoredShapes_one: '{{count}} forma ancorada: {{detail}}',
-  anchoredShapes_other: '{{count}} formas ancoradas: {{detail}}',
+    'Selecione um preenchimento ou uma área de cetim. Uma linha, um contorno que não é bordado ou pontos importados não têm área para receber uma base.',
+  anchoredShapes_one: 'Base adicionada a {{count}} forma: {{detail}}',
+  anchoredShapes_other: 'Base adicionada a {{count}} formas: {{detail}}',
   columnHasNoGrain:
     'Os pontos de uma coluna de cetim vão de um trilho ao outro, então ela não tem direção para girar. Mude a forma dos trilhos.',
   onlyFillHasGrain:
@@ -270,10 +270,10 @@ export const autofix = {
     '{{count}} formas agora entram {{mm}} mm sob a cor bordada depois, ao longo de {{seam}} mm de emenda',
   selectColumnToJoin:
     'Selecione uma coluna de cetim. “Prolongar cetim” faz a ponta dela entrar no objeto em que encosta.',
-  endsAlreadyJoined: 'Todas as pontas de coluna que encostam em algo já entram {{mm}} mm.',
+  endsAlreadyJoined: 'Todas as pontas de coluna que encostam em algo já entram {{mm}} mm nele.',
   metTooThin: 'O que a coluna encontra é fino demais para ela entrar: a ponta sairia do outro lado.',
   endsJoinedOrThin:
-    'Todas as pontas de coluna que encostam em algo já entram, ou ele é fino demais para isso.',
+    'Todas as pontas de coluna que encostam em algo já entram nele, ou encostam em algo fino demais para isso.',
   bothEndsMeetOpenCloth:
     'As duas pontas dão para o tecido. Ali a coluna já cresce sozinha com o empurrão dos pontos.',
   endsMeetOpenCloth:
@@ -283,7 +283,7 @@ export const autofix = {
   ranColumnEnds_other:
     '{{count}} pontas de coluna agora entram {{mm}} mm no que encontram (deslocadas até {{moved}} mm)',
   selectFillStroke:
-    'Selecione um preenchimento. “Fino em cetim” transforma em coluna de cetim um preenchimento que na verdade é um traço.',
+    'Selecione um preenchimento. “Traço fino em cetim” transforma em coluna de cetim um preenchimento que na verdade é um traço.',
   fillCurvesTooFar:
     'Este preenchimento faz curva demais para uma só coluna de cetim: as pontas ficariam descobertas.',
   fillBranches:

@@ -34,7 +34,7 @@ export const dialogs = {
     'Importe de novo o que estiver faltando. O arquivo danificado foi mantido como {{file}}.',
   settingsDamagedTitle: 'Há configurações danificadas',
   settingsDamagedMessage:
-    'Nem todas as suas configurações puderam ser lidas. No lugar delas valem as habituais.',
+    'Nem todas as suas configurações puderam ser lidas. No lugar delas são usados os valores padrão.',
   settingsDamagedDetail:
     'Ajuste de novo o que estiver faltando. O que estava danificado foi mantido como {{file}}.',
   settingsForeignTitle: 'Configurações de outro usuário',
@@ -153,7 +153,7 @@ export const dialogs = {
   exportFailedMessage: 'Não foi possível exportar a matriz.',
   exportNoShapesMessage: 'Nenhuma forma para exportar foi encontrada.',
   exportNoShapesDetail:
-    'Antes de exportar, adicione pelo menos uma forma fechada com um tipo de ponto que seja bordado.',
+    'Antes de exportar, adicione pelo menos uma forma fechada que não esteja como “Sem ponto”.',
   exportSuccessTitle: 'Exportação concluída',
   exportSuccessMessage: 'A matriz foi exportada.',
   exportMissingTitle: 'Exportado com objetos faltando',

@@ -79,5 +79,5 @@ export const framePicker = {
       10: 'Dez',
     },
   },
-  multiPosition: 'Multiposição {{width}} × {{height}}',
+  multiPosition: 'Multiposicional {{width}} × {{height}}',
 }

@@ -161,7 +161,7 @@ export const library = {
   nameDesign: 'Dê um nome à matriz.',
   nameTemplate: 'Dê um nome ao modelo.',
   nothingToExport:
-    'Nada para exportar. Adicione pelo menos uma forma fechada com um tipo de ponto que seja bordado.',
+    'Nada para exportar. Adicione pelo menos uma forma fechada que não esteja como “Sem ponto”.',
   nothingToSave: 'A matriz está vazia. Não há nada para salvar como modelo.',
   gone: '{{name}} não está mais lá.',
   frameMm: '{{width}} × {{height}} mm',

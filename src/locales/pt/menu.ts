@@ -61,7 +61,7 @@ export const menu = {
     quickTour: 'Tour rápido',
     learningGuides: 'Guias de aprendizado',
     resources: 'Recursos',
-    contactSupport: 'Entre em contato com o suporte',
+    contactSupport: 'Falar com o suporte',
     openLogFolder: 'Abrir localização do arquivo de log',
     checkUpdates: 'Verificar se há atualizações',
     about: 'Sobre o Quendle Studio',

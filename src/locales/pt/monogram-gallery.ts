@@ -25,8 +25,8 @@ export const monogramGallery = {
       hint: 'Três letras com serifa, a do meio maior: primeiro nome · SOBRENOME · segundo nome.',
     },
     script: {
-      label: 'Manuscrito',
-      hint: 'Três letras manuscritas entrelaçadas; a do meio é bordada por último e fica por cima.',
+      label: 'Cursivo',
+      hint: 'Três letras cursivas entrelaçadas; a do meio é bordada por último e fica por cima.',
     },
     varsity: {
       label: 'Universitário',
@@ -41,8 +41,8 @@ export const monogramGallery = {
       hint: 'Uma letra com serifa.',
     },
     scriptInitial: {
-      label: 'Inicial manuscrita',
-      hint: 'Uma letra manuscrita.',
+      label: 'Inicial cursiva',
+      hint: 'Uma letra cursiva.',
     },
     gothicInitial: {
       label: 'Inicial gótica',
@@ -62,7 +62,7 @@ export const monogramGallery = {
     },
     scallop: {
       label: 'Festonê',
-      hint: 'Uma letra manuscrita em um círculo com festonê.',
+      hint: 'Uma letra cursiva em um círculo com festonê.',
     },
     oval: {
       label: 'Oval',
@@ -90,7 +90,7 @@ export const monogramGallery = {
     },
     dottedRing: {
       label: 'Anel de pérolas',
-      hint: 'Uma letra manuscrita em um anel de pérolas de cetim.',
+      hint: 'Uma letra cursiva em um anel de pérolas de cetim.',
     },
     appCircle: {
       label: 'Círculo',
@@ -98,7 +98,7 @@ export const monogramGallery = {
     },
     appScallop: {
       label: 'Festonê',
-      hint: 'Um aplique redondo com festonê e uma letra manuscrita.',
+      hint: 'Um aplique redondo com festonê e uma letra cursiva.',
     },
     appHeart: {
       label: 'Coração',
@@ -110,11 +110,11 @@ export const monogramGallery = {
     },
     appFlower: {
       label: 'Flor',
-      hint: 'Um aplique de flor com uma letra manuscrita.',
+      hint: 'Um aplique de flor com uma letra cursiva.',
     },
     appBubble: {
       label: 'Balão de fala',
-      hint: 'Um aplique de balão de fala com uma letra manuscrita.',
+      hint: 'Um aplique de balão de fala com uma letra cursiva.',
     },
     appStar: {
       label: 'Estrela',

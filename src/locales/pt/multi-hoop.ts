@@ -19,7 +19,7 @@ export const multiHoop = {
   positionN: 'Posição {{n}}',
   right: 'direita',
   positionRight: 'Posição {{n}}: mm para a direita',
-  down: 'baixo',
+  down: 'abaixo',
   positionDown: 'Posição {{n}}: mm para baixo',
   missLimit: 'Cada desvio é um número em mm, no máximo 50 em cada sentido.',
   correctionLimit:

@@ -21,8 +21,8 @@ export const preflight = {
     'fill-cannot-cover_other': '{{count}} preenchimentos abertos demais para cobrir o tecido',
     'satin-split_one': '{{count}} área de cetim tão larga que os pontos são divididos',
     'satin-split_other': '{{count}} áreas de cetim tão largas que os pontos são divididos',
-    'lettering-too-dense_one': '{{count}} coluna de letras mais densa que letras profissionais',
-    'lettering-too-dense_other': '{{count}} colunas de letras mais densas que letras profissionais',
+    'lettering-too-dense_one': '{{count}} traço de letra mais denso que nos textos profissionais',
+    'lettering-too-dense_other': '{{count}} traços de letra mais densos que nos textos profissionais',
     'fill-rows-too-short_one': '{{count}} área pequena demais para um preenchimento tatami',
     'fill-rows-too-short_other': '{{count}} áreas pequenas demais para um preenchimento tatami',
     'long-satin_one': '{{count}} ponto de cetim tão longo que pode enganchar',
@@ -91,7 +91,7 @@ export const preflight = {
     fillCannotCoverColumn:
       'A densidade do cetim de {{name}}, {{density}}, deixa {{pitch}} mm entre as passadas. É mais que a espessura da linha (~0,38 mm), então não consegue cobrir o tecido.',
     fillCannotCoverRegion:
-      'A densidade “{{sewType}}” de {{name}}, {{density}}, deixa {{pitch}} mm entre as fileiras. É mais que a espessura da linha, então o tecido aparece.',
+      '{{name}} usa “{{sewType}}” com densidade {{density}}, o que deixa {{pitch}} mm entre as fileiras. É mais que a espessura da linha, então o tecido aparece.',
     letteringTooDense:
       'A densidade do cetim de {{name}}, {{density}}, é maior que a de letras profissionais da mesma largura ({{width}} mm: {{pro}} na mediana de 423 matrizes de texto profissionais).',
     fillRowsTooShort:
@@ -161,7 +161,7 @@ export const preflight = {
     excessTrims:
       'Cada corte leva tempo e é um lugar onde a máquina pode falhar. Use “Otimizar cores”, que ordena os objetos da mesma cor para que os vãos entre eles virem deslocamentos em vez de cortes. Se você já usou e ainda restam cortes, são os que nenhuma ordem evita: um deslocamento apareceria no tecido.',
     excessTrimsNoTravel:
-      'Os percursos de deslocamento estão desativados, então toda ligação entre objetos é cortada, seja qual for a ordem das cores. Ative “Percursos de deslocamento” (em “Arremates e deslocamentos”) e depois use “Otimizar cores”, que ordena os objetos da mesma cor para que os vãos entre eles virem deslocamentos em vez de cortes.',
+      'Os percursos de deslocamento estão desativados, então toda ligação entre objetos é cortada, seja qual for a ordem das cores. Ative “Percursos de deslocamento” (em “Arremates e cortes”) e depois use “Otimizar cores”, que ordena os objetos da mesma cor para que os vãos entre eles virem deslocamentos em vez de cortes.',
     unclosedRegion:
       'Use “Fechar forma” na barra de ferramentas da tela para completar a forma, ou exclua-a se ficou inacabada.',
     unclosedLine: 'Use “Fechar forma” na barra de ferramentas da tela para concluir a linha, ou exclua-a.',
@@ -170,9 +170,9 @@ export const preflight = {
     fillCannotCover:
       'Aumente a densidade para pelo menos {{floor}} (um espaçamento de {{pitchFloor}} mm). Esse é o limite mínimo de cobertura: abaixo dele, um preenchimento com vãos nunca cobre.',
     tooDense:
-      'Tanta linha deixa o tecido duro como uma tábua, corta-o e quebra agulhas. Reduza a densidade na direção de {{usual}}.',
+      'Tanta linha deixa o tecido duro como uma tábua, corta-o e quebra agulhas. Reduza a densidade para perto de {{usual}}.',
     letteringTooDense:
-      'Um cetim denso demais empilha linha sobre linha, endurece a letra e pode cortar o tecido. Reduza a densidade na direção de {{proShort}}.',
+      'Um cetim denso demais empilha linha sobre linha, endurece a letra e pode cortar o tecido. Reduza a densidade para perto de {{proShort}}.',
     fillRowsTooShort:
       'Uma fileira de preenchimento tão curta não consegue embutir a virada, que vira um ponto no mesmo lugar. Uma área deste tamanho pede uma coluna de cetim (ou o tipo “Cetim”), que a atravessa com um ponto só.',
     satinSplit: 'Uma área tão larga fica melhor como preenchimento.',
@@ -220,7 +220,7 @@ export const preflight = {
       'fill-cannot-cover':
         'Aumenta a densidade até o limite mínimo de cobertura. É o mínimo que cobre o tecido.',
       'lettering-too-dense': 'Reduz a densidade ao máximo usado em letras profissionais dessa largura.',
-      'long-satin': 'Divide o cetim em {{mm}} mm, o valor padrão do aplicativo.',
+      'long-satin': 'Divide os pontos de cetim com mais de {{mm}} mm, o valor padrão do aplicativo.',
       'unclosed-region': 'Fecha a forma como foi desenhada.',
       'unclosed-line': 'Conclui a linha como foi desenhada.',
       'fill-rows-too-short':
@@ -265,10 +265,10 @@ export const preflight = {
       textStrokesBack: 'Se você editar o texto de novo, os traços finos voltam.',
       raisedToFloor_one: '{{count}} objeto foi levado ao limite mínimo de cobertura.',
       raisedToFloor_other: '{{count}} objetos foram levados ao limite mínimo de cobertura.',
-      loweredLettering_one: '{{count}} coluna de letras foi reduzida ao nível profissional.',
-      loweredLettering_other: '{{count}} colunas de letras foram reduzidas ao nível profissional.',
-      splitSatins_one: '{{count}} cetim foi dividido em {{mm}} mm.',
-      splitSatins_other: '{{count}} cetins foram divididos em {{mm}} mm.',
+      loweredLettering_one: 'A densidade de {{count}} traço de letra foi reduzida ao nível profissional.',
+      loweredLettering_other: 'A densidade de {{count}} traços de letra foi reduzida ao nível profissional.',
+      splitSatins_one: 'Os pontos com mais de {{mm}} mm de {{count}} cetim foram divididos.',
+      splitSatins_other: 'Os pontos com mais de {{mm}} mm de {{count}} cetins foram divididos.',
       simplifiedOutlines_one: '{{count}} contorno foi simplificado.',
       simplifiedOutlines_other: '{{count}} contornos foram simplificados.',
       turnedRows_one: 'As fileiras de {{count}} preenchimento foram giradas para ficarem mais longas.',

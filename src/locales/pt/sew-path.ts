@@ -1,14 +1,14 @@
 export const sewPath = {
   tools: {
-    smartPath: 'Auto-Path',
-    autoBranch: 'Auto-Branch',
+    smartPath: 'Percurso automático',
+    autoBranch: 'Ramo automático',
     optimizeColours: 'Otimizar cores',
   },
   tips: {
     smartPath:
-      'Auto-Path. A matriz inteira: cada cor é bordada de uma vez, e cada objeto na ordem, com o início e o fim que deixam menos cortes e saltos mais curtos, com os deslocamentos escondidos sob os pontos que ainda vêm. Nunca fica pior que “Otimizar cores”. Os ramos continuam inteiros. É possível desfazer.',
+      'Percurso automático. A matriz inteira: cada cor é bordada de uma vez, e os objetos são ordenados e recebem o início e o fim com que há menos cortes e os saltos são mais curtos. Os deslocamentos ficam escondidos sob os pontos que ainda vêm. Nunca fica pior que “Otimizar cores”. Os ramos continuam inteiros. É possível desfazer.',
     autoBranch:
-      'Auto-Branch. Objetos de uma mesma cor que se tocam (ou que um deslocamento escondido alcança) formam um ramo: são ordenados, com início e fim escolhidos para a linha passar por baixo do que ainda vem, sem cortes no meio. Age nos objetos selecionados ou, se não houver nenhum, em toda a matriz. É possível desfazer.',
+      'Ramo automático. Objetos de uma mesma cor que se tocam (ou que um deslocamento escondido alcança) formam um ramo: são ordenados, com início e fim escolhidos para a linha passar por baixo do que ainda vem, sem cortes no meio. Age nos objetos selecionados ou, se não houver nenhum, em toda a matriz. É possível desfazer.',
     optimizeColours:
       'Otimizar cores. Cada cor é bordada de uma vez, para o mínimo de trocas de cor, e ordenada para o mínimo de cortes. Os ramos continuam inteiros. É possível desfazer.',
   },

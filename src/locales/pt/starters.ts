@@ -32,7 +32,7 @@ export const starters = {
     pawHeart: 'Para a bandana de um cachorro. Clique duas vezes no nome para digitar o seu.',
     puffCapLogo:
       'A estrela e as faixas são bordadas planas. Depois a máquina para: coloque 3 mm de espuma sobre o boné, borde as letras e arranque o resto.',
-    pumpkin: 'Para uma sacola que se enche no Halloween.',
+    pumpkin: 'Para a sacola de doces do Halloween.',
     rainbow: 'Para um babador ou uma mochila escolar.',
     smallHeart:
       'Uma primeira matriz: uma cor e poucos minutos. Borde em algodão firme, com uma folha de entretela rasgável por baixo.',

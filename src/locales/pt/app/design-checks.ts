@@ -25,7 +25,7 @@ export const designInfoBar = {
   preflightCouldNotRunStitch:
     'Não foi possível fazer a verificação prévia. O mecanismo de pontos não respondeu.',
   preflightFoundIssuesDesignOpen:
-    'A verificação prévia encontrou problemas nesta matriz. Abra-a para vê-los e resolvê-los',
+    'A verificação prévia encontrou problemas nesta matriz. Clique para vê-los e resolvê-los',
   preflightFoundNoProblemsDesign:
     'A verificação prévia não encontrou problemas. Esta matriz deve ficar bem bordada',
   readOpenedFileNotYour: 'Lido do arquivo aberto, não da sua matriz',
@@ -69,7 +69,7 @@ export const preflightPanel = {
   howToFix: 'Como corrigir',
   fixEveryIssueResolveCan: 'Corrige tudo o que o Resolve consegue; o resto fica para você',
   resolving: 'Resolvendo…',
-  resolveAll: 'Resolver tudo',
+  resolveAll: 'Resolve para tudo',
   close: 'Fechar',
   generatingStitchesChecking: 'Gerando os pontos e verificando…',
   resolvingTryingEachFixCopy: 'Resolvendo: cada correção é testada primeiro em uma cópia da matriz…',

@@ -67,7 +67,7 @@ export const dockTips = {
   openLine: 'Linha reta ({{keys}}). Clique ao longo de uma linha; Enter conclui',
   punchCurved: 'Bloco curvo ({{keys}}). Como o bloco reto, mas os dois lados passam pelos cliques em curva',
   punchStraight:
-    'Bloco reto ({{keys}}). Clique em um lado e no outro, alternando; os pontos atravessam entre cada par',
+    'Bloco reto ({{keys}}). Clique em um lado e no outro, alternando; os pontos ligam os dois cliques de cada par',
   reshape:
     'Editar nós ({{keys}}). Muda qualquer forma: arraste os nós, clique em uma borda para adicionar um',
   runningPattern: 'Ponto corrido ({{keys}}). Uma linha aberta de ponto corrido',
@@ -136,7 +136,7 @@ export const notCut = {
 export const closeShape = {
   finish: 'Fechar forma (Shift+Enter): fecha esta forma no primeiro clique e a conclui',
   finishLine: 'Fechar forma (Shift+Enter): conclui esta linha de avanço como está desenhada',
-  finishPunch: 'Fechar forma (Shift+Enter): conclui o bloco: os pontos atravessam entre os pares',
+  finishPunch: 'Fechar forma (Shift+Enter): conclui o bloco: os pontos ligam os dois cliques de cada par',
   finishClicks: 'Fechar forma (Shift+Enter): conclui o que você está desenhando',
   closeLine:
     'Fechar forma (Shift+Enter): une as pontas da linha: ela vira uma forma fechada, com o ponto da linha como contorno',

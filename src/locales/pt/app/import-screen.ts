@@ -185,8 +185,8 @@ export const autoTunePanel = {
   objects_one: '{{count}} objeto',
   objects_other: '{{count}} objetos',
   moreIssues: '+ mais {{count}}',
-  sameDesign_one: 'A mesma matriz de mais {{count}} versão',
-  sameDesign_other: 'A mesma matriz de mais {{count}} versões',
+  sameDesign_one: 'A mesma matriz que {{count}} das outras versões',
+  sameDesign_other: 'A mesma matriz que {{count}} das outras versões',
   notDigitized_one: '{{count}} versão não pôde ser digitalizada:',
   notDigitized_other: '{{count}} versões não puderam ser digitalizadas:',
 }

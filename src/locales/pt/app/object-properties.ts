@@ -20,7 +20,7 @@ export const sewAttributePanel = {
   borderThickness: 'Espessura da borda',
   borderUnit: 'borda',
   chosenPathToolsAutoPath:
-    'Escolhido pelas ferramentas de percurso (Auto-Path / Auto-Branch); se você mudar aqui, passa a ser seu e elas não mexem nele.',
+    'Escolhido pelas ferramentas de percurso (“Percurso automático” / “Ramo automático”); se você mudar aqui, passa a ser seu e elas não mexem nele.',
   chosenWithLettering:
     'Escolhido com o texto, para cortar a linha o mínimo possível; o que você mudar aqui vale até o texto ser editado.',
   clickPointsCanvasDrawInterior: 'Clique na tela para desenhar um buraco; Enter conclui, Esc cancela',
@@ -120,7 +120,7 @@ export const sewAttributePanel = {
   theseLinesDoNotMake:
     'Estas linhas não formam uma só coluna através da forma, então os pontos seguem um só ângulo: o da primeira. Coloque cada uma através da forma, de borda a borda e em ordem ao longo dela, ou cada uma da borda externa ao mesmo buraco, em ordem em volta dele.',
   theseLinesDoNotMake2:
-    'Estas linhas não formam uma só coluna através da forma, então os pontos seguem um só ângulo: o da primeira. Coloque cada uma uma vez através da forma, de borda a borda e em ordem ao longo dela.',
+    'Estas linhas não formam uma só coluna através da forma, então os pontos seguem um só ângulo: o da primeira. Coloque cada uma através da forma uma só vez, de borda a borda e em ordem ao longo dela.',
   theseLinesRunDifferentHoles:
     'Estas linhas vão a buracos diferentes, então os pontos seguem um só ângulo: o da primeira. Coloque-as através do objeto, ou cada uma da borda dele ao mesmo buraco.',
   thickness: 'Espessura',
@@ -287,7 +287,7 @@ export const fabricPresetSelector = {
   customSettings: 'Manual',
   fabricPresets: 'Tecido',
   fabricPresetsSetDensityPull:
-    'As predefinições de tecido ajustam a densidade, a compensação de tração, a base e os comprimentos de ponto de preenchimentos, cetins e colunas. Selecione um',
+    'As predefinições de tecido ajustam a densidade, a compensação de tração, a base e os comprimentos de ponto de preenchimentos, cetins e colunas. Selecione antes um desses objetos',
   labelAdvice: '{{label}}: {{advice}}',
   selectFillSatinColumn: 'Para tatami, cetim ou coluna',
   theseSettingsMatchNoFabric:
@@ -315,7 +315,7 @@ export const fabricPresetsInfo = {
 }
 
 export const connectorSettingsPanel = {
-  alwaysTrim: 'sempre cortar',
+  alwaysTrim: 'sempre',
   bridgeShortGapsInsteadTrimming: 'Passa pelos vãos curtos com pontos em vez de cortar a linha',
   lockStitchesWhereEachObject: 'Pontos de arremate onde cada objeto começa',
   lockStitchesWhereEachObject2: 'Pontos de arremate onde cada objeto termina',
@@ -327,14 +327,14 @@ export const connectorSettingsPanel = {
   tieTieOffLocksTravel:
     'Os arremates, e quando deslocar ou cortar a linha; são aplicados ao exportar a matriz',
   ties: 'Arremates',
-  tiesOff: 'sem arremates',
-  tiesOn: 'com arremates',
-  tiesTravels: 'Arremates e deslocamentos',
+  tiesOff: 'não',
+  tiesOn: 'sim',
+  tiesTravels: 'Arremates e cortes',
   tiesTravelsSummary: '{{ties}} · {{trim}}',
   travelRuns: 'Percursos de deslocamento',
   travels: 'Deslocamentos',
   trimOver: 'Cortar acima de',
-  trimTravelThresholdMmMm: 'cortar >{{travelThresholdMm}} mm',
+  trimTravelThresholdMmMm: '>{{travelThresholdMm}} mm',
   gapsTravel:
     'Vãos até este comprimento são percorridos com pontos se a linha ficar escondida; em saltos mais longos, e onde ela apareceria por mais de um ponto, a linha é cortada. Arremates e deslocamentos são adicionados ao exportar.',
 }

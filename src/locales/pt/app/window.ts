@@ -90,7 +90,7 @@ export const engineNotice = {
 
 export const lateEditNotice = {
   title: 'Uma alteração ainda está em andamento.',
-  goOn: 'O que você fizer enquanto isso virá na ordem.',
+  goOn: 'O que você fizer enquanto isso será aplicado depois.',
 }
 
 export const lateLettersNotice = {
@@ -178,7 +178,7 @@ export const stitchFileChoiceModal = {
   truncated: 'incompleto',
   viewDesign: 'Ver matriz',
   whatWouldYouLikeDo: 'O que você quer fazer com esta matriz?',
-  whatWouldYouLikeDo2: 'O que você quer fazer com ele?',
+  whatWouldYouLikeDo2: 'O que você quer fazer com esta matriz?',
 }
 
 export const stitchFileBar = {
