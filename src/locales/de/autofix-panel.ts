@@ -136,7 +136,7 @@ export const autofixPanel = {
     },
     lengthenMicroStitches: {
       label: 'Kleinststiche verlängern',
-      desc: 'Serien zu kurzer Stiche werden aufgelockert, damit die Nadel nicht mehr auf dieselbe Stelle sticht',
+      desc: 'Serien zu kurzer Stiche werden aufgelockert, damit die Nadel nicht mehr an derselben Stelle einsticht',
     },
     relaxStitchTension: {
       label: 'Stichspannung lockern',

@@ -101,7 +101,7 @@ export const commands = {
   hoopingOutsideGrid:
     'Eine Einspannung in Zeile {{row}}, Spalte {{col}} liegt außerhalb des Rasters {{rows}} × {{cols}}.',
   hoopingDuplicate: 'Zwei Einspannungen in Zeile {{row}}, Spalte {{col}}.',
-  gridHoopingCount: 'Ein Gitter von {{rows}} × {{cols}} hat {{expected}} Einspannungen, nicht {{got}}.',
+  gridHoopingCount: 'Ein Raster von {{rows}} × {{cols}} hat {{expected}} Einspannungen, nicht {{got}}.',
   layoutNeedsPositions: 'Ein Layout mit mehreren Positionen braucht die Positionen seines Rahmens.',
   compositeNeedsLabel: 'Eine zusammengesetzte Bearbeitung braucht eine Bezeichnung',
   compositeStepType: 'Jeder Schritt braucht einen Befehlstyp',

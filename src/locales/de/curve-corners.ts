@@ -1,10 +1,10 @@
 export const curveCorners = {
-  already: 'Dieser Knoten ist bereits {{kind}}',
+  already: 'dieser Knoten ist bereits {{kind}}',
   kinds: {
     smooth: 'glatt',
     aCorner: 'eine Ecke',
   },
-  endSharp: 'Das Ende einer offenen Linie ist immer spitz.',
-  angleSharp: 'Dieser Knoten ist aufgrund seines Winkels spitz ({{deg}}° oder mehr)',
-  straightBlock: 'Die Knoten eines geraden Blocks sind alle Ecken.',
+  endSharp: 'das Ende einer offenen Linie ist immer eine Ecke',
+  angleSharp: 'dieser Knoten ist durch seinen Winkel eine Ecke ({{deg}}° oder mehr)',
+  straightBlock: 'die Knoten eines geraden Blocks sind alle Ecken',
 }

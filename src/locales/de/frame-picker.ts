@@ -5,7 +5,7 @@ export const framePicker = {
   rotate90: 'Rahmen um 90° drehen (Breite und Höhe tauschen)',
   sewnIn: 'Wird in {{layout}} gestickt: Der Rahmen oben ist die Fläche, die sie abdecken.',
   biggerThanHoop: 'Ist das Design größer? Sticken Sie es in Teilen und spannen Sie dazwischen neu ein.',
-  openMultiHoop: '„Multi-Hoop“ öffnen: das Design mit Registermarken auf mehrere Einspannungen verteilen',
+  openMultiHoop: '„Multi-Hoop“ öffnen: das Design mit Passmarken auf mehrere Einspannungen verteilen',
   changeHoopings: 'Einspannungen ändern…',
   splitHoopings: 'Design aufteilen…',
   kindLabel: 'Rahmentyp',

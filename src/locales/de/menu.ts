@@ -18,7 +18,7 @@ export const menu = {
     import: 'Importieren…',
     export: 'Exportieren',
     exportAs: 'Exportieren als…',
-    exportMulti: 'Design exportieren (Mehrfachformat)…',
+    exportMulti: 'Design exportieren (mehrere Formate)…',
     exportSet: 'Als Set exportieren…',
     exportPdf: 'Designinfo als PDF exportieren…',
     closeDesign: 'Design schließen',
@@ -61,7 +61,7 @@ export const menu = {
   },
   helpMenu: {
     quickTour: 'Kurzer Rundgang',
-    learningGuides: 'Lern-Anleitungen',
+    learningGuides: 'Anleitungen',
     resources: 'Ressourcen',
     contactSupport: 'Support kontaktieren',
     openLogFolder: 'Protokollordner öffnen',

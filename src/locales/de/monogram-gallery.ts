@@ -106,7 +106,7 @@ export const monogramGallery = {
     },
     appShield: {
       label: 'Schild',
-      hint: 'Ein appliziertes Schild mit einem College-Buchstaben.',
+      hint: 'Ein applizierter Schild mit einem College-Buchstaben.',
     },
     appFlower: {
       label: 'Blüte',

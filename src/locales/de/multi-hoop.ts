@@ -19,14 +19,14 @@ export const multiHoop = {
     layering:
       '{{name}} kreuzt {{join}}. Im Ganzen gestickt läge es falsch über oder unter dem, was es überlappt, und Schriftzüge und Applikationen werden nie zerschnitten: Verschieben Sie die Trennlinie.',
     noRoom:
-      'Einspannung {{hooping}} hat nur Platz für eine Registermarke: Ihre Überlappung ist voller Garn. Eine breitere Überlappung schafft Platz.',
+      'Einspannung {{hooping}} hat nur Platz für eine Passmarke: Ihre Überlappung ist voller Garn. Eine breitere Überlappung schafft Platz.',
     noMark:
-      'Einspannung {{hooping}} hat keinen Platz für eine Registermarke: Ihre Überlappung ist zu schmal oder voller Garn. Verbreitern Sie sie, oder richten Sie die Einspannung nach Augenmaß aus.',
+      'Einspannung {{hooping}} hat keinen Platz für eine Passmarke: Ihre Überlappung ist zu schmal oder voller Garn. Verbreitern Sie sie, oder richten Sie die Einspannung nach Augenmaß aus.',
     outsideHoopings: '{{name}} ragt über die Felder der Einspannungen {{list}} hinaus.',
     noRooms:
-      'Die Einspannungen {{list}} haben nur Platz für eine Registermarke: Ihre Überlappungen sind voller Garn. Breitere Überlappungen schaffen Platz.',
+      'Die Einspannungen {{list}} haben nur Platz für eine Passmarke: Ihre Überlappungen sind voller Garn. Breitere Überlappungen schaffen Platz.',
     noMarks:
-      'Die Einspannungen {{list}} haben keinen Platz für Registermarken: Ihre Überlappungen sind zu schmal oder voller Garn. Verbreitern Sie sie, oder richten Sie die Einspannungen nach Augenmaß aus.',
+      'Die Einspannungen {{list}} haben keinen Platz für Passmarken: Ihre Überlappungen sind zu schmal oder voller Garn. Verbreitern Sie sie, oder richten Sie die Einspannungen nach Augenmaß aus.',
     leftOut:
       '{{name}} gehört zu einer Position des Rahmens, die dieses Layout auslässt: Wählen Sie den Rahmen erneut, um alle nötigen Positionen anzulegen.',
   },
@@ -44,7 +44,7 @@ export const multiHoop = {
   zoomDragJoin: ', an einer Trennlinie ziehen, um sie zu versetzen',
   calibrateLabel: 'Rahmen kalibrieren',
   calibrateNote:
-    'Messen Sie auf der Probestickerei mit dem jetzigen Abstand, wie weit die Kreuze jeder Position von den Kreuzen der vorigen Position entfernt liegen: nach rechts und nach unten, in mm (links und oben sind negativ). Weichen die zwei Kreuze verschieden weit ab, geben Sie den Mittelwert ein.',
+    'Messen Sie auf der Kalibrierprobe mit dem jetzigen Abstand, wie weit die Kreuze jeder Position von den Kreuzen der vorigen Position entfernt liegen: nach rechts und nach unten, in mm (links und oben sind negativ). Weichen die zwei Kreuze verschieden weit ab, geben Sie den Mittelwert ein.',
   positionN: 'Position {{n}}',
   right: 'rechts',
   positionRight: 'Position {{n}}: mm nach rechts',
@@ -155,7 +155,7 @@ export const multiHoop = {
   pieceOverlapTitle:
     'Wo ein Objekt zerschnitten wird, reicht das zuerst gestickte Teil so weit über die Trennlinie hinaus, unter das spätere.',
   dragJoinNote: 'Ziehen Sie im Tab „Alle“ an einer Trennlinie, um sie zu verschieben.',
-  regMarks: 'Registermarken',
+  regMarks: 'Passmarken',
   regMarksTitle:
     'Zwei Kreuze je Trennlinie, mit denen sich die Ausrichtung prüfen lässt und die sich wieder herausziehen lassen',
   markSize: 'Größe der Marken',

@@ -6,7 +6,7 @@ export const preflight = {
     'long-stitch_one': 'ein Stich ist länger, als die Maschine ihn machen kann',
     'long-stitch_other': 'Stiche sind länger, als die Maschine sie machen kann',
     'coincident-stitches': 'Stiche landen im selben Loch',
-    'short-stitch-clusters': 'die Nadel sticht immer wieder auf dieselbe Stelle',
+    'short-stitch-clusters': 'die Nadel sticht immer wieder an derselben Stelle ein',
     'short-stitches': 'mehr kurze Stiche als ein professionelles Design',
     'density-overload': 'dichter als ein professionelles Design',
     'sewn-twice': 'Objekte werden an derselben Stelle doppelt gestickt',
@@ -69,7 +69,7 @@ export const preflight = {
     coincidentStitches_other:
       '{{count, number}} Stiche landen auf einem anderen (weniger als {{mm}} mm entfernt). Die Nadel sticht zweimal in dasselbe Loch.',
     shortStitchClusters:
-      '{{pct}} % der Stiche ({{n, number}}) liegen in SERIEN von 3 oder mehr aufeinanderfolgenden Stichen unter {{mm}} mm. Mehr als in jeder der 178 professionellen Designfamilien (schlimmstenfalls {{worst}} %). Die Nadel sticht immer wieder auf dieselbe Stelle.',
+      '{{pct}} % der Stiche ({{n, number}}) liegen in SERIEN von 3 oder mehr aufeinanderfolgenden Stichen unter {{mm}} mm. Mehr als in jeder der 178 professionellen Designfamilien (schlimmstenfalls {{worst}} %). Die Nadel sticht immer wieder an derselben Stelle ein.',
     shortStitches:
       '{{pct}} % der Stiche sind kürzer als {{mm}} mm ({{n, number}} von {{total, number}}); das sind mehr als in 90 % der 178 professionellen Designfamilien des Referenzkorpus (P90 {{p90}} %, Median {{median}} %); und {{run}} davon liegen NACHEINANDER an einer Stelle.',
     densityOverload:
@@ -95,7 +95,7 @@ export const preflight = {
     fillRowsTooShort:
       '{{name}}: {{pct}} % der Füllreihen sind kürzer als {{rows}} Stich ({{mm}} mm). Der Bereich ist zu klein für eine Tatami-Füllung.',
     satinSplit:
-      '{{name}} ist quer zu den Satinstichen {{widest}} mm breit, breiter als der Max. Stich von {{cap}} mm. Daher wird jeder Stich zweigeteilt, und in der Mitte bleibt eine Linie von Nadelstichen.',
+      '{{name}} ist quer zu den Satinstichen {{widest}} mm breit, breiter als der eingestellte „Max. Stich“ von {{cap}} mm. Daher wird jeder Stich zweigeteilt, und in der Mitte bleibt eine Linie von Nadelstichen.',
     longSatin: '{{name}} hat Satinstiche von bis zu {{longest}} mm Länge. Daran bleibt man leicht hängen.',
     satinTooNarrowColumn:
       '{{name}} ist auf {{pct}} % der Länge schmaler als {{min}} mm. Zu schmal, als dass der Stoff das Garn halten könnte.',
@@ -175,7 +175,7 @@ export const preflight = {
     letteringTooDense:
       'Zu dichter Satin häuft Garn auf Garn, macht den Buchstaben steif und kann den Stoff zerschneiden. Senken Sie die Dichte in Richtung {{proShort}}.',
     fillRowsTooShort:
-      'Eine so kurze Füllreihe kann ihre Wende nicht in die Reihe legen, und die Nadel sticht dort auf dieselbe Stelle. Für einen Bereich dieser Größe eignet sich ein Satinsteg (oder die Stichart Satin), der ihn mit einem Stich überspannt.',
+      'Eine so kurze Füllreihe kann ihre Wende nicht in die Reihe legen, und die Nadel sticht dort zweimal an derselben Stelle ein. Für einen Bereich dieser Größe eignet sich ein Satinsteg (oder die Stichart Satin), der ihn mit einem Stich überspannt.',
     satinSplit: 'Ein so breiter Bereich stickt sich besser als Füllung.',
     longSatin:
       'Ab etwa {{max}} mm hält nichts mehr die Mitte eines Satinstichs fest. Nehmen Sie für diesen Bereich eine Füllung, oder teilen Sie den Steg.',
@@ -219,8 +219,7 @@ export const preflight = {
         'Verbreitert jeden Satin dort, wo er schmaler ist, auf 0,9 mm. Das ist die Breite, die der Schriftgenerator seinen dünnen Strichen lässt.',
       'degenerate-region':
         'Macht aus einem Punkt in einem Schriftzug den kleinsten Satinpunkt, der einen Stich hält, und löscht Pünktchen, die zu nichts gehören.',
-      'fill-cannot-cover':
-        'Erhöht die Dichte auf den Mindestwert für die Bedeckung, mit dem der Stoff gerade noch bedeckt ist.',
+      'fill-cannot-cover': 'Erhöht die Dichte auf das Mindestmaß, bei dem der Stoff gerade noch bedeckt ist.',
       'lettering-too-dense':
         'Senkt die Dichte auf den höchsten Wert, den professionelle Schriftzüge dieser Breite verwenden.',
       'long-satin': 'Teilt den Satin bei {{mm}} mm, der Standardeinstellung der App.',
@@ -232,12 +231,12 @@ export const preflight = {
       'excess-trims':
         'Führt „Farben optimieren“ aus. Es verschiebt nie ein Objekt über eines, das es verdeckt.',
       'short-stitch-clusters':
-        'Führt „Kleinststiche verlängern“ für die Objekte aus, bei denen die Nadel auf dieselbe Stelle sticht.',
+        'Führt „Kleinststiche verlängern“ für die Objekte aus, bei denen die Nadel an derselben Stelle einsticht.',
       'short-stitches':
-        'Führt „Kleinststiche verlängern“ für die Objekte aus, bei denen die Nadel auf dieselbe Stelle sticht.',
+        'Führt „Kleinststiche verlängern“ für die Objekte aus, bei denen die Nadel an derselben Stelle einsticht.',
       'density-overload':
         'Setzt Objekte, die dichter als die Standardeinstellung der App sind, auf diese zurück. Nie darunter.',
-      'stitch-generation-failed': 'Vereinfacht den Umriss, damit er sich sticken lässt.',
+      'stitch-generation-failed': 'Vereinfacht die Kontur, damit sie sich sticken lässt.',
       'out-of-hoop':
         'Zentriert das Design im Stickrahmen, wenn es hineinpasst; ist es größer, bleibt es Ihnen überlassen, es zu verkleinern oder auf Einspannungen zu verteilen.',
       'hooping-out-of-field':
@@ -276,8 +275,8 @@ export const preflight = {
         'Die Dichte von {{count}} Buchstabenstegen wurde auf das professionelle Maß gesenkt.',
       splitSatins_one: '{{count}} Satinobjekt wurde bei {{mm}} mm geteilt.',
       splitSatins_other: '{{count}} Satinobjekte wurden bei {{mm}} mm geteilt.',
-      simplifiedOutlines_one: '{{count}} Umriss wurde vereinfacht.',
-      simplifiedOutlines_other: '{{count}} Umrisse wurden vereinfacht.',
+      simplifiedOutlines_one: '{{count}} Kontur wurde vereinfacht.',
+      simplifiedOutlines_other: '{{count}} Konturen wurden vereinfacht.',
       turnedRows_one: 'Die Reihen von {{count}} Füllung wurden gedreht und sind jetzt länger.',
       turnedRows_other: 'Die Reihen von {{count}} Füllungen wurden gedreht und sind jetzt länger.',
       sewedSmallFills_one: '{{count}} kleine Füllung wird jetzt als Satin gestickt.',

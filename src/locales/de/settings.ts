@@ -168,7 +168,7 @@ export const settings = {
     hint: 'Gilt sofort, auch in den Menüs. Ein Neustart ist nicht nötig.',
   },
   updates: {
-    title: 'Aktualisierungen',
+    title: 'Updates',
     hint: 'Die App sucht selbst nach Updates; heruntergeladen und installiert wird erst, wenn Sie klicken. Ihre Designs und Einstellungen bleiben erhalten.',
     versionLabel: 'Version {{version}}',
     status: {

@@ -98,7 +98,7 @@ export const shapeSections = {
     sports: 'Sport & Auszeichnungen',
     ballSports: 'Ballsport',
     outdoors: 'Natur & Camping',
-    fitness: 'Fitness & Studio',
+    fitness: 'Fitness & Krafttraining',
     winterSports: 'Wintersport',
     waterSports: 'Wassersport',
     motorsport: 'Motorsport & Radfahren',

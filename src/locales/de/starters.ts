@@ -23,7 +23,8 @@ export const starters = {
       'Schneiden Sie den Stoff entlang der gestrichelten Linie aus. Hält die Maschine nach der ersten Kontur an, legen Sie ihn dort auf und sticken Sie weiter.',
     christmasWreath: 'Für Servietten, Nikolausstrümpfe und Geschenkbeutel.',
     cupcake: 'Für eine Schürze oder ein Geschirrtuch.',
-    daisy: 'Für eine Tasche oder einen Stoffbeutel. Eine Farbe ändern Sie mit der Spule neben ihrem Objekt.',
+    daisy:
+      'Für eine Brusttasche oder einen Stoffbeutel. Eine Farbe ändern Sie mit der Spule neben ihrem Objekt.',
     floralWreath:
       'Doppelklicken Sie auf den Namen, um einen eigenen zu tippen: Er bleibt in der Mitte. Für ein Kissen oder die Wand im Kinderzimmer; nehmen Sie Schneidvlies.',
     littleDinosaur: 'Für ein Kinder-T-Shirt. Nehmen Sie auf Jersey ein weiches Schneidvlies.',

@@ -162,7 +162,7 @@ export const viewModes = {
   solidLabel: 'Flächen',
   solidTip: 'Flächenansicht. Farbflächen ohne die einzelnen Stiche: was wo gestickt wird',
   stitchLabel: 'Stiche',
-  stitchTip: 'Stichansicht. Jeder Stich und jeder Nadelstich, einschließlich Unterlage',
+  stitchTip: 'Stichansicht. Jeder Stich mit seinen Einstichen, einschließlich Unterlage',
   wireframeLabel: 'Drahtmodell',
   wireframeTip:
     'Drahtmodellansicht. Von jedem Objekt nur die Kontur, damit die Vorlage, die Sie nachzeichnen, sichtbar bleibt',

@@ -29,9 +29,9 @@ export const activeDesignPanel = {
   monogramHeading_other: 'Monogramm, {{count}} Objekte',
   photoStitchHeading_one: 'Fotostickerei, {{count}} Objekt',
   photoStitchHeading_other: 'Fotostickerei, {{count}} Objekte',
-  branchSelectAll_one: 'Überschrift des Zweigs, wählt sein {{count}} Objekt aus',
+  branchSelectAll_one: 'Überschrift des Zweigs, wählt {{count}} Objekt aus',
   branchSelectAll_other: 'Überschrift des Zweigs, wählt alle {{count}} Objekte aus',
-  groupSelectAll_one: 'Überschrift der Gruppe, wählt ihr {{count}} Objekt aus',
+  groupSelectAll_one: 'Überschrift der Gruppe, wählt {{count}} Objekt aus',
   groupSelectAll_other: 'Überschrift der Gruppe, wählt alle {{count}} Objekte aus',
   branchMade_one: 'Zweig mit {{count}} Objekt, von Auto-Branch gebildet.',
   branchMade_other: 'Zweig mit {{count}} Objekten, von Auto-Branch gebildet.',
@@ -71,7 +71,7 @@ export const activeDesignPanel = {
   showingToLowerCaseOnlyClickAgain:
     'Nur „{{toLowerCase}}“ wird angezeigt. Ein weiterer Klick zeigt wieder alles',
   showOnlySewnAs_one:
-    'Nur das {{count}} Objekt mit „{{toLowerCase}}“ anzeigen. Der Rest ist auf der Arbeitsfläche ausgeblendet, bis Sie wieder alles anzeigen',
+    'Nur {{count}} Objekt mit „{{toLowerCase}}“ anzeigen. Der Rest ist auf der Arbeitsfläche ausgeblendet, bis Sie wieder alles anzeigen',
   showOnlySewnAs_other:
     'Nur die {{count}} Objekte mit „{{toLowerCase}}“ anzeigen. Der Rest ist auf der Arbeitsfläche ausgeblendet, bis Sie wieder alles anzeigen',
   expandPanel: 'Fenster ausklappen',

@@ -117,7 +117,7 @@ export const importScreen = {
   zoomIn: 'Vergrößern',
   zoomFitWholeImageWindow: 'Das ganze Bild in das Fenster einpassen',
   fit: 'Einpassen',
-  zoomActualPixelSize: 'Ein Pixel des Bildes auf einen des Bildschirms',
+  zoomActualPixelSize: 'Ein Pixel des Bildes auf ein Pixel des Bildschirms',
   clickPathDropDragPan: 'Pfad anklicken, um ihn wegzulassen oder zurückzuholen · ziehen zum Verschieben',
   clickSegmentExcludeColourDrag:
     'Farbe anklicken, um sie wegzulassen oder zurückzuholen · ziehen zum Verschieben',

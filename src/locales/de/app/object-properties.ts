@@ -10,7 +10,7 @@ export const sewAttributePanel = {
   auto2: '(auto)',
   blendIntoSecondColourCopy:
     'In eine zweite Farbe übergehen: Eine Kopie liegt mit umgekehrtem Verlauf darüber, sodass eine Farbe verblasst, während die andere erscheint. Die Kopie ist ausgewählt; geben Sie ihr die Farbe.',
-  bodyNotSewn: 'Nicht gestickt. Wählen Sie oben eine Füllart, um es zu sticken.',
+  bodyNotSewn: 'Nicht gestickt. Wählen Sie oben eine Stichart, um es zu sticken.',
   borderColour: 'Randfarbe',
   borderObject: 'Randobjekt',
   borderOutline: 'Rand / Kontur',
@@ -20,7 +20,7 @@ export const sewAttributePanel = {
   borderThickness: 'Randstärke',
   borderUnit: 'Rand',
   chosenPathToolsAutoPath:
-    'Von den Pfadwerkzeugen gewählt (Auto-Path / Auto-Branch); was Sie hier einstellen, gehört Ihnen, und sie lassen es in Ruhe.',
+    'Von den Pfadwerkzeugen gewählt (Auto-Path / Auto-Branch); was Sie hier einstellen, ändern sie nicht mehr.',
   chosenWithLettering:
     'Mit der Schrift gewählt, damit der Faden so selten wie möglich abgeschnitten wird; was Sie hier einstellen, gilt, bis der Text bearbeitet wird.',
   clickPointsCanvasDrawInterior:
@@ -44,7 +44,7 @@ export const sewAttributePanel = {
   featheredEdge: 'Fransige Kante',
   fillColour: 'Füllfarbe',
   fillTypeLaysNoUnder:
-    'Diese Füllart hat keine Unterlage: Zwischen ihren Linien sieht man den Stoff, und sähe auch die Unterlage',
+    'Diese Stichart hat keine Unterlage: Zwischen ihren Linien sieht man den Stoff, und sähe auch die Unterlage',
   lightAreaLaysNoUnder:
     'Bei so weitem Reihenabstand gibt es keine Unterlage: Zwischen den Reihen sieht man den Stoff, und sähe auch die Unterlage',
   followShapeFill: 'Form­folgende Füllung',

@@ -1,7 +1,7 @@
 export const app = {
-  learningGuides: 'Lern-Anleitungen',
+  learningGuides: 'Anleitungen',
   openTitleGuideYourBrowser: 'Die Anleitung „{{title}}“ in Ihrem Browser öffnen?',
-  openLearningGuidesYourBrowser: 'Die Lern-Anleitungen in Ihrem Browser öffnen?',
+  openLearningGuidesYourBrowser: 'Die Anleitungen in Ihrem Browser öffnen?',
   pageOpensQuendlestudioComApp:
     'Die Seite öffnet sich auf der Website von Quendle Studio. Die App bleibt offen.',
   openGuide: 'Anleitung öffnen',
@@ -199,7 +199,7 @@ export const stitchFileBar = {
 }
 
 export const toolPanel = {
-  fillType: 'Füllart',
+  fillType: 'Stichart',
   noSelection: 'Keine Auswahl',
   noSelection2: 'keine Auswahl',
   properties: 'Eigenschaften',
