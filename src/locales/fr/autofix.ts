@@ -209,9 +209,9 @@ export const autofix = {
   endsOnStaggeredRings:
     "Ces extrémités sont déjà réparties sur des anneaux autour du centre : aucun trou n'est surchargé.",
   radialFillHasNoEnds_one:
-    "Un remplissage radial, en spirale ou en anneaux est placé autour de son centre par le moteur de points ({{count}} piqûre à moins de {{radius}} mm). Cet outil déplace les extrémités des lignes et des colonnes, et un remplissage n'en a pas.",
+    "Un remplissage rayonnant, en spirale ou en anneaux est placé autour de son centre par le moteur de points ({{count}} piqûre à moins de {{radius}} mm). Cet outil déplace les extrémités des lignes et des colonnes, et un remplissage n'en a pas.",
   radialFillHasNoEnds_other:
-    "Un remplissage radial, en spirale ou en anneaux est placé autour de son centre par le moteur de points ({{count}} piqûres à moins de {{radius}} mm). Cet outil déplace les extrémités des lignes et des colonnes, et un remplissage n'en a pas.",
+    "Un remplissage rayonnant, en spirale ou en anneaux est placé autour de son centre par le moteur de points ({{count}} piqûres à moins de {{radius}} mm). Cet outil déplace les extrémités des lignes et des colonnes, et un remplissage n'en a pas.",
   noCrowdedCentre:
     "Moins de trois extrémités de lignes se rejoignent en un point : aucun trou n'est surchargé. Sélectionnez les rayons d'une étoile.",
   openedCentres_one:
@@ -401,8 +401,8 @@ export const autofix = {
     nowInPieces_other: 'maintenant en {{count}} morceaux',
     loopsCut_one: '{{count}} petite boucle retirée de {{lines}}',
     loopsCut_other: '{{count}} petites boucles retirées de {{lines}}',
-    linesCarried_one: "{{count}} ligne menée jusqu'à ce qu'elle n'atteignait pas",
-    linesCarried_other: "{{count}} lignes menées jusqu'à ce qu'elles n'atteignaient pas",
+    linesCarried_one: "{{count}} ligne prolongée jusqu'au contact",
+    linesCarried_other: "{{count}} lignes prolongées jusqu'au contact",
     stretches_one: "{{count}} partie qui s'écartait jusqu'à {{mm}} mm",
     stretches_other: "{{count}} parties qui s'écartaient jusqu'à {{mm}} mm",
     movedUpTo: "jusqu'à {{mm}} mm de déplacement",

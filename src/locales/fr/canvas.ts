@@ -9,7 +9,7 @@ export const canvas = {
   zoomIn: 'Zoom avant (Ctrl+=)',
   controls: 'Affichage',
   drawing: 'Le design dans son cadre',
-  centre: 'Centrer le cadre à l’écran (le zoom reste le même)',
+  centre: "Centrer le cadre à l'écran (le zoom reste le même)",
   padMove: {
     up: 'Déplacer la sélection vers le haut. Maintenez pour continuer, de plus en plus vite (Maj : dix fois plus loin)',
     left: 'Déplacer la sélection vers la gauche. Maintenez pour continuer, de plus en plus vite (Maj : dix fois plus loin)',

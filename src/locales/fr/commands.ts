@@ -105,7 +105,7 @@ export const commands = {
     'Une mise en cadre à la ligne {{row}}, colonne {{col}} est en dehors de la grille {{rows}} × {{cols}}.',
   hoopingDuplicate: 'Deux mises en cadre à la ligne {{row}}, colonne {{col}}.',
   gridHoopingCount: 'Une grille de {{rows}} × {{cols}} comporte {{expected}} mises en cadre, et non {{got}}.',
-  layoutNeedsPositions: 'Une disposition à positions multiples a besoin des positions de son cadre.',
+  layoutNeedsPositions: 'Une disposition multiposition a besoin des positions de son cadre.',
   compositeNeedsLabel: "Une édition composite a besoin d'une étiquette",
   compositeStepType: "Chaque étape a besoin d'un type de commande",
   compositeMin1: "Une édition composite a besoin d'au moins une commande",

@@ -30,7 +30,7 @@ export const desktop = {
   fileType: 'Type de fichier',
   emptyFolder: 'Ce dossier est vide.',
   noneOfKind: 'Ce dossier ne contient aucun fichier du type « {{kind}} ».',
-  noFolder: 'Ce dossier n’en contient pas d’autre.',
+  noFolder: "Ce dossier n'en contient pas d'autre.",
 
   replaceTitle: '« {{name}} » existe déjà',
   replaceDetail: 'Voulez-vous le remplacer ? Le contenu actuel de ce fichier sera perdu.',

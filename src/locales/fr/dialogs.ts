@@ -33,10 +33,10 @@ export const dialogs = {
     'Importez de nouveau ce qui manque. Le fichier endommagé est conservé sous le nom {{file}}.',
   settingsDamagedTitle: 'Des paramètres sont endommagés',
   settingsDamagedMessage:
-    'Certains de vos paramètres n’ont pas pu être lus. Les valeurs habituelles les remplacent.',
+    "Certains de vos paramètres n'ont pas pu être lus. Les valeurs habituelles les remplacent.",
   settingsDamagedDetail:
     'Réglez de nouveau ce qui manque. Ce qui était endommagé est conservé sous le nom {{file}}.',
-  settingsForeignTitle: 'Paramètres d’un autre utilisateur',
+  settingsForeignTitle: "Paramètres d'un autre utilisateur",
   settingsForeignMessage:
     'Une partie de vos paramètres appartenait à un autre utilisateur de cet ordinateur, comme après un démarrage avec sudo. Vous avez de nouveau les vôtres.',
   settingsForeignDetail: 'Réglez à nouveau ce qui vous manque. Les anciens sont conservés dans {{file}}.',
@@ -126,7 +126,7 @@ export const dialogs = {
   svgManyPartsTitle: 'Un très grand nombre de parties',
   svgManyPartsMessage: '{{file}} deviendrait plus de {{count}} objets.',
   svgManyPartsDetail:
-    'En broder autant peut prendre des heures. Si un programme a créé ce fichier à partir d’une image, choisissez plutôt « {{digitize}} » et cette image : elle devient quelques zones nettes.',
+    "En broder autant peut prendre des heures. Si un programme a créé ce fichier à partir d'une image, choisissez plutôt « {{digitize}} » et cette image : elle devient quelques zones nettes.",
   svgImportAnyway: 'Importer',
   svgSkipped_one: '{{count}} zone était trop petite pour être brodée et a été laissée de côté.',
   svgSkipped_other: '{{count}} zones étaient trop petites pour être brodées et ont été laissées de côté.',
@@ -170,7 +170,7 @@ export const dialogs = {
   exportChooseFormat: "Choisissez l'un des formats de machine pour les mises en cadre.",
   exportNotMachineFormat: "« {{file}} » n'en fait pas partie.",
   // what : un mot de whatPlural
-  exportWhatFailed: 'Impossible d’exporter : {{what}}.',
+  exportWhatFailed: "Impossible d'exporter : {{what}}.",
   exportProblemsTitle: 'Exporté avec des problèmes',
   exportHoopingsDone: 'Exportation de {{whatCount}} : {{range}}. Brodez les fichiers dans cet ordre.',
   exportRange: '{{first}} à {{last}}',

@@ -20,15 +20,15 @@ export const files = {
   filterSvgVector: 'Vecteur SVG',
   filterThreadCharts: 'Nuanciers (.gpl, .tch, .txt, .csv)',
   otherFiles: {
-    qndl: 'Les designs s’ouvrent avec « Ouvrir… » dans le menu « Fichier ».',
+    qndl: "Les designs s'ouvrent avec « Ouvrir… » dans le menu « Fichier ».",
     stitchFile:
-      'Les fichiers de broderie s’ouvrent avec « Nouveau design… » dans le menu « Fichier », puis « Fichier de broderie ».',
-    image: 'Les images s’ajoutent avec « Nouveau design… » dans le menu « Fichier ».',
-    svg: 'Les dessins SVG s’ajoutent avec « Nouveau design… » dans le menu « Fichier », puis « Illustration SVG ».',
+      "Les fichiers de broderie s'ouvrent avec « Nouveau design… » dans le menu « Fichier », puis « Fichier de broderie ».",
+    image: "Les images s'ajoutent avec « Nouveau design… » dans le menu « Fichier ».",
+    svg: "Les dessins SVG s'ajoutent avec « Nouveau design… » dans le menu « Fichier », puis « Illustration SVG ».",
     otherArtwork:
-      'Les images et les dessins dans d’autres formats doivent d’abord être enregistrés en PNG, JPG, BMP ou SVG.',
+      "Les images et les dessins dans d'autres formats doivent d'abord être enregistrés en PNG, JPG, BMP ou SVG.",
   },
-  namedAsPicture: 'C’est un dessin SVG. Donnez à son fichier l’extension .svg pour l’ajouter.',
+  namedAsPicture: "C'est un dessin SVG. Donnez à son fichier l'extension .svg pour l'ajouter.",
   pickImage: 'Choisissez une image',
   pickStitchFile: 'Choisissez un fichier de broderie',
   pickSvg: 'Choisissez un fichier SVG',

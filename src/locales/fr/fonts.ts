@@ -31,7 +31,7 @@ export const fonts = {
   },
   styles: {
     plain: 'Normal',
-    heavy: 'Extra-gras',
+    heavy: 'Ultra-gras',
     thin: 'Très fin',
     extraLight: 'Extra-maigre',
     light: 'Maigre',
@@ -52,7 +52,7 @@ export const fonts = {
     script: 'Des lettres liées : mariages et cadeaux',
     hand: 'Écrites à la main : étiquettes de quilts et petits mots',
     display: 'Des lettres de caractère : clubs, équipes et écussons',
-    gothic: 'Lettres gothiques : gilets et tabliers de brasserie',
+    gothic: 'Lettres gothiques : gilets de motards et tabliers de brasseurs',
     kids: 'Des lettres sympathiques : bavoirs, cartables et jouets',
     small: 'Conçues pour rester lisibles à quelques millimètres',
   },

@@ -1,6 +1,6 @@
 export const help = {
   guideTitle: "Guide : {{title}} (s'ouvre dans votre navigateur)",
-  guidesTitle: "Guides d'apprentissage (s'ouvrent dans votre navigateur)",
+  guidesTitle: "Guides pratiques (s'ouvrent dans votre navigateur)",
   guideShort: 'Guide ↗',
   guideLink: 'Guide : {{title}} ↗',
   guidesLink: 'Guides ↗',

@@ -69,7 +69,7 @@ export const library = {
   openFolderTip: "Ouvrir ce dossier en dehors de l'application",
   changeFolder: 'Changer de dossier…',
   changeFolderTip:
-    'Choisissez un autre dossier de votre ordinateur pour « {{kind}} ». Rien n’est déplacé ni copié.',
+    "Choisissez un autre dossier de votre ordinateur pour « {{kind}} ». Rien n'est déplacé ni copié.",
   filesSelected_one: '{{count}} fichier sélectionné. Faites-le glisser vers un dossier pour le déplacer.',
   filesSelected_other:
     '{{count}} fichiers sélectionnés. Faites-les glisser vers un dossier pour les déplacer.',
@@ -99,7 +99,7 @@ export const library = {
   secondaryTipTemplates: 'Commencer un nouveau design à partir de ce modèle (le modèle reste inchangé)',
   whereGo: 'Où mettre {{name}} ?',
   addChoiceText:
-    'Un design est déjà ouvert. Voulez-vous y ajouter ce fichier, ou l’ouvrir dans son propre onglet ?',
+    "Un design est déjà ouvert. Voulez-vous y ajouter ce fichier, ou l'ouvrir dans son propre onglet ?",
   cancel: 'Annuler',
   openInNewTab: 'Ouvrir dans un nouvel onglet',
   deleteTitle: 'Déplacer vers la corbeille ?',
@@ -143,7 +143,7 @@ export const library = {
   renameError: "Le nom n'a pas pu être changé.",
   nFolders_one: '{{count}} dossier',
   nFolders_other: '{{count}} dossiers',
-  deleteFailed_one: '{{failed}} élément sur {{count}} n’a pas pu être supprimé.',
+  deleteFailed_one: "{{failed}} élément sur {{count}} n'a pas pu être supprimé.",
   deleteFailed_other: "{{failed}} éléments sur {{count}} n'ont pas pu être supprimés.",
   movedToBin: 'Mis à la corbeille : {{name}}.',
   saveTemplateError: "Le modèle n'a pas été enregistré.",

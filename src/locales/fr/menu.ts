@@ -35,7 +35,7 @@ export const menu = {
     mergeDesigns: 'Fusionner les designs…',
   },
   viewMenu: {
-    fitToView: 'Ajuster à l’écran',
+    fitToView: "Ajuster à l'écran",
     zoomIn: 'Zoom avant',
     zoomOut: 'Zoom arrière',
     solid: 'Aplats',
@@ -59,10 +59,10 @@ export const menu = {
   },
   helpMenu: {
     quickTour: 'Visite rapide',
-    learningGuides: "Guides d'apprentissage",
+    learningGuides: 'Guides pratiques',
     resources: 'Ressources',
     contactSupport: "Contacter le service d'assistance",
-    openLogFolder: 'Ouvrir l’emplacement du fichier journal',
+    openLogFolder: "Ouvrir l'emplacement du fichier journal",
     checkUpdates: 'Vérifier les mises à jour',
     about: 'À propos de Quendle Studio',
   },

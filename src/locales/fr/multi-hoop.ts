@@ -143,7 +143,7 @@ export const multiHoop = {
     'En plus du design, dans une couleur à part : le bâti et les repères qui montrent où placer le tissu',
   wholeTitle: 'Objets brodés en entier dans une seule mise en cadre',
   whole: 'en entier',
-  cutTitle: 'Objets coupés le long d’une jonction ; chaque morceau est brodé avec sa propre sous-couche',
+  cutTitle: "Objets coupés le long d'une jonction ; chaque morceau est brodé avec sa propre sous-couche",
   cut: 'en morceaux',
   cutBetweenStitchesTitle:
     "Les objets de points sont coupés entre deux points, sans nouveaux trous d'aiguille",
@@ -182,7 +182,7 @@ export const multiHoop = {
   kind: {
     rehoop: 'Remettre le tissu dans le cadre',
     rehoopBlurb: 'Le tissu est retiré et remis dans le cadre pour chaque partie',
-    multi: 'Cadre à positions multiples',
+    multi: 'Cadre multiposition',
     multiBlurb: 'Le tissu reste dans le cadre ; le cadre passe à sa position suivante',
   },
   direction: {

@@ -62,7 +62,7 @@ export const onboarding = {
     },
     help: {
       eyebrow: 'Aide',
-      title: 'Besoin d’aide ? Appuyez sur F1',
+      title: "Besoin d'aide ? Appuyez sur F1",
       text: "Presque partout dans l'application, F1 ouvre le guide de l'outil ou de l'écran où vous êtes.",
       textOfKeys:
         "Presque partout dans l'application, F1 montre comment utiliser chaque outil, et toutes les touches.",

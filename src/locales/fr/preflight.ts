@@ -150,7 +150,7 @@ export const preflight = {
     shortStitchClusters:
       "Un seul point court entre des points normaux ne pose pas de problème : un virage, un pas autour d'un angle. Une série signifie que les points piétinent au même endroit, ce qui casse le fil et perfore le tissu.",
     shortStitches:
-      "Le moteur intègre les demi-tours d'un remplissage à ses rangées ; il s'agit donc de zones trop étroites pour cela, dont les rangées ne font qu'un point. Une zone aussi petite demande en général une colonne en satin plutôt qu'un remplissage tatami.",
+      "Le moteur intègre les demi-tours d'un remplissage à ses rangées ; il s'agit donc de zones trop étroites pour cela, dont les rangées ne font qu'un point. Une zone aussi petite demande en général une colonne de satin plutôt qu'un remplissage tatami.",
     densityOverload:
       'Des points aussi serrés font froncer un tissu léger, le perforent et cassent le fil, et rien ne répare cela ensuite. Réduisez la densité du remplissage, ou cherchez des zones posées les unes sur les autres.',
     densityOverloadImported:
@@ -164,7 +164,7 @@ export const preflight = {
     excessTrims:
       "Chaque coupe prend du temps, et c'est un endroit où la machine peut échouer. Lancez « Optimiser les couleurs » : les objets de même couleur sont rangés de façon que les écarts deviennent des déplacements et non des coupes. Si vous l'avez déjà fait et qu'il en reste, aucun ordre ne peut les éviter : un déplacement se verrait sur le tissu.",
     excessTrimsNoTravel:
-      "Les parcours de déplacement sont désactivés : chaque liaison entre objets est donc une coupe, quel que soit l'ordre des couleurs, et « Optimiser les couleurs » ne peut rien y faire. Activez « Parcours de déplacement » (dans « Arrêts & déplacements »), puis lancez « Optimiser les couleurs » : les objets de même couleur sont rangés de façon que les écarts deviennent des déplacements et non des coupes.",
+      "Les parcours de déplacement sont désactivés : chaque liaison entre objets est donc une coupe, quel que soit l'ordre des couleurs, et « Optimiser les couleurs » ne peut rien y faire. Activez « Parcours de déplacement » (dans « Liaisons »), puis lancez « Optimiser les couleurs » : les objets de même couleur sont rangés de façon que les écarts deviennent des déplacements et non des coupes.",
     unclosedRegion:
       "Complétez-la avec « Fermer la forme » dans la barre d'outils du canevas, ou supprimez-la si elle est restée inachevée.",
     unclosedLine: "Terminez-la avec « Fermer la forme » dans la barre d'outils du canevas, ou supprimez-la.",
@@ -177,12 +177,12 @@ export const preflight = {
     letteringTooDense:
       'Un satin trop dense entasse le fil sur le fil, raidit la lettre et peut couper le tissu. Réduisez la densité vers {{proShort}}.',
     fillRowsTooShort:
-      "Une rangée aussi courte ne peut pas intégrer son demi-tour : il devient un point sur place. Une zone de cette taille demande une colonne en satin (ou un point de satin), qui la franchit d'un seul point au lieu de la balayer.",
+      "Une rangée aussi courte ne peut pas intégrer son demi-tour : il devient un point sur place. Une zone de cette taille demande une colonne de satin (ou un point de satin), qui la franchit d'un seul point au lieu de la balayer.",
     satinSplit: 'Une zone aussi large se brode mieux en remplissage.',
     longSatin:
       "Au-delà d'environ {{max}} mm, rien ne retient le milieu d'un point de satin. Utilisez un remplissage pour cette zone, ou divisez la colonne.",
     satinTooNarrow:
-      "En dessous d'environ {{min}} mm, une colonne en satin n'a plus où s'ancrer : les deux rails tombent dans les mêmes trous et le fil ressort. Élargissez-la ou, si elle vient d'une image décalquée, supprimez-la ; à cette largeur, c'est presque sûrement un défaut du tracé, et non une partie de l'illustration.",
+      "En dessous d'environ {{min}} mm, une colonne de satin n'a plus où s'ancrer : les deux rails tombent dans les mêmes trous et le fil ressort. Élargissez-la ou, si elle vient d'une image décalquée, supprimez-la ; à cette largeur, c'est presque sûrement un défaut du tracé, et non une partie de l'illustration.",
     letteringTooSmall:
       'Une partie de lettre aussi petite ne peut pas retenir son fil. Agrandissez le lettrage, ou choisissez une police plus grasse.',
     flatAfterPuff:
@@ -205,7 +205,7 @@ export const preflight = {
     hoopingOutOfField:
       "C'est en général un lettrage ou un appliqué trop grand pour une seule mise en cadre : ils ne sont jamais coupés. Réduisez-le ou déplacez-le, ou redisposez les mises en cadre sur l'écran Multi-Hoop.",
     clusteredHoles:
-      "Les remplissages rayonnants, en spirale et programmables réunissent leurs rangées en un point et, sur une partie petite ou étroite, y entassent leurs trous d'aiguille. Brodez une partie de cette taille en remplissage ou en satin, ou agrandissez-la.",
+      "Les types de point « Rayonnant », « Spirale » et « Tatami à motif » réunissent leurs rangées en un point et, sur une partie petite ou étroite, y entassent leurs trous d'aiguille. Brodez une partie de cette taille en remplissage ou en satin, ou agrandissez-la.",
     wornHole:
       'Des lignes et des pointes qui se rejoignent au même endroit en sont la cause habituelle. Faites-en finir quelques-unes un peu avant.',
   },
@@ -220,9 +220,9 @@ export const preflight = {
       'satin-too-narrow':
         'Élargit chaque satin à 0,9 mm là où il est plus étroit : la largeur que le moteur de lettrage donne à ses propres traits fins.',
       'degenerate-region':
-        'Agrandit le point d’un i ou d’une phrase en rond de satin, le plus petit qui tienne, et supprime un résidu qui n’appartient à rien.',
+        "Agrandit le point d'un i ou d'une phrase en rond de satin, le plus petit qui tienne, et supprime un résidu qui n'appartient à rien.",
       'fill-cannot-cover':
-        'Augmente la densité jusqu’au seuil de couverture, le minimum qui couvre le tissu.',
+        "Augmente la densité jusqu'au seuil de couverture, le minimum qui couvre le tissu.",
       'lettering-too-dense':
         "Réduit la densité au maximum qu'utilise un lettrage professionnel de cette largeur.",
       'long-satin': "Divise le satin à {{mm}} mm, la valeur par défaut de l'application.",
@@ -234,8 +234,8 @@ export const preflight = {
       'excess-trims':
         "Lance « Optimiser les couleurs », qui ne déplace jamais un objet au-dessus d'un autre qu'il couvrirait.",
       'short-stitch-clusters':
-        'Lance « Allonger les micro-points » sur les objets où l’aiguille pique sur place.',
-      'short-stitches': 'Lance « Allonger les micro-points » sur les objets où l’aiguille pique sur place.',
+        "Lance « Allonger les micro-points » sur les objets où l'aiguille pique sur place.",
+      'short-stitches': "Lance « Allonger les micro-points » sur les objets où l'aiguille pique sur place.",
       'density-overload':
         "Ramène les objets réglés plus denses que la valeur par défaut de l'application à cette valeur. Jamais en dessous.",
       'stitch-generation-failed': 'Simplifie le contour pour que le moteur de points puisse le broder.',
@@ -287,7 +287,7 @@ export const preflight = {
       broughtBack_other: "{{count}} objets trop denses ramenés à la valeur par défaut de l'application.",
       leftOutHidden:
         "La suppression automatique des superpositions est activée : ce qui est caché n'est plus brodé.",
-      reorderedSewing: 'Broderie réordonnée pour se déplacer au lieu de couper le fil, là où c’est possible.',
+      reorderedSewing: "Broderie réordonnée pour se déplacer au lieu de couper le fil, là où c'est possible.",
       centred: 'Design centré dans le cadre.',
       centredMulti: 'Design centré dans ses mises en cadre.',
     },
@@ -309,7 +309,7 @@ export const preflight = {
       denseAsLaid:
         'Un fichier machine a autant de points à toutes les tailles : plus il est petit, plus ils sont serrés. Agrandissez-le, ou rouvrez le fichier et choisissez « Reconstruire le design ».',
       trimsForced:
-        'Ce qui reste est inévitable : les objets qui en couvrent d’autres doivent être brodés après eux, et un déplacement qui se verrait est coupé.',
+        "Ce qui reste est inévitable : les objets qui en couvrent d'autres doivent être brodés après eux, et un déplacement qui se verrait est coupé.",
       tooBigMulti:
         "Le design mesure {{w}} × {{h}} mm, plus que ses mises en cadre n'en couvrent. Redisposez-les sur l'écran Multi-Hoop.",
       tooBigHoop:

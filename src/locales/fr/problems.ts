@@ -1,7 +1,7 @@
 export const problems = {
   tooThin: 'Cet objet est trop fin pour être brodé.',
   tooSmallForBand: 'Cet objet est trop petit pour une bande aussi large.',
-  pointWithoutPlace: 'Un nœud de cet objet n’a pas de position. Redessinez l’objet.',
+  pointWithoutPlace: "Un nœud de cet objet n'a pas de position. Redessinez l'objet.",
   tooLargeToSew: 'Cet objet est trop grand pour être brodé : il mesure plus de 2 m.',
 
   formatUnknown: "« {{extension}} » n'est pas un format de fichier machine.",
@@ -42,7 +42,7 @@ export const problems = {
   pictureTooLarge:
     "Cette image fait {{width, number}} × {{height, number}} pixels. {{most, number}} millions au maximum peuvent être lus : réduisez-la d'abord.",
   pictureFileTooLarge: 'Ce fichier est trop gros pour une image : il dépasse {{most, number}} Mo.',
-  pictureEmpty: 'Cette image ne montre rien d’autre que son fond.',
+  pictureEmpty: "Cette image ne montre rien d'autre que son fond.",
   photoEmpty: "Il n'y a rien à broder dans cette partie de la photo.",
   chartEmpty: 'Ce nuancier ne contient aucun fil.',
   pictureDamaged: "Ce n'est pas une image lisible, ou elle est endommagée.",
@@ -55,7 +55,7 @@ export const problems = {
   drawingText:
     'Le texte a été laissé de côté. Convertissez-le en contours dans le logiciel avec lequel le fichier a été dessiné.',
   drawingPictures: 'Les images contenues dans le dessin ont été laissées de côté.',
-  drawingPatterns: 'Les zones remplies d’un motif ont été laissées de côté.',
+  drawingPatterns: "Les zones remplies d'un motif ont été laissées de côté.",
   drawingGradients: 'Les dégradés sont devenus des couleurs unies.',
   drawingEffects: 'Les effets tels que les ombres et les flous ont été laissés de côté.',
   drawingOtherFiles: "Les parties qui se trouvent dans d'autres fichiers ont été laissées de côté.",

@@ -56,7 +56,7 @@ export const settings = {
   general: {
     undoSteps: "Étapes d'annulation",
     undoStepsHint: "Combien d'étapes en arrière chaque design ouvert garde en mémoire.",
-    nudge: 'Pas des flèches',
+    nudge: 'Déplacement par les flèches',
     nudgeHint: 'De combien une touche fléchée déplace la sélection. Avec Maj, dix fois plus loin.',
     toolTips: "Afficher les conseils de la barre d'outils",
     restoreSession: 'Rouvrir les derniers designs au démarrage',
@@ -136,7 +136,7 @@ export const settings = {
     sourceCards: {
       inkstitch: {
         title: 'Palettes de fils Ink/Stitch',
-        body: '75 palettes du projet open source Ink/Stitch, avec les gammes de nombreux fabricants (Madeira, Isacord, Sulky, Robison-Anton, Gunold, Marathon, Brother et d’autres), dont 18 en rayonne. Ouvrez une palette, choisissez « Download raw file », puis importez-la ici.',
+        body: "75 palettes du projet open source Ink/Stitch, avec les gammes de nombreux fabricants (Madeira, Isacord, Sulky, Robison-Anton, Gunold, Marathon, Brother et d'autres), dont 18 en rayonne. Ouvrez une palette, choisissez « Download raw file », puis importez-la ici.",
         terms: 'GPL-3.0 : libre pour tout usage, y compris rémunéré.',
         link: 'Ouvrir les palettes',
       },
@@ -372,7 +372,7 @@ export const settings = {
       group: 'Grouper',
       ungroup: 'Dégrouper',
       deleteSelection: 'Supprimer la sélection',
-      fitView: 'Ajuster à l’écran',
+      fitView: "Ajuster à l'écran",
       zoomIn: 'Zoom avant',
       zoomOut: 'Zoom arrière',
       nextDesign: 'Design suivant',

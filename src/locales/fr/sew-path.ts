@@ -31,7 +31,7 @@ export const sewPath = {
   readout: {
     withTime: '{{done}} · durée {{before}} → {{after}}',
     nothingToBranch:
-      '{{name}} · aucun objet à réunir ici : ceux d’une même couleur ne se touchent pas, ou aucun déplacement caché ne peut les relier',
+      "{{name}} · aucun objet à réunir ici : ceux d'une même couleur ne se touchent pas, ou aucun déplacement caché ne peut les relier",
     unchanged:
       "{{name}} · c'est déjà le meilleur ordre trouvé ; rien n'a changé (coupes {{trims}}, changements de couleur {{colourChanges}})",
     optimizeColours:

@@ -20,19 +20,19 @@ export const starters = {
   notes: {
     anchor: 'Pour une poche de chemise ou un sac en toile.',
     appliquePatch:
-      'Coupez le tissu le long de la ligne pointillée. Quand la machine s’arrête après le premier contour, posez-le à cet endroit et continuez.',
+      "Coupez le tissu le long de la ligne pointillée. Quand la machine s'arrête après le premier contour, posez-le à cet endroit et continuez.",
     christmasWreath: 'Pour des serviettes de table, des chaussettes de Noël et des sacs cadeaux.',
     cupcake: 'Pour un tablier ou un torchon.',
     daisy:
       'Pour une poche ou un sac en tissu. Pour changer une couleur, cliquez sur la bobine à côté de son objet.',
     floralWreath:
-      'Double-cliquez sur le prénom pour écrire le vôtre : il reste au milieu. Pour un coussin ou le mur d’une chambre d’enfant ; utilisez un stabilisateur à découper.',
-    littleDinosaur: 'Pour un t-shirt d’enfant. Sur du jersey, utilisez un stabilisateur souple à découper.',
+      "Double-cliquez sur le prénom pour écrire le vôtre : il reste au milieu. Pour un coussin ou le mur d'une chambre d'enfant ; utilisez un stabilisateur à découper.",
+    littleDinosaur: "Pour un t-shirt d'enfant. Sur du jersey, utilisez un stabilisateur souple à découper.",
     monogramRing: 'Rouvrez le monogramme pour changer sa lettre, son encadrement ou ses couleurs.',
     moonStar: 'Pour une couverture. Double-cliquez sur le prénom pour écrire le vôtre.',
-    pawHeart: 'Pour le bandana d’un chien. Double-cliquez sur le nom pour écrire le vôtre.',
+    pawHeart: "Pour le bandana d'un chien. Double-cliquez sur le nom pour écrire le vôtre.",
     puffCapLogo:
-      'L’étoile et les bandes sont brodées à plat. Puis la machine s’arrête : posez 3 mm de mousse sur la casquette, brodez les lettres et arrachez le reste.',
+      "L'étoile et les bandes sont brodées à plat. Puis la machine s'arrête : posez 3 mm de mousse sur la casquette, brodez les lettres et arrachez le reste.",
     pumpkin: 'Pour un sac à remplir de bonbons à Halloween.',
     rainbow: 'Pour un bavoir ou un cartable.',
     smallHeart:

@@ -69,7 +69,7 @@ export const canvasArea = {
   tooFewNodes: 'trop peu de nœuds',
   nodesNeeded: "Cet objet a besoin d'au moins {{count}} nœuds. Supprimez plutôt l'objet entier.",
   paste: 'Coller',
-  fitToView: 'Ajuster à l’écran',
+  fitToView: "Ajuster à l'écran",
   selectAll: 'Tout sélectionner',
   centreDesignHoop: 'Centrer le design dans le cadre',
   nObjects: '{{n}} objets',
@@ -237,5 +237,5 @@ export const backdropPopover = {
     "Garde la position et la taille de l'image jusqu'à ce que vous la déverrouilliez",
   fitToFrame: 'Ajuster au cadre',
   typeFinishedSize:
-    'Saisissez la largeur ou la hauteur finie de l’illustration : tout ce que vous dessinez dessus a alors sa vraie taille.',
+    "Saisissez la largeur ou la hauteur finie de l'illustration : tout ce que vous dessinez dessus a alors sa vraie taille.",
 }

@@ -26,7 +26,7 @@ export const designInfoBar = {
   preflightCouldNotRunStitch:
     "Le contrôle préalable n'a pas pu se faire. Le moteur de points n'a pas répondu.",
   preflightFoundIssuesDesignOpen:
-    'Le contrôle préalable a trouvé des problèmes dans ce design. Ouvrez-le pour les voir, et pour les régler avec Resolve',
+    'Le contrôle préalable a trouvé des problèmes dans ce design. Cliquez pour les voir et les régler avec Resolve',
   preflightFoundNoProblemsDesign:
     "Le contrôle préalable n'a trouvé aucun problème. Ce design devrait bien se broder",
   readOpenedFileNotYour: 'Lu dans le fichier ouvert, et non dans votre design',

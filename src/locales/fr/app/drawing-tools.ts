@@ -65,22 +65,22 @@ export const dockTips = {
     'Ligne à main levée ({{keys}}). Maintenez et dessinez ; relâchez pour obtenir une ligne lisse en point droit',
   freehandShape:
     'Forme à main levée ({{keys}}). Maintenez et dessinez ; relâchez pour obtenir une forme fermée et lisse, bordée de satin',
-  openLine: 'Ligne droite ({{keys}}). Cliquez des points le long d’une ligne ; Entrée la termine',
+  openLine: "Ligne droite ({{keys}}). Placez des points le long d'une ligne ; Entrée la termine",
   punchCurved:
     'Bloc courbe ({{keys}}). Comme le bloc rectiligne, mais les deux côtés passent par les clics en courbe',
   punchStraight:
-    'Bloc rectiligne ({{keys}}). Cliquez les deux côtés tour à tour ; les points traversent entre chaque paire',
+    'Bloc rectiligne ({{keys}}). Cliquez tour à tour sur les deux côtés ; les points traversent entre chaque paire',
   reshape:
     "Modifier les nœuds ({{keys}}). Redessiner n'importe quelle forme : faites glisser ses nœuds, cliquez sur un bord pour en ajouter un",
   runningPattern: 'Point droit ({{keys}}). Une ligne ouverte en point droit',
   satinColumn:
-    'Colonne de satin ({{keys}}). Cliquez deux rails, A puis B ; un satin qui tourne est brodé entre eux',
+    'Colonne de satin ({{keys}}). Tracez deux rails, A puis B ; un satin qui tourne est brodé entre eux',
   select: 'Sélectionner ({{keys}}). Cliquez sur les formes ; Maj+clic en ajoute, glisser les déplace',
   slice:
     "Couteau ({{keys}}). Tracez une coupe par clics, puis Entrée : coupe la sélection, ou tout ce qu'elle croise",
   stitchDirection:
-    'Direction des points ({{keys}}). Tracez des lignes de A à B en travers d’un objet pour orienter ses points',
-  straightBlock: 'Contour droit ({{keys}}). Cliquez des points autour d’un contour ; Entrée le ferme',
+    "Direction des points ({{keys}}). Tracez des lignes de A à B en travers d'un objet pour orienter ses points",
+  straightBlock: "Contour droit ({{keys}}). Placez des points autour d'un contour ; Entrée le ferme",
   textPlace: 'Texte ({{keys}}). Cliquez là où le mot doit aller et écrivez',
 }
 
@@ -119,7 +119,7 @@ export const toolState = {
     "Un objet de points importés garde ses points : il n'accepte pas de lignes de direction",
   lineSewnAlongOwnPath:
     "Une ligne est brodée le long de son tracé : elle n'accepte pas de lignes de direction. Elles sont faites pour les formes et les blocs",
-  holeBesideObject: 'Rien n’a été coupé. Le trou se trouve à côté de son objet',
+  holeBesideObject: "Rien n'a été coupé. Le trou se trouve à côté de son objet",
   nothingCutLineCrossesNo: "Rien n'a été coupé. La ligne ne traverse aucun objet de bord à bord",
   onlyObjectSBorderSewn:
     "Seule la bordure de cet objet est brodée : des lignes de direction n'y changeraient rien",

@@ -80,7 +80,7 @@ export const convertScreen = {
 export const batchScreen = {
   start: 'Démarrer le lot',
   // size : avec son unité
-  hint: 'Chaque PNG, JPG, BMP et SVG du dossier d’entrée est numérisé : une image est décalquée, les formes d’un SVG sont utilisées telles quelles, comme avec « Importer un fichier SVG » sur le canevas. Le plus long côté de chaque design mesure {{size}}. Les résultats sont enregistrés dans le dossier de sortie (un .qndl + un fichier exporté par design). Si un fichier du même nom existe déjà, un numéro est ajouté au lieu de le remplacer. Un journal du lot est conservé dans le dossier des journaux de l’application.',
+  hint: "Chaque PNG, JPG, BMP et SVG du dossier d'entrée est numérisé : une image est décalquée, les formes d'un SVG sont utilisées telles quelles, comme avec « Importer un fichier SVG » sur le canevas. Le plus long côté de chaque design mesure {{size}}. Les résultats sont enregistrés dans le dossier de sortie (un .qndl + un fichier exporté par design). Si un fichier du même nom existe déjà, un numéro est ajouté au lieu de le remplacer. Un journal du lot est conservé dans le dossier des journaux de l'application.",
   processed: '{{processed}} sur {{total}}',
   succeeded_one: '{{succeeded}} fichier réussi sur {{count}}',
   succeeded_other: '{{succeeded}} fichiers réussis sur {{count}}',
@@ -150,7 +150,7 @@ export const exportDesignScreen = {
 
 export const exportSetScreen = {
   eachSizeAnew:
-    'Exporte le design actuel une fois pour chaque taille ci-dessous, en <0>.pes</0>, de sorte que sa <0>plus grande dimension</0> corresponde à la taille voulue. La densité est la même à toutes les tailles (les formes changent de taille ; les points sont recréés avec la même densité).',
+    'Exporte le design actuel une fois pour chaque taille ci-dessous, en <0>.pes</0>, de sorte que son <0>plus long côté</0> corresponde à la taille voulue. La densité est la même à toutes les tailles (les formes changent de taille ; les points sont recréés avec la même densité).',
   currentLongerSide: 'Plus long côté du design actuel : <0>{{side}}</0> ({{label}}).',
   sizeMm: 'Taille {{number}}',
   fileNames:
@@ -165,7 +165,7 @@ export const exportSetScreen = {
   removeThisSize: 'Retirer cette taille',
   saveAsDefault: 'Utiliser par défaut',
   savedAsDefault: 'Utilisé par défaut',
-  sizesMmLargerDimension: 'Tailles (mm, plus grande dimension)',
+  sizesMmLargerDimension: 'Tailles (mm, plus long côté)',
 }
 
 export const exportPdfScreen = {

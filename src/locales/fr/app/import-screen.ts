@@ -68,7 +68,7 @@ export const importScreen = {
   fitCurvesArtwork: "Ajuster les courbes à l'illustration",
   sizeAwareTracingPlacesOwn: 'Le tracé selon la taille place les nœuds à sa façon',
   placesEditingNodesSoStitched:
-    'Place juste assez de nœuds pour le contour brodé, afin qu’il soit facile à modifier',
+    "Place juste assez de nœuds pour le contour brodé, afin qu'il soit facile à modifier",
   setFinishedSizeBelowFirst2: "Indiquez d'abord la taille finie ci-dessous",
   pathDetail: 'Détail du tracé',
   howFarTracedOutlineMay:
@@ -202,9 +202,9 @@ export const rebuildFidelityModal = {
   satinRegion: 'zone de satin',
   runningRegion: 'zone en point droit',
   lowConfidence_one:
-    '{{count}} objet a été classé sans certitude ; vérifiez-le (son nom l’indique dans le panneau « Objets »).',
+    "{{count}} objet a été classé sans certitude ; vérifiez-le (son nom l'indique dans le panneau « Objets »).",
   lowConfidence_other:
-    '{{count}} objets ont été classés sans certitude ; vérifiez-les (leur nom l’indique dans le panneau « Objets »).',
+    "{{count}} objets ont été classés sans certitude ; vérifiez-les (leur nom l'indique dans le panneau « Objets »).",
   satinColumn: 'colonne de satin',
   runningLine: 'ligne en point droit',
   original: 'Original',

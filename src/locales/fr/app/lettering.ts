@@ -67,7 +67,7 @@ export const textTab = {
   centreX: 'Centre X',
   centreY: 'Centre Y',
   centred: 'Centré',
-  changesApplyAsYouMake: 'Les modifications s’appliquent au fur et à mesure. Ctrl+Z annule chacune.',
+  changesApplyAsYouMake: "Les modifications s'appliquent au fur et à mesure. Ctrl+Z annule chacune.",
   circleSCentreFrameS: 'Le centre du cercle, depuis le bord gauche du cadre.',
   circleSCentreFrameS2: 'Le centre du cercle, depuis le bord supérieur du cadre.',
   end: 'Fin',
@@ -114,7 +114,7 @@ export const textTab = {
   takeLetteringOffLineStraight:
     "Retirer le lettrage de la ligne, tout droit à partir de son début (Ctrl+Z l'annule)",
   textEnterNewLine: 'Texte (Entrée pour une nouvelle ligne)',
-  typeWordingLetteringNeedsLeast: 'Saisissez le texte : un lettrage a besoin d’au moins un caractère.',
+  typeWordingLetteringNeedsLeast: "Saisissez le texte : un lettrage a besoin d'au moins un caractère.",
   updatingTheLettering: 'Mise à jour du lettrage…',
   whereWordingEndsDegreesClockwise:
     'Où finit le texte, en degrés à partir de 12 heures, comme sur un cadran.',
@@ -201,7 +201,7 @@ export const letteringUngroupConfirm = {
   textPanelNoLongerEdit:
     "Le panneau « Texte » ne pourra alors plus changer le texte, la police ni l'espacement.",
   recolourMoveSingleLetter:
-    'Pour changer la couleur d’une seule lettre ou la déplacer, inutile de dégrouper : <strong>Alt+clic</strong> sur la lettre.',
+    "Pour changer la couleur d'une seule lettre ou la déplacer, inutile de dégrouper : <strong>Alt+clic</strong> sur la lettre.",
   ctrlZUndoesUngroup: 'Ctrl+Z annule le dégroupage.',
   ungroupAnyway: 'Dégrouper quand même',
   keepItEditable: 'Garder modifiable',

@@ -20,11 +20,11 @@ export const sewAttributePanel = {
   borderThickness: 'Épaisseur de bordure',
   borderUnit: 'bordure',
   chosenPathToolsAutoPath:
-    "Choisis par les outils de parcours (Auto-Path / Auto-Branch) ; ce que vous réglez ici est à vous, et ils n'y touchent plus.",
+    'Choisis par les outils de parcours (Auto-Path / Auto-Branch) ; ils ne touchent plus à ce que vous réglez ici.',
   chosenWithLettering:
     "Choisis avec le lettrage, pour couper le fil le moins souvent possible ; ce que vous réglez ici vaut jusqu'à ce que le texte soit modifié.",
   clickPointsCanvasDrawInterior:
-    'Cliquez des points sur le canevas pour dessiner une découpe intérieure ; Entrée termine, Esc annule',
+    'Placez des points sur le canevas pour dessiner une découpe intérieure ; Entrée termine, Esc annule',
   cover: 'Finition',
   coverWidth: 'Largeur finition',
   densityGradientSEndBottom:
@@ -114,7 +114,7 @@ export const sewAttributePanel = {
   stitchesFollowShape: "Ces points suivent la forme de l'objet, sans angle qui leur soit propre",
   stitching: 'Broderie',
   stopTrimAfterTackDown: 'Arrêt pour la coupe après la fixation (avant la finition)',
-  swapStartEndGradientRuns: 'Échanger le début et la fin : le dégradé va dans l’autre sens',
+  swapStartEndGradientRuns: "Échanger le début et la fin : le dégradé va dans l'autre sens",
   switchUnderSewChoosePattern: 'Activez la sous-couche pour choisir son motif',
   tackdown: 'Fixation',
   theseLinesCrossSoSews:
@@ -178,7 +178,7 @@ export const splitPairAttributePanel = {
 export const densityHint = {
   density: 'Densité',
   unit: 'pts/mm',
-  vStitchesFillRowsPer: '{{v}} points (ou rangées de remplissage) par mm. {{v2}} mm d’écart',
+  vStitchesFillRowsPer: "{{v}} points (ou rangées de remplissage) par mm. {{v2}} mm d'écart",
 }
 
 export const densityBandTitle = {
@@ -265,7 +265,7 @@ export const jaggedEdgeControl = {
   both: 'Les deux',
   bothSidesJagged: 'Les deux côtés irréguliers',
   jaggedEdgeFeatherEdgeStitches:
-    'Les points finissent à des longueurs différentes le long du bord : pour la fourrure, les plumes ou l’herbe',
+    "Les points finissent à des longueurs différentes le long du bord : pour la fourrure, les plumes ou l'herbe",
   jaggedEdge: 'Bord irrégulier',
   rowLabel: 'Bord irrégulier',
   howFarJaggedSideS: 'De combien les points les plus longs dépassent le bord',
@@ -319,11 +319,11 @@ export const fabricPresetsInfo = {
   picking:
     'En choisir un règle tout ceci sur les remplissages, zones et colonnes de satin sélectionnés, en une seule annulation :',
   leftAsTheyAre:
-    'Restent tels quels : les bordures, les textures, les appliqués, les points importés et les lignes (« Cuir » ne fait qu’allonger les points droits). Ce qu’il faut mettre sous le tissu et par-dessus s’affiche sous le menu une fois votre choix fait.',
+    "Restent tels quels : les bordures, les textures, les appliqués, les points importés et les lignes (« Cuir » ne fait qu'allonger les points droits). Ce qu'il faut mettre sous le tissu et par-dessus s'affiche sous le menu une fois votre choix fait.",
 }
 
 export const connectorSettingsPanel = {
-  alwaysTrim: 'toujours couper',
+  alwaysTrim: 'tout couper',
   bridgeShortGapsInsteadTrimming: 'Franchir les petits écarts au lieu de couper le fil',
   lockStitchesWhereEachObject: "Points d'arrêt au début de chaque objet",
   lockStitchesWhereEachObject2: "Points d'arrêt à la fin de chaque objet",
@@ -331,18 +331,18 @@ export const connectorSettingsPanel = {
   stitches_other: 'points',
   tieIn: 'Au début',
   tieOff: 'À la fin',
-  tieSize: "Taille d'arrêt",
+  tieSize: 'Nombre',
   tieTieOffLocksTravel:
     "Les points d'arrêt, et le choix entre déplacement et coupe, appliqués à l'exportation du design",
   ties: 'Arrêts',
-  tiesOff: "sans points d'arrêt",
-  tiesOn: "avec points d'arrêt",
-  tiesTravels: 'Arrêts & déplacements',
+  tiesOff: 'sans arrêts',
+  tiesOn: 'avec arrêts',
+  tiesTravels: 'Liaisons',
   tiesTravelsSummary: '{{ties}} · {{trim}}',
   travelRuns: 'Parcours de déplacement',
   travels: 'Déplacements',
   trimOver: 'Couper dès',
-  trimTravelThresholdMmMm: 'couper >{{travelThresholdMm}} mm',
+  trimTravelThresholdMmMm: 'coupe >{{travelThresholdMm}} mm',
   gapsTravel:
     "Jusqu'à cette longueur, un écart est franchi par un déplacement si le fil reste caché ; au-delà, et là où il se verrait sur plus d'un point, il est coupé. Les arrêts et les déplacements sont ajoutés à l'exportation.",
 }

@@ -5,7 +5,7 @@ export const ribbon = {
   needsTwo: 'Sélectionnez au moins deux objets, groupes ou mots.',
   needsOneArea: 'Sélectionnez une forme fermée.',
   letteringTip: 'Lettrage. Cliquez là où le mot doit aller et écrivez ({{keys}})',
-  monogramTip: 'Monogramme. Des initiales ou un prénom dans un modèle prêt à l’emploi',
+  monogramTip: "Monogramme. Des initiales ou un prénom dans un modèle prêt à l'emploi",
   alignTip: 'Aligner et répartir les objets sélectionnés',
   array: 'Répétition',
   arrayTip: 'Répétition. Copie la sélection en cercle, ou en lignes et colonnes',
@@ -30,7 +30,7 @@ export const ribbon = {
   convertSatinTip:
     'Convertir en colonne de satin. La forme sélectionnée devient une colonne de satin sur toute sa longueur',
   merge: 'Fusionner',
-  mergeTip: 'Fusionner. Les formes qui se chevauchent n’en font plus qu’une',
+  mergeTip: "Fusionner. Les formes qui se chevauchent n'en font plus qu'une",
   overlap: 'Superposition',
   overlapTip:
     "Supprimer les superpositions. Ce qui est caché sous d'autres objets n'est pas brodé, ou est coupé définitivement",
@@ -38,7 +38,7 @@ export const ribbon = {
   puffTip: 'Puff 3D. Du satin brodé sur de la mousse, pour un effet en relief',
   stylePainter: 'Copier le style',
   stylePainterTip:
-    'Copier le style. Cliquez sur l’objet dont les points vous plaisent, puis sur ceux qui doivent lui ressembler',
+    "Copier le style. Cliquez sur l'objet dont les points vous plaisent, puis sur ceux qui doivent lui ressembler",
   splitBorder: 'Séparer la bordure',
   splitBorderTip:
     "Séparer la bordure. Les formes que vous placez reçoivent leur bordure comme un objet à part, avec son propre fil et sa place dans l'ordre de broderie",
@@ -233,7 +233,7 @@ export const puffToolPanel = {
   selectEveryPuffObjectDesign: 'Sélectionner tous les objets en puff du design',
   selectPuffLength: 'Sélectionner les puffs ({{length}})',
   foam: 'Mousse',
-  mmMmThick: '{{mm}} mm d’épaisseur',
+  mmMmThick: "{{mm}} mm d'épaisseur",
   foamSColourProductionSheet:
     'La couleur de la mousse, pour la fiche technique. Choisissez la plus proche du fil',
   capColumnEnds: 'Fermer les extrémités des colonnes',

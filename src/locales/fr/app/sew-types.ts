@@ -44,7 +44,7 @@ export const sewTypes = {
   fill: 'Tatami',
   fishScale: 'Écailles',
   gradientFill: 'Dégradé',
-  herringbone: 'Chevrons',
+  herringbone: 'Arête de poisson',
   honeycomb: "Nid d'abeille",
   ladder: 'Échelle',
   longShort: 'Passé empiétant',

@@ -1,7 +1,7 @@
 export const app = {
-  learningGuides: "Guides d'apprentissage",
+  learningGuides: 'Guides pratiques',
   openTitleGuideYourBrowser: 'Ouvrir le guide « {{title}} » dans votre navigateur ?',
-  openLearningGuidesYourBrowser: "Ouvrir les guides d'apprentissage dans votre navigateur ?",
+  openLearningGuidesYourBrowser: 'Ouvrir les guides pratiques dans votre navigateur ?',
   pageOpensQuendlestudioComApp:
     "La page s'ouvre sur le site web de Quendle Studio. L'application reste ouverte.",
   openGuide: 'Ouvrir le guide',
@@ -97,7 +97,7 @@ export const engineNotice = {
 
 export const lateEditNotice = {
   title: 'Une modification est encore en cours.',
-  goOn: 'Ce que vous faites entre-temps suivra dans l’ordre.',
+  goOn: "Ce que vous faites entre-temps suivra dans l'ordre.",
 }
 
 export const lateLettersNotice = {
@@ -128,7 +128,7 @@ export const newProjectGroups = {
   blankLabel: 'Design vierge',
   blankBlurb: 'Un cadre vide pour dessiner, écrire et placer des formes.',
   monogramLabel: 'Monogramme',
-  monogramBlurb: 'Des initiales ou un prénom dans un modèle prêt à l’emploi.',
+  monogramBlurb: "Des initiales ou un prénom dans un modèle prêt à l'emploi.",
   fromFileHeading: "À partir d'un fichier",
   imageLabel: 'Numériser une image',
   imageBlurb: "Les couleurs d'une image deviennent des objets à broder.",
@@ -161,7 +161,7 @@ export const importChoices = {
   templateLabel: 'Modèle',
   templateBlurb: "Ajoutez les objets d'un design que vous avez gardé pour le réutiliser.",
   monogramLabel: 'Monogramme',
-  monogramBlurb: 'Des initiales ou un prénom dans un modèle prêt à l’emploi.',
+  monogramBlurb: "Des initiales ou un prénom dans un modèle prêt à l'emploi.",
 }
 
 export const stitchFileChoiceModal = {
