@@ -43,8 +43,8 @@ test.each([
   expect(lookup.t(key, values)).toBe(text)
 })
 
-test('French signs stay on the line of their word', () => {
-  expect(keepFrenchSigns('Ouvrir « {{name}} » : 50 % ?')).toBe(
-    'Ouvrir «\u00a0{{name}}\u00a0»\u00a0: 50\u00a0%\u00a0?',
+test('French signs stay on the line of their word, and its apostrophes are curved', () => {
+  expect(keepFrenchSigns("Ouvrir l'image « {{name}} » : 50 % ?")).toBe(
+    'Ouvrir l’image «\u00a0{{name}}\u00a0»\u00a0: 50\u00a0%\u00a0?',
   )
 })

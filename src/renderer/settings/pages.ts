@@ -20,7 +20,7 @@ const isPageId = (id: unknown): id is SettingsPageId => SETTINGS_PAGES.some((pag
 
 /** The pages whose words hold every word of the search. */
 export function matchingPages(search: string, t: Translate): SettingsPageId[] {
-  const terms = search.toLowerCase().split(/\s+/).filter(Boolean)
+  const terms = search.toLowerCase().match(/[^\s'’]+/g) ?? []
   return SETTINGS_PAGES.flatMap(({ id }) => {
     const words = ['name', 'description', 'keywords'].map((part) => t(`settings.pages.${id}.${part}`))
     const text = words.join(' ').toLowerCase()

@@ -26,6 +26,7 @@ it.each([
   ['  ', 8],
   ['THREAD chart', 2],
   ['csv brand', 1],
+  ["machine's speed", 1],
   ['zeppelin', 0],
 ])('finds pages that hold every word of "%s"', (search, count) => {
   expect(matchingPages(search, t)).toHaveLength(count)
