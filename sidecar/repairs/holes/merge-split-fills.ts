@@ -1,3 +1,4 @@
+import { haltSections } from '../../../src/shared/document/halts'
 import { isAppliqueShape, type Shape } from '../../../src/shared/document/shape'
 import { isBlockType } from '../../../src/shared/document/shape-types'
 import { boxesMeet, pointsBox } from '../../../src/shared/geometry/box'
@@ -49,7 +50,16 @@ export const mergeSplitFills: Repair = ({ targets, shapes }) => {
   const alike = colours.flatMap((colour) => setsOf(colour, mergedSewing))
   if (!alike.length) return refused(say('piecesSewnDifferently'))
 
-  const merges = alike.flatMap((set) => mergedPieces(set, shapes))
+  // What was sewn before a halt may lie under fabric by now.
+  const merges = haltSections(shapes).flatMap((section) => {
+    const ids = new Set(section.map(({ id }) => id))
+    return alike.flatMap((set) =>
+      mergedPieces(
+        set.filter(({ id }) => ids.has(id)),
+        shapes,
+      ),
+    )
+  })
   if (!merges.length) {
     const isCrossed = alike.flat().some((shape) => ringCrossesItself(sewnOutline(shape)))
     return refused(isCrossed ? say('mergePiecesCrossed') : say('piecesDontTouch', { mm: told(GAP_MM) }))
