@@ -5,6 +5,8 @@ import { isBastingBox, SMART_SHAPE_ID_PREFIX } from '../../../shared/document/ed
 import { type HaltTask, isFabricTask } from '../../../shared/document/halt-record'
 import type { Shape } from '../../../shared/document/shape'
 import type { Point } from '../../../shared/geometry/point'
+import { t } from '../../localisation'
+import { oneStep } from '../run-action'
 import { hasCutLine, outlinesInTurn, outlinesWith, trimmedBefore } from './outline-order'
 import { type OutlineKind, type OutlineSettings, outlineObjects } from './outlines'
 
@@ -27,41 +29,47 @@ interface Outlines {
 /** Answers the ids of what was made. */
 export async function makeOutlines(outlines: Outlines): Promise<string[]> {
   const { settings, contours, color, placementColor, stamp, shapes, send, readIds } = outlines
-  const made: string[] = []
-  const make = async (commands: readonly Creation[]) => {
-    const ids: string[] = []
-    for (const command of commands) if (await send(command)) ids.push(command.payload.id)
-    made.push(...ids)
-    return ids
-  }
-  const outline = (kind: OutlineKind, colour = color) => {
-    const objects = outlineObjects(contours, kind, settings, colour, stamp)
-    return make(objects.map((payload) => ({ type: 'CreateShapeWithPoints', payload })))
-  }
-  const halt = (task: HaltTask) => {
+  const outline = (kind: OutlineKind, colour = color): Creation[] =>
+    outlineObjects(contours, kind, settings, colour, stamp).map((payload) => ({
+      type: 'CreateShapeWithPoints',
+      payload,
+    }))
+  const halt = (task: HaltTask): Creation => {
     const id = `${SMART_SHAPE_ID_PREFIX}${task}-${stamp}`
-    return make([{ type: 'CreateShape', payload: { id, type: 'runningPattern', color, halt: task } }])
+    return { type: 'CreateShape', payload: { id, type: 'runningPattern', color, halt: task } }
   }
 
-  for (const kind of settings.kinds) await outline(kind)
+  const made: string[] = []
+  for (const command of settings.kinds.flatMap((kind) => outline(kind)))
+    if (await send(command)) made.push(command.payload.id)
   if (!made.length) return made
   const ids = await readIds()
   const order = outlinesInTurn(ids, made)
-  const putBefore = (next: string, added: readonly string[]) => order.splice(order.indexOf(next), 0, ...added)
+  const added: Creation[] = []
+  const putBefore = (next: string, ...commands: readonly Creation[]) => {
+    added.push(...commands)
+    order.splice(order.indexOf(next), 0, ...idsOf(commands))
+  }
   const around = outlinesWith(order, made[0])
   const laid = fabricUnder(shapes, order.slice(0, order.indexOf(around[0])))
   const isCut = hasCutLine(around)
   if (settings.isOnFabric || laid || isCut) {
     const trimmed = trimmedBefore(around)
-    if (trimmed) putBefore(trimmed, await halt('cutFabric'))
+    if (trimmed) putBefore(trimmed, halt('cutFabric'))
     // New fabric lies under what was sewn on some before.
     const { id: first } = laid ?? shapes.find((shape) => !isBastingBox(shape))!
-    if (settings.isOnFabric || !laid) putBefore(first, await outline('placement', placementColor))
-    if (!laid) putBefore(first, await halt(trimmed || isCut ? 'layFabric' : 'layCutFabric'))
+    if (settings.isOnFabric || !laid) putBefore(first, ...outline('placement', placementColor))
+    if (!laid) putBefore(first, halt(trimmed || isCut ? 'layFabric' : 'layCutFabric'))
   }
-  if (order.some((id, place) => id !== ids[place])) await send({ type: 'ReorderShapes', payload: { order } })
-  return made
+  if (order.every((id, place) => id === ids[place])) return made
+  // In one step: an undo must not leave halts for fabric behind the design that is sewn on it.
+  const isInTurn = await send(
+    oneStep(t('app.smartToolCopy.appliqueApply'), [...added, { type: 'ReorderShapes', payload: { order } }]),
+  )
+  return isInTurn ? [...made, ...idsOf(added)] : made
 }
+
+const idsOf = (commands: readonly Creation[]): string[] => commands.map(({ payload }) => payload.id)
 
 /** Where the fabric is laid that these objects end on; none when that is cut back by then. */
 function fabricUnder(shapes: readonly Shape[], ids: readonly string[]): Shape | undefined {

@@ -28,6 +28,7 @@ function change({ type, payload }: Command) {
     const foam = shapes.filter(({ id }) => id === 'foam')
     show([...shapes.filter(({ id }) => id !== 'foam'), shape, ...foam])
   }
+  if (type === 'CompositeEdit') for (const step of payload.commands) change(step as Command)
   if (type === 'CreateShapeWithPoints') add(sampleShape({ id: payload.id }))
   if (type === 'CreateShape') add(haltEntry({ id: payload.id, halt: payload.halt! }))
   if (type === 'ReorderShapes') show(payload.order.map((id) => shapes.find((shape) => shape.id === id)!))
