@@ -9,7 +9,7 @@ import { writtenNumber } from '../../shared/localisation'
 import { capitalised } from '../../shared/localisation/capitalised'
 import type { DesignFigures } from '../../shared/machine-files/figures'
 import type { SewingStep } from '../../shared/machine-files/sewing-steps'
-import { stepTaskText } from '../../shared/machine-files/step-tasks'
+import { stepTaskText, stopNotes } from '../../shared/machine-files/step-tasks'
 import { puffInstructions } from '../../shared/puff/instructions'
 import { type MachinePace, printedDuration, sewTimeSeconds } from '../../shared/sewing/sewing-time'
 import { designBaseline } from './sewing-baseline'
@@ -61,6 +61,7 @@ export function buildSpecSheet(
   const duration = printedDuration(sewTimeSeconds(stitches, colourChanges, trims, pace))
   const paceText = `${pace.spm} spm${pace.variance ? ' with real-world pace' : ''}`
   const size = `${widthMm.toFixed(1)} × ${heightMm.toFixed(1)} mm  (${inches(widthMm)} × ${inches(heightMm)})`
+  const notes = stopNotes(steps)
   const counts = [
     `**Colours:** ${colourCount}`,
     `**Colour changes:** ${colourChanges}${stops ? ` (stops among them: ${stops})` : ''}`,
@@ -87,7 +88,7 @@ export function buildSpecSheet(
           '',
         ]
       : []),
-    ...stopNote(steps),
+    ...(notes.length ? [`> ${notes.join(' ')}`, ''] : []),
     ...(puff
       ? ['## 3D puff', '', puff.intro, '', ...puff.steps.map((step, i) => `${i + 1}. ${step}`), '']
       : []),
@@ -148,15 +149,4 @@ function threadText({ chart, code, name }: SewingStep): string {
   const thread = `${name} (${chart ? `${chart} ` : ''}${code})`
   // The names of a chart of the user's own: a table would take these for the ends of its cells.
   return thread.replaceAll('|', '\\|')
-}
-
-/** Machines that change threads by themselves don't wait there. */
-function stopNote(steps: readonly SewingStep[]): string[] {
-  const notes = [
-    steps.some(({ keepsThread }) => keepsThread) &&
-      'Steps with the same thread are stops. TBF, U01, 10O and KSM files stop there without counting them.',
-    steps.some(({ tasks, from, keepsThread }) => tasks && from && !keepsThread) &&
-      'A machine with several needles sews on when it changes the thread: set a stop wherever something is to be done.',
-  ].filter(Boolean)
-  return notes.length ? [`> ${notes.join(' ')}`, ''] : []
 }

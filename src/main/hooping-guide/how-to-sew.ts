@@ -1,4 +1,5 @@
 import { trimMm } from '../../shared/geometry/units'
+import { stopNotes } from '../../shared/machine-files/step-tasks'
 import type { GuideContent, GuideMode } from './guide-content'
 
 /** How the whole set is sewn, or how a calibration is read. */
@@ -8,7 +9,8 @@ export function howToSew({ mode, layout, parts, word, marks, frameName = 'frame'
   const onFabric = parts.filter(({ steps }) => steps.some(({ tasks }) => tasks?.includes('layFabric')))
   const acrossJoins =
     onFabric.length > 1 &&
-    `Appliqué fabric that reaches over a join is one piece. Cut it back only along the line that is sewn, and smooth the rest flat where the next ${word} asks for it.`
+    `Appliqué fabric that reaches over a join is one piece. Cut it back only along the line that is sewn, fold the rest out of the way, and smooth it flat where the next ${word} asks for it.`
+  const stops = new Set(parts.flatMap(({ figures }) => stopNotes(figures.steps)))
   const steps: Record<GuideMode, readonly (string | false | undefined)[]> = {
     calibration: [
       `Hoop a piece of scrap fabric, with stabilizer, in the ${frameName}. Sew the files in number order, attaching the frame at that position first.`,
@@ -26,6 +28,7 @@ export function howToSew({ mode, layout, parts, word, marks, frameName = 'frame'
         !isMeasured &&
         "The spacing between this frame's positions is an estimate (its makers do not publish it). Sew the frame's calibration sew-out once to check it: Multi-Hoop, Calibration sew-out.",
       acrossJoins,
+      ...stops,
     ],
     rehoop: [
       "Sew the hoopings in number order, each from its own file. Each one's page shows the part of the fabric to hoop, and the part as the machine will sew it.",
@@ -38,6 +41,7 @@ export function howToSew({ mode, layout, parts, word, marks, frameName = 'frame'
         'There are no registration crosses: line each hooping up by eye against what the hooping before it sewed, as its page shows.',
       `Where an object is cut at a join, the piece sewn first runs ${trimMm(pieceOverlapMm)} mm on under the piece sewn after it, so no gap shows.`,
       acrossJoins,
+      ...stops,
     ],
   }
   return steps[mode].filter((step) => typeof step === 'string')

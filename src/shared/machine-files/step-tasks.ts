@@ -1,4 +1,5 @@
 import type { HaltTask } from '../document/halt-record'
+import type { SewingStep } from './sewing-steps'
 
 /** What the user does before a step of the machine besides threading it, as printed sheets say it. */
 const STEP_TASKS: Readonly<Record<HaltTask, string>> = {
@@ -11,3 +12,12 @@ const STEP_TASKS: Readonly<Record<HaltTask, string>> = {
 
 export const stepTaskText = (tasks: readonly HaltTask[]): string =>
   tasks.map((task) => STEP_TASKS[task]).join(', then ')
+
+/** Machines that change threads by themselves don't wait there. */
+export const stopNotes = (steps: readonly SewingStep[]): string[] =>
+  [
+    steps.some(({ keepsThread }) => keepsThread) &&
+      'Steps with the same thread are stops. TBF, U01, 10O and KSM files stop there without counting them.',
+    steps.some(({ tasks, from, keepsThread }) => tasks && from && !keepsThread) &&
+      'A machine with several needles sews on when it changes the thread: set a stop wherever something is to be done.',
+  ].filter((note) => note !== false)
