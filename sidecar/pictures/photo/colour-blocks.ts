@@ -70,7 +70,8 @@ function underlay(request: PhotoStitchRequest, outline: readonly Point[], first?
   const under = photoUnderlay(outline, request.angle_deg, UNDERLAY_INSET_MM + feather)
   const rows = first?.pieces[0]
   if (!rows || !under.length) return
-  rows.unshift(...stitchedPath([...under, rows[0]]).slice(0, -1))
+  const beneath = stitchedPath([...under, rows[0]]).slice(0, -1)
+  rows.unshift(...beneath.map((point) => ({ ...point, isBeneath: true as const })))
 }
 
 /** Over cells that the same thread or a later one covers a way is hidden; elsewhere it costs what is seen of it. */

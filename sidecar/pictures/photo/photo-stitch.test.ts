@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os'
 import path from 'node:path'
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
 import { afterAll, describe, expect, it } from 'vitest'
+import { segmentDistance } from '../../../src/shared/geometry/segment'
 import type { PhotoStitchRequest, PhotoStitchResult } from '../../../src/shared/photo-stitch/photo-stitch'
 import { seededChance } from '../../../src/shared/sew-path/seeded-chance'
 import { THREAD_CHARTS } from '../../../src/shared/threads/charts'
@@ -105,6 +106,30 @@ describe('whatever the settings', () => {
     expect(sewn.stats.trims).toBeLessThanOrEqual(12 * sewn.blocks.length)
     expect((await sew(still, changes)).blocks).toEqual(sewn.blocks)
   })
+})
+
+it('marks needle points as beneath only where a row of the same thread or a later one hides them', async () => {
+  const { blocks } = await sew(still)
+  const places = blocks.map(({ points }) =>
+    Array.from({ length: points.length / 2 }, (_, i) => ({ x: points[2 * i], y: points[2 * i + 1] })),
+  )
+  const rows = blocks.map(({ beneath = [] }, i) =>
+    places[i].flatMap((to, at) =>
+      at && !beneath.includes(at) && !beneath.includes(at - 1) ? [[places[i][at - 1], to]] : [],
+    ),
+  )
+  const off = blocks.flatMap(({ beneath = [] }, i) =>
+    beneath.map((at) =>
+      Math.min(
+        ...rows
+          .slice(i)
+          .flat()
+          .map(([from, to]) => segmentDistance(from, to, places[i][at])),
+      ),
+    ),
+  )
+  expect(off.length).toBeGreaterThan(100)
+  expect(Math.max(...off)).toBeLessThan(5)
 })
 
 it('sews a plain ground in a thread that is nearly right, without rows of a harsh one', async () => {

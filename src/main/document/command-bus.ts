@@ -15,7 +15,6 @@ import type { Shape } from '../../shared/document/shape'
 import type { TextValues } from '../../shared/localisation'
 import { mainT } from '../localisation'
 import { log } from '../log'
-import { withoutBaredWays } from './bared-ways'
 import { applyCommand } from './commands'
 import { withShapesAdded } from './commands/handler'
 import { withoutEmptiedWords } from './emptied-words'
@@ -231,7 +230,7 @@ export class CommandBus extends EventEmitter<{ stateChange: [state: DesignDocume
     const before = this.#current
     const made = withStorableShapes(before, applyCommand(before, type, payload))
     if (!made) return null
-    const edited = withoutBaredWays(before, withoutEmptiedWords(before, made))
+    const edited = withoutEmptiedWords(before, made)
     return this.#store.capture(this.#bulk ? edited : autoMatchThreads(edited), before)
   }
 

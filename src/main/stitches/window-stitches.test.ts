@@ -186,9 +186,13 @@ it('tells a design that comes to the front whole unless it was there just before
   expect([held, asked, told.mock.lastCall]).toEqual([{ b: 2 }, [], [second]])
 })
 
-it('draws the stitches of a machine file in every view', () => {
-  show(block('a', { type: 'runningPattern', manualStitches: true }))
+it('draws the stitches of a machine file in every view, and no thread where it is cut', async () => {
+  const cuts = vi.fn()
+  page.onStitches((_tab, _revision, [one]) => 'runBreaks' in one && cuts(one.runBreaks))
+  show(block('a', { manualStitches: true, stitchBreaks: [{ index: 2, kind: 'trim' }] }))
   expect(askedIds()).toBe('a')
+  await answerAll()
+  expect(cuts).toHaveBeenCalledWith([2])
 })
 
 it('looks at many changed objects bit by bit, and loses none when the next change comes meanwhile', () => {

@@ -27,14 +27,3 @@ export function photoTransform(points: readonly Point[], marks: readonly PhotoMa
   const isTrue = transform && pointDistance(pointTransformed(marks[3], transform), places[3]) <= ASTRAY
   return isTrue && transformInverse(transform) ? transform : null
 }
-
-/** The marks of the same object with other needle points. */
-export function photoMarksAgain(
-  before: readonly Point[],
-  marks: readonly PhotoMark[] | undefined,
-  now: readonly Point[],
-): PhotoMark[] {
-  const transform = photoTransform(before, marks)
-  const back = transform && transformInverse(transform)
-  return back ? photoMarks(pointsTransformed(now, back)) : []
-}

@@ -108,6 +108,8 @@ export const ShapeSchema = z.object({
   /** Raw stitches: the points are needle points, sewn exactly as they are. */
   manualStitches: flag(),
   stitchBreaks: z.array(StitchBreakSchema).optional(),
+  /** Photo stitches: where the needle only leads beneath other thread, or holds the cloth there. Bare, they aren't sewn. */
+  nodesBeneath: NodeListSchema.optional(),
   /** Raw stitches take any kind, other objects can be given only "trim". */
   stitchLeadKind: StitchLeadKindSchema.optional(),
   /** Raw stitches: the first point after the body; the rest is the tail. */

@@ -62,6 +62,8 @@ export interface PhotoStitchBlock {
   /** x0, y0, x1, y1 …, from the top left corner of the photo stitch. */
   readonly points: readonly number[]
   readonly breaks: readonly PhotoStitchBreak[]
+  /** The points that only lead beneath other thread, or hold the cloth there. */
+  readonly beneath?: readonly number[]
   readonly color: string
   readonly lead?: 'continue' | 'jump' | 'trim' | 'stop'
   readonly name: string

@@ -19,6 +19,7 @@ const UNSEWN = [
   'punchBlock',
   'autoEnds',
   'stitchBreaks',
+  'nodesBeneath',
   'stitchLeadKind',
   'stitchBodyEnd',
   'importedStitchLenMm',

@@ -14,8 +14,13 @@ const TURN_OUT_MM = 0.16
 const UNDER_MM = 0.3
 const TIE_MM = 0.8
 
+export interface NeedlePoint extends Point {
+  /** Here the needle is only on its way, or holds the cloth: where nothing lies over it, it has no business. */
+  readonly isBeneath?: true
+}
+
 /** Thread between two cuts. */
-export type Piece = Point[]
+export type Piece = NeedlePoint[]
 
 export interface StitchSettings {
   readonly stitchMm: number
@@ -74,7 +79,7 @@ export function needlePoints(
 export const tiedPieces = (photo: PhotoRows, pieces: readonly Piece[]): Piece[] =>
   pieces
     .filter((points) => points.length > 1)
-    .map((points) => tied(points).map(({ x, y }) => photo.onCloth(x, y)))
+    .map((points) => tied(points).map(({ x, y, ...how }) => ({ ...photo.onCloth(x, y), ...how })))
 
 /** In millimetres along the row. The ends of the row itself are exact. */
 function runEnds(
@@ -102,7 +107,7 @@ function firstPoint(before: Point | undefined, start: number, across: number, fo
   return Math.hypot(start - before.x, off) >= SHORTEST_MM ? start : needed
 }
 
-function addPoint(piece: Piece, point: Point): void {
+function addPoint(piece: Piece, point: NeedlePoint): void {
   const before = piece.at(-1)
   if (!before || pointDistance(before, point) >= SHORTEST_MM) piece.push(point)
 }
@@ -148,9 +153,10 @@ function addWay(
   settings: StitchSettings,
 ): void {
   const { columns, rowMm, cellMm } = photo
-  const places = way.map((cell) => ({
+  const places: NeedlePoint[] = way.map((cell) => ({
     x: ((cell % columns) + 0.5) * cellMm,
     y: (Math.floor(cell / columns) + 0.5) * rowMm,
+    ...(settings.isCovered(cell) && { isBeneath: true }),
   }))
   places[places.length - 1] = target
   let at = 0

@@ -10,12 +10,13 @@ import type {
 import { EngineError } from '../../../protocol/engine-error'
 import type { PhotoRows } from '../light/photo-rows'
 import type { SewnThread } from '../threads/chosen-threads'
+import type { Piece } from './needle-points'
 
 export interface ThreadStitches {
   readonly thread: SewnThread
   readonly share: number
   /** Needle points between cuts, in millimetres. */
-  readonly pieces: readonly Point[][]
+  readonly pieces: readonly Piece[]
 }
 
 export function sewnPhoto(
@@ -50,17 +51,15 @@ export function sewnPhoto(
   }
 }
 
-function block(
-  { code, name, rgb }: SewnThread,
-  pieces: readonly (readonly Point[])[],
-  chart: string,
-): PhotoStitchBlock {
+function block({ code, name, rgb }: SewnThread, pieces: readonly Piece[], chart: string): PhotoStitchBlock {
   const points: number[] = []
   const breaks: PhotoStitchBreak[] = []
+  const beneath: number[] = []
   for (const piece of pieces) {
     if (points.length > 0) breaks.push({ index: points.length / 2, kind: 'trim' })
     const start = points.length
-    for (const { x, y } of piece) {
+    for (const { x, y, isBeneath } of piece) {
+      if (isBeneath) beneath.push(points.length / 2)
       const needle = { x: x * UNITS_PER_MM, y: y * UNITS_PER_MM }
       const [column, row] =
         points.length > start
@@ -69,7 +68,7 @@ function block(
       points.push(column, row)
     }
   }
-  return { points, breaks, color: rgb, name: name || code, thread: { chart, code, name, rgb } }
+  return { points, breaks, beneath, color: rgb, name: name || code, thread: { chart, code, name, rgb } }
 }
 
 const SHORTEST_UNITS = 5

@@ -109,7 +109,7 @@ const isCutAfter = ({ breaks = [], points }: StitchBlock): boolean =>
 
 /** An object of raw stitches: its points are needle points, and its density is only shown. */
 function stitchBlockShape(block: StitchBlock, provenance: Provenance): Shape {
-  const { id, color, points, breaks, leadKind, bodyEnd, medianStitchMm, name } = block
+  const { id, color, points, breaks, beneath, leadKind, bodyEnd, medianStitchMm, name } = block
   const sewAttributes = defaultSewAttributes('runningPattern')
   const density = medianStitchMm
     ? Math.min(DENSITY_MAX, Math.max(DENSITY_MIN, 1 / medianStitchMm))
@@ -126,6 +126,7 @@ function stitchBlockShape(block: StitchBlock, provenance: Provenance): Shape {
     name,
     manualStitches: true,
     stitchBreaks: breaks?.length ? breaks : undefined,
+    nodesBeneath: beneath,
     stitchLeadKind: leadKind,
     stitchBodyEnd: bodyEnd !== undefined && bodyEnd < points.length ? bodyEnd : undefined,
     importedStitchLenMm: medianStitchMm || undefined,

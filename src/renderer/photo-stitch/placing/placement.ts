@@ -109,7 +109,7 @@ export function photoObjects(
 }
 
 function stitchBlock(block: PhotoStitchBlock, id: string, by: Point) {
-  const { points: flat, breaks, color, lead, name, thread } = block
+  const { points: flat, breaks, beneath, color, lead, name, thread } = block
   const points: Point[] = []
   for (let at = 0; at + 1 < flat.length; at += 2) points.push({ x: flat[at] + by.x, y: flat[at + 1] + by.y })
   const medianMm = medianStitchMm(points, breaks)
@@ -118,6 +118,7 @@ function stitchBlock(block: PhotoStitchBlock, id: string, by: Point) {
     color,
     points,
     ...(breaks.length && { breaks: breaks.map(({ index, kind }) => ({ index, kind })) }),
+    ...(beneath?.length && { beneath: [...beneath] }),
     ...(lead && { leadKind: lead }),
     ...(medianMm > 0 && { medianStitchMm: Math.round(medianMm * 1000) / 1000 }),
     name,

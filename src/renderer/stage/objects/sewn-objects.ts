@@ -33,9 +33,6 @@ const fabricOf = remembered((shape: Shape): SewnObject['fabric'] => {
   return { colour: appliqueFabricColor(color, applique!), rings }
 })
 
-/** Raw stitches tell themselves where their thread is cut or carried on. */
-const ownBreaks = ({ stitchBreaks }: Shape) => stitchBreaks?.map(({ index }) => index)
-
 /** Their rows are cut into short satins. */
 const SATIN_BLOCKS: readonly SewType[] = ['herringbone', 'basketWeave']
 
@@ -56,7 +53,7 @@ const made = new WeakMap<GeneratedStitches, SewnObject>()
 function sewnObject(shape: Shape, stitches: GeneratedStitches, parts: SewnParts): SewnObject {
   const object: SewnObject = {
     color: shape.color,
-    stitches: shape.manualStitches ? { ...stitches, runBreaks: ownBreaks(shape) } : stitches,
+    stitches,
     foamMm: isPuffShape(shape) ? shape.puffAttributes!.foamMm : undefined,
     laid: parts.isWholeRun && shape.borderAttributes?.enabled ? undefined : laidAs(shape),
     isOfPhoto: hasKind(shape, 'photo'),

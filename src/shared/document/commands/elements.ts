@@ -4,7 +4,7 @@ import { CHART_IDS, isThreadChartId } from '../../threads/charts'
 import { commandText } from '../command-texts'
 import { HALT_TASKS } from '../halt-record'
 import { msg } from '../message'
-import { PointSchema } from '../point-schemas'
+import { NodeListSchema, PointSchema } from '../point-schemas'
 import { SewAttributesSchema } from '../settings/sew-attributes'
 import { type Shape, StitchBreakSchema, StitchLeadKindSchema } from '../shape'
 import { SHAPE_TYPES } from '../shape-types'
@@ -32,6 +32,8 @@ export const StitchBlockSchema = z.object({
   color: ColorSchema,
   points: z.array(PointSchema).min(1, msg('stitchBlockMin1')),
   breaks: z.array(StitchBreakSchema).optional(),
+  /** The points that only lead beneath other thread, or hold the cloth there. */
+  beneath: NodeListSchema.optional(),
   /** How the needle reaches the first point from the block before. */
   leadKind: StitchLeadKindSchema.optional(),
   /** What the user does while the machine waits before it. */

@@ -81,7 +81,7 @@ function withStationInserted(shape: Shape, afterIndex: number, point: Point): Sh
 }
 
 function nodeInserted(shape: Shape, at: number, { x, y }: Point): Shape {
-  const { railSplit, cornerNodes, cornersAt, stitchBreaks, stitchBodyEnd } = shape
+  const { railSplit, cornerNodes, cornersAt, stitchBreaks, stitchBodyEnd, nodesBeneath } = shape
   const onRailA = railSplit === undefined || at <= railSplit
   const shifted = (index: number | undefined) => (index !== undefined && index >= at ? index + 1 : index)
   return {
@@ -94,11 +94,12 @@ function nodeInserted(shape: Shape, at: number, { x, y }: Point): Shape {
     exitPointIndex: shifted(shape.exitPointIndex),
     stitchBreaks: stitchBreaks?.map(({ index, kind }) => ({ index: shifted(index)!, kind })),
     stitchBodyEnd: shifted(stitchBodyEnd),
+    nodesBeneath: nodesBeneath && nodesInserted(nodesBeneath, at),
   }
 }
 
 function nodeDeleted(shape: Shape, at: number): Shape {
-  const { railSplit, cornerNodes, cornersAt, stitchBreaks, stitchBodyEnd } = shape
+  const { railSplit, cornerNodes, cornersAt, stitchBreaks, stitchBodyEnd, nodesBeneath } = shape
   const left = shape.points.length - 1
   const onRailA = railSplit === undefined || at < railSplit
   const shifted = (index: number | undefined) =>
@@ -113,6 +114,7 @@ function nodeDeleted(shape: Shape, at: number): Shape {
       cornersAt: onRailA ? cornersAtDeleted(cornersAt, at) : cornersAt,
       stitchBreaks: orNone(stitchBreaks && breaksDeleted(stitchBreaks, at, left)),
       stitchBodyEnd: bodyEnd && bodyEnd < left ? bodyEnd : undefined,
+      nodesBeneath: orNone(nodesBeneath && nodesDeleted(nodesBeneath, at)),
     },
     shifted(shape.entryPointIndex),
     shifted(shape.exitPointIndex),

@@ -35,6 +35,7 @@ const RIGHT: Readonly<Record<string, (value: unknown, outline: Outline) => unkno
   holeCornerNodes: (lists, { holes }) => rightOfEach(lists, (hole) => isFrom(0, lengthOf(holes[hole]))),
   cornersAt: (settings, outline) =>
     rightOf(settings, (at) => isRecord(at) && isFrom(0, cornerNodeCount(outline))(at.node)),
+  nodesBeneath: (nodes, { points }) => rightOf(nodes, isFrom(0, points.length)),
   // The machine may stop after the last stitch.
   stitchBreaks: (stops, { points }) =>
     rightOf(stops, (stop) => isRecord(stop) && isFrom(1, points.length + 1)(stop.index)),
