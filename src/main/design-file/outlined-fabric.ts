@@ -1,6 +1,8 @@
 // Appliqués that older versions made of outlines have no halt: a plain run shows where the fabric goes, and a band along the same
 // edge holds it there. What sews before them within that edge would lie under the fabric: it is sewn on it.
-import { haltEntry, haltIdOf } from '../../shared/document/halts'
+import { SMART_SHAPE_ID_PREFIX } from '../../shared/document/edits/smart-trace'
+import type { HaltTask } from '../../shared/document/halt-record'
+import { haltEntry } from '../../shared/document/halts'
 import { isBandBorder } from '../../shared/document/settings/sew-types'
 import { isAppliqueShape, isBorderObject, type Shape, sewsSomething } from '../../shared/document/shape'
 import { type Box, boxContainsBox, boxExpanded, pointsBox } from '../../shared/geometry/box'
@@ -18,15 +20,18 @@ export function withFabricHalts(shapes: readonly Shape[]): readonly Shape[] {
     const sewType = isBorderObject(shape) && !isAppliqueShape(shape) && shape.borderAttributes!.sewType
     if (sewType === 'running') lines.push(shape)
     else if (sewType && isBandBorder(sewType) && lines.some((line) => isSameEdge(line, shape))) {
-      const { groupId } = shape
-      const lay = haltEntry({ id: haltIdOf(shape.id), halt: 'layFabric', groupId })
+      const { id, groupId } = shape
+      // Outlines that are laid round the design later know them by these ids.
+      const entry = (halt: HaltTask) =>
+        haltEntry({ id: `${SMART_SHAPE_ID_PREFIX}${halt}-${id}`, halt, groupId })
+      const lay = entry('layFabric')
       const first = halted.findIndex((other) => !lines.includes(other) && lines.some(liesWithin(other)))
       if (first < 0) halted.push(lay)
       else {
         const { color, thread } = halted[first]
         const places = lines.map((line) => ({ ...line, id: `${line.id}-place`, color, thread }))
         halted.splice(first, 0, ...places, lay)
-        halted.push(haltEntry({ id: haltIdOf(lay.id), halt: 'cutFabric', groupId }))
+        halted.push(entry('cutFabric'))
       }
       lines = []
     }

@@ -63,7 +63,9 @@ it('lays the fabric under the design, trims it after that, and groups all of it'
   show([plate, motif])
   expect(await traceDesign(applique)).toBeNull()
   expect(tracePerimeter.mock.lastCall![0].map(({ id }: Shape) => id)).toEqual(['plate', 'motif'])
-  const { taken, payload } = takeSent()
+  const { taken, payload, types } = takeSent()
+  // Each command is undone by itself: a halt that isn't in its place yet would have the fabric laid on what is sewn.
+  expect(types).not.toContain('CreateShape')
   expect(taken[0].command).toMatchObject({ type: 'SetSewAttributes', payload: { shapeId: 'plate' } })
   expect(sewn()).toEqual([
     ...['placement', 'placement', 'layFabric', 'plate', 'motif', 'cutline', 'cutline', 'cutFabric'],
