@@ -47,9 +47,7 @@ export async function startUp(files: readonly string[]) {
   buildMenu()
   followTabs(buildMenu)
   followTabs(forgetClosedDesigns)
-  followPreferences((now, before) => {
-    if (now.toolTips !== before.toolTips || now.language !== before.language) buildMenu()
-  })
+  followPreferences(buildMenu)
   followTabs(refreshWindowTitle)
 
   setOnCrash(() => pushToWindow('onSidecarCrashed'))

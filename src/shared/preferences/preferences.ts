@@ -2,6 +2,7 @@
 import { DEFAULT_HOOP_SIZE, type HoopSize } from '../document/hoop-size'
 import { isRecord } from '../document/is-record'
 import { LANGUAGE_IDS, type LanguageId } from '../localisation'
+import { EXPORT_FORMATS } from '../machine-files/formats'
 import { DEFAULT_GRID_SIZE, type GridSize, sanitizeGridSize } from './grid-size'
 import { sanitizeFrame } from './new-design-frame'
 
@@ -11,29 +12,11 @@ export type StartViewMode = (typeof START_VIEW_MODES)[number]
 const MACHINE_TYPES = ['single', 'multi'] as const
 export type MachineType = (typeof MACHINE_TYPES)[number]
 
-/** What a design can be exported as at once, in the order of the export screen. */
+/** What a design can be exported as at once. The layout of "csd" is unknown, but preferences may still name it. */
 export const EXPORT_FORMAT_IDS = [
   'qndl',
-  'pes',
-  'dst',
-  'exp',
-  'jef',
-  'pec',
-  'tbf',
-  'u01',
-  'vp3',
-  'xxx',
+  ...EXPORT_FORMATS.map(({ id }) => id),
   'csd',
-  'emd',
-  'hus',
-  'pcs',
-  'sew',
-  'shv',
-  'vip',
-  '10o',
-  'inb',
-  'ksm',
-  'tap',
   'realisticPng',
 ] as const
 export type ExportFormatId = (typeof EXPORT_FORMAT_IDS)[number]
