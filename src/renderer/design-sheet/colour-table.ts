@@ -1,7 +1,7 @@
 // The threads in the order in which the machine asks for them.
 import { capitalised } from '../../shared/localisation/capitalised'
 import type { SewingStep } from '../../shared/machine-files/sewing-steps'
-import { stepTaskText } from '../../shared/machine-files/step-tasks'
+import { stepTaskText, stopNotes } from '../../shared/machine-files/step-tasks'
 import { fittedText, truncateToWidth, writableName } from '../../shared/pdf/pdf-text'
 import { CONTENT_W, DARK, GREY, MARGIN, RIGHT } from '../../shared/pdf/sheet-look'
 import { formatNumber } from '../localisation'
@@ -12,6 +12,7 @@ const ROW_H = 20
 const TASK_H = 14
 const BELOW_HEADING = 12
 const TOTAL_H = 16
+const NOTE_H = 12
 /** To the line of what comes next. */
 const BELOW = 34
 /** Fewer rows don't begin at the foot of a page. */
@@ -31,8 +32,11 @@ const COLUMNS = {
 const rowsHeight = (steps: readonly SewingStep[]): number =>
   steps.reduce((height, { tasks }) => height + ROW_H + (tasks ? TASK_H : 0), 0)
 
+/** The total, and what is to be known of the stops. */
+const footHeight = (steps: readonly SewingStep[]): number => TOTAL_H + stopNotes(steps).length * NOTE_H
+
 export const colourTableHeight = (steps: readonly SewingStep[]): number =>
-  BELOW_HEADING + ROW_H + rowsHeight(steps) + TOTAL_H
+  BELOW_HEADING + ROW_H + rowsHeight(steps) + footHeight(steps)
 
 export function drawColourTable(pages: BrandedPages, steps: readonly SewingStep[]): void {
   pages.need(colourTableHeight(steps.slice(0, FIRST_ROWS)))
@@ -41,8 +45,8 @@ export function drawColourTable(pages: BrandedPages, steps: readonly SewingStep[
   drawHead(pages)
   steps.forEach((step, i) => {
     const height = rowsHeight([step])
-    // The total stays with the last row.
-    if (pages.need(height + (i === steps.length - 1 ? TOTAL_H : 0))) drawHead(pages)
+    // The foot stays with the last row.
+    if (pages.need(height + (i === steps.length - 1 ? footHeight(steps) : 0))) drawHead(pages)
     if (i % 2) pages.page.rect(MARGIN, pages.y, CONTENT_W, height, { fill: '#fafafa' })
     if (step.tasks) drawTask(pages, capitalised(stepTaskText(step.tasks)))
     drawRow(pages, i + 1, step)
@@ -55,7 +59,10 @@ export function drawColourTable(pages: BrandedPages, steps: readonly SewingStep[
   page.line(MARGIN, y + 1, RIGHT, y + 1, OUTLINE, 0.75)
   page.text('TOTAL (colour blocks)', MARGIN + 4, y + 15, strong)
   page.text(formatNumber(total), RIGHT, y + 15, { ...strong, align: 'right' })
-  pages.y += TOTAL_H + BELOW
+  stopNotes(steps).forEach((note, i) => {
+    page.text(note, MARGIN + 4, y + TOTAL_H + (i + 1) * NOTE_H, { size: 8, color: DARK })
+  })
+  pages.y += footHeight(steps) + BELOW
 }
 
 function drawHead(pages: BrandedPages): void {

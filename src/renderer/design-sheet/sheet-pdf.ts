@@ -1,7 +1,6 @@
 // The printed sheet that describes a design for a customer or a workshop, under the user's own brand. What the machine asks
 // for comes first: figures, threads, foam, notes. Its own words are English whatever the user's language.
 import type { SewingStep } from '../../shared/machine-files/sewing-steps'
-import { stopNotes } from '../../shared/machine-files/step-tasks'
 import { signsToLearn, writableName } from '../../shared/pdf/pdf-text'
 import type { PuffInstructions } from '../../shared/puff/instructions'
 import { BrandedPages } from './branded-pages'
@@ -10,7 +9,7 @@ import { colourTableHeight, drawColourTable } from './colour-table'
 import type { DesignStats } from './design-stats'
 import { drawFacts } from './sheet-facts'
 import { drawFirstPicture, drawPictures, type SheetPicture } from './sheet-pictures'
-import { drawNotes, drawPuff, drawStops } from './sheet-texts'
+import { drawNotes, drawPuff } from './sheet-texts'
 
 export interface DesignSheet {
   readonly designName: string
@@ -47,8 +46,6 @@ export function buildDesignInfoPdf(sheet: DesignSheet): Uint8Array {
   drawFacts(pages, { designName, hoopLabel: writableName(sheet.hoopLabel), stats })
   if (first) drawFirstPicture(pages, first, colourTableHeight(steps))
   drawColourTable(pages, steps)
-  const stops = stopNotes(steps)
-  if (stops.length) drawStops(pages, stops)
   if (puff) drawPuff(pages, puff)
   if (notes?.trim()) drawNotes(pages, writableName(notes))
   drawPictures(pages, others)

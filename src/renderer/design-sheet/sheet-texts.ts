@@ -22,9 +22,6 @@ export function drawPuff(pages: BrandedPages, { intro, steps, warning }: PuffIns
   drawText(pages, '3D Puff', lines, lines.length)
 }
 
-export const drawStops = (pages: BrandedPages, notes: readonly string[]): void =>
-  drawText(pages, 'Stops', notes.flatMap(wrapped), 2)
-
 /** Notes go on over as many pages as they need. */
 export const drawNotes = (pages: BrandedPages, notes: string): void =>
   drawText(pages, 'Design Notes', wrapped(notes.trimEnd()), 2)
