@@ -19,6 +19,7 @@ import { Tips } from './ui'
 import { KeyPointer } from './ui/key-pointer/KeyPointer'
 import { keyOwner, listenForLayers } from './ui/layers/layer-stack'
 import { followLostFocus } from './ui/layers/lost-focus'
+import { dropSecondPresses } from './ui/layers/second-press'
 
 const KitSheet = lazy(async () => ({ default: (await import('./kit-sheet/KitSheet')).KitSheet }))
 
@@ -28,6 +29,7 @@ document.querySelector<HTMLLinkElement>('link[rel="icon"]')!.href = ICON_ADDRESS
 applyAppearance(getAppearance())
 applyUiZoom()
 followWindowRoom()
+dropSecondPresses(window)
 listenForLayers(window, (target) => target === document.body || place.contains(target as Node))
 followLostFocus()
 if (window.desktop) Object.assign(window.desktop, { keyOwner, shownDesign: shownTabId })

@@ -57,7 +57,8 @@ export function SetupFlow({ onDone }: { onDone: () => void }) {
             look="primary"
             size="large"
             data-first-focus
-            onClick={() => (isLast ? onDone() : setStep(step + 1))}
+            // The second click of a double click would answer a question that nobody has read.
+            onClick={({ detail }) => detail < 2 && (isLast ? onDone() : setStep(step + 1))}
           >
             {t(isLast ? 'onboarding.setup.finish' : 'onboarding.setup.continue')}
           </Button>
