@@ -26,6 +26,27 @@ test('what is typed after Ctrl+S names the file, and then goes on in the word', 
   await expect(wording).toBeFocused()
 })
 
+test('the menu of a field copies and pastes what stands in it', async ({ page }) => {
+  const wording = page.getByRole('textbox', { name: 'Wording' })
+  await page.keyboard.press('t')
+  await page.mouse.click(600, 450)
+  await page.keyboard.type('Pia')
+  await page.keyboard.press('Control+Enter')
+  await wording.selectText()
+  const choose = async (name: string) => {
+    await wording.click({ button: 'right' })
+    await page.getByRole('menuitem', { name }).click()
+    await expect(wording).toBeFocused()
+  }
+  await choose('Copy')
+  await page.keyboard.press('End')
+  await choose('Paste')
+  await expect(wording).toHaveValue('PiaPia')
+  await choose('Select All')
+  await choose('Cut')
+  await expect(wording).toHaveValue('')
+})
+
 test('Enter does what a panel of the ribbon is for, and picks what was searched', async ({ page }) => {
   const ribbon = page.getByRole('toolbar', { name: 'Design actions' })
   const width = page.getByRole('textbox', { name: 'W', exact: true })

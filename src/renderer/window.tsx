@@ -15,7 +15,7 @@ import { openScreen } from './open-screens'
 import { applyAppearance, getAppearance } from './theme/appearance-store'
 import { applyUiZoom } from './theme/ui-zoom'
 import { followWindowRoom } from './theme/window-room'
-import { Tips } from './ui'
+import { FieldMenu, Tips } from './ui'
 import { KeyPointer } from './ui/key-pointer/KeyPointer'
 import { keyOwner, listenForLayers } from './ui/layers/layer-stack'
 import { followLostFocus } from './ui/layers/lost-focus'
@@ -52,6 +52,7 @@ const draw = () =>
         </WindowLayout>
         <Tips />
         <KeyPointer />
+        <FieldMenu />
       </WindowErrorBoundary>
     </StrictMode>,
   )

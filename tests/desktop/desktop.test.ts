@@ -113,6 +113,15 @@ test('the menu has its keys before the page, and a text field keeps those for ty
   await page.keyboard.press('Control+z')
   await desktop.reported('menu', 'Undo')
   expect(await heard()).toEqual(['Control', 'z', 'Control', 'Control'])
+
+  // The page hears these, and the browser none of its own.
+  const isLeft = await page.locator('#field').evaluate((field) =>
+    ['F5', 'F12', 'Escape'].map((key) => {
+      const press = { key, shiftKey: key === 'Escape', bubbles: true, cancelable: true }
+      return field.dispatchEvent(new KeyboardEvent('keydown', press))
+    }),
+  )
+  expect(isLeft).toEqual([false, false, false])
 })
 
 test('a key after a press on the drawing is not for the field that was left, however late the menu is', async ({

@@ -30,6 +30,8 @@ export class Accelerators {
 
   /** The page is done with the key: what is left would be the browser's. */
   silenceBrowser(event: KeyboardEvent) {
+    // Its list of tasks. Who calls off a drag may still hold Shift.
+    if (event.shiftKey && event.key === 'Escape') return event.preventDefault()
     const isText = isTextField(event.composedPath()[0]) || !getSelection()?.isCollapsed
     if (isText && isTextKey(event, this.isMac)) return
     // Opens the menu of what has the focus, as the menu key does.

@@ -8,6 +8,7 @@ import { Accelerators } from './accelerators'
 import { DialogLayer } from './dialogs/dialog-layer'
 import { filePaths } from './held-files'
 import { HeldKeys } from './held-keys'
+import { isTextField } from './keys'
 import { openLine } from './line'
 import { holdWindow, stayHere } from './stay'
 
@@ -97,9 +98,9 @@ if (isOwnWindow) {
 // Turning the wheel with Ctrl, or pinching, belongs to the page; the window keeps its size.
 window.addEventListener('wheel', (event) => event.ctrlKey && event.preventDefault(), { passive: false })
 
+// The page has a menu of its own for its fields.
 window.addEventListener('contextmenu', (event) => {
-  const target = event.composedPath()[0]
-  if (!(target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement)) event.preventDefault()
+  if (dialogs.isOpen || !isTextField(event.target)) event.preventDefault()
 })
 
 const openWindow = window.open.bind(window)

@@ -29,6 +29,8 @@ interface MenuProps extends Placement {
   items: readonly MenuEntry[]
   onClose: () => void
   label?: string
+  /** What has the focus is worked on, and would be done without it. */
+  keepsFocus?: boolean
 }
 
 /**
@@ -37,14 +39,14 @@ interface MenuProps extends Placement {
  *
  *     <Menu anchor={{ x: event.clientX, y: event.clientY }} items={items} onClose={close} />
  */
-export function Menu({ anchor, items, onClose, label, ...placement }: MenuProps) {
+export function Menu({ anchor, items, onClose, label, keepsFocus = false, ...placement }: MenuProps) {
   const [rows, setRows] = useState<MenuRows>(() => [lastCameByKey() ? firstRow(items) : -1])
   const root = useRef<HTMLDivElement>(null)
   const typed = useTyped()
 
   const latestClose = useLatest(onClose)
 
-  useModalFocus(root)
+  useModalFocus(root, { active: !keepsFocus })
   useEffect(() => {
     const close = () => latestClose.current()
     window.addEventListener('blur', close)
@@ -79,6 +81,7 @@ export function Menu({ anchor, items, onClose, label, ...placement }: MenuProps)
       onPressOutside={onClose}
       tabIndex={-1}
       onContextMenu={(event) => event.preventDefault()}
+      onMouseDown={(event) => keepsFocus && event.preventDefault()}
     >
       <MenuLevels
         anchor={anchor}
@@ -86,7 +89,7 @@ export function Menu({ anchor, items, onClose, label, ...placement }: MenuProps)
         rows={rows}
         onRows={setRows}
         onChoose={choose}
-        takesFocus
+        takesFocus={!keepsFocus}
         label={label}
         {...placement}
       />
