@@ -1,4 +1,4 @@
-import { type KeyboardEvent, type ReactNode, useEffect, useMemo, useRef } from 'react'
+import { type ReactNode, useEffect, useMemo, useRef } from 'react'
 import type { ThreadChartId } from '../../shared/threads/chart'
 import type { ChartThread } from '../../shared/threads/chart-thread'
 import { threadChartLabel } from '../../shared/threads/charts'
@@ -19,15 +19,6 @@ interface ThreadGridProps {
   bind?: (subject: CardSubject) => object
   /** Stands here when there is no thread to show. */
   children: ReactNode
-}
-
-/** Enter in the search above a grid takes the thread that is meant; where only colours are, it leads to them. */
-export function takeSearched(event: KeyboardEvent, grid: HTMLElement): void {
-  // The same press would click what gets the focus here.
-  event.preventDefault()
-  const thread = grid.querySelector<HTMLElement>('button[data-searched]')
-  if (thread) thread.click()
-  else grid.querySelector<HTMLElement>('button[aria-pressed][tabindex="0"]')?.focus()
 }
 
 /** Whether someone who looks for a colour means this one: "dark blue" the blues, "hellgrün" what is called "Grün". */
@@ -79,7 +70,7 @@ export function ThreadGrid({ chartId, search, codes, onPick, bind, children }: T
                 label={t('app.nextThreadPicker.chartlabelCodeName', { chartLabel, code, name })}
                 tip={bind ? '' : t('app.nextThreadPicker.codeName', { code, name })}
                 selected={codes.has(code)}
-                data-searched={code === searched?.code || undefined}
+                data-meant={code === searched?.code || undefined}
                 tabIndex={code === tabStop ? 0 : -1}
                 onClick={() => onPick({ hex, chart: chartId, code, name })}
                 {...bind?.({ hex, chartId, code, name })}

@@ -5,10 +5,19 @@ import type { ChartThread } from '../../shared/threads/chart-thread'
 import { threadChartById, threadChartLabel } from '../../shared/threads/charts'
 import { useDesign } from '../document/open-designs'
 import { useTranslation } from '../localisation'
-import { type Anchor, Button, Popover, type PopoverProps, ScrollArea, Swatch, TextField } from '../ui'
+import {
+  type Anchor,
+  Button,
+  Popover,
+  type PopoverProps,
+  ScrollArea,
+  Swatch,
+  searchKeys,
+  TextField,
+} from '../ui'
 import { showColours } from '../view/panel-state'
 import { keepThreadPickerSize, readThreadPickerSize } from './picker-size'
-import { ThreadGrid, takeSearched } from './ThreadGrid'
+import { ThreadGrid } from './ThreadGrid'
 import styles from './ThreadPicker.module.css'
 
 interface ThreadPickerProps {
@@ -70,9 +79,7 @@ export function ThreadPicker({
             icon="search"
             value={search}
             onChange={searchFor}
-            onKeyDown={(event) => {
-              if (event.key === 'Enter' && search.trim()) takeSearched(event, threads.current!)
-            }}
+            onKeyDown={(event) => searchKeys(event, threads.current)}
           />
           <DesignThreads chartId={chartId} currentCode={currentCode} onPick={onPick} />
         </div>

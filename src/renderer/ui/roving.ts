@@ -53,7 +53,7 @@ export function roveGrid(event: KeyboardEvent<HTMLElement>) {
     const ahead = dx * x + dy * y
     const aside = Math.abs(dx * y) + Math.abs(dy * x)
     // A row is left only upwards and downwards.
-    if (ahead < from.width / 2 || (x !== 0 && aside > 1)) continue
+    if (ahead < (x !== 0 ? from.width : from.height) / 2 || (x !== 0 && aside > 1)) continue
     const distance = y !== 0 ? ahead * 10 + aside : ahead
     if (!nearest || distance < nearest.distance) nearest = { button, distance }
   }
@@ -61,14 +61,14 @@ export function roveGrid(event: KeyboardEvent<HTMLElement>) {
 }
 
 /**
- * For `onKeyDown` of a search: the arrow leads down into what was found, and Enter picks the one that is meant. Both are
- * marked there: `data-meant`.
+ * For `onKeyDown` of a search: the arrow leads down into what was found, and Enter picks the one that is meant, which is marked there:
+ * `data-meant`. Where none is, Enter leads down, too.
  */
 export function searchKeys(event: KeyboardEvent<HTMLElement>, found: Element | null) {
   if (event.key !== 'ArrowDown' && event.key !== 'Enter') return
   const meant = found?.querySelector<HTMLElement>('[data-meant]')
   // The same press would click what gets the focus here.
   event.preventDefault()
-  if (event.key === 'Enter') meant?.click()
+  if (event.key === 'Enter' && meant) meant.click()
   else (meant ?? found?.querySelector<HTMLElement>('[tabindex="0"]'))?.focus()
 }

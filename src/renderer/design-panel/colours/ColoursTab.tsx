@@ -10,9 +10,9 @@ import { useSelection } from '../../document/selection'
 import { useHelpContext } from '../../help/context-help'
 import { useTranslation } from '../../localisation'
 import { useNearestThreadCard } from '../../threads/NearestThreadCard'
-import { ThreadGrid, takeSearched } from '../../threads/ThreadGrid'
+import { ThreadGrid } from '../../threads/ThreadGrid'
 import { useDesignChartId, useThreadCharts } from '../../threads/thread-charts'
-import { ScrollArea, TextField } from '../../ui'
+import { ScrollArea, searchKeys, TextField } from '../../ui'
 import { ChartChoice } from './ChartChoice'
 import { ColoursCaption, useNudge } from './ColoursCaption'
 import styles from './ColoursTab.module.css'
@@ -62,9 +62,7 @@ export function ColoursTab() {
           tip={t('app.coloursTab.showOnlyChartLabelThreadsWhose', { chartLabel: chart })}
           value={search}
           onChange={find}
-          onKeyDown={(event) => {
-            if (event.key === 'Enter' && isInstalled && search.trim()) takeSearched(event, grid.current!)
-          }}
+          onKeyDown={(event) => searchKeys(event, grid.current)}
         />
       </div>
       <DesignColours codes={codes} bind={nearest.bind} />

@@ -2,7 +2,6 @@ import { memo, type RefObject, useEffect, useRef, useState } from 'react'
 import { flushSync } from 'react-dom'
 import type { LibraryShapeDef } from '../../../shape-library/model'
 import { ShapeButton } from '../../shape-icons/ShapeButton'
-import { roveGrid } from '../../ui'
 import { drawInTurn } from '../../ui/draw-in-turn'
 import { watchSight } from '../../ui/in-sight'
 import styles from './LibraryPanel.module.css'
@@ -22,15 +21,10 @@ interface ShapeGridProps {
 
 /** The shapes of a section. */
 export const ShapeGrid = memo(function ShapeGrid({ shapes, columns, ...row }: ShapeGridProps) {
-  return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: hears the keys of its buttons
-    <div onKeyDown={roveGrid}>
-      {Array.from({ length: Math.ceil(shapes.length / columns) }, (_, i) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a row is a place, whatever a search puts into it
-        <ShapeRow {...row} key={i} shapes={shapes} first={i * columns} columns={columns} />
-      ))}
-    </div>
-  )
+  return Array.from({ length: Math.ceil(shapes.length / columns) }, (_, i) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: a row is a place, whatever a search puts into it
+    <ShapeRow {...row} key={i} shapes={shapes} first={i * columns} columns={columns} />
+  ))
 })
 
 /** Its shapes are there only while it is in sight: the whole library may stand open. */
