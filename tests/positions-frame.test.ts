@@ -7,7 +7,7 @@ test('a frame with several positions lays the design out, and is measured by its
   await page.getByRole('button', { name: '100×100 mm' }).click()
   const picker = page.getByRole('dialog', { name: 'Embroidery frame' })
   await picker.getByRole('textbox', { name: 'Size or name' }).fill('multi-position')
-  await picker.getByRole('option', { name: /SA434/ }).click()
+  await picker.getByRole('button', { name: /^SA434/ }).click()
   await expect(page.getByText('Laid out in 3 positions of 100 × 100 mm')).toBeVisible()
 
   const openScreen = async () => {

@@ -86,7 +86,9 @@ export const SCENES: Readonly<Record<string, (page: Page) => Promise<unknown>>> 
   colours: inPanel(press(['app.activeDesignPanel.colours'], 'tab')),
   text: inPanel(press(['app.activeDesignPanel.text'], 'tab')),
   objects: inPanel(press(['app.activeDesignPanel.objects'], 'tab')),
-  'objects-colour': inPanel(press(['app.activeDesignPanel.changeObjectColour'])),
+  'objects-colour': inPanel((page) =>
+    page.getByRole('option').first().locator('[data-row-icon]').last().click(),
+  ),
   'next-thread': press([
     'app.dockNextThread.colourNewObjectsAutomaticDifferent',
     'app.dockNextThread.colourNewObjectsCodeName',

@@ -28,7 +28,7 @@ export function DesignNotesBox({ onClose }: { onClose: () => void }) {
       className={styles.box}
       onClose={onClose}
     >
-      <header className={styles.head}>
+      <div className={styles.head}>
         <h2>{t('app.designNotesBox.designNotes')}</h2>
         <IconButton
           icon="close"
@@ -37,7 +37,7 @@ export function DesignNotesBox({ onClose }: { onClose: () => void }) {
           tip={t('app.designNotesBox.closeEscNotesKept')}
           onClick={onClose}
         />
-      </header>
+      </div>
       <p className={styles.hint}>{t('app.designNotesBox.savedDesignQndlFile')}</p>
       <NotesField key={tabId} tabId={tabId} />
     </Popover>

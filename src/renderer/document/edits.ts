@@ -16,7 +16,7 @@ export interface EditOutcome {
 
 export const editOutcome = createStore<EditOutcome>(() => ({ error: null, note: null }))
 
-type HeardEdit = 'undo' | 'redo' | 'duplicate' | 'paste'
+type HeardEdit = 'undo' | 'redo' | 'duplicate' | 'paste' | 'move'
 
 /** What was done last of all that the selection alone doesn't tell to those who listen, and how often there was any. */
 export const heardEdit = createStore<{ name: HeardEdit | null; turn: number }>(() => ({
@@ -27,6 +27,7 @@ export const heardEdit = createStore<{ name: HeardEdit | null; turn: number }>((
 const HEARD: Partial<Record<Command['type'], HeardEdit>> = {
   DuplicateShapes: 'duplicate',
   PasteShapes: 'paste',
+  TranslateShapes: 'move',
 }
 
 const tellEdit = (name: HeardEdit) => heardEdit.setState(({ turn }) => ({ name, turn: turn + 1 }))

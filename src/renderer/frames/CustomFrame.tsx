@@ -92,14 +92,14 @@ export function CustomFrame({ hoop, onChoose }: CustomFrameProps) {
           onChange={setName}
         />
       </Row>
-      <footer className={styles.foot}>
+      <div className={styles.foot}>
         <Button type="submit" tip={t('framePicker.useTip')} onClick={press(onChoose)}>
           {t('framePicker.use')}
         </Button>
         <Button look="primary" tip={t('framePicker.saveTip')} onClick={press(keep)}>
           {t('framePicker.save')}
         </Button>
-      </footer>
+      </div>
     </EnterForm>
   )
 }

@@ -30,7 +30,7 @@ export function FrameList({ hoop, query, onChoose, className, ref }: FrameListPr
 
   const list = useRef<HTMLDivElement>(null)
   useLayoutEffect(() => {
-    const row = list.current?.querySelector<HTMLElement>('[aria-selected="true"]')
+    const row = list.current?.querySelector<HTMLElement>('[aria-pressed="true"]')
     if (row) list.current!.scrollTop = row.offsetTop - list.current!.clientHeight / 2
   }, [])
 
@@ -45,10 +45,10 @@ export function FrameList({ hoop, query, onChoose, className, ref }: FrameListPr
       <ScrollArea
         ref={list}
         className={styles.frames}
-        role="listbox"
+        role="group"
         aria-label={t('framePicker.listLabel')}
         tabIndex={-1}
-        onKeyDown={(event) => roveFocus(event, '[role="option"]')}
+        onKeyDown={(event) => roveFocus(event, '[aria-pressed]')}
       >
         {!frames.length && (
           <p className={styles.empty} role="status">

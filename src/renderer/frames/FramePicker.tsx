@@ -75,7 +75,7 @@ export function FramePicker({
       takesFocus
       className={classes(styles.picker, isListBeside && styles.beside)}
     >
-      <header className={styles.head}>
+      <div className={styles.head}>
         <h2>{t('framePicker.title')}</h2>
         <LearnLink id="frames" compact />
         <IconButton
@@ -85,7 +85,7 @@ export function FramePicker({
           keys="Escape"
           onClick={onClose}
         />
-      </header>
+      </div>
       <CurrentFrame hoop={hoop} onTurn={isLaidOut ? undefined : onChoose} />
       {children && <div className={styles.door}>{children}</div>}
 

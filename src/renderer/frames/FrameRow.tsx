@@ -30,9 +30,8 @@ export function FrameRow({ frame, isInUse, isHidden, isMeant, isStop, onVisit, o
     <div className={classes(styles.row, isInUse && styles.inUse)}>
       <button
         type="button"
-        role="option"
         className={styles.frame}
-        aria-selected={isInUse}
+        aria-pressed={isInUse}
         tabIndex={isStop ? 0 : -1}
         data-tip={t('framePicker.useFrame', { name, size })}
         data-meant={isMeant || undefined}
@@ -98,8 +97,9 @@ function RowAction({ frame, isHidden, isStop }: Pick<FrameRowProps, 'frame' | 'i
 
 /** The row goes: without a new place for the focus, the next key would reach the canvas. */
 function focusNeighbour(button: HTMLElement): void {
-  const rows = [...button.closest('[role="listbox"]')!.querySelectorAll<HTMLElement>('[role="option"]')]
-  const at = rows.indexOf(button.parentElement!.querySelector<HTMLElement>('[role="option"]')!)
-  const next = rows[at + 1] ?? rows[at - 1] ?? button.closest<HTMLElement>('[role="listbox"]')
+  const list = button.closest<HTMLElement>('[role="group"]')!
+  const rows = [...list.querySelectorAll<HTMLElement>('[aria-pressed]')]
+  const at = rows.indexOf(button.parentElement!.querySelector<HTMLElement>('[aria-pressed]')!)
+  const next = rows[at + 1] ?? rows[at - 1] ?? list
   next.focus()
 }

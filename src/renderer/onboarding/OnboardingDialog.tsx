@@ -63,10 +63,10 @@ export function OnboardingDialog({
           </div>
           {children}
         </div>
-        <footer className={styles.foot}>
+        <div className={styles.foot}>
           <div className={styles.aside}>{aside}</div>
           {actions}
-        </footer>
+        </div>
       </div>
     </Layer>
   )

@@ -48,7 +48,7 @@ export function PreflightPanel({ anchor, onClose }: { anchor: Element; onClose: 
       padded={false}
       className={styles.panel}
     >
-      <header className={styles.head}>
+      <div className={styles.head}>
         <h2>{text('preflightWillSew')}</h2>
         {codes.length > 0 && (
           <Button
@@ -62,7 +62,7 @@ export function PreflightPanel({ anchor, onClose }: { anchor: Element; onClose: 
         )}
         <LearnLink id="preflight" label={text('howToFix')} />
         <IconButton icon="close" size="small" label={text('close')} onClick={onClose} />
-      </header>
+      </div>
       <Heard>
         {isRunning || !check?.result
           ? ''

@@ -56,13 +56,13 @@ export function NearestCard({ subject, anchor, onClose }: NearestCardProps) {
       onEscape={onClose}
       onPressOutside={onClose}
     >
-      <header className={styles.head}>
+      <div className={styles.head}>
         <i style={{ background: hex }} />
         <span>
           <strong>{code ? `${code} ${name ?? ''}`.trim() : hex}</strong>
           {context && <small>{context}</small>}
         </span>
-      </header>
+      </div>
       {rows.length > 0 ? (
         <>
           <h3>{chartId ? t('threads.nearestOther') : t('threads.nearestCharts')}</h3>

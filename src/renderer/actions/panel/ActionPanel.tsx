@@ -28,10 +28,10 @@ export function ActionPanel({ anchor, onClose, title, blurb, children }: ActionP
   const { t } = useTranslation()
   return (
     <Popover anchor={anchor} onClose={onClose} label={title} stays takesFocus className={styles.panel}>
-      <header className={styles.head}>
+      <div className={styles.head}>
         <h2>{title}</h2>
         <IconButton icon="close" size="small" label={t('app.preflightPanel.close')} onClick={onClose} />
-      </header>
+      </div>
       {blurb && <p className={styles.blurb}>{blurb}</p>}
       <EnterForm className={styles.settings}>{children}</EnterForm>
     </Popover>
@@ -61,7 +61,7 @@ export function ApplyRow({ label, busyLabel, isBusy, disabled, tip, run, onClose
   // Other objects may be just what was missing.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the selection is what the reason was about
   useEffect(() => setRefusal(null), [selection])
-  const foot = useRef<HTMLElement>(null)
+  const foot = useRef<HTMLDivElement>(null)
   useEffect(() => {
     const form = foot.current?.closest('form')
     const forget = (event: Event) => {
@@ -101,7 +101,7 @@ export function ApplyRow({ label, busyLabel, isBusy, disabled, tip, run, onClose
           {refusal}
         </p>
       )}
-      <footer ref={foot} className={styles.foot}>
+      <div ref={foot} className={styles.foot}>
         {cancels && (
           <Button disabled={isBusy} onClick={onClose}>
             {t('app.uiToolPanel.cancel')}
@@ -110,7 +110,7 @@ export function ApplyRow({ label, busyLabel, isBusy, disabled, tip, run, onClose
         <Button type="submit" look="primary" disabled={isBusy || disabled} tip={tip} onClick={apply}>
           {isBusy ? busyLabel : label}
         </Button>
-      </footer>
+      </div>
     </>
   )
 }

@@ -135,7 +135,16 @@ export function followKeyPointer(element: HTMLElement, panBy?: (dx: number, dy: 
     pointermove: giveWayWhileUnused,
   } as unknown as Record<string, EventListener>
   for (const [name, listener] of Object.entries(listeners)) element.addEventListener(name, listener)
+  // A smaller window may leave the pointer outside.
+  const size = new ResizeObserver(() => {
+    const { at } = keyPointer.getState()
+    if (!at) return
+    last = at
+    begin()
+  })
+  size.observe(element)
   return () => {
+    size.disconnect()
     end()
     for (const [name, listener] of Object.entries(listeners)) element.removeEventListener(name, listener)
   }
