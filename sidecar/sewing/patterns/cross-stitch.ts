@@ -16,6 +16,8 @@ import { PointGrid, ringEvenly } from './point-grid'
 
 /** The side of a cross, in document units: all objects have the same, so that neighbours match. */
 const CROSS = 15
+/** A region this wide has room for them. */
+const ROOM = 50
 /** Only where tips and serifs would be lost it is smaller, down to this share. */
 const FINEST = 0.8
 /** Needle points of smaller ones would lie too close together. */
@@ -44,7 +46,7 @@ export function sewCrossStitch(body: Body): void {
   const room = new FigureRoom(region, direction)
   const box = regionBox(region, direction)
   const middle = boxCentre(box)
-  const side = CROSS * (figureScale(body, 2 * CROSS, FINEST) ?? FINEST)
+  const side = CROSS * (figureScale(body, ROOM, FINEST) ?? FINEST)
 
   // Stretched or squeezed a little until a whole number lies across the region, first where this is narrow.
   const fitted = (wanted: number, width: number) => width / Math.max(1, Math.round(width / wanted))

@@ -6,7 +6,6 @@ import { StraightRows } from '../rows/row-space'
 import { SHORTEST_STITCH } from '../thread'
 import { figureScale } from './figure-size'
 import { type NetLine, sewNet } from './line-net'
-import { narrowRing } from './narrow-ring'
 import { regionBox } from './pattern-middle'
 
 /** A pattern that repeats. */
@@ -21,6 +20,9 @@ interface Lattice {
   lines: readonly (Omit<NetLine, 'points'> & { points: readonly (readonly [x: number, y: number])[] })[]
 }
 
+/** A pattern is known where so many of its figures lie side by side. */
+const ROOM = 1.3
+
 /** Lines that would lie on the edge of a box lie clearly on one side of it. */
 const OFF_EDGE = 0.2
 
@@ -29,8 +31,8 @@ const sewLattice =
   (body: Body): void => {
     const { width, height, fit, smallest } = lattice
     const figure = Math.sqrt(width * fit[0] * height * fit[1])
-    const scale = figureScale(body, figure, smallest)
-    sewNet(body, scale ? latticeLines(lattice, body, scale) : narrowRing(body.region))
+    const scale = figureScale(body, ROOM * figure, smallest)
+    sewNet(body, scale ? latticeLines(lattice, body, scale) : [])
   }
 
 function* latticeLines(

@@ -19,7 +19,7 @@ const CLEAR = 0.12
 /** The needle points of smaller motifs would lie too close together. */
 const SMALLEST = 0.6
 /** They have room where so much of them lies side by side. */
-const ROOM = 0.8
+const ROOM = 1.4
 /** A lone motif is no pattern: the outline is sewn alone. */
 const LEAST_MOTIFS = 2
 

@@ -75,13 +75,13 @@ describe('open patterns', () => {
       { x: x + side, y: y + side },
       { x, y: y + side },
     ]
-    const rings = [square(0, 0, 60), square(7, 7, 16), square(37, 37, 16)]
+    const rings = [square(0, 0, 40), square(4, 4, 14), square(22, 22, 14)]
     const { body } = sewObject(sampleBlock({ points: rings[0], holes: rings.slice(1) }, 'honeycomb'))
     const thread = polylineResampled(ringPoints(body), 500)
     const away = thread.map((place) =>
       Math.min(...rings.map((ring) => polylineNearest(ring, place, true)!.distance)),
     )
-    expect(Math.max(...away)).toBeLessThan(10)
+    expect(Math.max(...away)).toBeLessThan(6)
   })
 
   it('crosses are joined by crosses, not by a run', () => {
@@ -125,17 +125,17 @@ describe('open patterns', () => {
   })
 
   it.each(['chainFill', 'stemFill', 'eStitchFill', 'motifFill'] as const)(
-    '%s leaves out a lone figure in a gear of 5 mm',
+    '%s leaves out a lone figure in a gear of 3.5 mm',
     (type) => {
       const points = Array.from({ length: 64 }, (_, i) => {
         const angle = (i * Math.PI) / 32
-        const radius = i % 4 < 2 ? 21 : 25
+        const radius = i % 4 < 2 ? 14.7 : 17.5
         return { x: radius * Math.cos(angle), y: radius * Math.sin(angle) }
       })
       const needles = ringPoints(sewObject(sampleBlock({ points }, type)).body)
       expect(
         Math.min(...polylineResampled(needles, 400).map(({ x, y }) => Math.hypot(x, y))),
-      ).toBeGreaterThan(16)
+      ).toBeGreaterThan(11)
     },
   )
 

@@ -11,6 +11,8 @@ import { smoothRun } from './smooth-run'
 /** Radii, in document units. */
 const SMALLEST = 11
 const LARGEST = 25
+/** A region this wide has room for both. */
+const ROOM = 60
 /** Also where they are wanted denser, none are smaller than this. */
 const TINY = 8
 /** Fewer would only disturb the outline. */
@@ -21,7 +23,7 @@ const TOUCHING = 0.5
 export function sewPebbles(body: Body): void {
   const { region } = body
   const contours = new ContourIndex(areaRings(region))
-  const scale = figureScale(body, LARGEST + SMALLEST) ?? 0
+  const scale = figureScale(body, ROOM) ?? 0
   const smallest = Math.max(TINY, SMALLEST * scale)
   const pebbles = packedCircles(region, contours, {
     smallest,

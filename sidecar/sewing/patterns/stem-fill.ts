@@ -4,10 +4,11 @@ import type { Body } from '../body'
 import { StraightRows } from '../rows/row-space'
 import { figureScale } from './figure-size'
 import { type NetLine, sewNet } from './line-net'
-import { narrowRing } from './narrow-ring'
 import { regionBox } from './pattern-middle'
 
 const ROWS_APART = 20
+/** A region this wide has room for them. */
+const ROOM = 25
 const STROKE = 30
 /** Smaller strokes would lie too close together. */
 const SMALLEST = 0.6
@@ -16,8 +17,8 @@ const STROKES_APART = 12
 const REACH = 6
 
 export function sewStemFill(body: Body): void {
-  const scale = figureScale(body, ROWS_APART, SMALLEST)
-  sewNet(body, scale ? cords(body, scale) : narrowRing(body.region))
+  const scale = figureScale(body, ROOM, SMALLEST)
+  sewNet(body, scale ? cords(body, scale) : [])
 }
 
 function* cords({ region, settings }: Body, scale: number): Iterable<NetLine> {
