@@ -9,7 +9,7 @@ import { type TrackLeg, trackLegs } from './track'
 
 const REACH = 10
 /** With less room than this beside the line the whole zigzag is smaller, but not below this share. */
-const ROOMY = 35
+const ROOMY = 22
 const SMALLEST = 0.2
 /** With less than this it would hide the line, which is sewn as a run instead. */
 const TOO_SMALL = 4.5
@@ -23,7 +23,7 @@ const LEAST_CROSSINGS = 2
 /** On small curves there is one at least every so many radians, so that the curve can be seen. */
 const TURN = 0.45
 /** Where most of a line is curved the whole zigzag is smaller, so that it takes more of them, but not below this share. */
-const GENTLE_TURN = 0.1
+const GENTLE_TURN = 0.2
 const SMALLEST_ON_CURVES = 0.3
 
 export function sewZigzag(line: Line): void {
