@@ -78,7 +78,7 @@ test('a design gets an exact size and another hoop', async ({ page }) => {
   await page.keyboard.press('Control+z')
   await ribbon(page).getByRole('button', { name: '100×100 mm' }).click()
   await page.getByRole('textbox', { name: 'Size or name' }).fill('brother 5x7')
-  await page.getByRole('option').click()
+  await page.getByRole('group', { name: 'Frames' }).getByRole('button').first().click()
   await expect(ribbon(page).getByRole('button', { name: '5 × 7"' })).toBeVisible()
 })
 
