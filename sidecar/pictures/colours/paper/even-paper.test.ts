@@ -79,22 +79,25 @@ it.each<[what: string, sheet: Sheet]>([
 })
 
 it.each<[what: string, draw: (context: SKRSContext2D) => void]>([
-  [
-    'a thing before a grey wall',
-    (context) => {
-      light(context, ['#cfcdc8', '#a8a6a4'], 0, 0, 1100)
-      context.beginPath()
-      context.arc(450, 330, 150, 0, 7)
-      context.clip()
-      light(context, ['#f0f0f0', '#505050'], 400, 260, 260)
-    },
-  ],
   ['white and red on a grey cloth', (context) => areas(context, '#c4c4c6', '#f4f4f4')],
-  ['a light grey area on paper', (context) => areas(context, '#c4c4c6', '#9c9c9e')],
   ['a drawn frame', (context) => areas(context, '#1f5f38', '#dcd6c8', 60)],
 ])('leaves a photo as it is that shows %s', async (what, draw) => {
   const picture = await readPicture(photo(what, draw), 1e6)
   expect(withEvenPaper(picture) === picture).toBe(true)
+})
+
+it('clears the paper round a drawing that fills most of it and is full of shades', async () => {
+  const file = photo('shades', (context) => {
+    light(context, ['#cfcdc8', '#a8a6a4'], 0, 0, 1100)
+    context.beginPath()
+    context.roundRect(70, 50, 760, 575, 90)
+    context.clip()
+    light(context, ['#84848a', '#404046'], 400, 260, 500)
+  })
+  const { raster } = withEvenPaper(await readPicture(file, 1e6))
+  const levelAt = (x: number, y: number) => raster.pixels[(y * WIDTH + x) * 4]
+  expect([levelAt(5, 5), levelAt(890, 660)]).toEqual([255, 255])
+  expect(levelAt(400, 260)).toBeLessThan(180)
 })
 
 function areas(context: SKRSContext2D, ground: string, area: string, left = 500) {

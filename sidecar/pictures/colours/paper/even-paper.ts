@@ -6,19 +6,11 @@ import { isDrawn } from '../pixels/exact-colours'
 import { lightnessAt, type PaperLight, paperLight, squaresLightness, squaresRound } from './paper-light'
 import { type Ink, ruledLines } from './ruled-lines'
 
-/** Pens leave little between ink and paper, and nothing lighter than it. What else a camera sees is full of both. */
+/** Hardly anything is lighter than paper by more than this. What else a camera sees before a plain ground shines. */
 const LIGHTER = 1.12
-const BARE = 0.88
-const DARK = 0.5
-const GREY = 0.2
-const MOST_OTHERS = 0.015
-const LEAST_INK = 0.01
-/** A stroke is no wider than this share of the picture's longer side. */
-const STROKE = 0.02
-
-/** Every so many pixels are looked at to tell a drawing. */
+const MOST_LIGHTER = 0.015
+/** Every so many pixels are looked at to tell. */
 const STEP = 3
-const [PAPER, INK, SHADE, OTHER] = [1, 2, 3, 4]
 
 /** A pixel is bare paper where each channel has so much of the paper's light, and ink where one has less than that. */
 const PAPER_SHARE = 0.94
@@ -34,7 +26,7 @@ const LEAST_BORDER = 0.5
 export function withEvenPaper(picture: Picture): Picture {
   const { raster } = picture
   const paper = picture.isJpeg ? paperLight(raster) : null
-  if (!paper || (isDrawn(raster) && !(isUneven(paper) && reachesBorder(paper))) || !isDrawnOn(paper, raster))
+  if (!paper || (isDrawn(raster) && !(isUneven(paper) && reachesBorder(paper))) || !isLightest(paper, raster))
     return picture
   const pixels = new Uint8ClampedArray(raster.pixels.length).fill(255)
   const light = paperColour(paper, FULL_LIGHT)
@@ -83,40 +75,13 @@ function reachesBorder({ columns, rows, isWithin }: PaperLight): boolean {
   return border.filter((square) => isWithin[square]).length >= LEAST_BORDER * border.length
 }
 
-function isDrawnOn(paper: PaperLight, raster: Raster): boolean {
-  const columns = Math.ceil(raster.width / STEP)
-  const seen = new Uint8Array(columns * Math.ceil(raster.height / STEP))
-  eachShare(paper, raster, STEP, (at, [red, green, blue]) => {
-    const light = (red + 2 * green + blue) / 4
-    const isGrey = Math.max(red, green, blue) - Math.min(red, green, blue) < GREY
-    const pixel = at / 4
-    const place = Math.floor(pixel / raster.width / STEP) * columns + (pixel % raster.width) / STEP
-    if (light > LIGHTER) seen[place] = OTHER
-    else if (isGrey && light > BARE) seen[place] = PAPER
-    else seen[place] = isGrey && light > DARK ? SHADE : INK
-  })
-  const lightness = (place: number) => {
-    const row = Math.floor(place / columns)
-    return lightnessAt(raster.pixels, (row * raster.width + place - row * columns) * STEP * 4)
-  }
-  // a pencil is grey, too, but lighter paper shows on both sides of its strokes
-  const widest = (STROKE * Math.max(raster.width, raster.height)) / STEP
-  const isStroke = (place: number) =>
-    [1, columns, columns + 1, columns - 1].some((step) => {
-      let [from, to] = [place, place]
-      while (seen[from] !== PAPER && (to - from) / step <= widest) from -= step
-      while (seen[to] !== PAPER && (to - from) / step <= widest) to += step
-      const isBetween = (to - from) / step <= widest
-      return isBetween && lightness(place) < Math.min(lightness(from), lightness(to))
-    })
-  let [all, ink, others] = [0, 0, 0]
-  for (const [place, what] of seen.entries()) {
-    if (what === 0) continue
+function isLightest(paper: PaperLight, raster: Raster): boolean {
+  let [all, lighter] = [0, 0]
+  eachShare(paper, raster, STEP, (_, [red, green, blue]) => {
     all++
-    if (what === OTHER || (what === SHADE && !isStroke(place))) others++
-    else if (what !== PAPER) ink++
-  }
-  return others <= MOST_OTHERS * all && ink >= LEAST_INK * all
+    if ((red + 2 * green + blue) / 4 > LIGHTER) lighter++
+  })
+  return lighter <= MOST_LIGHTER * all
 }
 
 /**

@@ -24,8 +24,8 @@ const SHADOW = { light: 0.72, tinge: 0.08 }
 /** All of it as light as this is a scan. With any of it pure white it's a page that no camera saw, or a thing before a white wall. */
 const SCANNED = 235
 const PURE_WHITE = 253
-/** A sheet that fills the picture has so much of all squares, and of those along the border. */
-const FILLING = { all: 0.75, border: 0.95 }
+/** One that fills the picture has so much of its border. */
+const FILLING = 0.95
 /**
  * One that lies on a table is large and has straight sides; along one side of the picture the table may be out of sight. Nobody lays
  * it down so that it has all of its box, and just as much beside it on all sides: that one has a frame, which was drawn.
@@ -48,12 +48,11 @@ export interface PaperLight {
 /** Null where there is no such sheet. */
 export function paperLight(raster: Raster): PaperLight | null {
   const squares = squaresOf(raster)
-  const { columns, rows, colours } = squares
-  const sheet = largestSheet(squares)
+  const { colours } = squares
+  const sheet = likeliestSheet(squares)
   const lights = sheet.map((square) => lightnessAt(colours, square * 3))
   if (lights.every((light) => light >= SCANNED) || lights.some((light) => light >= PURE_WHITE)) return null
-  const isPaper = new Uint8Array(columns * rows)
-  for (const square of sheet) isPaper[square] = 1
+  const isPaper = marked(squares, sheet)
   const isWithin = fillsPicture(squares, isPaper)
     ? isPaper.slice().fill(1)
     : lyingSheet(raster, squares, isPaper)
@@ -104,8 +103,8 @@ export const lightnessAt = (colours: ArrayLike<number>, at: number): number =>
 export const squaresLightness = ({ columns, rows, colours }: Squares): number[] =>
   Array.from({ length: columns * rows }, (_, square) => lightnessAt(colours, square * 3))
 
-/** The squares beside one another whose light changes softly. */
-function largestSheet(squares: Squares): number[] {
+/** The largest area whose light changes softly, or that round it all, if it's lighter. */
+function likeliestSheet(squares: Squares): number[] {
   const { colours } = squares
   const lightness = squaresLightness(squares)
   const tinges = lightness.map((_, square) => {
@@ -120,16 +119,24 @@ function largestSheet(squares: Squares): number[] {
     Math.min(lightness[p], lightness[q]) >= most.light * Math.max(lightness[p], lightness[q]) &&
     tinges[p].every((share, i) => Math.abs(share - tinges[q][i]) <= most.tinge)
   const seen = new Uint8Array(lightness.length)
-  let largest: number[] = []
-  for (let first = 0; first < seen.length; first++) {
-    if (seen[first] || !canBePaper(first)) continue
-    const sheet = spread(squares, [first], seen, (p, q) => goesOn(p, q, SOFT))
-    if (sheet.length > largest.length) largest = sheet
-  }
-  const isLit = new Uint8Array(seen.length)
-  for (const square of largest) isLit[square] = 1
+  const soft: number[][] = []
+  for (let first = 0; first < seen.length; first++)
+    if (!seen[first] && canBePaper(first))
+      soft.push(spread(squares, [first], seen, (p, q) => goesOn(p, q, SOFT)))
+  const lightOf = (sheet: readonly number[]) => median(sheet.map((square) => lightness[square]))
+  const [largest = []] = soft.sort((a, b) => b.length - a.length)
+  const round = soft.find((sheet) => fillsPicture(squares, marked(squares, sheet))) ?? largest
+  const sheet = lightOf(round) > lightOf(largest) ? round : largest
+  const isLit = marked(squares, sheet)
   const isBeyond = squaresBeyond(squares, isLit)
-  return spread(squares, largest, isLit, (p, q) => isBeyond[q] === 1 && goesOn(p, q, SHADOW))
+  return spread(squares, sheet, isLit, (p, q) => isBeyond[q] === 1 && goesOn(p, q, SHADOW))
+}
+
+/** 1 for these squares. */
+function marked({ columns, rows }: Squares, sheet: readonly number[]): Uint8Array {
+  const isMeant = new Uint8Array(columns * rows)
+  for (const square of sheet) isMeant[square] = 1
+  return isMeant
 }
 
 /** These squares and all that they lead to, each of which is then `seen`. */
@@ -183,8 +190,7 @@ const shareOf = (squares: readonly number[], isMeant: Uint8Array): number =>
   squares.reduce((sum, square) => sum + isMeant[square], 0) / squares.length
 
 const fillsPicture = (squares: Squares, isPaper: Uint8Array): boolean =>
-  isPaper.reduce((sum, one) => sum + one, 0) >= FILLING.all * isPaper.length &&
-  shareOf(sidesOf(squares).flat(), isPaper) >= FILLING.border
+  shareOf(sidesOf(squares).flat(), isPaper) >= FILLING
 
 /** The squares within a sheet that lies on something else; null where it has no straight sides. */
 function lyingSheet(raster: Raster, squares: Squares, isPaper: Uint8Array): Uint8Array | null {
@@ -230,22 +236,25 @@ function hasFrame({ width, height, pixels }: Raster, { side, columns, colours }:
   return Math.max(...widths) - Math.min(...widths) < SAME_WIDTH * Math.max(width, height)
 }
 
-/** Where ink hides the paper, it goes on as it is round it. */
-function spreadUnderInk(squares: Squares, isKnown: Uint8Array): void {
-  const { colours } = squares
-  for (let isDone = false; !isDone; ) {
-    const found = new Map<number, number[]>()
-    for (let square = 0; square < isKnown.length; square++) {
-      if (isKnown[square]) continue
-      const known = squaresRound(squares, square).filter((beside) => isKnown[beside])
-      const mean = (channel: number) =>
-        known.reduce((sum, beside) => sum + colours[beside * 3 + channel], 0) / known.length
-      if (known.length) found.set(square, [0, 1, 2].map(mean))
+/** Where ink hides the paper, it is as it is round that ink: the nearer, the more. */
+function spreadUnderInk({ columns, colours }: Squares, isPaper: Uint8Array): void {
+  const seen = [...isPaper.keys()].filter((square) => isPaper[square])
+  for (const [square, isSeen] of isPaper.entries()) {
+    if (isSeen) continue
+    const sums = [0, 0, 0]
+    let all = 0
+    for (const near of seen) {
+      const [right, down] = [
+        (near % columns) - (square % columns),
+        Math.floor(near / columns) - Math.floor(square / columns),
+      ]
+      const weight = (right * right + down * down) ** -2
+      all += weight
+      for (let channel = 0; channel < 3; channel++) sums[channel] += weight * colours[near * 3 + channel]
     }
-    for (const [square, colour] of found) {
-      colours.set(colour, square * 3)
-      isKnown[square] = 1
-    }
-    isDone = found.size === 0
+    colours.set(
+      sums.map((sum) => sum / all),
+      square * 3,
+    )
   }
 }
