@@ -23,7 +23,7 @@ import {
 import { EngineError } from '../../protocol/engine-error'
 import { dashedLine } from './dashed-line'
 import type { Clip, Figure } from './drawn-figures'
-import { type FlatLine, flatLines, mostLength, partCount } from './flat-lines'
+import { type FlatLine, flatLines, mostLength } from './flat-lines'
 import { type Colour, isLight } from './paints'
 import { WORKING_SIZE } from './working-units'
 
@@ -113,17 +113,17 @@ function seenBy(transform: Transform, near: number): Box {
   return boxExpanded(pointsBox(corners) ?? SEEN, Math.min(near, WIDEST_STROKE))
 }
 
-/** Each corner of a stroke is drawn round with dozens of points. */
-const MANY_PARTS = 500
 /** With more corners a stroke is a scribble that nobody could sew. */
 const MOST_CORNERS = 10_000
 /** Of longer lines hardly anything is seen. */
 const LONG_LINE = 100 * WORKING_SIZE
 
-/** A line as its stroke needs it: straight from corner to corner, each way once, and plain where nobody sees it. */
+/**
+ * A line as its stroke needs it: straight from corner to corner, each way once, and plain where nobody sees it. A curve without
+ * handles would get a stroke with holes.
+ */
 function plainLine(path: Path2D, seen: Box): Path2D {
   const coarseness = Math.max(1, mostLength(path) / LONG_LINE)
-  if (partCount(path) <= MANY_PARTS && coarseness === 1) return path
   const plain = new Path2D()
   const drawn = new Set<string>()
   for (const { points, closed } of flatLines(path, transformMove(0, 0), TOLERANCE * coarseness, seen)) {

@@ -40,9 +40,6 @@ export const pathSegments = (path: Path2D): { command: string; points: Point[] }
     points: command === 'Z' ? [] : pointsIn(numbers),
   }))
 
-/** Of how many lines and curves a path is made. */
-export const partCount = (path: Path2D): number => path.toSVGString().match(/[LQC]/g)?.length ?? 0
-
 /** No path is longer than its handles are together: known at once, however far its curves go. */
 export function mostLength(path: Path2D): number {
   let length = 0

@@ -517,6 +517,16 @@ it('keeps the outer half of a stroke round the whole drawing', () => {
   for (const distance of reach) expect(distance).toBeCloseTo(40, 0)
 })
 
+it('strokes curves without handles whole', () => {
+  const line =
+    '<path fill="none" stroke="red" stroke-linejoin="round" stroke-width="2" d="M21.071 58.582c-15.937-6.312-7.85-24.013-7.85-24.013s3.645-9.359 9.341-11.609"/>'
+  const sizes = Array.from({ length: 20 }, (_, i) => 70 + i / 2)
+  const strokes = sizes.flatMap((size) =>
+    drawing(`<rect width="${size}" height="${size}"/>${line}`).regions.slice(1),
+  )
+  expect(strokes.flatMap(({ holes = [] }) => holes)).toEqual([])
+})
+
 it('keeps arcs round however small the units are in which they are written', () => {
   const { regions } = drawing(
     `<clipPath id="c"><circle cx=".002" cy=".002" r=".001"/></clipPath>
