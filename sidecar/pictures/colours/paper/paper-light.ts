@@ -192,13 +192,16 @@ const shareOf = (squares: readonly number[], isMeant: Uint8Array): number =>
 const fillsPicture = (squares: Squares, isPaper: Uint8Array): boolean =>
   shareOf(sidesOf(squares).flat(), isPaper) >= FILLING
 
-/** The squares within a sheet that lies on something else; null where it has no straight sides. */
+/** The squares within a sheet that lies on something darker; null where it has no straight sides. */
 function lyingSheet(raster: Raster, squares: Squares, isPaper: Uint8Array): Uint8Array | null {
   const { columns } = squares
   const isOn = squaresBeyond(squares, isPaper).map((beyond) => 1 - beyond)
   const sheet = [...isOn.keys()].filter((square) => isOn[square])
   const hidden = sidesOf(squares).filter((side) => shareOf(side, isOn) > LYING.side)
   if (sheet.length < LYING.all * isOn.length || hidden.length > LYING.sides) return null
+  const lightness = squaresLightness(squares)
+  const lightOn = (on: number) => median(lightness.filter((_, square) => isOn[square] === on))
+  if (lightOn(0) > lightOn(1)) return null
   const corners = sheet.flatMap((square) => {
     const [x, y] = [square % columns, Math.floor(square / columns)]
     return [0, 1].flatMap((right) => [0, 1].map((down) => ({ x: x + right, y: y + down })))
