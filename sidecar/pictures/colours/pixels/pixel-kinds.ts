@@ -14,7 +14,7 @@ export const EXTREME = 3
 
 /** Neighbours on a flat area differ by no more levels than this, and by more where the picture has grain. One that was restored is clean. */
 const FLAT_WITHIN = 10
-const RESTORED_WITHIN = 3
+const RESTORED_WITHIN = 4
 /** A line stands out from what is on both its sides by this much. */
 const LINE_CONTRAST = 24
 /** And from one side not much less than from the other: compression darkens the dark side of an edge a little more. */
