@@ -2,7 +2,7 @@
 // FONT ...` measures font files instead of the faces that ship.
 import { builtInFaces } from '../sidecar/lettering/faces/built-in-faces'
 import { openFont } from '../sidecar/lettering/fonts/open-font'
-import type { Face } from '../sidecar/lettering/letter'
+import type { LetterFace } from '../sidecar/lettering/letter'
 import { faceQuality } from '../sidecar/lettering/measure/face-quality'
 import { faceOf } from '../sidecar/lettering/plan/face-of'
 import { textPlan } from '../sidecar/lettering/plan/text-plan'
@@ -20,7 +20,7 @@ const installed = [
 const named = process.argv.slice(2)
 const fonts = named.length > 0 ? named : [...Object.keys(builtInFaces(RESOURCES)), ...installed]
 
-const line = (face: Face, text: string, heightMm: number) =>
+const line = (face: LetterFace, text: string, heightMm: number) =>
   textPlan(face, { text, heightMm, widthPct: 100, letterSpacingMm: 0 })
 
 const NAME = 'Alexander & Friends!'

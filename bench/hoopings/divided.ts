@@ -1,5 +1,5 @@
 // A design divided over several hoopings, and every hooping sewn by the engine's own functions in this process.
-import { threadRuns as machineRuns } from '../../sidecar/machine-files/read-stitch-file'
+import { fileRuns } from '../../sidecar/machine-files/read-stitch-file'
 import { multiHoopSplit } from '../../sidecar/multi-hoop/multi-hoop-split'
 import { generateStitches } from '../../sidecar/sewing/generate-stitches'
 import { splitDesign } from '../../src/main/multi-hoop/split-design'
@@ -86,7 +86,7 @@ export function divideDesign({ whole, layout, covering }: ReturnType<typeof laid
 
 /** What a machine sews of objects, from cut to cut: with the ties, travels and tails that join them. */
 export const asMachineSews = (objects: readonly StitchedObject[]): StitchedObject[] =>
-  machineRuns(layBlocks(blocksOf(objects), { x: 0, y: 0 })).map(({ color, stitches }) => ({
+  fileRuns(layBlocks(blocksOf(objects), { x: 0, y: 0 })).map(({ color, stitches }) => ({
     shape: sampleShape({ color }),
     stitches: { ...unsewn, stitches: flatPoints(stitches) },
   }))

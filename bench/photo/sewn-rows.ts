@@ -2,7 +2,7 @@ import { adjusted } from '../../sidecar/pictures/photo/light/adjusted'
 import { photoOutline } from '../../sidecar/pictures/photo/light/outline'
 import { type PhotoRows, photoRows } from '../../sidecar/pictures/photo/light/photo-rows'
 import { resampled } from '../../sidecar/pictures/photo/light/resampled'
-import { readRequest } from '../../sidecar/pictures/photo/read-request'
+import { readPhotoRequest } from '../../sidecar/pictures/photo/read-request'
 import { readPicture } from '../../sidecar/pictures/picture-file'
 import { photoRequest } from './photo-request'
 
@@ -22,7 +22,7 @@ export async function sewnRows(file: string): Promise<SewnRows> {
   const { raster } = await readPicture(file, 4e6)
   const pixel = LONGER_SIDE_MM / Math.max(raster.width, raster.height)
   const [width, height] = [raster.width * pixel, raster.height * pixel]
-  const request = readRequest(photoRequest(file, width, height))
+  const request = readPhotoRequest(photoRequest(file, width, height))
   const whole = { x: 0, y: 0, width: raster.width, height: raster.height }
   const field = resampled(raster, whole, Math.ceil(width / CELL_MM), Math.ceil(height / CELL_MM))
   const rows = photoRows(adjusted(field, request.adjust, 0.5 / CELL_MM), photoOutline(request), {

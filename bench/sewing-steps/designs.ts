@@ -2,7 +2,7 @@
 // stitches, and more colours than a machine has needles.
 import { readStitchFileForEdit } from '../../sidecar/machine-files/read-stitch-file-for-edit'
 import { CommandBus } from '../../src/main/document/command-bus'
-import { type OutlineKind, outlineObjects } from '../../src/renderer/actions/smart-trace/outlines'
+import { outlineObjects, type TracedOutline } from '../../src/renderer/actions/smart-trace/outlines'
 import type { Command } from '../../src/shared/document/commands'
 import type { StitchBlock } from '../../src/shared/document/commands/elements'
 import type { DesignDocument } from '../../src/shared/document/design-document'
@@ -55,7 +55,7 @@ const withOld = (...blocks: StitchBlock[]) =>
 const outlined = (): DesignDocument => {
   const edges = [left, right].map((edge) => edge.map(([x, y]) => ({ x: x * 10, y: y * 10 })))
   const style = { borderType: 'satin', borderWidthMm: 3 } as const
-  const lines = (kind: OutlineKind, stamp: number) =>
+  const lines = (kind: TracedOutline, stamp: number) =>
     outlineObjects(edges, kind, style, NAVY, stamp).map(
       (payload): Command => ({ type: 'CreateShapeWithPoints', payload }),
     )

@@ -50,7 +50,7 @@ export interface ShapedLetter {
 }
 
 /** What a line of lettering needs to know of a face, whether it was drawn for thread or read from a font file. */
-export interface Face {
+export interface LetterFace {
   /** The letter of a character; null when the face lacks it, an empty outline for a blank. */
   letter(codePoint: number): Letter | null
   /** How far the pen moves on, in units. A character that the face lacks takes some room too. */

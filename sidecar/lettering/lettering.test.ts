@@ -7,7 +7,7 @@ import type { BoldLetter } from '../../src/shared/lettering/bold-letter'
 import { fontFace } from './fonts/font-face'
 import { openFont } from './fonts/open-font'
 import { requestedPlan } from './get-text-plan'
-import type { Face, Letter, Stroke } from './letter'
+import type { Letter, LetterFace, Stroke } from './letter'
 import { letterShapes } from './letter-shapes'
 import { faceQuality } from './measure/face-quality'
 import { letterQuality } from './measure/letter-quality'
@@ -257,7 +257,7 @@ const bar = (from: number, to: number): Letter => {
 
 it('joins letters that run into one another, and no others', () => {
   const letters: Record<string, Letter> = { a: bar(0, 520), b: bar(40, 300), c: bar(-300, 520) }
-  const script: Face = {
+  const script: LetterFace = {
     letter: (codePoint) => letters[String.fromCodePoint(codePoint)] ?? null,
     advance: () => 500,
     kerning: () => 0,

@@ -23,7 +23,7 @@ export async function readStitchFile(params: ParamsOf<'readStitchFile'>): Promis
     ...designFacts(design, design.stitchCount),
     colourChanges: stopsAsThreadChanges(design).threads.length - 1,
     trims: trimCount(design),
-    blocks: threadRuns(design),
+    blocks: fileRuns(design),
     truncated: design.stitchCount > design.count || undefined,
     standInColours: !design.hasColours || undefined,
     mayLackStitches: design.mayLackStitches || undefined,
@@ -41,7 +41,7 @@ export function designFacts(design: MachineDesign, stitchCount = design.count): 
 }
 
 /** A run ends wherever the needle goes on without sewing, so that no thread is drawn there. */
-export function threadRuns({ count, x, y, leads, threads }: MachineDesign): ReadRun[] {
+export function fileRuns({ count, x, y, leads, threads }: MachineDesign): ReadRun[] {
   const runs: ReadRun[] = []
   let step = 0
   for (let from = 0, to = 0; from < count; from = to) {

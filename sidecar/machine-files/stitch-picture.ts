@@ -3,7 +3,7 @@ import {
   designBox,
   lead,
   type MachineDesign,
-  type ThreadStep,
+  type ThreadSpan,
   threadSteps,
 } from '../../src/shared/machine-files/machine-design'
 import { layThread } from '../../src/shared/thread-look/laid-thread'
@@ -54,7 +54,7 @@ function drawnOf({ count, x, y, leads }: MachineDesign, scale: number): number {
   return 2 * Math.ceil((tooMany - 1) / 2) + 1
 }
 
-function runsOf(design: MachineDesign, { from, to }: ThreadStep, every: number): ThreadRun[] {
+function runsOf(design: MachineDesign, { from, to }: ThreadSpan, every: number): ThreadRun[] {
   const { leads } = design
   const runs: ThreadRun[] = []
   for (let first = from; first < to; ) {

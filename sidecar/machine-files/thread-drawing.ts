@@ -1,6 +1,6 @@
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { designBox, type MachineDesign } from '../../src/shared/machine-files/machine-design'
-import { threadRuns } from './read-stitch-file'
+import { fileRuns } from './read-stitch-file'
 
 /** The thread as lines of an SVG drawing, at its true size. */
 export function threadDrawing(design: MachineDesign, title: string): string {
@@ -12,7 +12,7 @@ export function threadDrawing(design: MachineDesign, title: string): string {
     maxX - minX + 2 * edge,
     maxY - minY + 2 * edge,
   ]
-  const lines = threadRuns(design).map(({ color, stitches }) => {
+  const lines = fileRuns(design).map(({ color, stitches }) => {
     const points = stitches.map(({ x, y }) => `${x},${y}`)
     // A line of one point isn't drawn.
     const drawn = points.length > 1 ? points : [...points, ...points]

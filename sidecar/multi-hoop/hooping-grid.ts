@@ -2,7 +2,7 @@
 import type { Box } from '../../src/shared/geometry/box'
 import type { SplitCell } from '../../src/shared/multi-hoop/split'
 
-export interface Hooping {
+interface Hooping {
   field: Box
   /** What of the field may be sewn. */
   usable: Box

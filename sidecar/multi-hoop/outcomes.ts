@@ -9,7 +9,7 @@ import { Ground } from './cutting/ground'
 import type { HoopingGrid } from './hooping-grid'
 import type { Joins } from './joins/join'
 import { layeredDesign } from './layering/layered-design'
-import type { SewnObject } from './split-objects'
+import type { ObjectToDivide } from './split-objects'
 import type { ThreadRaster } from './thread-raster'
 
 export interface Outcomes {
@@ -29,7 +29,7 @@ export const leftOut = (id: string): SplitOutcome => ({ id, fate: 'stitches', ru
  * @param kept the hooping before which each place of the raster should not be sewn
  */
 export function outcomesOf(
-  objects: readonly SewnObject[],
+  objects: readonly ObjectToDivide[],
   { hoopings, sewnBy: cellHomes }: HoopingGrid,
   joins: Joins,
   raster: ThreadRaster,
@@ -74,7 +74,7 @@ export function outcomesOf(
  * @param threadIn round the thread that lies in the territories of a hooping
  */
 function sewnBoxes(
-  { body, border }: SewnObject,
+  { body, border }: ObjectToDivide,
   outcome: SplitOutcome,
   threadIn: (hooping: number) => Box | null,
 ): [hooping: number, Box][] {

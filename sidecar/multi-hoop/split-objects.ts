@@ -5,7 +5,7 @@ import { type FlatPoints, flatPointsBox } from '../../src/shared/geometry/flat-p
 import { TIE_REACH_UNITS } from '../../src/shared/multi-hoop/layout'
 import type { SplitObject } from '../../src/shared/multi-hoop/split'
 
-export interface SewnThread {
+export interface ThreadToDivide {
   needles: FlatPoints
   /** The thread is not sewn from the needle point before these. */
   breaks: readonly { index: number; kind: 'jump' | 'trim' | 'stop' }[]
@@ -13,7 +13,7 @@ export interface SewnThread {
   untied: boolean
 }
 
-export interface SewnObject {
+export interface ObjectToDivide {
   id: string
   /** Round all stitches of everything that is sewn together with it, ties included. */
   box: Box
@@ -24,11 +24,11 @@ export interface SewnObject {
   pinnedTo?: number
   /** Absent for objects that are no more than their stitches. */
   shape?: Shape
-  body: SewnThread
-  border: SewnThread
+  body: ThreadToDivide
+  border: ThreadToDivide
 }
 
-export function sewnObjects(objects: readonly SplitObject[]): SewnObject[] {
+export function objectsToDivide(objects: readonly SplitObject[]): ObjectToDivide[] {
   const letters = new Map<string, number[]>()
   const together = objects.map(({ letter }, object) => {
     if (!letter) return [object]

@@ -10,13 +10,13 @@ export interface Island {
   hooping: number
 }
 
-export interface Borders extends Joins {
+export interface HoopingBorders extends Joins {
   /** Where two of them meet, the first has the ground. */
   islands: readonly Island[]
 }
 
 /** A place on a join belongs to the territory before it. */
-export function territoryAt({ x: joinsX, y: joinsY, islands }: Borders, x: number, y: number): number {
+export function territoryAt({ x: joinsX, y: joinsY, islands }: HoopingBorders, x: number, y: number): number {
   const island = islands.findIndex(({ box }) => boxContains(box, { x, y }))
   if (island >= 0) return (joinsX.length + 1) * (joinsY.length + 1) + island
   let column = 0

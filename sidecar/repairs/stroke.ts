@@ -11,7 +11,7 @@ import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { areaOf, shapeArea } from '../../src/shared/overlap/thread-areas'
 import { regionToSatinColumn } from '../pictures/columns/region-to-satin-column'
 
-export interface Stroke {
+export interface AreaStroke {
   readonly railA: readonly Point[]
   readonly railB: readonly Point[]
   /** The line midway between the rails, in small steps, and how wide the column is at each of its points. */
@@ -42,7 +42,7 @@ export function strokeStations(railA: readonly Point[], railB: readonly Point[])
 }
 
 /** Null for an area that branches or runs round. */
-export function strokeOf(shape: Shape): Stroke | null {
+export function areaStroke(shape: Shape): AreaStroke | null {
   const { points, type, cornerNodes, cornersExplicit } = shape
   const found = regionToSatinColumn({ points, shape: { type, cornerNodes, cornersExplicit } })
   if (!found.ok) return null

@@ -4,7 +4,7 @@ import type { Point } from '../../src/shared/geometry/point'
 import type { FlatRegion } from './flat-region'
 import { type Cell, type CellEnd, rowCells } from './rows/cells'
 import { hiddenWay } from './rows/hidden-way'
-import { nearestRow, placeInRows, runAlong } from './rows/joined-cells'
+import { nearestRow, placeInRows, runInRowSpace } from './rows/joined-cells'
 import { linkCells } from './rows/linked-cells'
 import type { Passage } from './rows/route'
 import { StraightRows } from './rows/row-space'
@@ -34,7 +34,7 @@ export class Ground {
       const start = nearestRow(rows, this.#cells, from)
       const finish = nearestRow(rows, this.#cells, to)
       const way = this.#way(start.cell, finish.cell)
-      runAlong(thread, rows.space, from, hiddenWay(rows, this.#cells, way, from, to))
+      runInRowSpace(thread, rows.space, from, hiddenWay(rows, this.#cells, way, from, to))
     }
     thread.to(x, y)
   }

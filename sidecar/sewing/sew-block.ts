@@ -21,7 +21,7 @@ import { type FlatRegion, regionOf, regionOfParts } from './flat-region'
 import { fullestHole, fullestSpot } from './fullest-hole'
 import { Ground } from './ground'
 import { keepInside } from './kept-inside'
-import { isLightCover } from './light-cover'
+import { isLightBody } from './light-cover'
 import { runningPoints } from './lines/running'
 import { sewPerforation } from './puff/puff'
 import { type LineColumn, lineColumn } from './rows/direction-lines'
@@ -68,7 +68,7 @@ export function sewBlock(
         )
   if (!sewn) return border ? { ...NOTHING_SEWN, ...bareBorder(border, pins) } : NOTHING_SEWN
   // What shows the cloth is tied on its own lines: a stitch to the inside would be seen.
-  const isOpen = isOpenFill(sewType) || isLightCover(settings)
+  const isOpen = isOpenFill(sewType) || isLightBody(settings)
   const isArea = !applique && !isLineType(sewType)
   const isTiedInside = isArea && !isOpen && !border && !shape.lockOnStitch
   const rings = holes.map(({ points }) => points)
@@ -240,7 +240,7 @@ function sewParts(body: Body, parts: readonly Body[]): number {
   thread.staggers = sewType === 'satin'
   for (const part of parts) regionTypes[sewType as keyof typeof regionTypes](part)
   thread.staggers = false
-  if (!isOpen && isLightCover(settings))
+  if (!isOpen && isLightBody(settings))
     keepInside(thread, underSewn, body.ground, settings.pull / 2 + (settings.jagged?.depth ?? 0))
   // An open pattern shows each of its knots.
   if (!isOpen) thread.joinNear(underSewn)

@@ -23,7 +23,7 @@ const wholeSigns = (text: string, end: number): number =>
   /[\ud800-\udbff]/.test(text[end - 1] ?? '') ? end - 1 : end
 
 /** Takes what was sent, and answers each text once it is whole; else null. */
-export function partsJoined(): (sent: string) => string | null {
+export function wholeTexts(): (sent: string) => string | null {
   let parts: string[] = []
   return (sent) => {
     if (sent[0] !== MORE && sent[0] !== LAST) return sent

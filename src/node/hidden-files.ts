@@ -11,5 +11,5 @@ const SYSTEM_FILES = new Set([
  * Whether users don't see the file or folder: what they have thrown away on a stick, or what a Mac notes beside each file there,
  * under that file's name with "._" before it.
  */
-export const isHidden = (name: string): boolean =>
+export const isHiddenFile = (name: string): boolean =>
   name.startsWith('.') || SYSTEM_FILES.has(name.toLowerCase())

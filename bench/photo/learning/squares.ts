@@ -10,7 +10,7 @@ import { adjusted } from '../../../sidecar/pictures/photo/light/adjusted'
 import { photoOutline } from '../../../sidecar/pictures/photo/light/outline'
 import { photoRows } from '../../../sidecar/pictures/photo/light/photo-rows'
 import { resampled } from '../../../sidecar/pictures/photo/light/resampled'
-import { readRequest } from '../../../sidecar/pictures/photo/read-request'
+import { readPhotoRequest } from '../../../sidecar/pictures/photo/read-request'
 import { seededChance } from '../../../src/shared/sew-path/seeded-chance'
 import { photoRequest } from '../photo-request'
 import type { HeadSquare, SeenPhoto } from './heads'
@@ -135,7 +135,7 @@ function seenRows(image: Image, part: Part, scale: number, width: number, height
   }
   const mm = LONGER_SIDE_MM / Math.max(width, height)
   const [widthMm, heightMm] = [width * mm, height * mm]
-  const request = readRequest(photoRequest('', widthMm, heightMm))
+  const request = readPhotoRequest(photoRequest('', widthMm, heightMm))
   const field = resampled(
     { width, height, pixels },
     { x: 0, y: 0, width, height },

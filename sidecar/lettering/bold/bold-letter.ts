@@ -6,7 +6,7 @@ import { ringLength } from '../../../src/shared/geometry/ring'
 import type { Letter, Stroke } from '../letter'
 import { hasLostGaps, hasNarrowGaps } from './narrow-gaps'
 
-export interface BoldLetter {
+interface BoldLetter {
   outline: Region[]
   /** Thinner than asked where gaps needed the room. */
   thickness: number

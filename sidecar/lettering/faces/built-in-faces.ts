@@ -5,10 +5,10 @@ import path from 'node:path'
 import { type FaceManifest, shippedFaces } from '../../../src/shared/lettering/face-manifest'
 import { EngineError } from '../../protocol/engine-error'
 import { openFont } from '../fonts/open-font'
-import type { Face } from '../letter'
+import type { LetterFace } from '../letter'
 import { drawnFace } from './drawn-face'
 
-const kept = new Map<string, Face>()
+const kept = new Map<string, LetterFace>()
 
 /** Where each face lies, by its path. */
 export function builtInFaces(resourcesFolder: string): Record<string, string> {
@@ -17,7 +17,7 @@ export function builtInFaces(resourcesFolder: string): Record<string, string> {
   return Object.fromEntries(shippedFaces(manifest).map((face) => [face.path, path.join(folder, face.file)]))
 }
 
-export function builtInFace(fontPath: string, resourcesFolder: string): Face {
+export function builtInFace(fontPath: string, resourcesFolder: string): LetterFace {
   let face = kept.get(fontPath)
   if (!face) {
     const faces = builtInFaces(resourcesFolder)

@@ -2,7 +2,7 @@
 import type { Point } from '../../../src/shared/geometry/point'
 import { lineStroked, regionsGrown } from '../../../src/shared/geometry/regions/offset'
 import { regionsUnion, ringRegions } from '../../../src/shared/geometry/regions/region-operations'
-import type { Face, Letter, Stroke } from '../letter'
+import type { Letter, LetterFace, Stroke } from '../letter'
 import { strokeRing } from '../strokes/writing-order'
 import { drawnRun, drawnStroke, isRun } from './drawn-stroke'
 import { readLetters } from './letters-text'
@@ -13,7 +13,7 @@ const GAP = 7
 /** As thick as lines of running stitches look, in units. */
 const RUN_WIDTH = 40
 
-export function drawnFace(text: string): Face {
+export function drawnFace(text: string): LetterFace {
   const { capHeight, letters, kernings, lockOnStitch } = readLetters(text)
   const drawn = new Map<number, Letter | null>()
   /** What is written down for a letter and its parts, with the place of each. */

@@ -4,7 +4,7 @@ import type { Point } from '../../../src/shared/geometry/point'
 import { polylineNearest, polylinePart, polylineStations } from '../../../src/shared/geometry/polyline'
 import { vectorBetween, vectorDot, vectorUnit } from '../../../src/shared/geometry/vector'
 
-export type Line = readonly Point[]
+type Line = readonly Point[]
 
 /** A line begins on another one when it starts or ends so near to it, in units. */
 const TOUCHES = 12

@@ -2,7 +2,7 @@
 import type { Font } from 'fontkit/core'
 import { pointsBox } from '../../../src/shared/geometry/box'
 import type { Region } from '../../../src/shared/geometry/regions/region'
-import { EM, type Face, type Letter } from '../letter'
+import { EM, type Letter, type LetterFace } from '../letter'
 import { letterOfOutline } from '../strokes/letter-of-outline'
 import { readable } from './font-tables'
 import { glyphOutline } from './glyph-outline'
@@ -10,7 +10,7 @@ import { letterShaper } from './letter-shaper'
 import { pairKerning } from './pair-kerning'
 import { isSound } from './sound-glyph'
 
-export function fontFace(font: Font): Face {
+export function fontFace(font: Font): LetterFace {
   const scale = EM / font.unitsPerEm
   const letters = new Map<number, Letter | null>()
   const kerning = pairKerning(font)

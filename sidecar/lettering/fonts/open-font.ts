@@ -7,7 +7,7 @@ import { TTFFont } from 'fontkit/formats/TTFFont'
 import { WOFF2Font } from 'fontkit/formats/WOFF2Font'
 import { WOFFFont } from 'fontkit/formats/WOFFFont'
 import { EngineError } from '../../protocol/engine-error'
-import type { Face } from '../letter'
+import type { LetterFace } from '../letter'
 import { fontFace } from './font-face'
 import { hasTable, unpackedBytes } from './font-tables'
 
@@ -36,9 +36,9 @@ const MOST_IN_SUITCASE = 5000
 /** Several times what the largest fonts hold. The library takes the memory that a file asks for, whatever is in it. */
 const MOST_UNPACKED_BYTES = 128 * 1024 * 1024
 const MOST_KEPT = 24
-const kept = new Map<string, Face>()
+const kept = new Map<string, LetterFace>()
 
-export function openFont(path: string, faceIndex: number): Face {
+export function openFont(path: string, faceIndex: number): LetterFace {
   const file = statSync(path, { throwIfNoEntry: false })
   if (!file?.isFile()) throw new EngineError('fontMissing')
   const key = `${path}\n${faceIndex}\n${file.mtimeMs}\n${file.size}`

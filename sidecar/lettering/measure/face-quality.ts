@@ -1,5 +1,5 @@
 // A whole face by the measure of its letters.
-import type { Face } from '../letter'
+import type { LetterFace } from '../letter'
 import { type LetterQuality, letterQuality } from './letter-quality'
 
 const MEASURED_LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789&@?!ß'
@@ -12,7 +12,7 @@ export interface FaceQuality {
   leastCovered: { char: string; coveredPct: number }
 }
 
-export function faceQuality(face: Face, heightMm: number, chars = MEASURED_LETTERS): FaceQuality {
+export function faceQuality(face: LetterFace, heightMm: number, chars = MEASURED_LETTERS): FaceQuality {
   const letters = new Map<string, LetterQuality>()
   for (const char of chars) {
     const quality = letterQuality(face, char, heightMm)

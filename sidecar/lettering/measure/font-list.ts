@@ -6,7 +6,7 @@ import { boxExpanded, boxHeight, boxWidth, pointsBox } from '../../../src/shared
 import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import { type FaceManifest, shippedFaces } from '../../../src/shared/lettering/face-manifest'
 import { type FontFace, JUDGED_MM, type NameDrawing } from '../../../src/shared/lettering/font-face'
-import type { Face } from '../letter'
+import type { LetterFace } from '../letter'
 import { faceOf } from '../plan/face-of'
 import { textPlan } from '../plan/text-plan'
 import { faceQuality } from './face-quality'
@@ -26,17 +26,17 @@ const sewsCleanly = (letter: LetterQuality): boolean =>
   letter.offWidthPct <= 50 &&
   letter.closedEyes + letter.failures === 0
 
-function cleanPct(face: Face, heightMm: number): number {
+function cleanPct(face: LetterFace, heightMm: number): number {
   const letters = [...faceQuality(face, heightMm).letters.values()]
   return Math.round((100 * letters.filter(sewsCleanly).length) / letters.length)
 }
 
-const canBeRead = (face: Face, heightMm: number): boolean =>
+const canBeRead = (face: LetterFace, heightMm: number): boolean =>
   [...faceQuality(face, heightMm, TELLING).letters.values()].every(
     ({ closedEyes, closedMouths }) => closedEyes + closedMouths === 0,
   )
 
-function foundBySewing(face: Face): Partial<FontFace> {
+function foundBySewing(face: LetterFace): Partial<FontFace> {
   const screenScoreSmall = cleanPct(face, JUDGED_MM.small)
   const screenScore = cleanPct(face, JUDGED_MM.large)
   const sizeMinMm = HEIGHTS_MM.find((height) => canBeRead(face, height) && cleanPct(face, height) >= GOOD)
@@ -48,7 +48,7 @@ function foundBySewing(face: Face): Partial<FontFace> {
 }
 
 /** The family's name as the font list draws it, without what all our families begin with. */
-function nameDrawing(face: Face, family: string): NameDrawing {
+function nameDrawing(face: LetterFace, family: string): NameDrawing {
   const text = family.replace(/^QDL-/, '').replaceAll('-', ' ')
   const { glyphs } = textPlan(face, { text, heightMm: 100, widthPct: 100, letterSpacingMm: 0 })
   const rings = glyphs.flatMap(({ contours }) =>

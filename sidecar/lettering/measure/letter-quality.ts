@@ -10,7 +10,7 @@ import { vectorBetween, vectorDot, vectorUnit } from '../../../src/shared/geomet
 import { MIN_SATIN_WIDTH_MM } from '../../../src/shared/sewing/sewing-widths'
 import { THREAD_COVER } from '../../../src/shared/threads/thread-width'
 import { strokeWidth } from '../bold/bold-letter'
-import type { Face } from '../letter'
+import type { LetterFace } from '../letter'
 import { strokesWithGaps } from '../plan/open-gaps'
 import { letterSize } from '../plan/size'
 import { textPlan } from '../plan/text-plan'
@@ -49,7 +49,7 @@ const OPEN_TRAVEL = 6
 /** An eye or a mouth is seen when so many square units of cloth are left in it. */
 const OPEN = 8
 
-export function letterQuality(face: Face, char: string, heightMm: number): LetterQuality | null {
+export function letterQuality(face: LetterFace, char: string, heightMm: number): LetterQuality | null {
   const letter = face.letter(char.codePointAt(0)!)
   if (!letter || letter.outline.length === 0) return null
   const plan = textPlan(face, { text: char, heightMm, widthPct: 100, letterSpacingMm: 0 })

@@ -1,5 +1,5 @@
 // What is drawn for each character of a line, and how much room it takes.
-import type { Face, Letter } from '../letter'
+import type { Letter, LetterFace } from '../letter'
 import { shapedLetters } from './shaped-letters'
 import { shapedRuns } from './shaped-runs'
 import { writtenCharacters } from './written-characters'
@@ -17,12 +17,12 @@ export interface LineLetter {
   withLetterBefore?: boolean
 }
 
-export const lineLetters = (face: Face, text: string): LineLetter[] =>
+export const lineLetters = (face: LetterFace, text: string): LineLetter[] =>
   shapedRuns(text).flatMap(
     ({ run, isShaped }) => (isShaped && shapedLetters(face, run)) || singleLetters(face, run),
   )
 
-function singleLetters(face: Face, text: string): LineLetter[] {
+function singleLetters(face: LetterFace, text: string): LineLetter[] {
   const characters = writtenCharacters(face, text)
   return characters.map(({ char, codePoint, isMark }, i): LineLetter => {
     if (codePoint === null) return { char, letter: null, advance: null, withLetterBefore: true }

@@ -1,11 +1,11 @@
 // A run of letters that take their form from their neighbours. What is drawn in one piece, such as a letter with its marks or a
 // ligature, stands at the first of its characters; the others take no room.
-import type { Face } from '../letter'
+import type { LetterFace } from '../letter'
 import type { LineLetter } from './line-letters'
 import { readingOrder } from './shaped-runs'
 
 /** Null when the face can't shape. */
-export function shapedLetters(face: Face, run: string): LineLetter[] | null {
+export function shapedLetters(face: LetterFace, run: string): LineLetter[] | null {
   const chars = [...run]
   const order = readingOrder(run)
   const shaped = face.shaped?.(order.map((place) => chars[place].codePointAt(0)!))

@@ -1,6 +1,6 @@
 // A line of lettering: every letter at its place, and how it joins the next one.
 import type { TextPlan, TextPlanGlyph } from '../../../src/shared/lettering/text-plan'
-import type { Face } from '../letter'
+import type { LetterFace } from '../letter'
 import { joinLetters } from './joins'
 import { lineLetters } from './line-letters'
 import { plannedLetter } from './plan-glyph'
@@ -13,7 +13,10 @@ export interface LineRequest {
   letterSpacingMm: number
 }
 
-export function textPlan(face: Face, { text, heightMm, widthPct, letterSpacingMm }: LineRequest): TextPlan {
+export function textPlan(
+  face: LetterFace,
+  { text, heightMm, widthPct, letterSpacingMm }: LineRequest,
+): TextPlan {
   const size = letterSize(heightMm, widthPct)
   let pen = 0
   const glyphs = lineLetters(face, text).map(

@@ -1,6 +1,6 @@
 // Which characters of a text are drawn. An accent that combines is drawn with its letter, when the face has the two as
 // one; signs that only steer the text are not drawn at all.
-import type { Face } from '../letter'
+import type { LetterFace } from '../letter'
 
 /** A code point with its place: an accent keeps its own, and takes no room. */
 export interface WrittenCharacter {
@@ -42,7 +42,7 @@ const ALIKE: Readonly<Record<string, string>> = {
 const DRESSED = /[\ufb00-\ufb06\uff01-\uff9f\u{1d400}-\u{1d7ff}ĲĳĿŀŉǄ-ǌǱ-ǳ№]/gu
 
 /** With the letters that the face has in place of dressed ones that it lacks. */
-const undressed = (face: Pick<Face, 'letter'>, text: string): string =>
+const undressed = (face: Pick<LetterFace, 'letter'>, text: string): string =>
   text.replace(DRESSED, (char) => {
     const letters = char.normalize('NFKC')
     const isKnown = [...letters].every((letter) => {
@@ -53,7 +53,7 @@ const undressed = (face: Pick<Face, 'letter'>, text: string): string =>
   })
 
 /** Names are pasted with the hyphens of a text program, and tables with tabs; few faces have the blanks of every width. */
-function drawnFor(face: Pick<Face, 'letter'>, char: string): number | null {
+function drawnFor(face: Pick<LetterFace, 'letter'>, char: string): number | null {
   const codePoint = char.codePointAt(0)!
   const isUnseen = UNSEEN.test(char)
   if (!isUnseen && face.letter(codePoint)) return codePoint
@@ -61,7 +61,7 @@ function drawnFor(face: Pick<Face, 'letter'>, char: string): number | null {
   return isUnseen ? null : (ALIKE[char] ?? char).codePointAt(0)!
 }
 
-export function writtenCharacters(face: Pick<Face, 'letter'>, text: string): WrittenCharacter[] {
+export function writtenCharacters(face: Pick<LetterFace, 'letter'>, text: string): WrittenCharacter[] {
   const characters: WrittenCharacter[] = []
   let base: WrittenCharacter | null = null
   for (const char of undressed(face, text)) {

@@ -6,7 +6,7 @@ import { type Vector, vectorBetween, vectorUnit } from '../../../src/shared/geom
 import type { Piece } from './pieces'
 import type { Chord } from './ways'
 
-export interface Axis {
+interface Axis {
   /** How far along the stroke a node lies, for nodes that a chord of the axis joins. */
   places: ReadonlyMap<number, number>
   /** The direction of the stroke at such a place; beyond the ends it goes straight on. */

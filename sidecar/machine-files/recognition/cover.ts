@@ -2,7 +2,7 @@ import type { Box } from '../../../src/shared/geometry/box'
 import {
   designBox,
   type MachineDesign,
-  type ThreadStep,
+  type ThreadSpan,
   threadSteps,
 } from '../../../src/shared/machine-files/machine-design'
 import { lieAlike } from './lie'
@@ -31,7 +31,7 @@ export class Cover {
 
   /** The colour of each stretch that is sewn so far, from 1. */
   private readonly colours = ['']
-  private readonly steps: ThreadStep[]
+  private readonly steps: ThreadSpan[]
   private step = 0
 
   /** @param stretches those of the whole design, in sewing order; none of them is sewn yet */

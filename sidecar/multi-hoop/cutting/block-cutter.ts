@@ -21,7 +21,7 @@ import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import type { SplitPiece } from '../../../src/shared/multi-hoop/split'
 import { plainRings, regionsOverlaid, shapeRegions } from '../../../src/shared/outlines/areas/shape-regions'
 import { piecesRedrawn } from '../../../src/shared/outlines/slicing/region-pieces'
-import { type Borders, ringsBefore } from '../territories'
+import { type HoopingBorders, ringsBefore } from '../territories'
 import type { Territories } from './ground'
 
 export class BlockCutter {
@@ -30,7 +30,7 @@ export class BlockCutter {
 
   /** @param design the box round everything that is cut */
   constructor(
-    borders: Borders,
+    borders: HoopingBorders,
     design: Box,
     private readonly usable: readonly Box[],
     private readonly overlap: number,

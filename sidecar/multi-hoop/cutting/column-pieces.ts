@@ -15,7 +15,7 @@ const STEP = 2
  * Each piece runs on a little under those that are sewn after it. Null for an object without rails or without a cut, and for a
  * column that is somewhere too wide for any hooping.
  */
-export function columnPieces(shape: Shape, overlap: number, ground: Ground): SplitPiece[] | null {
+export function hoopedColumnPieces(shape: Shape, overlap: number, ground: Ground): SplitPiece[] | null {
   const rails = columnRails(shape)
   if (!rails || rails.railA.length < 2 || rails.railB.length < 2) return null
   const paired = shape.railsPaired === true && rails.railA.length === rails.railB.length

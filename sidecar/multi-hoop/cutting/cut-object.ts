@@ -4,10 +4,10 @@ import type { Shape } from '../../../src/shared/document/shape'
 import type { Pair } from '../../../src/shared/geometry/point'
 import type { SplitOutcome, SplitPiece, SplitSegment } from '../../../src/shared/multi-hoop/split'
 import { isPuffShape } from '../../../src/shared/puff/eligibility'
-import type { SewnObject, SewnThread } from '../split-objects'
+import type { ObjectToDivide, ThreadToDivide } from '../split-objects'
 import type { BlockCutter } from './block-cutter'
 import { blockPieces } from './block-pieces'
-import { columnPieces } from './column-pieces'
+import { hoopedColumnPieces } from './column-pieces'
 import type { Ground } from './ground'
 import { joinedSegments, runsInOrder, stitchRuns } from './stitch-runs'
 
@@ -22,7 +22,7 @@ export class ObjectCutter {
   ) {}
 
   /** Cuts the object to which the ground is turned. */
-  cut({ id, shape, body, border }: SewnObject): SplitOutcome {
+  cut({ id, shape, body, border }: ObjectToDivide): SplitOutcome {
     const pieces = shape && this.pieces(shape)
     if (pieces?.length) {
       return { id, fate: 'cut', pieces, border: runsInOrder(this.runs(border, true)) }
@@ -39,7 +39,7 @@ export class ObjectCutter {
 
   private pieces(shape: Shape): SplitPiece[] | null {
     if (isPuffShape(shape) || shape.sewAttributes.sewType === 'notSewn') return null
-    if (shape.type === 'satinColumn') return columnPieces(shape, this.overlap, this.ground)
+    if (shape.type === 'satinColumn') return hoopedColumnPieces(shape, this.overlap, this.ground)
     try {
       return blockPieces(shape, this.ground.territories, this.blocks)
     } catch {
@@ -48,7 +48,7 @@ export class ObjectCutter {
     }
   }
 
-  private runs(divided: SewnThread, onBody: boolean): Map<number, SplitSegment[]> {
+  private runs(divided: ThreadToDivide, onBody: boolean): Map<number, SplitSegment[]> {
     const { needles, breaks } = divided
     const count = needles.length / 2
     const isBroken = new Set([0, ...breaks.map(({ index }) => index)])

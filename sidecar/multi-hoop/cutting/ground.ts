@@ -3,7 +3,7 @@
 import { radians } from '../../../src/shared/geometry/angle'
 import type { Box } from '../../../src/shared/geometry/box'
 import type { Parts } from '../layering/parts'
-import { type Borders, territoryAt } from '../territories'
+import { type HoopingBorders, territoryAt } from '../territories'
 import type { ThreadRaster } from '../thread-raster'
 import { ObjectPlaces } from './object-places'
 import { SewnPlaces } from './sewn-places'
@@ -53,7 +53,7 @@ export class Ground {
 
   constructor(
     private readonly raster: ThreadRaster,
-    private readonly borders: Borders,
+    private readonly borders: HoopingBorders,
     private readonly parts: Parts,
     private readonly sewnBy: Int32Array,
     private readonly ownHooping: Int32Array,

@@ -1,7 +1,7 @@
 // Stitches divided between hoopings: each stitch is sewn once, between the needle points that it has.
 import type { Pair } from '../../../src/shared/geometry/point'
 import type { SplitRun, SplitSegment } from '../../../src/shared/multi-hoop/split'
-import type { SewnThread } from '../split-objects'
+import type { ThreadToDivide } from '../split-objects'
 
 interface Segment extends SplitSegment {
   points: Pair[]
@@ -14,7 +14,7 @@ interface Segment extends SplitSegment {
  * @param hoopingOf the hooping that sews the stitch to a needle point
  */
 export function stitchRuns(
-  { needles, breaks, untied }: SewnThread,
+  { needles, breaks, untied }: ThreadToDivide,
   hoopingOf: (needle: number) => number,
 ): Map<number, SplitSegment[]> {
   const leads = new Map(breaks.map(({ index, kind }) => [index, kind]))

@@ -1,7 +1,7 @@
 // What it costs to part the cloth between two neighbouring places of the raster: nothing in a gap, more the more thread is
 // cut there, and most of all through objects that may not be cut.
 import { isBlockType } from '../../../src/shared/document/shape-types'
-import type { SewnObject } from '../split-objects'
+import type { ObjectToDivide } from '../split-objects'
 import type { ThreadRaster } from '../thread-raster'
 
 /**
@@ -26,7 +26,7 @@ export interface CutCosts {
 /** Objects that are sewn together are one. */
 export function cutCosts(
   { columns, rows, places, starts }: ThreadRaster,
-  objects: readonly Pick<SewnObject, 'mayBeCut' | 'together' | 'shape'>[],
+  objects: readonly Pick<ObjectToDivide, 'mayBeCut' | 'together' | 'shape'>[],
 ): CutCosts {
   const left = new Float32Array(columns * rows)
   const above = new Float32Array(columns * rows)

@@ -3,8 +3,8 @@
 import { type Box, boxExpanded } from '../../../src/shared/geometry/box'
 import { boxShared } from '../box-shared'
 import type { Joins } from '../joins/join'
-import type { SewnObject } from '../split-objects'
-import type { Borders, Island } from '../territories'
+import type { ObjectToDivide } from '../split-objects'
+import type { HoopingBorders, Island } from '../territories'
 import type { ThreadRaster } from '../thread-raster'
 import { designParts, type Parts } from './parts'
 import { SewnBy } from './sewn-by'
@@ -14,7 +14,7 @@ import { type Refusals, shareOut } from './share-out'
 const AROUND_LETTER = 15
 
 export interface LayeredDesign extends Refusals {
-  borders: Borders
+  borders: HoopingBorders
   /** The hooping of each territory. */
   homes: Int32Array
   parts: Parts
@@ -23,7 +23,7 @@ export interface LayeredDesign extends Refusals {
 
 /** @param cellHomes the hooping of each cell between the joins */
 export function layeredDesign(
-  objects: readonly SewnObject[],
+  objects: readonly ObjectToDivide[],
   raster: ThreadRaster,
   joins: Joins,
   cellHomes: Int32Array,

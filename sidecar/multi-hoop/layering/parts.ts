@@ -1,11 +1,11 @@
 // The parts into which the joins would divide the objects, and which part lies on which.
 import type { Box } from '../../../src/shared/geometry/box'
 import { joinAcross } from '../joins/join'
-import type { Borders } from '../territories'
+import type { HoopingBorders } from '../territories'
 import { placesWithin, type ThreadRaster } from '../thread-raster'
 
 /** What an object sews within one territory. */
-export interface Part {
+interface Part {
   object: number
   territory: number
   /** Round its thread, to within a step of the raster. */
@@ -30,7 +30,7 @@ export interface Parts {
 }
 
 /** @param kept the hooping before which each place of the raster should not be sewn */
-export function designParts(raster: ThreadRaster, borders: Borders, kept: Int32Array): Parts {
+export function designParts(raster: ThreadRaster, borders: HoopingBorders, kept: Int32Array): Parts {
   const territories = placeTerritories(raster, borders)
   const { box, step, columns, places, starts } = raster
   const parts: Part[] = []
@@ -87,7 +87,7 @@ export function designParts(raster: ThreadRaster, borders: Borders, kept: Int32A
 
 const emptyBox = (): Box => ({ minX: Infinity, minY: Infinity, maxX: -Infinity, maxY: -Infinity })
 
-function placeTerritories(raster: ThreadRaster, borders: Borders): Int32Array {
+function placeTerritories(raster: ThreadRaster, borders: HoopingBorders): Int32Array {
   const { box, step, columns, rows } = raster
   const middles = (count: number, start: number) =>
     Float64Array.from({ length: count }, (_, i) => start + (i + 0.5) * step)

@@ -1,7 +1,7 @@
 // Which hooping sews each part. At first each territory's own does; then objects are put together again in one hooping
 // where that breaks no layering: a part never goes to a later hooping than the one that covers it.
 import { type Box, boxContainsBox } from '../../../src/shared/geometry/box'
-import type { SewnObject } from '../split-objects'
+import type { ObjectToDivide } from '../split-objects'
 import type { Parts } from './parts'
 
 /** A change that moves more parts than this is not worth its time. */
@@ -14,7 +14,7 @@ export class SewnBy {
 
   constructor(
     private readonly parts: Parts,
-    private readonly objects: readonly SewnObject[],
+    private readonly objects: readonly ObjectToDivide[],
     private readonly usable: readonly Box[],
     ownHooping: Int32Array,
   ) {

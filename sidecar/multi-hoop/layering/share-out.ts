@@ -1,6 +1,6 @@
 // Shares the objects of a design out among its hoopings, with as few cuts as the layering allows.
 import type { SplitProblem } from '../../../src/shared/multi-hoop/split'
-import type { SewnObject } from '../split-objects'
+import type { ObjectToDivide } from '../split-objects'
 import type { SewnBy } from './sewn-by'
 
 export interface Refusals {
@@ -9,7 +9,7 @@ export interface Refusals {
   problems: SplitProblem[]
 }
 
-export function shareOut(objects: readonly SewnObject[], sewnBy: SewnBy, hoopings: number): Refusals {
+export function shareOut(objects: readonly ObjectToDivide[], sewnBy: SewnBy, hoopings: number): Refusals {
   const refused = new Set<number>()
   const problems: SplitProblem[] = []
   const isDivided = (object: number) => sewnBy.hoopingsOf(object).length > 1

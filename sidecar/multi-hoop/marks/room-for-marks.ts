@@ -8,7 +8,7 @@ import { boxShared } from '../box-shared'
 import type { HoopingGrid } from '../hooping-grid'
 import type { JoinAxis } from '../joins/join'
 import type { JoinPlans } from '../joins/join-plans'
-import type { SewnObject } from '../split-objects'
+import type { ObjectToDivide } from '../split-objects'
 import { NO_HOOPING, type ThreadRaster } from '../thread-raster'
 import { ClearCloth } from './clear-cloth'
 import { areFarApart, bestPair, clearPlaces, crossBox, farthestPair, spread } from './pairs'
@@ -29,7 +29,7 @@ export function roomForMarks(
   grid: HoopingGrid,
   plans: JoinPlans,
   raster: ThreadRaster,
-  objects: readonly SewnObject[],
+  objects: readonly ObjectToDivide[],
   { markSize: size, pieceOverlap }: { markSize: number; pieceOverlap: number },
 ): MarkRoom {
   const usable = grid.hoopings.map((hooping) => hooping.usable)

@@ -10,7 +10,7 @@ import { photoUnderlay, stitchedPath } from './needle/photo-underlay'
 import { sewnPhoto, type ThreadStitches } from './needle/sewn-photo'
 import { photoToSew } from './photo-to-sew'
 import { threadMap } from './thread-map'
-import type { SewnThread } from './threads/chosen-threads'
+import type { ChosenThread } from './threads/chosen-threads'
 import { keptRuns } from './threads/kept-runs'
 import { rowThreads } from './threads/row-threads'
 
@@ -29,7 +29,7 @@ export async function colourBlocks(
   seen: PhotoRows,
   outline: readonly Point[],
   faces: readonly KnownFace[],
-  threads: readonly SewnThread[],
+  threads: readonly ChosenThread[],
   isLikely: boolean,
 ): Promise<Pick<PhotoStitchResult, 'blocks' | 'palette' | 'stats' | 'previews'>> {
   const { photo, ...seenCells } = photoToSew(seen, faces, threads, isLikely)
@@ -75,7 +75,7 @@ function underlay(request: PhotoStitchRequest, outline: readonly Point[], first?
 }
 
 /** Over cells that the same thread or a later one covers a way is hidden; elsewhere it costs what is seen of it. */
-function wayCosts(labels: Uint8Array, threads: readonly SewnThread[], place: number): Float32Array {
+function wayCosts(labels: Uint8Array, threads: readonly ChosenThread[], place: number): Float32Array {
   const prices = new Float32Array(256).fill(1 + SEEN_PRICE * 60)
   threads.forEach((thread, i) => {
     prices[i] = i < place ? 1 + SEEN_PRICE * labDistance(thread.lab, threads[place].lab) : 1

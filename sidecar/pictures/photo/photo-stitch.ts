@@ -16,7 +16,7 @@ import { litDarkFaces } from './people/dark-faces'
 import { arePeopleLikely, likelySkin } from './people/likely-people'
 import { softSideLight } from './people/side-light'
 import { portraitThreads } from './portrait-threads'
-import { readRequest } from './read-request'
+import { readPhotoRequest } from './read-request'
 import { withBareCloth } from './threads/bare-cloth'
 
 const MOST_PIXELS = 4e6
@@ -30,7 +30,7 @@ const SAME_SIZE = 1e-6
 
 export async function photoStitch(params: PhotoStitchRequest): Promise<PhotoStitchResult> {
   const started = performance.now()
-  const request = readRequest(params)
+  const request = readPhotoRequest(params)
   const { raster } = await readPicture(request.image_path, MOST_PIXELS)
   const rows = rowsOf(raster, request)
   if (!rows.inside.includes(1)) throw new EngineError('photoEmpty')

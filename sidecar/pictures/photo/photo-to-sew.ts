@@ -24,7 +24,7 @@ import { shadedNoses } from './people/shaded-noses'
 import { dullHair } from './people/shining-hair'
 import { softShades } from './people/soft-shades'
 import { whiteTeeth } from './people/white-teeth'
-import type { SewnThread } from './threads/chosen-threads'
+import type { ChosenThread } from './threads/chosen-threads'
 import { hairPrices } from './threads/hair-prices'
 import type { KeptCells } from './threads/kept-runs'
 import type { SeenCells } from './threads/row-threads'
@@ -40,7 +40,7 @@ export interface PhotoToSew extends SeenCells, KeptCells {
 export function photoToSew(
   seen: PhotoRows,
   faces: readonly KnownFace[],
-  threads: readonly SewnThread[],
+  threads: readonly ChosenThread[],
   isLikely: boolean,
 ): PhotoToSew {
   const found = portraitOf(seen, faces)
@@ -58,7 +58,7 @@ function likelyToSew(seen: PhotoRows, clear: PhotoRows, focus: Float32Array): Ph
   return { photo: evenGrounds(lit, people.plain, people.person), focus, people }
 }
 
-function portraitToSew(seen: PhotoRows, found: Portrait, threads: readonly SewnThread[]): PhotoToSew {
+function portraitToSew(seen: PhotoRows, found: Portrait, threads: readonly ChosenThread[]): PhotoToSew {
   const calmed = fineOutline(seen, found, apartGrounds(seen, calmGrounds(seen, found), threads))
   const { portrait, calm } = calmed
   const faces = portrait.found

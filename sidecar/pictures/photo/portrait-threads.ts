@@ -11,7 +11,7 @@ import { goldenHair } from './people/golden-hair'
 import { likelyPeople } from './people/likely-people'
 import { type Portrait, portraitOf } from './people/portrait'
 import { softSideLight } from './people/side-light'
-import { freeThreads, nearestThread, type SewnThread, type ThreadWishes } from './threads/chosen-threads'
+import { type ChosenThread, freeThreads, nearestThread, type ThreadWishes } from './threads/chosen-threads'
 import { withHairThread } from './threads/hair-thread'
 import { photoThreads } from './threads/photo-threads'
 import { withSkinSteps } from './threads/skin-steps'
@@ -26,7 +26,7 @@ export function portraitThreads(
   photo: PhotoRows,
   faces: readonly KnownFace[],
   isLikely = false,
-): readonly SewnThread[] {
+): readonly ChosenThread[] {
   const found = portraitOf(photo, faces)
   if (!found) {
     const likely = isLikely ? { ...likelyPeople(photo), plain: plainPlaces(photo) } : null
@@ -48,7 +48,7 @@ function threadsOf(
   photo: PhotoRows,
   faces: readonly KnownFace[],
   found: Portrait,
-): readonly SewnThread[] {
+): readonly ChosenThread[] {
   const features = partCells(photo, faces, 'eyes', 'brows', 'nostrils', 'lips')
   const beards = gingerCells(photo, faces)
   const chosenFor = (shown: PhotoRows, people: Portrait, plain: Float32Array, locked = wishes.locked) =>

@@ -1,4 +1,5 @@
 // The request as the rest may rely on it: every number within its range, every word one that is known.
+import type { SettingRange } from '../../../src/shared/document/settings/setting-ranges'
 import type { PhotoStitchRequest } from '../../../src/shared/photo-stitch/photo-stitch'
 import {
   PHOTO_STITCH_DEFAULTS as defaults,
@@ -7,7 +8,6 @@ import {
   PHOTO_SHAPES,
   PHOTO_STYLES,
   PHOTO_STITCH_RANGES as ranges,
-  type SettingRange,
 } from '../../../src/shared/photo-stitch/settings'
 import { EngineError } from '../../protocol/engine-error'
 import { listParam, numberParam, recordParam, sizeParam, textParam } from '../../protocol/params'
@@ -15,7 +15,7 @@ import { listParam, numberParam, recordParam, sizeParam, textParam } from '../..
 const LONGEST_SIDE_MM = 2000
 const SMALLEST_SHARE = 1e-3
 
-export function readRequest(params: PhotoStitchRequest): PhotoStitchRequest {
+export function readPhotoRequest(params: PhotoStitchRequest): PhotoStitchRequest {
   const chart = recordParam(params, 'chart')
   const threads = listParam(chart, 'threads')
   if (!threads.length) throw new EngineError('chartEmpty')

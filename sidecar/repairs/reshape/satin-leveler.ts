@@ -14,7 +14,7 @@ import { stationRails } from '../../../src/shared/sewing/column-stations'
 import { MIN_SATIN_WIDTH_MM } from '../../../src/shared/sewing/sewing-widths'
 import type { Repair, RepairTask } from '../repair'
 import { applied, leftNote, refused, say, told } from '../say'
-import { strokeOf, strokeStations } from '../stroke'
+import { areaStroke, strokeStations } from '../stroke'
 import { fontWeightMatcher } from '../text/font-weight-matcher'
 
 /** Widths that differ less look even, as a share and in document units. */
@@ -92,7 +92,7 @@ function stationsOf(shape: Shape): [Point, Point][] | null {
   const rails = shape.type === 'satinColumn' ? stationRails(shape) : null
   if (rails) return strokeStations(rails.railA, rails.railB)
   if (shape.holes?.length) return null
-  const stroke = strokeOf(shape)
+  const stroke = areaStroke(shape)
   return stroke && stroke.bare < 0.05 ? strokeStations(stroke.railA, stroke.railB) : null
 }
 

@@ -12,7 +12,7 @@ import { inscribedRadius } from '../../../src/shared/sewing/inscribed-radius'
 import { MIN_SATIN_WIDTH_MM } from '../../../src/shared/sewing/sewing-widths'
 import type { Repair } from '../repair'
 import { applied, leftNote, refused, say, told } from '../say'
-import { type Stroke, strokeOf } from '../stroke'
+import { type AreaStroke, areaStroke } from '../stroke'
 
 /** A stroke is at least so many times as long as it is wide. */
 const LONG = 2
@@ -33,7 +33,7 @@ export const thinFillToSatin: Repair = ({ targets, shapes }) => {
   return applied(changes, say('turnedFillsToColumns', { count: changes.length }), left)
 }
 
-function strokeOrRefusal(shape: Shape): { stroke?: Stroke; refusal?: QuotedText } {
+function strokeOrRefusal(shape: Shape): { stroke?: AreaStroke; refusal?: QuotedText } {
   const outline = sewnOutline(shape)
   if (shape.holes?.length) return { refusal: say('fillHasHole') }
   if (shape.borderAttributes?.enabled) return { refusal: say('fillHasBorder') }
@@ -41,7 +41,7 @@ function strokeOrRefusal(shape: Shape): { stroke?: Stroke; refusal?: QuotedText 
   const widthMm = (2 * inscribedRadius(outline, sewnHoles(shape))) / UNITS_PER_MM
   const tooWide = { refusal: say('fillTooWideForStroke', { mm: told(widthMm) }) }
   if (widthMm > DEFAULT_MAX_STITCH_MM) return tooWide
-  const stroke = strokeOf(shape)
+  const stroke = areaStroke(shape)
   if (!stroke) return { refusal: say('fillBranches') }
   const width = median(stroke.widthsMm)
   if (width > DEFAULT_MAX_STITCH_MM || stroke.lengthMm < LONG * Math.max(...stroke.widthsMm)) return tooWide
@@ -51,7 +51,7 @@ function strokeOrRefusal(shape: Shape): { stroke?: Stroke; refusal?: QuotedText 
 
 function columnFor(
   { id, color, thread, name, groupId, sewAttributes }: Shape,
-  { railA, railB }: Stroke,
+  { railA, railB }: AreaStroke,
   memberOf: (groupId: string) => string | undefined,
 ): ChangeOf<'convertToColumn'> {
   const { pullCompensation } = sewAttributes

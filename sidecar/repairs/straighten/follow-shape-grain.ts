@@ -10,7 +10,7 @@ import { bodyOf } from '../../../src/shared/sewing/body-kind'
 import type { Repair } from '../repair'
 import { applied, leftNote, refused, say } from '../say'
 import { evenLine, smoothedLine } from '../smoothing'
-import { strokeOf } from '../stroke'
+import { areaStroke } from '../stroke'
 
 /** A shape that is shorter, in widths, has no length to follow. */
 const LONG = 1.5
@@ -56,7 +56,7 @@ export const followShapeGrain: Repair = ({ targets }) => {
 function grainOf(shape: Shape): Grain {
   if (shape.angleGuides?.length) return { refusal: say('alreadyFollowsGuide') }
   if (shape.holes?.length) return { refusal: say('fillIsRing') }
-  const stroke = strokeOf(shape)
+  const stroke = areaStroke(shape)
   if (!stroke) return { refusal: say('noCurvingCentreline') }
   const { lengthMm, widthsMm } = stroke
   const width = median(widthsMm)

@@ -14,7 +14,7 @@ import type { Line } from '../body'
 import { LegRoom } from '../lines/leg-room'
 import { NarrowLeg } from '../lines/narrow-leg'
 import { runningPoints } from '../lines/running'
-import { runAlong, spreadPlaces } from '../lines/threaded'
+import { runOnLeg, spreadPlaces } from '../lines/threaded'
 import { type TrackCorner, type TrackLeg, trackLegs } from '../lines/track'
 import { RUNNING_STITCH } from '../run-stitches'
 import { SHORTEST_STITCH, type Thread } from '../thread'
@@ -55,7 +55,7 @@ export function sewPearl(line: Line): void {
     const places = spreadPlaces(clear(leg.start), room.whole - clear(leg.end), bead, apart)
     let at = 0
     for (const place of [...places.map((place) => room.along(place)), leg.length]) {
-      runAlong(thread, leg, at, place)
+      runOnLeg(thread, leg, at, place)
       at = place
       const size = bead * leg.widthAt(place)
       const middle = leg.at(place)

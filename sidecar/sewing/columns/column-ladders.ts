@@ -10,7 +10,7 @@ import { type LegEnd, leaningEnd } from './corner-ends'
 import { cornerTurning, ladderLegs } from './legs'
 import type { SpinePoint, Turning } from './spine'
 
-export interface Column {
+interface Column {
   ladders: Ladder[]
   verdict: ColumnCornerVerdict
   reducedToMm: number | null

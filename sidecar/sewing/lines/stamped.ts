@@ -4,7 +4,7 @@ import type { Line } from '../body'
 import { type StampPoint, sewPattern } from './repeats'
 
 /** How much larger than usual a line sews its figures: a lighter one has larger ones. */
-export const figureScale = ({ settings }: Line): number =>
+export const lineFigureScale = ({ settings }: Line): number =>
   Math.min(2.5, Math.max(0.65, COMMERCIAL_DENSITY.RUNNING / settings.density))
 
 /** Strokes are never nearer together than this, in document units. */
@@ -60,7 +60,7 @@ const LINK_REACH = 9
 
 /** Links that begin inside the one before. One side of each is sewn twice, left and right in turn, to get on. */
 export function sewChain(line: Line): void {
-  const scale = figureScale(line)
+  const scale = lineFigureScale(line)
   const reach = LINK_REACH * scale
   sewPattern(line, {
     reach,

@@ -14,7 +14,7 @@ import { MOTIF_SIZE, motifNeedles, motifOf } from '../motifs/motif'
 import { RUNNING_STITCH } from '../run-stitches'
 import type { Thread } from '../thread'
 import { runningPoints, sewRunning } from './running'
-import { figureScale } from './stamped'
+import { lineFigureScale } from './stamped'
 import { type TrackCorner, type TrackLeg, trackLegs } from './track'
 
 const MOTIFS_APART = 80
@@ -37,7 +37,7 @@ const HAIRPIN = 3.7
 export function sewMotifLine(line: Line): void {
   const { thread, settings } = line
   const motif = motifOf(settings.patternId)
-  const usual = MOTIF_SIZE * figureScale(line)
+  const usual = MOTIF_SIZE * lineFigureScale(line)
   const legs = trackLegs(line, usual / 2)
   const { size, places } = placedMotifs(legs, usual)
   if (places.every((on) => on.length === 0)) {
@@ -48,11 +48,11 @@ export function sewMotifLine(line: Line): void {
     let at = 0
     for (const place of places[i]) {
       const end = place + size / 2
-      runAlong(thread, leg, at, place - size / 2)
+      runOnLeg(thread, leg, at, place - size / 2)
       for (const { x, y } of motifNeedles(motif, leg.at(place - size / 2), leg.at(end))) thread.to(x, y)
       at = end
     }
-    runAlong(thread, leg, at, leg.length)
+    runOnLeg(thread, leg, at, leg.length)
   })
 }
 
@@ -161,20 +161,20 @@ const KNOT_POINTS = 7
 /** Knots along a thin line, at its ends and at corners that don't follow one on another too closely. */
 export function sewCandlewicking(line: Line): void {
   const { thread, points, closed } = line
-  const apart = KNOTS_APART * figureScale(line)
+  const apart = KNOTS_APART * lineFigureScale(line)
   let sinceKnot = 0
   thread.to(points[0].x, points[0].y)
   trackLegs(line, KNOT / 2).forEach((leg, i) => {
     if (i === 0 && !closed) sewKnot(thread, leg, 0)
     if (sinceKnot + leg.length < NEAREST_KNOTS) {
-      runAlong(thread, leg, 0, leg.length)
+      runOnLeg(thread, leg, 0, leg.length)
       sinceKnot += leg.length
       return
     }
     const gaps = Math.max(1, Math.round(leg.length / apart))
     for (let k = 1; k <= gaps; k++) {
       const place = (leg.length * k) / gaps
-      runAlong(thread, leg, place - leg.length / gaps + KNOT / 2, place - KNOT / 2)
+      runOnLeg(thread, leg, place - leg.length / gaps + KNOT / 2, place - KNOT / 2)
       sewKnot(thread, leg, place)
     }
     sinceKnot = 0
@@ -193,7 +193,7 @@ function sewKnot(thread: Thread, leg: TrackLeg, place: number): void {
 }
 
 /** A run from one place on a leg, where the thread is, to another. */
-export function runAlong(thread: Thread, leg: TrackLeg, from: number, to: number): void {
+export function runOnLeg(thread: Thread, leg: TrackLeg, from: number, to: number): void {
   const steps = Math.max(1, Math.round((to - from) / BAND_STEP))
   const line = Array.from({ length: steps + 1 }, (_, i) => leg.at(from + ((to - from) * i) / steps))
   const begun = thread.count > 0 ? 1 : 0

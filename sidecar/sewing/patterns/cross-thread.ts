@@ -18,7 +18,7 @@ export interface PatchCorner {
 }
 
 /** @param to goes on to a place, which may lie apart from the one before */
-export function sewPatches(
+export function sewCrossPatches(
   field: CrossField,
   begin: { patch: CrossPatch; corner?: number },
   end: PatchCorner | null,

@@ -4,7 +4,7 @@ import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import type { Body } from '../body'
 import { StraightRows } from '../rows/row-space'
 import { SHORTEST_STITCH } from '../thread'
-import { figureScale } from './figure-size'
+import { areaFigureScale } from './figure-size'
 import { type NetLine, sewNet } from './line-net'
 import { regionBox } from './pattern-middle'
 
@@ -31,7 +31,7 @@ const sewLattice =
   (body: Body): void => {
     const { width, height, fit, smallest } = lattice
     const figure = Math.sqrt(width * fit[0] * height * fit[1])
-    const scale = figureScale(body, ROOM * figure, smallest)
+    const scale = areaFigureScale(body, ROOM * figure, smallest)
     sewNet(body, scale ? latticeLines(lattice, body, scale) : [])
   }
 

@@ -8,7 +8,7 @@ import { StraightRows } from '../rows/row-space'
 import { cutRows, regionInRows } from '../rows/rows'
 import { RUNNING_STITCH } from '../run-stitches'
 import { bestPattern, type FigureLie, FigureRoom } from './figure-room'
-import { figureScale } from './figure-size'
+import { areaFigureScale } from './figure-size'
 import { type NetLine, sewNet } from './line-net'
 import { regionBox } from './pattern-middle'
 
@@ -31,7 +31,7 @@ interface MotifPattern {
 }
 
 export function sewMotifFill(body: Body): void {
-  const room = new MotifRoom(body, figureScale(body, ROOM * MOTIF_SIZE, SMALLEST) ?? SMALLEST)
+  const room = new MotifRoom(body, areaFigureScale(body, ROOM * MOTIF_SIZE, SMALLEST) ?? SMALLEST)
   const pattern = bestPattern((lie) => room.pattern(lie))
   sewNet(body, pattern && pattern.figures.length >= LEAST_MOTIFS ? motifRows(body, room, pattern) : [])
 }

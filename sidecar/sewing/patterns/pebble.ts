@@ -4,7 +4,7 @@ import type { Body } from '../body'
 import { type Circle, CircleHeap } from './circle-heap'
 import { BESIDE_OUTLINE, packedCircles } from './circle-packing'
 import { ContourIndex } from './contour-index'
-import { figureScale } from './figure-size'
+import { areaFigureScale } from './figure-size'
 import { areaRings, type NetLine, sewNet } from './line-net'
 import { smoothRun } from './smooth-run'
 
@@ -23,7 +23,7 @@ const TOUCHING = 0.5
 export function sewPebbles(body: Body): void {
   const { region } = body
   const contours = new ContourIndex(areaRings(region))
-  const scale = figureScale(body, ROOM) ?? 0
+  const scale = areaFigureScale(body, ROOM) ?? 0
   const smallest = Math.max(TINY, SMALLEST * scale)
   const pebbles = packedCircles(region, contours, {
     smallest,

@@ -5,7 +5,7 @@ import type { Body } from '../body'
 import { sewCell } from '../rows/back-and-forth'
 import type { Cell } from '../rows/cells'
 import { sewFill } from '../rows/fill'
-import { joinCells, runAlong } from '../rows/joined-cells'
+import { joinCells, runInRowSpace } from '../rows/joined-cells'
 import type { RowPlace } from '../rows/row-space'
 import type { RowEnds } from '../rows/rows'
 import { tatamiBreaks } from '../rows/tatami-breaks'
@@ -137,7 +137,7 @@ export function sewRadial(body: Body): void {
         // Towards another part of the region the thread goes back between its last spokes, where nobody sees it.
         const pair = end.v >> 1
         const begin = { u: rows.from[cell.spans[pair - cell.row]], v: rows.v[pair] }
-        runAlong(thread, space, end, [begin.u, begin.v])
+        runInRowSpace(thread, space, end, [begin.u, begin.v])
         return begin
       },
     },

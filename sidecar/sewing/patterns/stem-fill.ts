@@ -2,7 +2,7 @@
 import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
 import type { Body } from '../body'
 import { StraightRows } from '../rows/row-space'
-import { figureScale } from './figure-size'
+import { areaFigureScale } from './figure-size'
 import { type NetLine, sewNet } from './line-net'
 import { regionBox } from './pattern-middle'
 
@@ -17,7 +17,7 @@ const STROKES_APART = 12
 const REACH = 6
 
 export function sewStemFill(body: Body): void {
-  const scale = figureScale(body, ROOM, SMALLEST)
+  const scale = areaFigureScale(body, ROOM, SMALLEST)
   sewNet(body, scale ? cords(body, scale) : [])
 }
 

@@ -8,7 +8,7 @@ import { BESIDE, branches } from './circle-branches'
 import type { Circle } from './circle-heap'
 import { packedCircles } from './circle-packing'
 import { ContourIndex } from './contour-index'
-import { figureScale } from './figure-size'
+import { areaFigureScale } from './figure-size'
 import { joinedCurves } from './joined-curves'
 import { areaRings } from './line-net'
 import { circlesInNarrowParts } from './narrow-circles'
@@ -41,7 +41,7 @@ export function sewStippling(body: Body): void {
   const { region, thread, ground, found, exit } = body
   const contours = new ContourIndex(areaRings(region))
   const outlines = contours.contours.filter(ringIsClockwise)
-  const scale = figureScale(body, ROOM)
+  const scale = areaFigureScale(body, ROOM)
   const winding = scale ? windingCurves(region, contours, scale) : []
   const showsLess = totalLength(winding) < LEAST_WINDING * totalLength(outlines)
   const curves = showsLess ? outlines : winding

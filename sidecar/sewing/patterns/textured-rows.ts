@@ -1,7 +1,7 @@
 // Closed fills whose texture comes from their rows: these wave, lie in pairs or break at changing places.
 import type { Body } from '../body'
 import type { BodySettings } from '../body-settings'
-import { isLightCover } from '../light-cover'
+import { isLightBody } from '../light-cover'
 import type { RowBreaks } from '../rows/back-and-forth'
 import { fillDirection, KNOWN_EDGE, sewTatami } from '../rows/fill'
 import { rowReach } from '../rows/row-ends'
@@ -22,7 +22,7 @@ function sewTexture(
 ): void {
   const inRows = regionInRows(body.region, space)
   const wanted = positions(inRows)
-  const known = isLightCover(body.settings) ? rowsBetween(inRows, wanted) : null
+  const known = isLightBody(body.settings) ? rowsBetween(inRows, wanted) : null
   const rows = cutRows(inRows, known?.v ?? wanted)
   sewTatami(
     body,

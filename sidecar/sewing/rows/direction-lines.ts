@@ -1,5 +1,6 @@
 // Stitch-direction lines drawn across a region. Two or more that make one column through it turn the stitches from line
 // to line.
+import type { DirectionLine } from '../../../src/shared/document/shape'
 import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
 import { ringIsClockwise } from '../../../src/shared/geometry/ring'
 import {
@@ -12,11 +13,6 @@ import {
   vectorSum,
   vectorUnit,
 } from '../../../src/shared/geometry/vector'
-
-export interface DrawnLine {
-  a: Point
-  b: Point
-}
 
 /** The region between the first line and the last as two rails, and what lies beyond them. */
 export interface LineColumn {
@@ -41,7 +37,7 @@ interface Meeting {
 
 /** The column that the lines make, or why they make none. */
 export function lineColumn(
-  lines: readonly DrawnLine[],
+  lines: readonly DirectionLine[],
   outline: readonly Point[],
   holes: readonly (readonly Point[])[],
 ): LineColumn | 'holes' | 'shape' {
@@ -73,7 +69,7 @@ type Chord = [Meeting, Meeting]
 const BESIDE_EDGE = 0.5
 
 /** The stretch of the region that a line crosses, or runs along. */
-function chordOf({ a, b }: DrawnLine, rings: readonly StationedRing[]): Chord | null {
+function chordOf({ a, b }: DirectionLine, rings: readonly StationedRing[]): Chord | null {
   const way = vectorUnit(vectorBetween(a, b))
   for (const beside of [0, BESIDE_EDGE, -BESIDE_EDGE]) {
     const aside = vectorScaled(vectorRight(way), beside)
@@ -86,7 +82,7 @@ function chordOf({ a, b }: DrawnLine, rings: readonly StationedRing[]): Chord | 
 /** Where the others end at a hole, a line that was drawn on beyond a narrow place of it does so as well. */
 function chordToHole(
   ends: Chord,
-  { a, b }: DrawnLine,
+  { a, b }: DirectionLine,
   rings: readonly StationedRing[],
   hole: number,
 ): Chord | null {
@@ -105,7 +101,7 @@ function chordToHole(
 }
 
 /** An end that was drawn inside a hole stops at its edge. */
-function crossedBy({ a, b }: DrawnLine, way: Vector, rings: readonly StationedRing[]): Chord | null {
+function crossedBy({ a, b }: DirectionLine, way: Vector, rings: readonly StationedRing[]): Chord | null {
   const length = vectorDot(vectorBetween(a, b), way)
   const across = rings[0].crossings(a, way)
   let best: [Crossing, Crossing] | null = null

@@ -3,7 +3,7 @@ import { regionsDifference, ringRegions } from '../../../src/shared/geometry/reg
 import { autoRowDirectionDeg } from '../../../src/shared/sewing/auto-direction'
 import type { Body } from '../body'
 import { type FlatRegion, flatRegionParts, regionOfParts } from '../flat-region'
-import { CLOSED_ROWS, isLightCover } from '../light-cover'
+import { CLOSED_ROWS, isLightBody } from '../light-cover'
 import { bendBreaks } from './bend-breaks'
 import { borderEnds } from './border-ends'
 import { type CoverRows, coverRows } from './cover-rows'
@@ -29,7 +29,7 @@ export const KNOWN_EDGE = 5
  */
 function knownRows(body: Body): { cover: CoverRows; wanted: number[] } {
   const { settings } = body
-  const half = isLightCover(settings) ? Math.ceil((settings.pitch / KNOWN_EDGE - 1) / 2) : 0
+  const half = isLightBody(settings) ? Math.ceil((settings.pitch / KNOWN_EDGE - 1) / 2) : 0
   const finer = 2 * half + 1
   const cover = coverRows(
     { ...body, settings: { ...settings, pitch: settings.pitch / finer } },
@@ -88,7 +88,7 @@ export function sewTatami(
       leastApart,
       isCalm,
       picked,
-      open: picked !== undefined || settings.gradation || isLightCover(settings),
+      open: picked !== undefined || settings.gradation || isLightBody(settings),
       grooved: settings.sewType === 'corduroy',
       isCover: true,
       ground: body.ground,
@@ -108,7 +108,7 @@ const LEAST_CLOSED = 0.05
  * @param direction of the rows, and how far apart they lie where they are densest
  */
 export function closedPart({ region, settings }: Body, direction: number, pitch: number): FlatRegion | null {
-  if (isLightCover(settings)) return null
+  if (isLightBody(settings)) return null
   const isGradient = settings.sewType === 'gradientFill'
   if (!isGradient && !settings.gradation) return region
   const [start, end] = isGradient ? [settings.gradientStart, settings.gradientEnd] : [1, LIGHTEST]

@@ -5,7 +5,7 @@ import { HIDDEN_STITCH } from '../run-stitches'
 import type { Thread } from '../thread'
 import { type Cell, type CellEnd, rowCells } from './cells'
 import { edgeWay, gapBanks, groovedWay, held, hiddenWay, placeUnder, rowNear } from './hidden-way'
-import { cutCell, keptCells, linkCells, withoutSpecks } from './linked-cells'
+import { cutCell, keptCells, linkCells, withoutSmallParts } from './linked-cells'
 import { cellRoute, type Leg, otherEnd, type Passage, type RouteEnds } from './route'
 import type { RowPlace, RowSpace } from './row-space'
 import type { Rows } from './rows'
@@ -37,7 +37,7 @@ export interface CellWork {
 }
 
 /** A part of a row. */
-export interface Stretch {
+interface Stretch {
   from: number
   to: number
 }
@@ -57,7 +57,7 @@ const SEEN_WITHIN = 1.5
  * turn is still to come.
  */
 export function joinCells(thread: Thread, rows: Rows, work: CellWork, exit?: { x: number; y: number }): void {
-  const cells = prunedCells(withoutSpecks(rowCells(rows), rows), work)
+  const cells = prunedCells(withoutSmallParts(rowCells(rows), rows), work)
   if (cells.length === 0) return
   linkCells(cells, rows)
 
@@ -103,7 +103,7 @@ export function joinCells(thread: Thread, rows: Rows, work: CellWork, exit?: { x
     const gap = work.ground ? way.findIndex((passage) => passage.gap! > NARROW_GAP) : -1
     if (gap < 0) {
       const line = wayOf(way, from, to)
-      runAlong(thread, rows.space, from, line, work.open ? SEEN_WITHIN : HIDDEN_WITHIN)
+      runInRowSpace(thread, rows.space, from, line, work.open ? SEEN_WITHIN : HIDDEN_WITHIN)
       return
     }
     const { near, far } = gapBanks(rows, cells, way, gap, from)
@@ -113,7 +113,7 @@ export function joinCells(thread: Thread, rows: Rows, work: CellWork, exit?: { x
     run([{ ...way[gap], gap: undefined }, ...way.slice(gap + 1)], far, to)
   }
   const dip = (passage: Passage, from: RowPlace, to: RowPlace): void =>
-    runAlong(thread, rows.space, from, hiddenWay(rows, cells, [passage], from, to))
+    runInRowSpace(thread, rows.space, from, hiddenWay(rows, cells, [passage], from, to))
   /** Down under the rows of the next cell at once, and up again only where the work goes on. */
   const runUnder = (way: readonly Passage[], start: CellEnd, from: RowPlace, to: RowPlace): void => {
     const first = way[0]
@@ -167,10 +167,10 @@ export function joinCells(thread: Thread, rows: Rows, work: CellWork, exit?: { x
     const { u } = at
     const { u: toU, v: toV } = goals.reduce((a, b) => (Math.abs(b.u - u) < Math.abs(a.u - u) ? b : a))
     if (!work.ends?.length) {
-      runAlong(thread, rows.space, at, [toU, toV])
+      runInRowSpace(thread, rows.space, at, [toU, toV])
       if (goalReached) ground!.runTo(thread, exit.x, exit.y)
       else thread.to(exit.x, exit.y)
-    } else if (Math.abs(toU - u) > SHORT_WAY) runAlong(thread, rows.space, at, [toU, toV])
+    } else if (Math.abs(toU - u) > SHORT_WAY) runInRowSpace(thread, rows.space, at, [toU, toV])
   }
 }
 
@@ -258,7 +258,7 @@ function entryOf(rows: Rows, cells: readonly Cell[], at: RowPlace): RouteEnds['e
  * each: these would pierce small objects to pieces.
  * @param within how far a stitch may pass beside the turns
  */
-export function runAlong(
+export function runInRowSpace(
   thread: Thread,
   space: RowSpace,
   from: RowPlace,

@@ -1,11 +1,12 @@
 // A drawing of lines that branch and meet: its directions lie across one stroke after another.
+import type { DirectionLine } from '../../../src/shared/document/shape'
 import { type Point, pointBetween, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import { polylineLength, polylineNearest, polylineStations } from '../../../src/shared/geometry/polyline'
 import { ringContains } from '../../../src/shared/geometry/ring'
 import { vectorBetween, vectorDot } from '../../../src/shared/geometry/vector'
 import { isParting } from '../../../src/shared/sewing/direction-lines'
 import { JoinedSets } from '../joined-sets'
-import type { DrawnLine, LineColumn } from './direction-lines'
+import type { LineColumn } from './direction-lines'
 
 export interface LineStroke {
   readonly column: LineColumn
@@ -17,8 +18,8 @@ export interface LineStroke {
 }
 
 /** The strokes on which others hang, the longest first; null for lines that aren't parted. */
-export function lineStrokes(lines: readonly DrawnLine[]): LineStroke[] | null {
-  const parted: DrawnLine[][] = [[]]
+export function lineStrokes(lines: readonly DirectionLine[]): LineStroke[] | null {
+  const parted: DirectionLine[][] = [[]]
   for (const line of lines) {
     if (isParting(line)) parted.push([])
     else parted[parted.length - 1].push(line)
@@ -31,7 +32,7 @@ export function lineStrokes(lines: readonly DrawnLine[]): LineStroke[] | null {
 }
 
 /** What the user draws in addition turns the stroke on which it lies. */
-function addTo(strokes: readonly DrawnLine[][], { a, b }: DrawnLine): void {
+function addTo(strokes: readonly DirectionLine[][], { a, b }: DirectionLine): void {
   const places = strokes.map((stroke) => polylineNearest(middleOf(stroke), pointMiddle(a, b))!)
   const nearest = places.reduce((best, { distance }, i) => (distance < places[best].distance ? i : best), 0)
   const { index } = places[nearest]
@@ -40,7 +41,7 @@ function addTo(strokes: readonly DrawnLine[][], { a, b }: DrawnLine): void {
   strokes[nearest].splice(index + 1, 0, isAlike ? { a, b } : { a: b, b: a })
 }
 
-const middleOf = (lines: readonly DrawnLine[]): Point[] => lines.map(({ a, b }) => pointMiddle(a, b))
+const middleOf = (lines: readonly DirectionLine[]): Point[] => lines.map(({ a, b }) => pointMiddle(a, b))
 
 interface Joint {
   readonly to: number
@@ -50,7 +51,7 @@ interface Joint {
 /** So far beyond its end a stroke looks for the one that it joins, in document units. */
 const BEYOND = 5
 
-function joined(strokes: readonly (readonly DrawnLine[])[]): LineStroke[] {
+function joined(strokes: readonly (readonly DirectionLine[])[]): LineStroke[] {
   const middles = strokes.map(middleOf)
   const joints = jointsOf(strokes, middles)
   joinNeighbours(strokes, middles, joints)
@@ -80,7 +81,7 @@ function joined(strokes: readonly (readonly DrawnLine[])[]): LineStroke[] {
 
 /** Where one stroke ends on the side of another, or goes on where that ends. */
 function jointsOf(
-  strokes: readonly (readonly DrawnLine[])[],
+  strokes: readonly (readonly DirectionLine[])[],
   middles: readonly (readonly Point[])[],
 ): Joint[][] {
   const joints = strokes.map((): Joint[] => [])
@@ -120,7 +121,7 @@ interface Meeting {
  * to them over finished satin.
  */
 function joinNeighbours(
-  strokes: readonly (readonly DrawnLine[])[],
+  strokes: readonly (readonly DirectionLine[])[],
   middles: readonly (readonly Point[])[],
   joints: Joint[][],
 ): void {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { rowCells } from './cells'
-import { linkCells, withoutSpecks } from './linked-cells'
+import { linkCells, withoutSmallParts } from './linked-cells'
 import { StraightRows } from './row-space'
 
 test('cells find each other past specks that are left out', () => {
@@ -13,7 +13,7 @@ test('cells find each other past specks that are left out', () => {
     to: Float64Array.of(30, 41, 46, 90),
     atHole: new Uint8Array(4),
   }
-  const cells = withoutSpecks(rowCells(rows), rows)
+  const cells = withoutSmallParts(rowCells(rows), rows)
   linkCells(cells, rows)
   expect(cells.map(({ links }) => links.map(({ cell }) => cell))).toEqual([[1], [0]])
 })

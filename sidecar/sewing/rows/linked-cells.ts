@@ -59,7 +59,7 @@ function joinGroups(cells: Cell[], rows: Rows, { of: group, count }: CellGroups,
 }
 
 /** The cells without parts that are too small to be seen. */
-export function withoutSpecks(cells: Cell[], { v, from, to }: Rows): Cell[] {
+export function withoutSmallParts(cells: Cell[], { v, from, to }: Rows): Cell[] {
   const { of: group, count } = cellGroups(cells)
   if (count < 2) return cells
   const pitch = v.length > 1 ? (v[v.length - 1] - v[0]) / (v.length - 1) : 1

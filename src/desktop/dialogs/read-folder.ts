@@ -1,7 +1,7 @@
 import type { Dirent } from 'node:fs'
 import { readdir } from 'node:fs/promises'
 import path from 'node:path'
-import { isHidden } from '../../node/hidden-files'
+import { isHiddenFile } from '../../node/hidden-files'
 import { type AskDisk, lookAt, stat } from '../../node/look-at'
 import { fileSize } from '../../shared/localisation'
 import type { FolderEntry, FolderView } from './dialog-records'
@@ -11,7 +11,7 @@ import { isOfKind } from './file-kind'
 export const readFolder = (folder: string, kinds: readonly string[]): Promise<FolderView> =>
   lookAt(folder, async (ask) => {
     const found = await ask(() => readdir(folder, { withFileTypes: true }))
-    const shown = found.filter(({ name }) => !isHidden(name))
+    const shown = found.filter(({ name }) => !isHiddenFile(name))
     const entries = await Promise.all(shown.map((entry) => readEntry(ask, folder, entry, kinds)))
     return { path: folder, trail: folderTrail(folder), entries: entries.filter((entry) => entry !== null) }
   })

@@ -1,5 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest'
-import { partsJoined } from '../../bridge/parts'
+import { wholeTexts } from '../../bridge/parts'
 import { openLine } from './line'
 
 afterEach(() => vi.unstubAllGlobals())
@@ -19,7 +19,7 @@ it('sends a long message in parts that leave time for others, and all messages w
   const long = [`{"a":"${'🧵'.repeat(300_000)}"}`, `{"ab":"${'🧵'.repeat(300_000)}"}`]
   for (const message of [...long, '{"short":1}']) line.send(message)
   expect(sent).toHaveLength(1)
-  const joined = partsJoined()
+  const joined = wholeTexts()
   await vi.waitFor(() => expect(sent.at(-1)).toBe('{"short":1}'))
   expect(Math.max(...sent.map(({ length }) => length))).toBeLessThan(300_000)
   const asBytes = (text: string) => new TextDecoder().decode(new TextEncoder().encode(text))

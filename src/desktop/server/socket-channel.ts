@@ -1,13 +1,13 @@
 import { setImmediate as nextTurn } from 'node:timers/promises'
 import type { RawData, WebSocket } from 'ws'
 import type { Channel } from '../../bridge/channel'
-import { partsJoined } from '../../bridge/parts'
+import { wholeTexts } from '../../bridge/parts'
 
 /** The main process's end of a line to the page. What comes before anybody listens is kept. */
 export function socketChannel(socket: WebSocket): Channel {
   const early: (string | Uint8Array)[] = []
   let listener: ((message: string | Uint8Array) => void) | null = null
-  const joined = partsJoined()
+  const joined = wholeTexts()
   socket.on('message', (data: RawData, isBinary) => {
     const message = isBinary ? (data as Buffer) : joined(String(data))
     if (message === null) return

@@ -1,7 +1,7 @@
 import { readdir } from 'node:fs/promises'
 import path from 'node:path'
 import type { BatchFileStatus, BatchProgress, BatchRequest } from '../../bridge/batch'
-import { isHidden } from '../../node/hidden-files'
+import { isHiddenFile } from '../../node/hidden-files'
 import { lookAt } from '../../node/look-at'
 import { makeFolder } from '../../node/make-folder'
 import { writeWholeFile } from '../../node/write-file'
@@ -84,7 +84,7 @@ async function artworkFiles(folder: string): Promise<string[]> {
     throw new Error(mainT('batch.cannotReadFolder', { detail: sidecarErrorText(error) }))
   })
   const files = entries
-    .filter((entry) => !entry.isDirectory() && !isHidden(entry.name) && ARTWORK.test(entry.name))
+    .filter((entry) => !entry.isDirectory() && !isHiddenFile(entry.name) && ARTWORK.test(entry.name))
     .map(({ name }) => name)
     .sort()
   if (!files.length) throw new Error(mainT('batch.noInputFiles'))

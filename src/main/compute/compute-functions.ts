@@ -1,6 +1,6 @@
 // The functions that take too long for the main process's own thread, though somebody waits for each with the hand on the mouse.
 import { decodePicture } from '../../node/decode-picture'
-import { textLayout, wordPivot } from '../../shared/lettering/text-layout'
+import { linesPivot, textLayout } from '../../shared/lettering/text-layout'
 import { booleanShapes, mergeShapesOutline } from '../../shared/outlines/areas/boolean-shapes'
 import { occlusionHoles } from '../../shared/outlines/areas/occlusion'
 import { tracePerimeter } from '../../shared/outlines/areas/perimeter'
@@ -28,5 +28,5 @@ export const computeFunctions = {
   sliceShapes,
   textLayout,
   tracePerimeter,
-  wordPivot,
+  linesPivot,
 }

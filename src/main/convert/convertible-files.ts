@@ -2,7 +2,7 @@ import { stat } from 'node:fs/promises'
 import path from 'node:path'
 import { type ConvertFile, type FoundFiles, MOST_FILES_FOUND } from '../../bridge/convert'
 import { entriesIn } from '../../node/folder-entries'
-import { isHidden } from '../../node/hidden-files'
+import { isHiddenFile } from '../../node/hidden-files'
 import { type AskDisk, inTurns, lookAt } from '../../node/look-at'
 import { unlessSilent } from '../../node/unless-silent'
 import { fileFormatOf } from '../../shared/machine-files/formats'
@@ -41,7 +41,7 @@ async function filesFound(ask: AskDisk, root: string, recursive: boolean, most: 
       return []
     }
     for (const entry of await entriesIn(ask, folder, leaveOut)) {
-      if (isHidden(entry.name)) continue
+      if (isHiddenFile(entry.name)) continue
       const place = path.join(folder, entry.name)
       if (entry.isDirectory() && recursive) folders.push(place)
       if (!entry.isFile() || !isConvertible(entry.name)) continue

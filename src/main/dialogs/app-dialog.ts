@@ -6,7 +6,7 @@ import { mainT } from '../localisation'
 import { log } from '../log'
 import { windowQuestions } from './questions'
 
-export interface AppDialogOptions extends Partial<MessageBoxOptions> {
+interface AppDialogOptions extends Partial<MessageBoxOptions> {
   /** A picture as a data URL, shown where the window draws the dialog. */
   thumb?: string
 }

@@ -5,7 +5,7 @@ import { type FontLink, isBuiltInFontPath } from '../../shared/lettering/font-fa
 import type { TextPlan } from '../../shared/lettering/text-plan'
 import type { TextSettings } from '../../shared/lettering/text-request'
 import type { TextValues } from '../../shared/localisation'
-import { inWrittenOrder, lettersOf } from '../../shared/localisation/written-order'
+import { inWrittenOrder, writtenLetters } from '../../shared/localisation/written-order'
 import { callSidecar, sidecarErrorText, stitchRequestsInFlight } from '../engine'
 import { linkTextFont } from '../fonts/font-list'
 import { mainT } from '../localisation'
@@ -70,7 +70,7 @@ function withFont(settings: TextSettings, link: Exclude<FontLink, { kind: 'missi
 export function textLines({ text, direction }: Pick<TextSettings, 'text' | 'direction'>): string[] {
   const lines = text.split(/\r?\n/)
   if (direction !== 'vertical') return lines.map((line) => inWrittenOrder(line))
-  return lines.flatMap(lettersOf)
+  return lines.flatMap(writtenLetters)
 }
 
 /** The spacing of the letters is the layout's. */

@@ -20,7 +20,7 @@ import { type BuiltWord, buildWord, lettersBox } from './build-word'
 import { fitWord, MIDDLE, placedAt, placeInBox, sizeError } from './fit-word'
 import { withLetterColours } from './letter-colours'
 import { failure, type TextFailure } from './plan-lines'
-import { hasArea, isEven, placeOf, sizeAfter, sizeOf } from './scaled-size'
+import { hasArea, isEven, shareOfBox, sizeAfter, sizeOf } from './scaled-size'
 import { type Factors, isUpright, wordScaled } from './scaled-word'
 import { smallLetteringNote } from './small-lettering'
 import { stretchAslant } from './stretch-aslant'
@@ -144,7 +144,7 @@ async function buildScaled(whole: WholeWord, scaling: Scaling): Promise<BuiltWor
   const stretched = await stretchAslant(lettersBox(letters)!, factors, first, (factors) =>
     build({ ...wordScaled(word, anchor, factors, move), scaledFrom: undefined }),
   )
-  const held = isAlone ? placeOf(anchor, lettersBox(letters)!) : MIDDLE
+  const held = isAlone ? shareOfBox(anchor, lettersBox(letters)!) : MIDDLE
   return placedAt(stretched, placeInBox(target, held), held)
 }
 

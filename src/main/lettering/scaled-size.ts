@@ -58,7 +58,7 @@ export async function sizeAfter(
   const due = times(large, { x: excess, y: excess })
 
   // Who pulls at the edge of a word, or types its width, means the box that is there; a percentage means the word.
-  const held = anchor ? placeOf(anchor, before) : MIDDLE
+  const held = anchor ? shareOfBox(anchor, before) : MIDDLE
   const isPulled = [held.x, held.y].some((share) => share < 1e-6 || share > 1 - 1e-6)
   const seen = { x: sides.x / due.x, y: sides.y / due.y }
   const evenlySeen = { x: longer(seen), y: longer(seen) }
@@ -82,7 +82,7 @@ const isPlain = (word: TextObject) =>
 export const sizeOf = ({ heightMm, widthPct, x, y }: TextScaledFrom) =>
   resized({ heightMm, widthPct }, { x, y })
 
-export const placeOf = ({ x, y }: Point, box: Box): Point => ({
+export const shareOfBox = ({ x, y }: Point, box: Box): Point => ({
   x: (x - box.minX) / boxWidth(box),
   y: (y - box.minY) / boxHeight(box),
 })

@@ -14,7 +14,7 @@ import type { WholeWord } from './whole-words'
 export async function wordPivot({ word, letters }: WholeWord): Promise<PlanPoint | null> {
   if (isOnCurve(word)) return null
   const planned = await planLines(word)
-  if (planned.ok) return compute('wordPivot', planned.settings, planned.plans)
+  if (planned.ok) return compute('linesPivot', planned.settings, planned.plans)
   const box = lettersBox(letters)
   if (!box) return null
   const { x, y } = boxCentre(box)

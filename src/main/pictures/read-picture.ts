@@ -10,7 +10,7 @@ const LONGEST_SIDE_PX = 6000
 /** Pictures of other kinds are handed on as PNG: whoever shows them goes by their bytes. */
 const NAMED_KINDS = /\.(jpe?g|bmp)$/i
 
-export interface Picture {
+interface Picture {
   /** What the file held. */
   bytes: Uint8Array
   dataUrl: string

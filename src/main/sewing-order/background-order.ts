@@ -6,7 +6,7 @@ import type { OrderTask } from '../../shared/sewing-order/order-task'
 import { recalledOrder, rememberOrder } from '../../shared/sewing-order/recent-orders'
 import { plan } from '../compute'
 
-export type OrderWishes = Partial<Pick<OrderTask, 'endpoints' | 'strategy' | 'fewestColours'>>
+type OrderWishes = Partial<Pick<OrderTask, 'endpoints' | 'strategy' | 'fewestColours'>>
 
 /**
  * The order that the command "OptimizeSewingOrder" would give the objects of a design, worked out on the thread for plans.

@@ -9,7 +9,7 @@ const HEX_FIELD = /^(?:#|0x)?([0-9a-f]{6})$/i
 const HEX_WITHIN = /(?<![0-9a-f])[0-9a-f]{6}(?![0-9a-f])/i
 
 /** The colour of a field that is one and nothing else. */
-export const hexOf = (field: string): Rgb | null => {
+const hexOf = (field: string): Rgb | null => {
   const digits = HEX_FIELD.exec(field)?.[1]
   return digits ? hexToRgb(digits) : null
 }

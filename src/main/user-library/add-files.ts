@@ -2,7 +2,7 @@ import type { Stats } from 'node:fs'
 import { readdir, stat } from 'node:fs/promises'
 import path from 'node:path'
 import type { LibraryKind } from '../../bridge/user-library'
-import { isHidden } from '../../node/hidden-files'
+import { isHiddenFile } from '../../node/hidden-files'
 import { makeFolder } from '../../node/make-folder'
 import { fileErrorText } from '../disk/file-error'
 import { copyUnderFreeName } from './free-names'
@@ -47,7 +47,7 @@ export async function addToLibrary(
     }
     const inside = path.join(folder, path.basename(source))
     for (const name of inner) {
-      if (!isHidden(name)) await gather(path.join(source, name), inside, depth + 1)
+      if (!isHiddenFile(name)) await gather(path.join(source, name), inside, depth + 1)
     }
   }
   for (const source of paths) await gather(path.resolve(source), path.join(root, within), 0)

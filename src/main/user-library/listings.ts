@@ -7,7 +7,7 @@ import type {
 } from '../../bridge/user-library'
 import { clearBegun } from '../../node/begun-files'
 import { entriesIn, type ListedEntry } from '../../node/folder-entries'
-import { isHidden } from '../../node/hidden-files'
+import { isHiddenFile } from '../../node/hidden-files'
 import { type AskDisk, lookAt, stat } from '../../node/look-at'
 import { placeIn } from './inside'
 import { libraryKindOf } from './library-kind'
@@ -26,7 +26,7 @@ const entriesOf = (ask: AskDisk, folder: string) => entriesIn(ask, folder, () =>
  */
 async function* entriesUnder(ask: AskDisk, folder: string, deepest = Infinity): AsyncGenerator<ListedEntry> {
   for (const entry of await entriesOf(ask, folder)) {
-    if (isHidden(entry.name)) {
+    if (isHiddenFile(entry.name)) {
       await clearBegun(folder, entry.name)
       continue
     }
@@ -73,7 +73,7 @@ async function folderListing(
   let truncated = false
   // On a disk that is gone there is not "nothing yet".
   for (const entry of await entriesIn(ask, folder)) {
-    if (isHidden(entry.name)) continue
+    if (isHiddenFile(entry.name)) continue
     if (entry.isDirectory()) dirs.push(entry.name)
     else if (entry.isFile() && libraryKindOf(entry.name) === kind) {
       truncated = files.length === limit

@@ -11,7 +11,7 @@ export interface FinishedSize {
   readonly targetHeightMm: number
 }
 
-export const longerSideMm = ({ targetWidthMm, targetHeightMm }: FinishedSize): number =>
+export const longerTargetMm = ({ targetWidthMm, targetHeightMm }: FinishedSize): number =>
   Math.max(targetWidthMm, targetHeightMm)
 
 export function fittedToHoop(box: Box, hoop: HoopSize): FinishedSize {

@@ -1,7 +1,7 @@
 // Asks for the trace of a session as it is. The last answer is kept: what is shown is what becomes objects.
 import type { TracedPicture } from '../../shared/tracing/traced/traced-picture'
 import { appBridge } from '../bridge'
-import { longerSideMm } from './finished-size'
+import { longerTargetMm } from './finished-size'
 import { type ImportSession, pictureBox } from './import-session'
 import { traceColorRoles } from './trace-roles'
 import { toTraceOptions } from './trace-settings'
@@ -26,7 +26,7 @@ export function traceRequest(session: ImportSession) {
   const { maxX: width, maxY: height } = pictureBox(session)
   return [
     traceColorRoles(segmentation?.colors ?? [], colorStyles, merges, fabric),
-    toTraceOptions(trace, { width, height }, longerSideMm(session)),
+    toTraceOptions(trace, { width, height }, longerTargetMm(session)),
   ] as const
 }
 

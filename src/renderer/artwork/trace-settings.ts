@@ -1,4 +1,5 @@
 // How closely a picture is traced: what the user sets on the import screen, and what it means for a trace.
+import type { SettingRange } from '../../shared/document/settings/setting-ranges'
 import {
   minAreaFromPermille,
   NODE_FIT_MM_DEFAULT,
@@ -38,12 +39,6 @@ export const DEFAULT_TRACE_SETTINGS: TraceSettings = {
   maxTurnDeg: 75,
   cornerScaleMm: 2,
   smoothPx: 0,
-}
-
-export interface SettingRange {
-  readonly min: number
-  readonly max: number
-  readonly step: number
 }
 
 export const TRACE_RANGES: Readonly<Record<TraceNumber, SettingRange>> = {

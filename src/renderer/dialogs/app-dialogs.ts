@@ -6,7 +6,7 @@ import { appBridge } from '../bridge'
 import { t } from '../localisation'
 
 /** What the caller leaves out: one button "OK", the first as default, the last as cancel. */
-export interface AppDialogOptions
+interface AppDialogOptions
   extends Partial<Omit<AppDialogRequest, 'requestId' | 'title' | 'message'>>,
     Pick<AppDialogRequest, 'title' | 'message'> {}
 

@@ -27,7 +27,7 @@ export function DirectionRow({ value, onChange }: DirectionRowProps) {
   )
 }
 
-export function ColourRow(props: { color: string; onChange: (color: string) => void }) {
+export function LetteringColourRow(props: { color: string; onChange: (color: string) => void }) {
   const { t } = useTranslation()
   return (
     <Row label={t('app.multiSewAttributePanel.colour')}>

@@ -6,7 +6,7 @@ import { useHelpContext } from '../help/context-help'
 import { RichText, useTranslation } from '../localisation'
 import { Note } from '../sewing/controls/Note'
 import { useWindowRoom } from '../theme/window-room'
-import { lettersOf } from '../tools/text-place/letters'
+import { letterIds } from '../tools/text-place/letters'
 import { startLettering } from '../tools/text-place/show-lettering'
 import { useIsTyping } from '../tools/text-place/typed-text'
 import { writtenKeys } from '../tools/written-keys'
@@ -111,7 +111,7 @@ function Words({ words, edited }: WordsProps) {
               key={id}
               tip={text}
               isOn={id === edited?.id}
-              onClick={() => chooseObjects(lettersOf(shapes, id))}
+              onClick={() => chooseObjects(letterIds(shapes, id))}
             >
               {text.split('\n')[0].trim() || t('app.textTab.noWording')}
             </Chip>
@@ -128,7 +128,7 @@ function WordEditor({ word }: { word: TextObject }) {
   const edited = useWordEdits(word)
   /** The only word of a design can be edited without being selected: the canvas shows then which one changes. */
   const showOnCanvas = () => {
-    if (!getSelection().length) setSelection(lettersOf(getDesign().shapes, word.id))
+    if (!getSelection().length) setSelection(letterIds(getDesign().shapes, word.id))
   }
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: hears of the fields within

@@ -11,7 +11,7 @@ export const Titled = ({ label, children }: { label: string; children: ReactNode
 )
 
 /** A number of the lettering. */
-export const Measure = (field: ComponentProps<typeof NumberField>) => (
+export const LetteringNumber = (field: ComponentProps<typeof NumberField>) => (
   <Titled label={field.label}>
     <NumberField {...field} />
   </Titled>

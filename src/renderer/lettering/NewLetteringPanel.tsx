@@ -6,10 +6,10 @@ import { useTranslation } from '../localisation'
 import { newFace, setNewLettering, useNewLettering } from '../tools/text-place/new-lettering'
 import { finishTyping } from '../tools/text-place/typed-text'
 import { Button } from '../ui'
-import { ColourRow, DirectionRow, SewStyleSelect } from './LayoutRows'
+import { DirectionRow, LetteringColourRow, SewStyleSelect } from './LayoutRows'
 import styles from './Lettering.module.css'
 import { LetteringSection } from './LetteringSection'
-import { Measure } from './Measure'
+import { LetteringNumber } from './Measure'
 
 /** How the word will be made that is being typed on the canvas. */
 export function NewLetteringPanel() {
@@ -31,7 +31,7 @@ export function NewLetteringPanel() {
       </LetteringSection>
       <LetteringSection id="size" label={t('app.designInfoBar.size')}>
         <div className={styles.numbers}>
-          <Measure
+          <LetteringNumber
             label={text('height')}
             tip={text('letteringSEmHeight')}
             unit="mm"
@@ -41,7 +41,7 @@ export function NewLetteringPanel() {
             value={heightMm}
             onCommit={(height) => setNewLettering({ heightMm: height })}
           />
-          <Measure
+          <LetteringNumber
             label={text('spacing')}
             tip={text('extraSpaceBetweenLettersTop')}
             unit="mm"
@@ -53,7 +53,7 @@ export function NewLetteringPanel() {
       </LetteringSection>
       <LetteringSection id="layout" label={text('layout')}>
         <DirectionRow value={direction} onChange={(next) => setNewLettering({ direction: next })} />
-        <ColourRow color={color} onChange={(next) => setNewLettering({ color: next })} />
+        <LetteringColourRow color={color} onChange={(next) => setNewLettering({ color: next })} />
       </LetteringSection>
       <LetteringSection id="stitching" label={t('app.sewAttributePanel.stitching')}>
         <SewStyleSelect value={sewStyle} onChange={(style) => setNewLettering({ sewStyle: style })} />

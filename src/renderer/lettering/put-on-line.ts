@@ -6,7 +6,7 @@ import { shownTabId } from '../document/open-designs'
 import { selectMade } from '../editing/select'
 import { ensureFonts } from '../fonts/font-list'
 import { t } from '../localisation'
-import { lettersOf } from '../tools/text-place/letters'
+import { letterIds } from '../tools/text-place/letters'
 import { newFace, newLettering } from '../tools/text-place/new-lettering'
 import { showLetteringPanel } from '../tools/text-place/show-lettering'
 import { replaceWording } from '../tools/text-place/wording-box'
@@ -28,7 +28,7 @@ async function build(shapeId: string, tabId: string): Promise<string | null> {
   const answer = await appBridge.putTextOnLine(wishes, tabId)
   if (!answer.ok) return answer.error
 
-  const letters = lettersOf((await readDesign(tabId)).shapes, answer.textId)
+  const letters = letterIds((await readDesign(tabId)).shapes, answer.textId)
   // Undo may have taken the word back.
   if (!letters.length) return null
   if (selectMade(letters, tabId) && tabId === shownTabId()) {

@@ -1,8 +1,9 @@
 // All that the user chooses about a photo stitch, and how one choice changes others.
+
+import type { Size } from '../../shared/geometry/size'
 import type { PhotoPaletteEntry } from '../../shared/photo-stitch/photo-stitch'
 import { PHOTO_STITCH_DEFAULTS, type PhotoStitchSettings } from '../../shared/photo-stitch/settings'
 import type { ThreadChartId } from '../../shared/threads/chart'
-import type { Size } from '../stage/view/transforms'
 import { squareCrop } from './crop/crop'
 import { sizeOfWidth } from './sewn-size'
 

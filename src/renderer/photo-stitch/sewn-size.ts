@@ -1,8 +1,8 @@
 // How large a photo is sewn. Its height always follows from its width, the part that is used and its outline.
 import { fitScaleInHoop, HOOP_FILL_FRACTION } from '../../shared/document/hoop-fit'
 import type { HoopSize } from '../../shared/document/hoop-size'
+import type { Size } from '../../shared/geometry/size'
 import { type PhotoStitchSettings, PHOTO_STITCH_RANGES as ranges } from '../../shared/photo-stitch/settings'
-import type { Size } from '../stage/view/transforms'
 
 export type SewnSize = Pick<PhotoStitchSettings, 'widthMm' | 'heightMm'>
 

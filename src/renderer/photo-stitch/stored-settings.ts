@@ -1,5 +1,7 @@
 // The settings that a design has kept of a photo stitch. What is not usable of them gives way to the default.
+
 import type { PhotoStitchRecord } from '../../shared/document/placed-records'
+import type { SettingRange } from '../../shared/document/settings/setting-ranges'
 import {
   PHOTO_BORDERS,
   PHOTO_EDGES,
@@ -9,7 +11,6 @@ import {
   PHOTO_STYLES,
   type PhotoStitchSettings,
   PHOTO_STITCH_RANGES as ranges,
-  type SettingRange,
 } from '../../shared/photo-stitch/settings'
 
 type Test = (value: unknown) => boolean

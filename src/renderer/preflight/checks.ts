@@ -12,7 +12,7 @@ import { everythingHandedIn } from '../document/command-series'
 import { getDesign, shownTabId, useDesign } from '../document/open-designs'
 import { perDesign, usePerDesign } from '../document/per-design'
 import { refusedEdits, refusedWordings } from '../document/refused-edits'
-import { lettersOf } from '../tools/text-place/letters'
+import { letterIds } from '../tools/text-place/letters'
 import { areSewnAlike } from './sewn-alike'
 
 interface Check {
@@ -57,7 +57,7 @@ const refusalsIn = ({ textObjects, shapes }: DesignDocument, shown: string): Pre
     if (!word || word.text === wording) return []
     const params = { wording, text: word.text, reason }
     return finding('wording-refused', 'error', 'refusedWording', params, {
-      shapeIds: lettersOf(shapes, textId),
+      shapeIds: letterIds(shapes, textId),
     })
   })
 

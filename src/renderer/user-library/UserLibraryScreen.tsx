@@ -8,10 +8,10 @@ import { Button, IconButton, Notice, Screen, ScreenSubtitle, Segments } from '..
 import { Cards } from './cards/Cards'
 import type { Deletion } from './deletions'
 import { InfoPanel } from './InfoPanel'
+import { type CardsLook, firstCardWidth, LibraryToolbar } from './LibraryToolbar'
 import { kindName, moveToBin } from './library-changes'
 import { DeleteQuestion, PlaceQuestion } from './questions'
 import { SaveRow } from './SaveRow'
-import { type CardsLook, firstCardWidth, Toolbar } from './Toolbar'
 import styles from './UserLibraryScreen.module.css'
 import { useLibrary } from './use-library'
 
@@ -90,7 +90,7 @@ export function UserLibraryScreen({ kind: firstKind, onClose }: { kind: LibraryK
       }
     >
       <div className={styles.room}>
-        <Toolbar library={library} look={look} onLook={setLook} />
+        <LibraryToolbar library={library} look={look} onLook={setLook} />
         <div className={styles.middle}>
           {note && (
             <Notice kind={note.kind} className={styles.note} onClose={() => library.change({ note: null })}>

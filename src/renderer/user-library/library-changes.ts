@@ -5,14 +5,14 @@ import { formatNumber, t } from '../localisation'
 import { segments } from './places'
 import { onlyFile, onlyFolder, type Selection } from './selection'
 
-export interface Note {
+export interface LibraryNote {
   readonly kind: 'success' | 'warning' | 'error'
   readonly text: string
 }
 
 export interface Outcome {
   /** Null when there is nothing to say. */
-  readonly note: Note | null
+  readonly note: LibraryNote | null
   /** The library has to be read again. */
   readonly isChanged: boolean
   /** What is chosen afterwards, else nothing. */

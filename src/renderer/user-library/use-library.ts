@@ -4,7 +4,7 @@ import { appBridge } from '../bridge'
 import { t } from '../localisation'
 import { plainMessage } from '../notices/plain-message'
 import { rememberKind } from './last-kind'
-import type { Note, Outcome } from './library-changes'
+import type { LibraryNote, Outcome } from './library-changes'
 import { enter, goBack, goForward, type Places, TOP } from './places'
 import { NONE, onlyFile, type Selection, withoutGone } from './selection'
 import { formatsOf, matching, type Sorting, sortedFiles } from './shown-files'
@@ -17,7 +17,7 @@ interface Browsing {
   /** The formats that are shown; empty for all. */
   readonly formats: ReadonlySet<string>
   readonly selection: Selection
-  readonly note: Note | null
+  readonly note: LibraryNote | null
 }
 
 const beginning = (kind: LibraryKind): Browsing => ({

@@ -3,7 +3,7 @@ import type { Point } from './point'
 import { UNITS_PER_MM } from './units'
 
 /** Parallel lines across a region, evenly spaced in millimetres. */
-export interface Rows {
+export interface EvenRows {
   /** where the first row lies, across the rows */
   first: number
   step: number
@@ -35,7 +35,7 @@ const FEW = 12
  * Where each row crosses the rings, in order along the row: the first two make the first span inside, and so on.
  * An edge is crossed when it has one end at or below the row and the other above it.
  */
-export function rowCrossings(rings: readonly AlongAcross[], rows: Rows): Float64Array[] {
+export function rowCrossings(rings: readonly AlongAcross[], rows: EvenRows): Float64Array[] {
   const starts = new Int32Array(rows.count + 1)
   eachCrossing(rings, rows, (row) => starts[row + 1]++)
   for (let row = 0; row < rows.count; row++) starts[row + 1] += starts[row]
@@ -64,7 +64,7 @@ function sorted(numbers: Float64Array): Float64Array {
 
 function eachCrossing(
   rings: readonly AlongAcross[],
-  { first, step, count }: Rows,
+  { first, step, count }: EvenRows,
   tell: (row: number, along: number) => void,
 ): void {
   for (const { along, across } of rings) {

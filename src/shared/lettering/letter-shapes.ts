@@ -13,7 +13,7 @@ import type { PlanPoint, PlanRing, TextColumn, TextPlanGlyph, TextRegion } from 
 /** Stitches of a run-stitch face are at most so long, in millimetres. */
 const RUN_MAX_STITCH_MM = 2
 
-export interface LetterStyle {
+interface LetterStyle {
   sewStyle: TextSewStyle
   heightMm: number
 }

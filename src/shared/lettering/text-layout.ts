@@ -57,7 +57,7 @@ export function textLayout(settings: TextSettings, plans: readonly TextPlan[]): 
 }
 
 /** The point about which straight lettering turns, in millimetres from its position. */
-export const wordPivot = (settings: TextSettings, plans: readonly TextPlan[]): PlanPoint =>
+export const linesPivot = (settings: TextSettings, plans: readonly TextPlan[]): PlanPoint =>
   blockPivot(textBlock(settings, plans), settings.heightMm)
 
 const placedLine = (

@@ -36,14 +36,14 @@ export interface MachineDesign {
 }
 
 /** A part of a design that is sewn with one thread: its points `from` up to, not including, `to`. */
-export interface ThreadStep {
+export interface ThreadSpan {
   thread: MachineThread
   from: number
   to: number
 }
 
-export function threadSteps({ count, leads, threads }: MachineDesign): ThreadStep[] {
-  const steps: ThreadStep[] = []
+export function threadSteps({ count, leads, threads }: MachineDesign): ThreadSpan[] {
+  const steps: ThreadSpan[] = []
   let from = 0
   for (let i = 1; i <= count; i++) {
     if (i < count && !(leads[i] & lead.threadChange)) continue

@@ -13,7 +13,7 @@ export const LAYOUT_LETTERS = { single: 1, trio: 3, trioEven: 3, stacked: 3, pai
 export type MonogramLayout = keyof typeof LAYOUT_LETTERS
 
 /** Satin columns, one bold letter with a satin edge, a letter cut from fabric, or a bold one that is cut by a band. */
-export type LetterStyle = 'satin' | 'fat' | 'applique' | 'split'
+type LetterStyle = 'satin' | 'fat' | 'applique' | 'split'
 
 export interface TemplateLetters {
   readonly layout: MonogramLayout

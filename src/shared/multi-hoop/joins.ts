@@ -12,7 +12,7 @@ interface Boundaries<T> {
 }
 
 /** NaN where the layout neither wishes a join nor has room for one: no place lies past it. */
-export type Joins = Boundaries<number>
+type Joins = Boundaries<number>
 type JoinBands = Boundaries<Band | null>
 
 /** How far a join that has nothing to sew on one side keeps from the design. */

@@ -1,4 +1,4 @@
-import { lettersOf } from '../localisation/written-order'
+import { writtenLetters } from '../localisation/written-order'
 
 /** In these scripts the form of a letter depends on its neighbours. */
 const JOINED_SCRIPTS = [
@@ -10,7 +10,7 @@ const JOINED = new RegExp(`^[${JOINED_SCRIPTS.map((script) => `\\p{Script=${scri
 /** A text in what is drawn in one piece: letters with their accents, and words whose letters are joined. */
 export function signsOf(text: string): string[] {
   const signs: string[] = []
-  for (const letter of lettersOf(text)) {
+  for (const letter of writtenLetters(text)) {
     const last = signs.length - 1
     if (JOINED.test(letter) && JOINED.test(signs[last] ?? '')) signs[last] += letter
     else signs.push(letter)

@@ -1,4 +1,5 @@
 // What the user may set for a photo that is sewn. Lengths are in millimetres.
+import type { SettingRange } from '../document/settings/setting-ranges'
 
 export const PHOTO_STYLES = ['colour', 'mono'] as const
 export const PHOTO_SHAPES = ['rectangle', 'rounded', 'oval', 'circle'] as const
@@ -81,13 +82,6 @@ export const PHOTO_STITCH_DEFAULTS: PhotoStitchSettings = {
   monoThread: null,
   lineMm: 1.2,
   light: 'sparse',
-}
-
-export interface SettingRange {
-  readonly min: number
-  readonly max: number
-  /** 1 when absent. */
-  readonly step?: number
 }
 
 export const PHOTO_STITCH_RANGES = {

@@ -1,4 +1,5 @@
 import { imageSize } from 'image-size'
+import type { Size } from '../geometry/size'
 
 /** The largest of usual cameras. Each pixel takes four bytes of memory while a picture is read. */
 export const MOST_PICTURE_PIXELS = 120e6
@@ -8,11 +9,6 @@ const KINDS = new Set(['png', 'jpg', 'bmp', 'gif', 'webp', 'avif'])
 
 /** What they are packed with can't stand for more. A damaged picture of a few bytes may claim millions of pixels. */
 const MOST_PIXELS_A_BYTE: { readonly [kind: string]: number | undefined } = { gif: 4096, png: 8 * 1032 }
-
-interface Size {
-  width: number
-  height: number
-}
 
 /** The size of a picture as the head of its file tells, before anything is unpacked; 0 × 0 for a file that is no picture. */
 export function writtenPictureSize(picture: Uint8Array): Size {

@@ -5,7 +5,7 @@ import { FILL_STITCH_MM } from '../document/settings/stitch-lengths'
 import type { Shape } from '../document/shape'
 import { boxHeight, boxIsUpright, boxWidth, pointsBox } from '../geometry/box'
 import { type Point, pointDistance, pointMiddle } from '../geometry/point'
-import { type AlongAcross, pointsAlongAcross, type Rows, rowCrossings } from '../geometry/row-crossings'
+import { type AlongAcross, type EvenRows, pointsAlongAcross, rowCrossings } from '../geometry/row-crossings'
 import { UNITS_PER_MM } from '../geometry/units'
 import { autoSatinDirectionDeg } from './satin-direction'
 
@@ -164,7 +164,7 @@ export function columnMeanWidthMm(shape: Pick<Shape, 'points' | 'railSplit'>): n
 const rowPitch = (densityPerMm: number): number => 1 / Math.max(DENSITY_MIN, densityPerMm)
 
 /** Rows that are measured: all of them up to 800, then about every n-th, so that large regions take no longer. */
-function sampledRows(start: number, pitch: number, count: number): Rows {
+function sampledRows(start: number, pitch: number, count: number): EvenRows {
   const stride = Math.max(1, Math.floor(count / SAMPLED_ROWS))
   return { first: start + pitch / 2, step: pitch * stride, count: Math.ceil(count / stride) }
 }

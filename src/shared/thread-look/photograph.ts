@@ -2,7 +2,7 @@
 import { linearToSrgb } from '../threads/colour'
 import { THREAD_WIDTH_BODY } from '../threads/thread-width'
 import { clothLight, weaveSeen } from './cloth'
-import { BARE, Relief, type ReliefPart, SEEN, type Viewport } from './relief'
+import { BARE_CLOTH, Relief, type ReliefPart, SEEN, type Viewport } from './relief'
 import { SAMPLES, sampled } from './samples'
 import { type Between, castShadows, colourNear, shadowAt, shadowMargin } from './shadows'
 import { lightThread, sightOf, threadLight } from './thread-light'
@@ -66,7 +66,7 @@ export function photograph(
         shadowAt(shadows.onThread, lattice, between),
         shadowAt(shadows.onCloth, lattice, between) * SHADOW,
       )
-    const colour = fabricColours[BARE - 1 - id] * 3
+    const colour = fabricColours[BARE_CLOTH - 1 - id] * 3
     const light = lit * clothLight(samples.left + x / samples.scale, samples.top + y / samples.scale, weave)
     for (let i = 0; i < 3; i++) shown[i] = channel(colours[colour + i] * light)
   }
@@ -104,7 +104,7 @@ export function photograph(
       around[2] = ids[first + samples.width]
       around[3] = ids[first + samples.width + 1]
       const isAlike = around[1] === id && around[2] === id && around[3] === id
-      if (isAlike && id === BARE) {
+      if (isAlike && id === BARE_CLOTH) {
         const dark = shadowAt(shadows.onCloth, lattice, between) * SHADOW
         if (dark < NO_SHADOW) continue
         shadeThere()
@@ -115,7 +115,7 @@ export function photograph(
         continue
       }
       const lit = 1 - shadowAt(shadows.onThread, lattice, between)
-      if (isAlike && id > BARE) {
+      if (isAlike && id > BARE_CLOTH) {
         lookAtThread(id, sampleX + 1, sampleY + 1, lit, first)
         pixels[to] = shown[0]
         pixels[to + 1] = shown[1]
@@ -130,21 +130,21 @@ export function photograph(
       let covered = 0
       for (let sample = 0; sample < SAMPLES; sample++) {
         const id = around[sample]
-        if (id === BARE) continue
+        if (id === BARE_CLOTH) continue
         // Samples that see the same stitch are lit as one, in their middle.
         let count = 0
         let x = 0
         let y = 0
         for (let same = sample; same < SAMPLES; same++) {
           if (around[same] !== id) continue
-          around[same] = BARE
+          around[same] = BARE_CLOTH
           count++
           x += same & 1
           y += same >> 1
         }
         x = sampleX + x / count + 0.5
         y = sampleY + y / count + 0.5
-        if (id < BARE) lookAtFabric(id, x, y)
+        if (id < BARE_CLOTH) lookAtFabric(id, x, y)
         else lookAtThread(id, x, y, lit, first + (sample & 1) + (sample >> 1) * samples.width)
         red += count * shown[0]
         green += count * shown[1]

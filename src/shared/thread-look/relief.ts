@@ -53,7 +53,7 @@ export const SEEN = {
 } as const
 
 /** Nothing lies there; numbers below it stand for pieces of fabric. */
-export const BARE = -1
+export const BARE_CLOTH = -1
 
 /** A thread narrower than this many samples would break up. */
 const LEAST_RADIUS = 0.62
@@ -142,7 +142,7 @@ export class Relief {
       this.surfaces = new Float32Array(size)
       this.layers = new Int32Array(size)
     }
-    this.ids.fill(BARE, 0, size)
+    this.ids.fill(BARE_CLOTH, 0, size)
     this.stacks.fill(0, 0, size)
     this.layers.fill(0, 0, size)
     this.count = 0
@@ -336,7 +336,7 @@ export class Relief {
   private layFabric(rings: readonly (readonly Point[])[], colour: number, layer: number): void {
     const { ids, heights, surfaces, stacks, layers } = this
     const { left, top, scale, width, height } = this.viewport
-    const id = BARE - 1 - this.fabricColours.length
+    const id = BARE_CLOTH - 1 - this.fabricColours.length
     this.fabricColours.push(colour)
     for (let row = 0; row < height; row++) {
       const y = top + (row + 0.5) / scale

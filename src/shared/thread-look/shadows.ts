@@ -5,7 +5,7 @@
 // a function that is called often is soon made fast, one that is called once and runs for long is not.
 import { blur } from './blur'
 import { LIGHT } from './light'
-import { BARE, Relief, type ReliefPart, SEEN, type Viewport } from './relief'
+import { BARE_CLOTH, Relief, type ReliefPart, SEEN, type Viewport } from './relief'
 
 /** How far the shadow of the highest thread reaches, in document units. */
 const REACH = 10
@@ -131,7 +131,7 @@ export function castShadows(
         // A cover lies smoothly over the edges of what it hides.
         if (tops[other] === top) above -= lifts[other] - lift
         // At its needle holes, thread is pulled down to the cloth, whatever it lies on.
-        else if (top === BARE) above -= lifts[other]
+        else if (top === BARE_CLOTH) above -= lifts[other]
         if (above > highest) highest = above
       }
       const around = surround[place]
@@ -186,15 +186,15 @@ function standInRow(
   for (let column = 0, place = row * width; column < width; column++, place++) {
     let lift = 0
     let stand = 0
-    let top = BARE
+    let top = BARE_CLOTH
     let cover = 0
     for (let sampleRow = 0; sampleRow < finer; sampleRow++) {
       const first = (row * finer + sampleRow) * viewport.width + column * finer
       for (let sample = first; sample < first + finer; sample++) {
         const id = ids[sample]
-        if (id === BARE) continue
+        if (id === BARE_CLOTH) continue
         top = id
-        if (id > BARE) cover++
+        if (id > BARE_CLOTH) cover++
         lift += liftOf[stacks[sample]]
         stand += surfaces[sample]
       }

@@ -49,7 +49,7 @@ export function seenColour(rgb: Rgb): SeenColour {
 }
 
 /** How badly the thread stands for the colour: 0 for the very same. */
-export function unlikeness(drawn: SeenColour, thread: SeenColour): number {
+function unlikeness(drawn: SeenColour, thread: SeenColour): number {
   const { a, b } = drawn.look
   const vivid = Math.max(0, Math.min(1, (drawn.chroma - VIVID.from) / (VIVID.fully - VIVID.from)))
   const faded = b > Math.abs(a) ? FADED * vivid * Math.max(0, drawn.chroma - thread.chroma) : 0

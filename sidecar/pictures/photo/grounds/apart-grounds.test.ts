@@ -2,12 +2,12 @@ import { expect, it } from 'vitest'
 import { portraitOf } from '../people/portrait'
 import { MIDDLE, PARTS } from '../test-face'
 import { colourAt, rowsOf } from '../test-rows'
-import { sewnThread } from '../threads/chosen-threads'
+import { chosenThread } from '../threads/chosen-threads'
 import { apartGrounds } from './apart-grounds'
 import { calmGrounds } from './calm-grounds'
 
 const THREADS = ['#c6c6c6', '#8b8b8b', '#6f6f6f', '#1b1b1b', '#dca287'].map((rgb) =>
-  sewnThread({ code: rgb, name: '', rgb }),
+  chosenThread({ code: rgb, name: '', rgb }),
 )
 
 it.each([

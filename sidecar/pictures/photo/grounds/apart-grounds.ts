@@ -4,7 +4,7 @@ import { type Lab, labDistance } from '../../../../src/shared/threads/colour'
 import { lightOfLab } from '../light/lab-of-light'
 import { type Place, placesOf } from '../light/photo-places'
 import type { PhotoRows } from '../light/photo-rows'
-import { nearestThread, type SewnThread } from '../threads/chosen-threads'
+import { type ChosenThread, nearestThread } from '../threads/chosen-threads'
 import { type CalmPhoto, SAME } from './calm-grounds'
 import type { PhotoRegion } from './photo-regions'
 
@@ -18,19 +18,23 @@ const LOST_PRICE = 6
 /** So little isn't missed. */
 const HARDLY_LOST = 0.4
 
-export function apartGrounds(photo: PhotoRows, calmed: CalmPhoto, threads: readonly SewnThread[]): CalmPhoto {
+export function apartGrounds(
+  photo: PhotoRows,
+  calmed: CalmPhoto,
+  threads: readonly ChosenThread[],
+): CalmPhoto {
   const { regions, calm, grounds, portrait } = calmed
   const behind = new Set(regions.flatMap(({ kind, places }) => (kind === 'ground' ? places : [])))
   const light = calmed.photo.light.slice()
   const height = Math.max(...portrait.found.map((face) => face.height))
   const apart = calmed.groundRegions.map((region, i): Lab => {
-    const lost = new Map<SewnThread, number>()
+    const lost = new Map<ChosenThread, number>()
     for (const { lab, cells } of peopleBeside(placesOf(photo), region, behind)) {
       if (labDistance(lab, region.lab) < SAME) continue
       const needed = nearestThread(threads, lab)
       lost.set(needed, (lost.get(needed) ?? 0) + (cells.length * photo.cellMm * photo.rowMm) / height)
     }
-    const price = (thread: SewnThread) => {
+    const price = (thread: ChosenThread) => {
       const loses = lost.get(thread) ?? 0
       // Where the wall gave way to a head, a thread in its own colour may do as well.
       const off = Math.min(...[grounds[i], region.lab].map((lab) => labDistance(thread.lab, lab)))

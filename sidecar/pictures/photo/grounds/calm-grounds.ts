@@ -6,7 +6,7 @@ import { blurred } from '../light/blurred'
 import { lightOfLab } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
 import type { Portrait } from '../people/portrait'
-import { nearestThread, type SewnThread } from '../threads/chosen-threads'
+import { type ChosenThread, nearestThread } from '../threads/chosen-threads'
 import { groundBehindHeads } from './lost-heads'
 import { type PhotoRegion, photoRegions } from './photo-regions'
 
@@ -107,7 +107,7 @@ export const calmOrPlain = ({ calm }: CalmPhoto, plain: Float32Array): Float32Ar
 /** Whether most clothes get the thread of most of the ground, as near as there are threads for both. */
 export function hidesClothes(
   { grounds: [ground], clothes: [most] }: CalmPhoto,
-  threads: readonly SewnThread[],
+  threads: readonly ChosenThread[],
 ): boolean {
   return !!ground && !!most && nearestThread(threads, ground) === nearestThread(threads, most)
 }

@@ -6,7 +6,7 @@ import { hexToRgb, srgbChannelToLinear } from '../../../../src/shared/threads/co
 import type { PhotoRows } from '../light/photo-rows'
 import { type Piece, SHORTEST_MM, tiedPieces } from '../needle/needle-points'
 import { sewnPhoto } from '../needle/sewn-photo'
-import { type SewnThread, sewnThread } from '../threads/chosen-threads'
+import { type ChosenThread, chosenThread } from '../threads/chosen-threads'
 import { darkLines, type Span } from './dark-lines'
 import { detailShare, withDetail } from './mono-detail'
 import { type LineWidths, lineWidths, zigzagLine } from './zigzag'
@@ -30,13 +30,13 @@ export function monoBlocks(request: PhotoStitchRequest, photo: PhotoRows) {
 }
 
 /** The given one, else the one that differs most from the cloth in lightness: a dark one but on dark cloth. */
-function monoThread({ chart, mono_thread, excluded, locked, fabric }: PhotoStitchRequest): SewnThread {
-  const threads = chart.threads.map((thread) => sewnThread(thread, locked.includes(thread.code)))
+function monoThread({ chart, mono_thread, excluded, locked, fabric }: PhotoStitchRequest): ChosenThread {
+  const threads = chart.threads.map((thread) => chosenThread(thread, locked.includes(thread.code)))
   const given = threads.find(({ code }) => code === mono_thread)
   if (given) return given
-  const cloth = sewnThread({ code: '', name: '', rgb: fabric }).lab.L
+  const cloth = chosenThread({ code: '', name: '', rgb: fabric }).lab.L
   const free = threads.filter(({ code }) => !excluded.includes(code))
-  const contrast = ({ lab }: SewnThread) => Math.abs(lab.L - cloth)
+  const contrast = ({ lab }: ChosenThread) => Math.abs(lab.L - cloth)
   return (free.length ? free : threads).reduce((best, thread) =>
     contrast(thread) > contrast(best) ? thread : best,
   )
@@ -49,7 +49,7 @@ const tone = (red: number, green: number, blue: number) =>
   (0.2126 * red + 0.7152 * green + 0.0722 * blue) ** TONE_POWER
 
 /** The share of the cloth that the thread has to cover, for each cell. */
-function wantedCover({ inside, light }: PhotoRows, thread: SewnThread, fabric: string): Float32Array {
+function wantedCover({ inside, light }: PhotoRows, thread: ChosenThread, fabric: string): Float32Array {
   const { r, g, b } = hexToRgb(fabric)
   const cloth = tone(srgbChannelToLinear(r), srgbChannelToLinear(g), srgbChannelToLinear(b))
   const full = tone(...thread.light) - cloth

@@ -9,11 +9,11 @@ import type {
 } from '../../../../src/shared/photo-stitch/photo-stitch'
 import { EngineError } from '../../../protocol/engine-error'
 import type { PhotoRows } from '../light/photo-rows'
-import type { SewnThread } from '../threads/chosen-threads'
+import type { ChosenThread } from '../threads/chosen-threads'
 import type { Piece } from './needle-points'
 
 export interface ThreadStitches {
-  readonly thread: SewnThread
+  readonly thread: ChosenThread
   readonly share: number
   /** Needle points between cuts, in millimetres. */
   readonly pieces: readonly Piece[]
@@ -51,7 +51,7 @@ export function sewnPhoto(
   }
 }
 
-function block({ code, name, rgb }: SewnThread, pieces: readonly Piece[], chart: string): PhotoStitchBlock {
+function block({ code, name, rgb }: ChosenThread, pieces: readonly Piece[], chart: string): PhotoStitchBlock {
   const points: number[] = []
   const breaks: PhotoStitchBreak[] = []
   const beneath: number[] = []

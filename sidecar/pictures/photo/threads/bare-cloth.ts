@@ -2,7 +2,7 @@
 import { labDistance } from '../../../../src/shared/threads/colour'
 import { labOfLight } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
-import { sewnThread } from './chosen-threads'
+import { chosenThread } from './chosen-threads'
 
 /** In Lab: white cloth stands for cream and light grey. */
 const MATCH = 14
@@ -12,7 +12,7 @@ const SHORTEST_GAP_MM = 2.5
 export function withBareCloth(photo: PhotoRows, fabric: string): PhotoRows {
   const { light, rows, columns, cellMm } = photo
   const inside = photo.inside.slice()
-  const cloth = sewnThread({ code: '', name: '', rgb: fabric }).lab
+  const cloth = chosenThread({ code: '', name: '', rgb: fabric }).lab
   const matches = (cell: number) =>
     inside[cell] === 1 &&
     labDistance(cloth, labOfLight(light[cell * 3], light[cell * 3 + 1], light[cell * 3 + 2])) < MATCH

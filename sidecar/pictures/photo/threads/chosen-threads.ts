@@ -4,19 +4,19 @@ import { hexToRgb, type Lab, labDistance, srgbChannelToLinear } from '../../../.
 import { labOfLight } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
 
-export interface SewnThread extends PhotoThread {
+export interface ChosenThread extends PhotoThread {
   readonly light: readonly [red: number, green: number, blue: number]
   readonly lab: Lab
   readonly isLocked: boolean
 }
 
-export function sewnThread(thread: PhotoThread, isLocked = false): SewnThread {
+export function chosenThread(thread: PhotoThread, isLocked = false): ChosenThread {
   const { r, g, b } = hexToRgb(thread.rgb)
   const light = [srgbChannelToLinear(r), srgbChannelToLinear(g), srgbChannelToLinear(b)] as const
   return { ...thread, light, lab: labOfLight(...light), isLocked }
 }
 
-export const nearestThread = (threads: readonly SewnThread[], colour: Lab): SewnThread =>
+export const nearestThread = (threads: readonly ChosenThread[], colour: Lab): ChosenThread =>
   threads.reduce((best, thread) =>
     labDistance(thread.lab, colour) < labDistance(best.lab, colour) ? thread : best,
   )
@@ -68,17 +68,17 @@ const NEAREST = 4
 export type ThreadWishes = Pick<PhotoStitchRequest, 'chart' | 'locked' | 'excluded' | 'thread_count'>
 
 /** All that may be sewn with. */
-export function freeThreads({ chart, locked, excluded }: ThreadWishes): SewnThread[] {
-  const all = chart.threads.map((thread) => sewnThread(thread, locked.includes(thread.code)))
+export function freeThreads({ chart, locked, excluded }: ThreadWishes): ChosenThread[] {
+  const all = chart.threads.map((thread) => chosenThread(thread, locked.includes(thread.code)))
   const free = all.filter(({ code, isLocked }) => isLocked || !excluded.includes(code))
   return free.length ? free : all
 }
 
 /** What may be sewn with besides these. */
-export const otherThreads = (wishes: ThreadWishes, threads: readonly SewnThread[]): SewnThread[] =>
+export const otherThreads = (wishes: ThreadWishes, threads: readonly ChosenThread[]): ChosenThread[] =>
   freeThreads(wishes).filter(({ code }) => threads.every((thread) => thread.code !== code))
 
-export const fromLightest = (threads: readonly SewnThread[]): readonly SewnThread[] =>
+export const fromLightest = (threads: readonly ChosenThread[]): readonly ChosenThread[] =>
   threads.toSorted((a, b) => b.lab.L - a.lab.L)
 
 /** Where a photo shows people: how much of each cell is face, with what counts more in it, skin or hair, and how plain it is. */
@@ -92,7 +92,7 @@ export function chosenThreads(
   request: ThreadWishes,
   photo: PhotoRows,
   people: PeopleSeen | null,
-): SewnThread[] {
+): ChosenThread[] {
   const threads = freeThreads(request)
   const groups = colourGroups(photo, people)
   const candidates = nearThreads(threads, groups)
@@ -191,7 +191,7 @@ const usualHues = ({ weight, a, b }: ColourGroup) =>
   1 + GREY_TINT * Math.exp(-((Math.hypot(a, b) / weight / GREY) ** 2))
 
 /** The threads nearest to each of the photo's colours: others are of no help. */
-function nearThreads(threads: readonly SewnThread[], { labs, weights }: ColourGroups): SewnThread[] {
+function nearThreads(threads: readonly ChosenThread[], { labs, weights }: ColourGroups): ChosenThread[] {
   const isNear = new Set(threads.filter(({ isLocked }) => isLocked))
   for (let group = 0; group < weights.length; group++) {
     const colour = { L: labs[group * 3], a: labs[group * 3 + 1], b: labs[group * 3 + 2] }
@@ -210,7 +210,7 @@ class Choice {
   readonly #pairs = new Map<number, Float32Array>()
 
   constructor(
-    private readonly threads: readonly SewnThread[],
+    private readonly threads: readonly ChosenThread[],
     private readonly groups: ColourGroups,
   ) {}
 

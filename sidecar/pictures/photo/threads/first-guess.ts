@@ -2,7 +2,7 @@
 import { labDistance } from '../../../../src/shared/threads/colour'
 import { labOfLight } from '../light/lab-of-light'
 import { NO_THREAD, type PhotoRows } from '../light/photo-rows'
-import type { SewnThread } from './chosen-threads'
+import type { ChosenThread } from './chosen-threads'
 
 /** Colours are looked up in steps of light, finer in the dark. */
 const STEPS = 24
@@ -12,7 +12,7 @@ const TURNS = [1, 3, 2]
 
 export function firstGuess(
   { inside, light, columns }: PhotoRows,
-  threads: readonly SewnThread[],
+  threads: readonly ChosenThread[],
 ): Uint8Array {
   const labels = new Uint8Array(inside.length).fill(NO_THREAD)
   const mixes = threadMixes(threads)
@@ -42,7 +42,7 @@ interface Mix {
 }
 
 /** The threads come from the lightest to the darkest. */
-function threadMixes(threads: readonly SewnThread[]): Mix[] {
+function threadMixes(threads: readonly ChosenThread[]): Mix[] {
   return threads.flatMap((light, lighter) =>
     threads.slice(lighter).flatMap((dark, i) =>
       (i === 0 ? [0] : [1, 2]).map((thirds) => {

@@ -4,14 +4,14 @@ import { calmGrounds } from '../grounds/calm-grounds'
 import { portraitOf } from '../people/portrait'
 import { MIDDLE, PARTS } from '../test-face'
 import { rowsOf } from '../test-rows'
-import { sewnThread } from './chosen-threads'
+import { chosenThread } from './chosen-threads'
 import { hairPrices } from './hair-prices'
 import { skinPrices } from './skin-prices'
 
 const WALL = { L: 50, a: 9, b: 24 }
 const BLOND = { L: 66, a: 4, b: 24 }
 const [STRAND, CHEEK, BESIDE] = [8, 24, 80]
-const THREADS = ['#e0b59c', '#8d7250', '#302018'].map((rgb) => sewnThread({ code: rgb, name: '', rgb }))
+const THREADS = ['#e0b59c', '#8d7250', '#302018'].map((rgb) => chosenThread({ code: rgb, name: '', rgb }))
 
 /** What the wall's thread costs along a line through the hair beside a face. */
 function pricesBefore(wall: Lab) {

@@ -5,7 +5,7 @@ import type { CalmPhoto } from '../grounds/calm-grounds'
 import { blurred } from '../light/blurred'
 import { reachOf } from '../light/extremes'
 import type { PhotoRows } from '../light/photo-rows'
-import { nearestThread, type SewnThread } from './chosen-threads'
+import { type ChosenThread, nearestThread } from './chosen-threads'
 
 const PRICE = 3000
 /** How far round a cell ground is looked for, in heights of a face, and how much there is where it costs all of that. */
@@ -23,7 +23,7 @@ export function hairPrices(
   photo: PhotoRows,
   { portrait, calm, regions, grounds: [ground], mayHideHeads }: CalmPhoto,
   skin: Float32Array,
-  threads: readonly SewnThread[],
+  threads: readonly ChosenThread[],
 ): HairPrices | undefined {
   if (!mayHideHeads) return undefined
   const behind = new Float32Array(calm.length)

@@ -4,7 +4,7 @@ import { calmGrounds } from '../grounds/calm-grounds'
 import { portraitOf } from '../people/portrait'
 import { MIDDLE, PARTS } from '../test-face'
 import { rowsOf } from '../test-rows'
-import { sewnThread } from './chosen-threads'
+import { chosenThread } from './chosen-threads'
 import { withHairThread } from './hair-thread'
 
 const [WALL, LIGHT, SPARE, SKIN, BLACK] = ['#f2f0ea', '#e2b49c', '#c89a84', '#bd8f7c', '#201c1c']
@@ -23,7 +23,7 @@ function sewn(hair: string, locked: readonly string[]) {
   if (!portrait) throw new Error('There is a face.')
   const chart = { id: '', name: '', threads: [...THREADS, GREY].map(thread) }
   const wishes = { chart, locked, excluded: [], thread_count: THREADS.length }
-  const chosen = THREADS.map((rgb) => sewnThread(thread(rgb), locked.includes(rgb)))
+  const chosen = THREADS.map((rgb) => chosenThread(thread(rgb), locked.includes(rgb)))
   return withHairThread(chosen, wishes, calmGrounds(photo, portrait)).map(({ rgb }) => rgb)
 }
 

@@ -7,7 +7,7 @@ import { gingerBeards } from '../people/ginger-beards'
 import { goldenHair } from '../people/golden-hair'
 import type { Portrait } from '../people/portrait'
 import { seemingFaces } from '../people/seen-skin'
-import { nearestThread, otherThreads, type SewnThread, type ThreadWishes } from './chosen-threads'
+import { type ChosenThread, nearestThread, otherThreads, type ThreadWishes } from './chosen-threads'
 import { type SewnPlace, sewnPlaces, squaredSteps, withInPlace } from './sewn-places'
 import { skinPrices } from './skin-prices'
 
@@ -26,10 +26,10 @@ const NEEDED = 0.1
 const MOST_MISSED = 30
 
 export function withHairThread(
-  threads: readonly SewnThread[],
+  threads: readonly ChosenThread[],
   wishes: ThreadWishes,
   { photo, portrait, grounds, clothes, calm, regions }: CalmPhoto,
-): readonly SewnThread[] {
+): readonly ChosenThread[] {
   const onSkin = skinPrices(photo, portrait, threads)
   const shown = gingerBeards(goldenHair(photo, portrait), portrait.found)
   const sewn = sewnPlaces(shown, portrait, threads, onSkin, HUES)
@@ -75,10 +75,10 @@ const isOnHead = (place: Place, { found }: Portrait) =>
     ({ x, y, height }) => place.y < y + HEAD.below * height && Math.abs(place.x - x) < HEAD.aside * height,
   )
 
-function nearestToMost(threads: readonly SewnThread[], places: readonly Place[]): SewnThread {
+function nearestToMost(threads: readonly ChosenThread[], places: readonly Place[]): ChosenThread {
   const sums = threads.map((thread) => places.reduce((sum, place) => sum + nearness(thread, place), 0))
   return threads[sums.indexOf(Math.max(...sums))]
 }
 
-const nearness = ({ lab }: SewnThread, place: Place) =>
+const nearness = ({ lab }: ChosenThread, place: Place) =>
   Math.max(0, 1 - squaredSteps(lab, place.lab, HUES) / NEAR ** 2)

@@ -1,7 +1,7 @@
 // The runs of all rows without those that are hardly seen: each would cost a cut, or a change of thread.
 import { labDistance } from '../../../../src/shared/threads/colour'
 import type { PhotoRows } from '../light/photo-rows'
-import type { SewnThread } from './chosen-threads'
+import type { ChosenThread } from './chosen-threads'
 import { removeLoneRows } from './lone-rows'
 import { type RowRun, rowRuns } from './row-runs'
 import { hardlySeen, removeSpecks } from './specks'
@@ -27,7 +27,7 @@ export interface KeptCells {
 export function keptRuns(
   { columns, cellMm, inside }: PhotoRows,
   labels: Uint8Array,
-  threads: readonly SewnThread[],
+  threads: readonly ChosenThread[],
   shortest: number,
   calm: number,
   { plainSkin, features }: KeptCells,

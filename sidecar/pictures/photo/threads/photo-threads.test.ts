@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { hexToLab, type Lab } from '../../../../src/shared/threads/colour'
 import { rowsOf } from '../test-rows'
-import { sewnThread } from './chosen-threads'
+import { chosenThread } from './chosen-threads'
 import { photoThreads } from './photo-threads'
 
 const colours = {
@@ -17,7 +17,7 @@ const colours = {
 }
 type Name = keyof typeof colours
 const threads = Object.entries(colours).map(([code, rgb]) => ({ code, name: code, rgb }))
-const labOf = (name: Name) => sewnThread({ code: name, name, rgb: colours[name] }).lab
+const labOf = (name: Name) => chosenThread({ code: name, name, rgb: colours[name] }).lab
 
 /** The threads of a head before a wall in three gaudy colours that takes most of the photo. */
 function sewn(hair: Name, thread_count: number, locked: readonly Name[] = []): string[] {

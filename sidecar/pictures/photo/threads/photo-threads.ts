@@ -3,7 +3,7 @@ import { type Lab, labDistance } from '../../../../src/shared/threads/colour'
 import { placesOf } from '../light/photo-places'
 import type { PhotoRows } from '../light/photo-rows'
 import type { Portrait } from '../people/portrait'
-import { chosenThreads, fromLightest, type SewnThread, type ThreadWishes } from './chosen-threads'
+import { type ChosenThread, chosenThreads, fromLightest, type ThreadWishes } from './chosen-threads'
 
 /** How much more eyes and lips count than skin. */
 const FEATURES_COUNT = 3
@@ -17,7 +17,7 @@ export function photoThreads(
   request: ThreadWishes,
   photo: PhotoRows,
   people: PeopleAndPlaces | null,
-): readonly SewnThread[] {
+): readonly ChosenThread[] {
   const threads = people
     ? chosenThreads(request, photo, {
         ...people,

@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest'
 import { evenGrounds, plainPlaces } from '../grounds/plain-places'
 import { rowsOf } from '../test-rows'
-import { sewnThread } from './chosen-threads'
+import { chosenThread } from './chosen-threads'
 import { rowThreads } from './row-threads'
 
 it('sews the soft shades of a portrait’s ground without lone rows', () => {
-  const threads = ['#e5e5e5', '#aeadad'].map((rgb) => sewnThread({ code: rgb, name: '', rgb }))
+  const threads = ['#e5e5e5', '#aeadad'].map((rgb) => chosenThread({ code: rgb, name: '', rgb }))
   const photo = rowsOf(60, (x) => ({ L: 84 + x / 20, a: 0, b: 0 }))
   const nowhere = new Float32Array(photo.inside.length)
   const darkCells = (plain: Float32Array | null) =>
@@ -31,7 +31,7 @@ it('knows a plain ground up to the border of an oval', () => {
 })
 
 it('sews a portrait’s rough wall in one thread, though its colour is a little off', () => {
-  const threads = ['#a5bcd2', '#7b9097'].map((rgb) => sewnThread({ code: rgb, name: '', rgb }))
+  const threads = ['#a5bcd2', '#7b9097'].map((rgb) => chosenThread({ code: rgb, name: '', rgb }))
   const photo = rowsOf(60, (x, y) => ({ L: 70 + 5 * Math.sin(7 * x + 3 * y * y), a: -6, b: -9 }))
   const plain = plainPlaces(photo)
   const person = new Float32Array(photo.inside.length)

@@ -3,7 +3,7 @@
 
 import { labsOfLight } from '../light/lab-of-light'
 import { NO_THREAD, type PhotoRows } from '../light/photo-rows'
-import type { SewnThread } from './chosen-threads'
+import type { ChosenThread } from './chosen-threads'
 import { firstGuess } from './first-guess'
 import type { HairPrices } from './hair-prices'
 import type { SkinPrices } from './skin-prices'
@@ -57,7 +57,7 @@ export interface SeenCells {
   readonly inHair?: HairPrices | undefined
 }
 
-export interface RowSettings extends SeenCells {
+interface RowSettings extends SeenCells {
   /** What quiet rows count against detail: 1 by default. */
   readonly calm: number
   /** How far the eye blends rows. */
@@ -68,7 +68,7 @@ export interface RowSettings extends SeenCells {
 
 export function rowThreads(
   photo: PhotoRows,
-  threads: readonly SewnThread[],
+  threads: readonly ChosenThread[],
   settings: RowSettings,
 ): Uint8Array {
   const settling = new Settling(photo, threads, settings)
@@ -100,7 +100,7 @@ class Settling {
 
   constructor(
     private readonly photo: PhotoRows,
-    private readonly threads: readonly SewnThread[],
+    private readonly threads: readonly ChosenThread[],
     private readonly settings: RowSettings,
   ) {
     const { inside, light, rowMm, columns } = photo

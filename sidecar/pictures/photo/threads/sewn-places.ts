@@ -3,7 +3,7 @@ import type { Lab } from '../../../../src/shared/threads/colour'
 import { type Place, placesOf } from '../light/photo-places'
 import type { PhotoRows } from '../light/photo-rows'
 import type { Portrait } from '../people/portrait'
-import { fromLightest, PORTRAIT_PARTS, partAt, type SewnThread } from './chosen-threads'
+import { type ChosenThread, fromLightest, PORTRAIT_PARTS, partAt } from './chosen-threads'
 import type { SkinPrices } from './skin-prices'
 
 /** How much more eyes and lips count than what is round them. */
@@ -25,7 +25,7 @@ export const squaredSteps = (p: Lab, q: Lab, hues: number) =>
 export function sewnPlaces(
   photo: PhotoRows,
   portrait: Portrait,
-  threads: readonly SewnThread[],
+  threads: readonly ChosenThread[],
   { skin, prices }: Pick<SkinPrices, 'skin' | 'prices'>,
   hues = 1,
 ): readonly SewnPlace[] {
@@ -51,13 +51,13 @@ export function sewnPlaces(
  * teeth, pupils and strands of hair. `most` tells how much it may be missed when the other one helps so much.
  */
 export function withInPlace(
-  own: SewnThread,
-  threads: readonly SewnThread[],
+  own: ChosenThread,
+  threads: readonly ChosenThread[],
   places: readonly SewnPlace[],
-  stays: (thread: SewnThread, i: number) => boolean,
+  stays: (thread: ChosenThread, i: number) => boolean,
   most: (helps: number) => number,
   hues = 1,
-): readonly SewnThread[] {
+): readonly ChosenThread[] {
   const missed = threads.map((thread, i) => {
     const isOutermost = i === 0 || i === threads.length - 1
     return thread.isLocked || isOutermost || stays(thread, i) ? Infinity : 0

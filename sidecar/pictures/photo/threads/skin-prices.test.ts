@@ -3,7 +3,7 @@ import type { Lab } from '../../../../src/shared/threads/colour'
 import { portraitOf } from '../people/portrait'
 import { EYES, LIPS, MIDDLE, PARTS } from '../test-face'
 import { rowsOf } from '../test-rows'
-import { sewnThread } from './chosen-threads'
+import { chosenThread } from './chosen-threads'
 import { skinPrices } from './skin-prices'
 
 const FOREHEAD = { x: 30, y: 15 }
@@ -35,7 +35,7 @@ function prices({
   const photo = rowsOf(60, (x, y) => face(x, y, colourful, redUpTo, hair))
   const portrait = portraitOf(photo, [{ ...MIDDLE, height: 60, parts }])
   if (!portrait) throw new Error('There is a face.')
-  const threads = sewn.map((rgb) => sewnThread({ code: rgb, name: '', rgb }))
+  const threads = sewn.map((rgb) => chosenThread({ code: rgb, name: '', rgb }))
   const onSkin = skinPrices(photo, portrait, threads)
   return (thread: number, { x, y }: typeof WALL) => onSkin.prices[thread] * onSkin.times[y * 60 + x]
 }

@@ -7,7 +7,7 @@ import { labsWhere } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
 import type { Portrait } from '../people/portrait'
 import { DARK, PALE, seenSkin } from '../people/seen-skin'
-import type { SewnThread } from './chosen-threads'
+import type { ChosenThread } from './chosen-threads'
 
 /** What a thread costs on skin that it is too pale for. */
 const PALE_PRICE = 900
@@ -52,7 +52,11 @@ export interface SkinPrices {
   readonly times: Float32Array
 }
 
-export function skinPrices(photo: PhotoRows, portrait: Portrait, threads: readonly SewnThread[]): SkinPrices {
+export function skinPrices(
+  photo: PhotoRows,
+  portrait: Portrait,
+  threads: readonly ChosenThread[],
+): SkinPrices {
   const { usual, skin, times } = seenSkin(photo, portrait)
   const sure = labsWhere(photo, (cell) => skin[cell] > SURE).map(tintOf)
   if (sure.length === 0) return { skin, times, prices: threads.map(() => 0) }

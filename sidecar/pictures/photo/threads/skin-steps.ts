@@ -5,7 +5,7 @@ import type { Lab } from '../../../../src/shared/threads/colour'
 import { partCells } from '../faces/face-areas'
 import type { CalmPhoto } from '../grounds/calm-grounds'
 import { labsWhere } from '../light/lab-of-light'
-import { nearestThread, otherThreads, type SewnThread, type ThreadWishes } from './chosen-threads'
+import { type ChosenThread, nearestThread, otherThreads, type ThreadWishes } from './chosen-threads'
 import { sewnPlaces, withInPlace } from './sewn-places'
 import { SKIN_PRICE, skinPrices } from './skin-prices'
 
@@ -23,10 +23,10 @@ const MUCH_OF_PHOTO = 0.1
 const BETTER = 1.6
 
 export function withSkinSteps(
-  threads: readonly SewnThread[],
+  threads: readonly ChosenThread[],
   wishes: ThreadWishes,
   { photo, portrait, grounds, clothes }: CalmPhoto,
-): readonly SewnThread[] {
+): readonly ChosenThread[] {
   const onSkin = skinPrices(photo, portrait, threads)
   const faces = partCells(photo, portrait.found, 'face')
   const gap = widestGap(
@@ -51,20 +51,20 @@ export function withSkinSteps(
   )
 }
 
-const hasOwnColour = (thread: SewnThread, threads: readonly SewnThread[]) =>
+const hasOwnColour = (thread: ChosenThread, threads: readonly ChosenThread[]) =>
   threads.every(
     (other) =>
       other === thread || Math.hypot(other.lab.a - thread.lab.a, other.lab.b - thread.lab.b) > OWN_COLOUR,
   )
 
 interface Gap {
-  readonly ends: readonly SewnThread[]
+  readonly ends: readonly ChosenThread[]
   /** The usual colour of the skin between them. */
   readonly middle: Lab
 }
 
 /** Where two threads of skin leave out most of it. */
-function widestGap(skin: readonly Lab[], threads: readonly SewnThread[]): Gap | null {
+function widestGap(skin: readonly Lab[], threads: readonly ChosenThread[]): Gap | null {
   let most = MUCH * skin.length
   let widest: Gap | null = null
   for (const [i, dark] of threads.slice(1).entries()) {

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest'
 import { portraitOf } from '../people/portrait'
 import { MIDDLE, PARTS } from '../test-face'
 import { rowsOf } from '../test-rows'
-import { sewnThread } from './chosen-threads'
+import { chosenThread } from './chosen-threads'
 import { withSkinTints } from './skin-tints'
 
 const thread = (rgb: string) => ({ code: rgb, name: '', rgb })
@@ -16,7 +16,7 @@ function sewn(locked: readonly string[] = []) {
   })
   const portrait = portraitOf(photo, [{ ...MIDDLE, height: 60, parts: PARTS }])
   if (!portrait) throw new Error('There is a face.')
-  const threads = [WALL, GREYISH, SKIN].map((rgb) => sewnThread(thread(rgb), locked.includes(rgb)))
+  const threads = [WALL, GREYISH, SKIN].map((rgb) => chosenThread(thread(rgb), locked.includes(rgb)))
   const chart = { id: '', name: '', threads: [WALL, GREYISH, SKIN, AS_LIGHT].map(thread) }
   const wishes = { chart, locked, excluded: [], thread_count: 3 }
   return withSkinTints(threads, wishes, { photo, portrait }).map(({ rgb }) => rgb)

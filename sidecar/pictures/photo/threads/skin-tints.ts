@@ -7,10 +7,10 @@ import type { Place } from '../light/photo-places'
 import { goldenHair } from '../people/golden-hair'
 import { seenSkin, usualSkins } from '../people/seen-skin'
 import {
+  type ChosenThread,
   fromLightest,
   nearestThread,
   otherThreads,
-  type SewnThread,
   type ThreadWishes,
 } from './chosen-threads'
 import { sewnPlaces } from './sewn-places'
@@ -30,14 +30,14 @@ const LEAST_OF_SKIN = 0.08
 const MOSTLY_SKIN = 0.5
 
 export function withSkinTints(
-  threads: readonly SewnThread[],
+  threads: readonly ChosenThread[],
   wishes: ThreadWishes,
   { photo, portrait }: Pick<CalmPhoto, 'photo' | 'portrait'>,
-): readonly SewnThread[] {
+): readonly ChosenThread[] {
   const [usual] = usualSkins(photo, portrait)
   // Blond hair is nearly as yellow as olive skin: its thread is right.
   if (!usual || goldenHair(photo, portrait) !== photo) return threads
-  const isOff = ({ lab: { L, a, b }, isLocked }: SewnThread) =>
+  const isOff = ({ lab: { L, a, b }, isLocked }: ChosenThread) =>
     !isLocked &&
     L <= SHINE &&
     L >= DARK * usual.L &&

@@ -7,7 +7,7 @@ import type { CalmPhoto } from '../grounds/calm-grounds'
 import { labOfCell } from '../light/lab-of-light'
 import { liftedShades } from '../people/lifted-shades'
 import { usualSkins } from '../people/seen-skin'
-import { freeThreads, fromLightest, type SewnThread, type ThreadWishes } from './chosen-threads'
+import { type ChosenThread, freeThreads, fromLightest, type ThreadWishes } from './chosen-threads'
 import { SKIN_PRICE, skinPrices } from './skin-prices'
 
 /** The thread must sew so much of the skin, and so much of what it sews of people must be skin: walls may be a little off. */
@@ -31,10 +31,10 @@ const YELLOW = 0.8
 const ROUNDS = 2
 
 export function withSkinTones(
-  threads: readonly SewnThread[],
+  threads: readonly ChosenThread[],
   wishes: ThreadWishes,
   { photo, portrait }: Pick<CalmPhoto, 'photo' | 'portrait'>,
-): readonly SewnThread[] {
+): readonly ChosenThread[] {
   const [own] = usualSkins(photo, portrait)
   if (!own) return threads
   const { prices, skin } = skinPrices(photo, portrait, threads)
@@ -57,7 +57,7 @@ export function withSkinTones(
       if (!tone?.isOfSkin || tone.a < PALE * own.red * (tone.L + 16) || threads[i].isLocked) continue
       const wanted = i === lightest && light.L > tone.L ? middleOf(tone, light) : tone
       const pink = Math.min(pinkness(wanted), pinkness(sewn[i].lab))
-      const off = ({ lab }: SewnThread) =>
+      const off = ({ lab }: ChosenThread) =>
         Math.sqrt(labDistance(lab, wanted) ** 2 + PINKER * Math.max(0, pinkness(lab) - pink) ** 2)
       const best = free
         .filter(({ code }) => sewn.every((other) => other.code !== code))
@@ -98,7 +98,7 @@ type SkinTone = Lab & { readonly isOfSkin: boolean }
 
 /** Null for threads that hardly sew skin. */
 function skinTones(
-  threads: readonly SewnThread[],
+  threads: readonly ChosenThread[],
   prices: readonly number[],
   cells: readonly PersonCell[],
 ): (SkinTone | null)[] {

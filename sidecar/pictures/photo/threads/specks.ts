@@ -2,7 +2,7 @@
 // is with a thread that hardly shows in the whole photo: it would cost a change of thread.
 import { labDistance } from '../../../../src/shared/threads/colour'
 import { NO_THREAD } from '../light/photo-rows'
-import type { SewnThread } from './chosen-threads'
+import type { ChosenThread } from './chosen-threads'
 import type { RowRun } from './row-runs'
 
 /** Runs belong together over so many rows, and over so long a gap beside one another. */
@@ -11,7 +11,7 @@ const CELLS_APART = 5
 
 /** The threads whose cells, each times the colour's distance from the next thread, come to less than `least`. */
 export function hardlySeen(
-  threads: readonly SewnThread[],
+  threads: readonly ChosenThread[],
   runs: readonly RowRun[],
   least: number,
 ): ReadonlySet<number> {

@@ -1,6 +1,4 @@
-import type { GuideImage } from '../../../shared/document/guide-image'
-
-type Size = Pick<GuideImage, 'width' | 'height'>
+import type { Size } from '../../../shared/geometry/size'
 
 const aspectOf = ({ width, height }: Size) => (height > 0 ? width / height : 1)
 

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { objectCount } from '../../../shared/document/edits/words'
 import { shapesNamed } from '../../../shared/document/named-shapes'
 import { boxHeight, boxWidth } from '../../../shared/geometry/box'
+import type { Size } from '../../../shared/geometry/size'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { onTabSwitch, useDesign } from '../../document/open-designs'
 import { RichText, useTranslation, withDecimals } from '../../localisation'
@@ -20,7 +21,7 @@ import {
 import { useUnitSystem } from '../../units/unit-system'
 import styles from './ResizeDialog.module.css'
 import { resizeTo } from './resize-design'
-import { type Size, scaleTo, withSide } from './sizes'
+import { scaleTo, withSide } from './sizes'
 
 /** A scale this near to 1 changes nothing. */
 const NONE = 1e-4

@@ -1,13 +1,14 @@
 import type { DesignDocument } from '../../../shared/document/design-document'
 import { shapesNamed } from '../../../shared/document/named-shapes'
 import { boxCentre, boxHeight, boxWidth } from '../../../shared/geometry/box'
+import type { Size } from '../../../shared/geometry/size'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { commandSeries } from '../../document/command-series'
 import { getDesign, shownTabId } from '../../document/open-designs'
 import { shapesBox } from '../../stage/objects/boxes'
 import { followShapes } from '../../view/canvas-view'
 import { type Scaling, scaleUntilRight } from './scale-until-right'
-import { type Size, scaleTo } from './sizes'
+import { scaleTo } from './sizes'
 
 /** Scales everything about the middle of its box. */
 export const resizeDesign = (scaleFactor: number): void =>

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
-import { type Size, scaleTo, withSide } from './sizes'
+import type { Size } from '../../../shared/geometry/size'
+import { scaleTo, withSide } from './sizes'
 
 const tenth = (length: number) => Math.round(length * 10) / 10
 const none: Size = { width: 0, height: 0 }

@@ -1,9 +1,6 @@
 // The sizes of the resize dialog. A side that has no length yet, as of a line that runs straight, can't tell a scale.
 
-export interface Size {
-  readonly width: number
-  readonly height: number
-}
+import type { Size } from '../../../shared/geometry/size'
 
 const ratio = (wanted: number, current: number) => (current > 0 ? wanted / current : null)
 

@@ -12,9 +12,9 @@ import { useIsRunning } from '../run-action'
 import { backgroundShape, isLettering } from './design-facts'
 import {
   type BorderStyle,
-  type OutlineKind,
   type SmartTraceMode,
   TACKDOWN_INSET_MM,
+  type TracedOutline,
   usualDistanceMm,
 } from './outlines'
 import { traceDesign } from './trace-design'
@@ -50,7 +50,7 @@ function SmartTracePanel({ mode, anchor, onClose }: PanelProps & { mode: SmartTr
   const isApplique = mode === 'applique'
   const removesBackground = isApplique && facts.hasBackground && wantsNoBackground
 
-  const kinds = (): OutlineKind[] => {
+  const kinds = (): TracedOutline[] => {
     if (!isApplique) return [mode]
     return [
       ...(hasCutLine ? (['cutline'] as const) : []),

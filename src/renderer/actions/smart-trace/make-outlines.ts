@@ -8,7 +8,7 @@ import type { Point } from '../../../shared/geometry/point'
 import { t } from '../../localisation'
 import { oneStep } from '../run-action'
 import { hasCutLine, outlinesInTurn, outlinesWith, trimmedBefore } from './outline-order'
-import { type OutlineKind, type OutlineSettings, outlineObjects } from './outlines'
+import { type OutlineSettings, outlineObjects, type TracedOutline } from './outlines'
 
 type Creation = Extract<Command, { type: 'CreateShape' | 'CreateShapeWithPoints' }>
 
@@ -29,7 +29,7 @@ interface Outlines {
 /** Answers the ids of what was made. */
 export async function makeOutlines(outlines: Outlines): Promise<string[]> {
   const { settings, contours, color, placementColor, stamp, shapes, send, readIds } = outlines
-  const outline = (kind: OutlineKind, colour = color): Creation[] =>
+  const outline = (kind: TracedOutline, colour = color): Creation[] =>
     outlineObjects(contours, kind, settings, colour, stamp).map((payload) => ({
       type: 'CreateShapeWithPoints',
       payload,

@@ -6,7 +6,7 @@ import type { Point } from '../../../shared/geometry/point'
 
 export type SmartTraceMode = 'applique' | 'border' | 'tackdown' | 'cutline'
 /** A placement shows where the fabric lies, before anything is sewn on that. */
-export type OutlineKind = 'placement' | 'cutline' | 'tackdown' | 'border'
+export type TracedOutline = 'placement' | 'cutline' | 'tackdown' | 'border'
 
 export interface BorderStyle {
   readonly borderType: 'satin' | 'zigzag'
@@ -14,7 +14,7 @@ export interface BorderStyle {
 }
 
 export interface OutlineSettings extends BorderStyle {
-  readonly kinds: readonly OutlineKind[]
+  readonly kinds: readonly TracedOutline[]
   /** The design is sewn on a piece of fabric. */
   readonly isOnFabric: boolean
 }
@@ -27,7 +27,7 @@ const band = { enabled: true, pullCompensation: 0, cornerStyle: 'rounded' } as c
 
 const line = () => ({ enabled: true, sewType: 'running', density: 0.45, pullCompensation: 0 }) as const
 
-const SEWING: Readonly<Record<OutlineKind, (style: BorderStyle) => BorderSewAttributes>> = {
+const SEWING: Readonly<Record<TracedOutline, (style: BorderStyle) => BorderSewAttributes>> = {
   placement: line,
   cutline: line,
   tackdown: ({ borderWidthMm }) => ({
@@ -45,7 +45,7 @@ const SEWING: Readonly<Record<OutlineKind, (style: BorderStyle) => BorderSewAttr
 }
 
 /** How far along a contour it begins: where all began and ended, the needle would wear a hole. */
-const BEGINS: Readonly<Record<OutlineKind, number>> = {
+const BEGINS: Readonly<Record<TracedOutline, number>> = {
   placement: 1 / 2,
   cutline: 1 / 4,
   tackdown: 0,
@@ -65,7 +65,7 @@ export const UNSEWN_BODY = {
 /** One object for each contour that encloses something. */
 export const outlineObjects = (
   contours: readonly (readonly Point[])[],
-  kind: OutlineKind,
+  kind: TracedOutline,
   style: BorderStyle,
   color: string,
   stamp: number,

@@ -7,7 +7,7 @@ import { getDesign } from '../../document/open-designs'
 import { appBridge, refused, takeSent } from '../../tool-kit/fake-bridge'
 import { show } from '../../tools/tool-fixtures'
 import { backgroundShape, isLettering } from './design-facts'
-import { type OutlineKind, usualDistanceMm } from './outlines'
+import { type TracedOutline, usualDistanceMm } from './outlines'
 import { type SmartTraceSettings, traceDesign } from './trace-design'
 
 vi.mock('../../bridge', async () => {
@@ -83,8 +83,8 @@ const laid = ['placement', 'layFabric', 'plate', 'motif']
 const held = ['tackdown', 'border']
 const cut = ['cutline', 'cutFabric', ...held]
 type Press = Pick<SmartTraceSettings, 'kinds' | 'isOnFabric'>
-const on = (...kinds: OutlineKind[]): Press => ({ kinds, isOnFabric: true })
-const off = (...kinds: OutlineKind[]): Press => ({ kinds, isOnFabric: false })
+const on = (...kinds: TracedOutline[]): Press => ({ kinds, isOnFabric: true })
+const off = (...kinds: TracedOutline[]): Press => ({ kinds, isOnFabric: false })
 
 it.each<[string, Press[], string[]]>([
   ['in their turn', [on('cutline'), off('tackdown'), off('border')], [...laid, ...cut]],

@@ -5,7 +5,7 @@ import { useTranslation } from '../../localisation'
 import { Button, EnterForm, NumberField, RowUnit } from '../../ui'
 import { formatSize } from '../../units/lengths'
 import { useUnitSystem } from '../../units/unit-system'
-import { fittedToHoop, isLargerThanHoop, longerSideMm, sizedByTyping } from '../finished-size'
+import { fittedToHoop, isLargerThanHoop, longerTargetMm, sizedByTyping } from '../finished-size'
 import { importFrame } from '../import-frame'
 import { changeSession, type ImportSession } from '../import-session'
 import styles from './settings.module.css'
@@ -55,7 +55,7 @@ export function SizeRows({ session, box, paths, isBusy }: SizeRowsProps) {
         </RowUnit>
       </EnterForm>
       <p className={styles.note}>
-        {longerSideMm(session) > 0
+        {longerTargetMm(session) > 0
           ? t('app.importScreen.vAspectLocked', { v: formatSize(targetWidthMm, targetHeightMm, unit) })
           : t('app.importScreen.aspectLockedArtwork')}
       </p>

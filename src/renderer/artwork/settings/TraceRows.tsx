@@ -1,7 +1,7 @@
 import { boxHeight, boxWidth } from '../../../shared/geometry/box'
 import { useTranslation } from '../../localisation'
 import { Button, Toggle } from '../../ui'
-import { longerSideMm } from '../finished-size'
+import { longerTargetMm } from '../finished-size'
 import { changeTrace, type ImportSession, pictureBox } from '../import-session'
 import { DEFAULT_TRACE_SETTINGS, isDefaultTrace, TRACE_RANGES } from '../trace-settings'
 import { isSlidable, SIZED_SLIDERS, SMOOTHING_SLIDER, STANDARD_SLIDERS } from './slider-rows'
@@ -11,7 +11,7 @@ import { TraceSlider } from './TraceSlider'
 export function TraceRows({ session, isBusy }: { session: ImportSession; isBusy: boolean }) {
   const { t } = useTranslation()
   const { trace } = session
-  const sizeMm = longerSideMm(session)
+  const sizeMm = longerTargetMm(session)
   const hasSize = sizeMm > 0
   const isSized = trace.sizeAware && hasSize
   const { maxX: width, maxY: height } = pictureBox(session)

@@ -1,5 +1,5 @@
+import type { SettingRange } from '../../../shared/document/settings/setting-ranges'
 import { Slider, tipAttributes } from '../../ui'
-import type { SettingRange } from '../trace-settings'
 import styles from './settings.module.css'
 
 interface TraceSliderProps extends SettingRange {

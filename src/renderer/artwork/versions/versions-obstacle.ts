@@ -1,4 +1,4 @@
-import { longerSideMm } from '../finished-size'
+import { longerTargetMm } from '../finished-size'
 import type { ImportSession } from '../import-session'
 
 /** The text that tells why no versions can be made now; null when nothing is in the way. */
@@ -7,5 +7,5 @@ export function versionsObstacle(session: ImportSession, isTracing: boolean, isB
   if (!session.segmentation?.colors.length) return 'app.importScreen.segmentImageFirst'
   if (isTracing) return 'app.importScreen.waitTracePreviewFinish'
   if (isBusy) return 'app.importScreen.waitCurrentDigitizeFinish'
-  return longerSideMm(session) > 0 ? null : 'app.importScreen.setFinishedSizeFirst'
+  return longerTargetMm(session) > 0 ? null : 'app.importScreen.setFinishedSizeFirst'
 }

@@ -7,7 +7,7 @@ import { appBridge } from '../../bridge'
 import { getDesign, shownTabId } from '../../document/open-designs'
 import { t } from '../../localisation'
 import { plainMessage } from '../../notices/plain-message'
-import { longerSide, longerSideMm } from '../finished-size'
+import { longerSide, longerTargetMm } from '../finished-size'
 import { changeSession, endSession, getSession, type ImportSession } from '../import-session'
 import { showMade } from '../show-made'
 import { buildVariants, type Variant } from './variants'
@@ -57,7 +57,7 @@ export async function generateVersions(): Promise<void> {
     const answer = await appBridge.autoTuneStart({
       imagePath: session.picture.copyPath,
       tabId,
-      targetLongerMm: longerSideMm(session),
+      targetLongerMm: longerTargetMm(session),
       // The pictures of the colours stay here.
       variants: variants.map(({ settings: _, ...variant }) => variant),
     })

@@ -29,7 +29,7 @@ const PAN_THRESHOLD_PX = 4
 const within = (zoom: number) => Math.min(ZOOM_MAX, Math.max(ZOOM_MIN, zoom))
 
 /** The view with another zoom; the point of the window stays over its place in the picture. */
-export function zoomedAt(view: ImageView, factor: number, at: Point): ImageView {
+function zoomedAt(view: ImageView, factor: number, at: Point): ImageView {
   const zoom = within(view.zoom * factor)
   const growth = zoom / view.zoom
   return { zoom, panX: at.x - (at.x - view.panX) * growth, panY: at.y - (at.y - view.panY) * growth }

@@ -18,7 +18,7 @@ export const canvasMenu = createStore<{ request: MenuRequest | null }>(() => ({ 
 export const closeCanvasMenu = (): void => canvasMenu.setState({ request: null })
 
 /** Every note is a record of its own, so that the same text twice shows twice. */
-export interface SwapNote extends Point {
+interface SwapNote extends Point {
   readonly text: string
 }
 

@@ -27,12 +27,12 @@ export function dropPlace(
   const item = items[itemAt(items, y)]
   const isBehind = item.kind === 'row' && y > item.top + item.height / 2
   const beside = item.kind === 'row' ? item.row.ids : item.ids
-  const placed = orderWith(sewn, dragged, { beside, isBehind })
+  const placed = orderAfterDrop(sewn, dragged, { beside, isBehind })
   return placed && { ...placed, beside, isBehind, top: item.top + (isBehind ? item.height : 0) }
 }
 
 /** The design's order with the dragged objects at a place; null where nothing would change. */
-export function orderWith(
+export function orderAfterDrop(
   sewn: readonly string[],
   dragged: ReadonlySet<string>,
   { beside, isBehind }: OrderPlace,

@@ -2,7 +2,7 @@ import { withNewLetters } from '../../document/coming-selection'
 import { inTurn, readDesign } from '../../document/command-series'
 import { dispatch } from '../../document/edits'
 import { shownTabId } from '../../document/open-designs'
-import { type OrderPlace, orderWith } from './drop-place'
+import { type OrderPlace, orderAfterDrop } from './drop-place'
 
 /** Sews the objects beside others. The order is that of the design when its turn comes: a drag before it may still be on its way. */
 export function dropRows(dragged: ReadonlySet<string>, { beside, isBehind }: OrderPlace): Promise<unknown> {
@@ -13,7 +13,7 @@ export function dropRows(dragged: ReadonlySet<string>, { beside, isBehind }: Ord
     const { shapes } = await readDesign(tabId)
     const sewn = shapes.map(({ id }) => id)
     const place = { beside: besideIn(shapes), isBehind }
-    const placed = orderWith(sewn, new Set(draggedIn(shapes)), place)
+    const placed = orderAfterDrop(sewn, new Set(draggedIn(shapes)), place)
     if (placed) await dispatch({ type: 'ReorderShapes', payload: { order: placed.order } }, tabId)
   })
 }

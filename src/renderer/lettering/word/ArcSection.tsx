@@ -8,7 +8,7 @@ import { shapesBox } from '../../stage/objects/boxes'
 import { Segments, Toggle } from '../../ui'
 import styles from '../Lettering.module.css'
 import { LetteringSection } from '../LetteringSection'
-import { Measure, Titled } from '../Measure'
+import { LetteringNumber, Titled } from '../Measure'
 import { arcFromLetters } from './arc-from-letters'
 import type { EditedWord } from './use-word-edits'
 
@@ -34,7 +34,7 @@ export function ArcSection({ word, settings, change, bend, arcOverrunDeg }: Edit
   const setArc = (next: Partial<TextArc>) => arc && change({ arc: { ...arc, ...next } })
   const measures = (fields: typeof CIRCLE | typeof SPAN) =>
     fields.map(({ field, label, tip, unit, ...range }) => (
-      <Measure
+      <LetteringNumber
         key={field}
         label={text(label)}
         tip={text(tip)}

@@ -1,6 +1,6 @@
 import { useTranslation } from '../../localisation'
 import { Row, Segments } from '../../ui'
-import { ColourRow, DirectionRow, SewStyleSelect } from '../LayoutRows'
+import { DirectionRow, LetteringColourRow, SewStyleSelect } from '../LayoutRows'
 import { LetteringSection } from '../LetteringSection'
 import type { EditedWord } from './use-word-edits'
 
@@ -27,7 +27,7 @@ export function LayoutSection({ settings, change, settle }: EditedWord) {
         />
       </Row>
       <DirectionRow value={settings.direction} onChange={(direction) => change({ direction })} />
-      <ColourRow color={settings.color} onChange={(color) => settle({ color }, COLOUR_MS)} />
+      <LetteringColourRow color={settings.color} onChange={(color) => settle({ color }, COLOUR_MS)} />
     </LetteringSection>
   )
 }

@@ -4,7 +4,7 @@ import { Note } from '../../sewing/controls/Note'
 import { roundTo } from '../../ui/fields/number-text'
 import styles from '../Lettering.module.css'
 import { LetteringSection } from '../LetteringSection'
-import { Measure } from '../Measure'
+import { LetteringNumber } from '../Measure'
 import { heightForCapitals, useCapHeight } from './use-cap-height'
 import type { EditedWord } from './use-word-edits'
 
@@ -21,7 +21,7 @@ export function SizeSection({ settings, change }: EditedWord) {
   return (
     <LetteringSection id="size" label={text('sizeSpacing')}>
       <div className={styles.numbers}>
-        <Measure
+        <LetteringNumber
           label={t('app.newLetteringBlock.height')}
           tip={text('letteringSEmHeightCapitals')}
           unit="mm"
@@ -31,7 +31,7 @@ export function SizeSection({ settings, change }: EditedWord) {
           value={heightMm}
           onCommit={(height) => change({ heightMm: height })}
         />
-        <Measure
+        <LetteringNumber
           label={text('capitals')}
           tip={text('heightFontSCapitalsSew')}
           unit="mm"
@@ -47,7 +47,7 @@ export function SizeSection({ settings, change }: EditedWord) {
             change({ heightMm: await heightForCapitals(settings, { heightMm, capHeight, wanted }) })
           }}
         />
-        <Measure
+        <LetteringNumber
           label={text('width')}
           tip={text('letterWidthAsFontS')}
           unit="%"
@@ -57,7 +57,7 @@ export function SizeSection({ settings, change }: EditedWord) {
           value={settings.widthPct}
           onCommit={(widthPct) => change({ widthPct })}
         />
-        <Measure
+        <LetteringNumber
           label={t('app.newLetteringBlock.spacing')}
           tip={t('app.newLetteringBlock.extraSpaceBetweenLettersTop')}
           unit="mm"
@@ -65,7 +65,7 @@ export function SizeSection({ settings, change }: EditedWord) {
           value={letterSpacingMm}
           onCommit={(spacing) => change({ letterSpacingMm: spacing })}
         />
-        <Measure
+        <LetteringNumber
           label={text('word')}
           tip={text('addedEveryWordSpaceTop')}
           reason={text('notVerticalLettering')}
@@ -75,7 +75,7 @@ export function SizeSection({ settings, change }: EditedWord) {
           value={settings.wordSpacingMm}
           onCommit={(wordSpacingMm) => change({ wordSpacingMm })}
         />
-        <Measure
+        <LetteringNumber
           label={text('line')}
           tip={text('baselineSpacingBetweenLinesLetter')}
           unit="%"
@@ -86,7 +86,7 @@ export function SizeSection({ settings, change }: EditedWord) {
           value={settings.lineSpacingPct}
           onCommit={(lineSpacingPct) => change({ lineSpacingPct })}
         />
-        <Measure
+        <LetteringNumber
           label={text('rotate')}
           tip={text(isOnCurve ? (path ? 'setLineSits' : 'setArcSits') : 'rotationWholeLetteringClockwise')}
           unit="°"

@@ -14,7 +14,7 @@ import { getFonts } from '../../fonts/font-list'
 import { rememberFont } from '../../fonts/remembered-fonts'
 import { t } from '../../localisation'
 import { showNotice } from '../../notices/notices'
-import { lettersOf } from '../../tools/text-place/letters'
+import { letterIds } from '../../tools/text-place/letters'
 import { arcWidened } from './arc-from-letters'
 import { realChanges, type WordChanges, wordSettings } from './settings'
 
@@ -121,7 +121,7 @@ export function editWord(tabId: string, word: () => TextObject) {
     const { id } = word()
     const { color, ...changes } = realChanges(word(), all)
     if (color && !Object.keys(changes).length) {
-      const shapeIds = lettersOf((await readDesign(tabId)).shapes, id)
+      const shapeIds = letterIds((await readDesign(tabId)).shapes, id)
       const answer = await dispatch({ type: 'SetShapeColor', payload: { shapeIds, color } }, tabId)
       return answer.ok ? null : answer.error
     }

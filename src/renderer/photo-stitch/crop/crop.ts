@@ -1,7 +1,7 @@
 // The part of a photo that is sewn, in shares of the photo's sides.
 import type { Point } from '../../../shared/geometry/point'
+import type { Size } from '../../../shared/geometry/size'
 import type { PhotoCrop } from '../../../shared/photo-stitch/settings'
-import type { Size } from '../../stage/view/transforms'
 
 export const WHOLE_PHOTO: PhotoCrop = { x: 0, y: 0, w: 1, h: 1 }
 

@@ -1,7 +1,7 @@
+import type { SettingRange } from '../../../shared/document/settings/setting-ranges'
 import {
   type PhotoStitchSettings,
   PHOTO_STITCH_RANGES as ranges,
-  type SettingRange,
 } from '../../../shared/photo-stitch/settings'
 import { useTranslation } from '../../localisation'
 import { SliderRow } from '../../ui'

@@ -1,10 +1,6 @@
 // Where the library stands in the window: hanging from its button, or floating. All lengths are pixels of the interface.
 import type { Point } from '../../../shared/geometry/point'
-
-export interface Size {
-  readonly width: number
-  readonly height: number
-}
+import type { Size } from '../../../shared/geometry/size'
 
 export interface TrayPlace extends Size {
   readonly left: number

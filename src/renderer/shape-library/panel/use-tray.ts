@@ -1,8 +1,9 @@
 import { type PointerEvent, useRef, useState, useSyncExternalStore } from 'react'
 import type { Point } from '../../../shared/geometry/point'
+import type { Size } from '../../../shared/geometry/size'
 import { storedChoice } from '../../preferences/stored-choice'
 import { useUiZoom } from '../../theme/ui-zoom'
-import { dockedPlace, floatingPlace, reachable, resized, type Size, type TrayPlace } from './tray-place'
+import { dockedPlace, floatingPlace, reachable, resized, type TrayPlace } from './tray-place'
 
 /** As the floating tray was left. */
 const traySize = storedChoice<Size | null>(

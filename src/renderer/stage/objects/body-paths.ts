@@ -7,7 +7,7 @@ import { ringContains } from '../../../shared/geometry/ring'
 import { ringCrossesItself } from '../../../shared/geometry/ring-repair'
 import { remembered } from '../../../shared/remembered'
 import { ribbonWidth } from './body-look'
-import { borderRings, drawnOutline, isClosedRegion, sewnRings } from './outline'
+import { borderRings, drawnOutline, isClosedRegion, shapedRings } from './outline'
 import { ribbonPoints } from './ribbon-points'
 
 type Line = readonly Point[]
@@ -27,7 +27,7 @@ function ringsPath(rings: readonly Line[]): Path2D {
 
 /** The outline with its holes. */
 export const bodyPath = remembered((shape: Shape): Path2D => {
-  if (isClosedRegion(shape)) return ringsPath(sewnRings(shape))
+  if (isClosedRegion(shape)) return ringsPath(shapedRings(shape))
   const path = new Path2D()
   addLine(path, drawnOutline(shape), false)
   return path
@@ -41,7 +41,7 @@ function sewnArea(outline: Line, holes: readonly Line[]): readonly Line[] {
 }
 
 export const areaPath = remembered((shape: Shape): Path2D => {
-  const [outline, ...holes] = sewnRings(shape)
+  const [outline, ...holes] = shapedRings(shape)
   return ringsPath(sewnArea(outline, holes))
 })
 
@@ -57,6 +57,6 @@ interface Ribbon {
 export const ribbonPaths = remembered((shape: Shape): Ribbon => {
   const rings = borderRings(shape)
   const points = rings.flatMap((ring) => ribbonPoints(ring, ribbonWidth(shape) / 2))
-  const hidesOutline = rings.length === sewnRings(shape).length
+  const hidesOutline = rings.length === shapedRings(shape).length
   return { line: ringsPath(rings), points: ringsPath(points), hidesOutline }
 })

@@ -9,7 +9,7 @@ import { LONGEST_PAINTING_MS } from '../pen/longest-painting'
 import { Pen } from '../pen/pen'
 import { ribbonWidth } from './body-look'
 import { type LiveEdit, sharedMove } from './live-path'
-import { borderRings, sewnRings } from './outline'
+import { borderRings, shapedRings } from './outline'
 
 /** So far lines, their pointed corners and marks reach beyond an object, in pixels of the screen. */
 const MARGIN_PX = 12
@@ -21,7 +21,7 @@ type Shapes = readonly Shape[]
 /** The room that an object takes when it is drawn, but for its thin lines. */
 const bodyBox = remembered((shape: Shape): Box | null => {
   const width = ribbonWidth(shape)
-  const rings = width > 0 ? [...sewnRings(shape), ...borderRings(shape)] : sewnRings(shape)
+  const rings = width > 0 ? [...shapedRings(shape), ...borderRings(shape)] : shapedRings(shape)
   const box = boxUnion(rings.map(pointsBox))
   return box && boxExpanded(box, (width / 2) * LONGEST_POINT)
 })

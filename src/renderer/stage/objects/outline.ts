@@ -30,7 +30,7 @@ export const drawnHoles = remembered((shape: Shape): readonly Line[] =>
 )
 
 /** The outline of a region, then its holes, with their corners in the shape in which they are sewn. */
-export const sewnRings = remembered((shape: Shape): readonly Line[] => {
+export const shapedRings = remembered((shape: Shape): readonly Line[] => {
   const hasShape = shape.corners || hasOwnCorners(shape) || bodyFollowsBand(shape)
   return hasShape && isBlockType(shape.type) && !shape.manualStitches
     ? [shape, ...holesAsShapes(shape)].map((ring) => bodyOutline(ring).points)
@@ -39,7 +39,7 @@ export const sewnRings = remembered((shape: Shape): readonly Line[] => {
 
 /** Where a wide border runs. Its corners have a shape of their own. */
 export const borderRings = remembered((shape: Shape): readonly Line[] => {
-  if (!isBlockType(shape.type)) return sewnRings(shape).slice(0, 1)
+  if (!isBlockType(shape.type)) return shapedRings(shape).slice(0, 1)
   const { outlines, holes } = edgesAsShapes(shape)
   const edges = bordersHoles(shape) ? [...outlines, ...holes] : outlines
   const outlineOf = isAppliqueShape(shape) ? bodyOutline : borderOutline

@@ -9,7 +9,7 @@ import { remembered } from '../../../shared/remembered'
 import { hasKind } from '../../../shared/sewing/stitch-kinds'
 import type { GeneratedStitches } from '../../../shared/stitches/object-stitches'
 import type { SewnObject } from '../thread/sewn-object'
-import { sewnRings } from './outline'
+import { shapedRings } from './outline'
 
 /** What is sewn of an object; nothing while it has no stitches that lie where it does. */
 export type StitchesOf = (shape: Shape) => GeneratedStitches | undefined
@@ -28,7 +28,7 @@ interface SewnParts {
 const fabricOf = remembered((shape: Shape): SewnObject['fabric'] => {
   const { color, appliqueAttributes: applique } = shape
   if (!isAppliqueShape(shape) || shape.points.length < 3) return undefined
-  const [outline, ...holes] = sewnRings(shape)
+  const [outline, ...holes] = shapedRings(shape)
   const rings = [outline, ...(applique!.traceHoles ? holes : [])]
   return { colour: appliqueFabricColor(color, applique!), rings }
 })

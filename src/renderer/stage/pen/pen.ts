@@ -1,7 +1,7 @@
 import type { Point } from '../../../shared/geometry/point'
 
 /** How something is drawn. Lengths are pixels of the screen. */
-export interface Ink {
+interface Ink {
   readonly fill?: string
   readonly stroke?: string
   /** Of the line: 1 unless told. */

@@ -1,7 +1,7 @@
-import { isFinished, type Rect, TILE, type TilePlane } from './tiles'
+import { isFinished, type PixelRect, TILE, type TilePlane } from './tiles'
 
 /** Where the document lies in a picture, in pixels of it. */
-export interface Placement {
+export interface PicturePlacement {
   readonly scale: number
   readonly x: number
   readonly y: number
@@ -10,14 +10,18 @@ export interface Placement {
 }
 
 /** Whole pixels keep the pictures sharp. */
-export function placementOf(context: CanvasRenderingContext2D): Placement {
+export function placementOf(context: CanvasRenderingContext2D): PicturePlacement {
   const { a, e, f } = context.getTransform()
   const { width, height } = context.canvas
   return { scale: a, x: Math.round(e), y: Math.round(f), width, height }
 }
 
 /** The part of a plane that a view shows, or that lies within some pixels round it. */
-export function partInView(plane: TilePlane, { scale, x, y, width, height }: Placement, margin = 0): Rect {
+export function partInView(
+  plane: TilePlane,
+  { scale, x, y, width, height }: PicturePlacement,
+  margin = 0,
+): PixelRect {
   const size = plane.scale / scale
   return {
     x: (-x - margin) * size,
@@ -30,8 +34,8 @@ export function partInView(plane: TilePlane, { scale, x, y, width, height }: Pla
 /** Draws a part of the view, in pixels of it, from the squares of a plane; where one is missing, from another plane. */
 export function drawPlane(
   context: CanvasRenderingContext2D,
-  view: Placement,
-  part: Rect,
+  view: PicturePlacement,
+  part: PixelRect,
   plane: TilePlane,
   fallback: TilePlane | null,
 ): void {

@@ -31,7 +31,7 @@ const objectBox = remembered(({ stitches, fabric, before = [], after = [] }: Sew
 })
 
 /** All that the objects cover; null when nothing is sewn. */
-export const sewnBox = (objects: readonly SewnObject[]): Box | null => boxUnion(objects.map(objectBox))
+export const threadBox = (objects: readonly SewnObject[]): Box | null => boxUnion(objects.map(objectBox))
 
 /** What has to be painted for a part of the canvas. */
 export function sceneWithin({ objects, look, sewn }: ShownStitches, viewport: Viewport): StitchScene {

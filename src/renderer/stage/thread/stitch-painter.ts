@@ -9,11 +9,11 @@
 // The view needs no telling: it is read from the context, whose transform maps document units to pixels.
 import { boxHeight, boxWidth } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
-import { drawPlane, type Placement, partInView, placementOf } from './draw-plane'
+import { drawPlane, type PicturePlacement, partInView, placementOf } from './draw-plane'
 import { offerJobs, type PaintingJob, wakeThreads } from './painting-threads'
 import type { SewnObject, StitchLook } from './sewn-object'
-import { changedParts, commonMove, type ShownStitches, sceneWithin, sewnBox } from './shown-stitches'
-import { isFinished, paintTile, type Rect, TILE, type Tile, TilePlane } from './tiles'
+import { changedParts, commonMove, type ShownStitches, sceneWithin, threadBox } from './shown-stitches'
+import { isFinished, type PixelRect, paintTile, TILE, type Tile, TilePlane } from './tiles'
 import { WholePicture } from './whole-picture'
 
 export interface StitchPainter {
@@ -68,14 +68,14 @@ export function createStitchPainter(
   { isOnePicture = false }: PainterOptions = {},
 ): StitchPainter {
   let stitches: ShownStitches = { objects: [], look: 'stitch', sewn: Number.POSITIVE_INFINITY }
-  let view: Placement | null = null
+  let view: PicturePlacement | null = null
   let pixelRatio = 1
   let lastZoomed = Number.NEGATIVE_INFINITY
   /** What the canvas shows, and what takes its place as soon as all of the view is painted. */
   let shown: TilePlane | null = null
   let coming: TilePlane | null = null
   let overview: TilePlane | null = null
-  let overviewPart: Rect = { x: 0, y: 0, width: 0, height: 0 }
+  let overviewPart: PixelRect = { x: 0, y: 0, width: 0, height: 0 }
   let settling: ReturnType<typeof setTimeout> | undefined
   let telling: ReturnType<typeof setTimeout> | undefined
   const whole = new WholePicture()
@@ -85,8 +85,8 @@ export function createStitchPainter(
     [coming, shown].find((plane) => plane?.scale === view?.scale && plane?.look === stitches.look)
 
   /** Its squares begin where the stitches in view do, so that few of them are painted for an edge. */
-  function planeFor({ scale, x, y }: Placement): TilePlane {
-    const sewn = sewnBox(stitches.objects)
+  function planeFor({ scale, x, y }: PicturePlacement): TilePlane {
+    const sewn = threadBox(stitches.objects)
     const from = (start: number, least = start / scale) => Math.floor(Math.max(start, least * scale))
     return new TilePlane(scale, stitches.look, { x: from(-x, sewn?.minX), y: from(-y, sewn?.minY) })
   }
@@ -109,7 +109,7 @@ export function createStitchPainter(
     )
   }
 
-  function jobWithin(plane: TilePlane, part: Rect, near?: Point): PaintingJob | null {
+  function jobWithin(plane: TilePlane, part: PixelRect, near?: Point): PaintingJob | null {
     const { scale } = plane
     for (const tile of plane.within(part, near && { x: near.x * scale, y: near.y * scale })) {
       const job = tile.dirty && !tile.isPainting && jobFor(plane, tile, tile.dirty)
@@ -119,7 +119,7 @@ export function createStitchPainter(
   }
 
   /** Null where nothing is sewn. */
-  function jobFor(plane: TilePlane, tile: Tile, part: Rect): PaintingJob | null {
+  function jobFor(plane: TilePlane, tile: Tile, part: PixelRect): PaintingJob | null {
     const { scale } = plane
     const viewport = {
       left: (tile.x + part.x) / scale,
@@ -155,7 +155,7 @@ export function createStitchPainter(
     }
   }
 
-  const isWhole = (plane: TilePlane, view: Placement): boolean =>
+  const isWhole = (plane: TilePlane, view: PicturePlacement): boolean =>
     plane.within(partInView(plane, view)).every(isFinished)
 
   function tellPainted(): void {
@@ -178,7 +178,7 @@ export function createStitchPainter(
     coming = null
   }
 
-  function follow(next: Placement): void {
+  function follow(next: PicturePlacement): void {
     const isZooming = view !== null && next.scale !== view.scale
     view = next
     if (!shown) {
@@ -203,7 +203,7 @@ export function createStitchPainter(
   }
 
   function frameOverview(): void {
-    const box = sewnBox(stitches.objects)
+    const box = threadBox(stitches.objects)
     if (!box) {
       overview = null
       return

@@ -7,7 +7,7 @@ import type { StitchLook } from './sewn-object'
 
 export const TILE = 192
 
-export interface Rect {
+export interface PixelRect {
   readonly x: number
   readonly y: number
   readonly width: number
@@ -24,11 +24,11 @@ export interface Tile {
   /** Null while nothing has been painted. */
   picture: Picture | null
   /** What is still to be painted, in whole pixels; null when all is. */
-  dirty: Rect | null
+  dirty: PixelRect | null
   isPainting: boolean
 }
 
-const WHOLE: Rect = { x: 0, y: 0, width: TILE, height: TILE }
+const WHOLE: PixelRect = { x: 0, y: 0, width: TILE, height: TILE }
 
 export const isFinished = ({ dirty, isPainting }: Tile): boolean => !dirty && !isPainting
 
@@ -43,7 +43,7 @@ export class TilePlane {
   ) {}
 
   /** The squares that meet a part of the plane, those nearest to its middle, or to another place, first. */
-  within({ x, y, width, height }: Rect, near: Point = { x: x + width / 2, y: y + height / 2 }): Tile[] {
+  within({ x, y, width, height }: PixelRect, near: Point = { x: x + width / 2, y: y + height / 2 }): Tile[] {
     const found: Tile[] = []
     const left = x - this.origin.x
     const top = y - this.origin.y
@@ -95,7 +95,7 @@ export class TilePlane {
   }
 
   /** Gives up the squares outside a part of the plane. */
-  keepWithin({ x, y, width, height }: Rect): void {
+  keepWithin({ x, y, width, height }: PixelRect): void {
     for (const [key, tile] of this.tiles) {
       const isNear = tile.x + TILE > x && tile.x < x + width && tile.y + TILE > y && tile.y < y + height
       if (!isNear) this.tiles.delete(key)
@@ -104,7 +104,7 @@ export class TilePlane {
 }
 
 /** Puts a picture where a part of a square was painted; null where nothing is sewn. */
-export function paintTile(tile: Tile, part: Rect, picture: Picture | null): void {
+export function paintTile(tile: Tile, part: PixelRect, picture: Picture | null): void {
   const { x, y, width, height } = part
   if (width === TILE && height === TILE) {
     tile.picture = picture
@@ -128,7 +128,7 @@ function canvasOf(tile: Tile): OffscreenCanvas {
   return canvas
 }
 
-function joined(a: Rect | null, b: Rect): Rect {
+function joined(a: PixelRect | null, b: PixelRect): PixelRect {
   if (!a) return b
   const x = Math.min(a.x, b.x)
   const y = Math.min(a.y, b.y)

@@ -1,6 +1,6 @@
 // For pictures that are taken of the canvas, everything in them is painted in full: in the background first, so that the
 // window doesn't stand still, and then drawn all at once.
-import type { Placement } from './draw-plane'
+import type { PicturePlacement } from './draw-plane'
 import type { stitchImage } from './paint-stitches'
 import { type PaintingJob, wakeThreads } from './painting-threads'
 import { type ShownStitches, sceneWithin } from './shown-stitches'
@@ -14,7 +14,7 @@ interface Square {
 }
 
 /** The squares of a picture in which something is sewn. */
-function squaresOf(stitches: ShownStitches, view: Placement, pixelRatio: number): Square[] {
+function squaresOf(stitches: ShownStitches, view: PicturePlacement, pixelRatio: number): Square[] {
   const { scale, x, y, width, height } = view
   const squares: Square[] = []
   for (let top = 0; top < height; top += TILE) {
@@ -41,7 +41,7 @@ export class WholePicture {
     return this.waiting.shift() ?? null
   }
 
-  async paint(stitches: ShownStitches, view: Placement, pixelRatio: number): Promise<void> {
+  async paint(stitches: ShownStitches, view: PicturePlacement, pixelRatio: number): Promise<void> {
     const painted = new Map<string, Picture>()
     this.painted = painted
     this.stitches = stitches
@@ -63,7 +63,7 @@ export class WholePicture {
   draw(
     context: CanvasRenderingContext2D,
     stitches: ShownStitches,
-    view: Placement,
+    view: PicturePlacement,
     pixelRatio: number,
   ): void {
     const own = new OffscreenCanvas(TILE, TILE)

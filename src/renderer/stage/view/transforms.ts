@@ -2,6 +2,7 @@
 // of the stage.
 import { type Box, boxCentre, boxHeight, boxWidth } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
+import type { Size } from '../../../shared/geometry/size'
 
 /** A document point lies at `x + point.x * scale` pixels from the left of the stage, and so from its top. */
 export interface ViewTransform {
@@ -24,11 +25,6 @@ export const DESIGN_SCALES: ScaleLimits = { least: 0.05, most: 50 }
 const ZOOM_LEVELS = [0.1, 0.25, 0.5, 0.75, 1, 1.5, 2, 3, 4, 6, 8, 12, 16, 25, 33, 50]
 /** A scale this near to a level stands on it. */
 const ON_LEVEL = 1e-6
-
-export interface Size {
-  readonly width: number
-  readonly height: number
-}
 
 /** What is left free, or is covered by something, along each edge of the stage. */
 export interface Insets {

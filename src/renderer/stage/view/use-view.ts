@@ -1,7 +1,8 @@
 import { createContext, useContext, useEffect, useRef, useState } from 'react'
 import { useStore } from 'zustand'
 import type { Box } from '../../../shared/geometry/box'
-import type { Size, ViewTransform } from './transforms'
+import type { Size } from '../../../shared/geometry/size'
+import type { ViewTransform } from './transforms'
 import { View, type ViewOptions } from './view'
 
 /** Where nothing is to be seen yet: 10 cm of the ground. */

@@ -3,13 +3,13 @@
 import { createStore } from 'zustand/vanilla'
 import { type Box, boxContainsBox } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
+import type { Size } from '../../../shared/geometry/size'
 import {
   centredOn,
   fittedTo,
   type Insets,
   isSameView,
   type ScaleLimits,
-  type Size,
   type ViewTransform,
   visibleBox,
   zoomedAt,

@@ -5,7 +5,7 @@ import { isBlockType } from '../../../shared/document/shape-types'
 import { appBridge } from '../../bridge'
 import { nextShapeId } from '../../document/shape-ids'
 import { t } from '../../localisation'
-import type { ClickedArea, Outcome } from './clicked-area'
+import type { ClickedArea, ToldOutcome } from './clicked-area'
 import { blockPayload, makeBlock, trapped } from './make-block'
 import { clickRefusal } from './refusal'
 
@@ -23,17 +23,17 @@ function selectedBlock({ design, selection }: ClickedArea): Shape | null {
 }
 
 /** Without a block to add to, it makes one. */
-export function addToBlock(area: ClickedArea): Outcome {
+export function addToBlock(area: ClickedArea): ToldOutcome {
   const block = selectedBlock(area)
   return block ? changeBlock(area, block, 'add') : makeBlock(area)
 }
 
-export async function cutFromBlock(area: ClickedArea): Outcome {
+export async function cutFromBlock(area: ClickedArea): ToldOutcome {
   const block = selectedBlock(area)
   return block ? changeBlock(area, block, 'subtract') : t('app.clickObjectTool.altClickCutsAreaOut')
 }
 
-async function changeBlock(area: ClickedArea, block: Shape, op: 'add' | 'subtract'): Outcome {
+async function changeBlock(area: ClickedArea, block: Shape, op: 'add' | 'subtract'): ToldOutcome {
   const { mask, placement, change, select } = area
   const traced = await appBridge.traceClickMask({ mask, placement })
   if (!traced.ok) return clickRefusal(traced.reason)

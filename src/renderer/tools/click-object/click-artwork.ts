@@ -8,7 +8,7 @@ import { t } from '../../localisation'
 import type { CanvasClick } from '../../tool-kit/pointer'
 import { addToBlock, cutFromBlock } from './change-block'
 import { clickSettings } from './click-settings'
-import type { ClickedArea, Outcome } from './clicked-area'
+import type { ClickedArea, ToldOutcome } from './clicked-area'
 import { makeBlock } from './make-block'
 import { makeStrokes } from './make-strokes'
 import { pixelPlacement, placedPicture, placeOnPicture } from './placed-picture'
@@ -23,7 +23,7 @@ export function clickArtwork(click: CanvasClick, tell: (outcome: string) => void
   const place = picture && placeOnPicture(point, picture)
   const taking = place && picture.thread.take({ ...place, tolerance })
 
-  const work = async (): Outcome => {
+  const work = async (): ToldOutcome => {
     if (!picture)
       return t('app.clickObjectTool.importArtworkFirstTRACEIMPORT', {
         TRACE_IMPORT_PATH: t('dockHints.traceImportPath'),

@@ -19,4 +19,4 @@ export interface ClickedArea extends TakenArea {
 }
 
 /** What the user is told of the outcome. */
-export type Outcome = Promise<string>
+export type ToldOutcome = Promise<string>

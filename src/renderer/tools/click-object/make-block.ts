@@ -7,11 +7,11 @@ import { appBridge } from '../../bridge'
 import { nextShapeId } from '../../document/shape-ids'
 import { t } from '../../localisation'
 import { nextObject } from '../../tool-kit/next-object'
-import type { ClickedArea, Outcome } from './clicked-area'
+import type { ClickedArea, ToldOutcome } from './clicked-area'
 import { threadForArea } from './clicked-thread'
 import { clickRefusal } from './refusal'
 
-export async function makeBlock({ mask, placement, hex, design, change, select }: ClickedArea): Outcome {
+export async function makeBlock({ mask, placement, hex, design, change, select }: ClickedArea): ToldOutcome {
   const traced = await appBridge.traceClickMask({ mask, placement })
   if (!traced.ok) return clickRefusal(traced.reason)
   const outline = trapped(traced)

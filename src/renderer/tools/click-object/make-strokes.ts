@@ -4,13 +4,13 @@ import { suggestImageSewAttributes } from '../../../shared/tracing/regions/sugge
 import { trapRegion } from '../../../shared/tracing/traced/trapping'
 import { newStamp, nextShapeId } from '../../document/shape-ids'
 import { t } from '../../localisation'
-import type { ClickedArea, Outcome } from './clicked-area'
+import type { ClickedArea, ToldOutcome } from './clicked-area'
 import { threadForArea } from './clicked-thread'
 import { strokeRefusal } from './refusal'
 import { type StrokePiece, strokePieceAt, strokePieces } from './stroke-pick'
 import { strokesOf } from './strokes'
 
-export async function makeStrokes(area: ClickedArea, isWholeFigure: boolean): Outcome {
+export async function makeStrokes(area: ClickedArea, isWholeFigure: boolean): ToldOutcome {
   const { picture, point, design, hex, change, select } = area
   const answer = await strokesOf(picture, area).asked
   if (!answer.ok) return strokeRefusal(answer.reason)

@@ -3,7 +3,7 @@ import type { Point } from '../../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import type { PixelMap } from '../backdrop/picture-edges'
 import { LiveWire } from './live-wire'
-import { nearestEdge } from './snap-to-edge'
+import { nearestPictureEdge } from './snap-to-edge'
 
 const REACH_MM = 0.6
 
@@ -30,7 +30,7 @@ export function edgeSnapAids(edges: PixelMap, guide: GuideImage): EdgeSnapAids {
   return {
     snap(point) {
       const at = toPicture(point)
-      const edge = isInside(at) ? nearestEdge(edges, at, (REACH_MM * UNITS_PER_MM) / unitsX) : null
+      const edge = isInside(at) ? nearestPictureEdge(edges, at, (REACH_MM * UNITS_PER_MM) / unitsX) : null
       return edge ? toDesign(edge) : point
     },
     path(from, to) {

@@ -7,7 +7,7 @@ const LEAST_EDGE = 0.3
 const DISTANCE_COST = 0.25
 
 /** The strongest edge near a place of the picture, found more finely than to the pixel; null where there is none. */
-export function nearestEdge(
+export function nearestPictureEdge(
   { width, height, values }: PixelMap,
   { x, y }: Point,
   reach: number,

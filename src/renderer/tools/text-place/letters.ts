@@ -5,7 +5,7 @@ import { shapeBox, shapesBox } from '../../stage/objects/boxes'
 import type { CanvasClick } from '../../tool-kit/pointer'
 
 /** The objects that a word is sewn as. */
-export const lettersOf = (shapes: readonly Shape[], textId: string): string[] =>
+export const letterIds = (shapes: readonly Shape[], textId: string): string[] =>
   shapes.flatMap(({ id, textGroupId }) => (textGroupId === textId ? [id] : []))
 
 /**

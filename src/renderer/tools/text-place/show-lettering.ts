@@ -7,7 +7,7 @@ import { getWindowRoom } from '../../theme/window-room'
 import { armTool } from '../../tool-kit/armed-tool'
 import { leadToCanvas } from '../../view/canvas-handle'
 import { foldPanel, setPanelTab } from '../../view/panel-state'
-import { lettersOf } from './letters'
+import { letterIds } from './letters'
 import { goOnInWording } from './wording-box'
 
 export function showLetteringPanel(): void {
@@ -35,7 +35,7 @@ export function editWordOf(shapeId: string): void {
   const { shapes } = getDesign()
   const textId = shapes.find(({ id }) => id === shapeId)?.textGroupId
   if (!textId) return
-  setSelection(lettersOf(shapes, textId))
+  setSelection(letterIds(shapes, textId))
   showLetteringPanel()
   goOnInWording()
 }

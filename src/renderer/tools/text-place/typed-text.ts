@@ -20,7 +20,7 @@ import { t } from '../../localisation'
 import { showNotice } from '../../notices/notices'
 import { armingCount, armTool, getTool } from '../../tool-kit/armed-tool'
 import { nextObject } from '../../tool-kit/next-object'
-import { lettersOf } from './letters'
+import { letterIds } from './letters'
 import { faceUsed, newFace, newLettering, takeNextThread } from './new-lettering'
 
 export interface TypedText {
@@ -148,7 +148,7 @@ async function addLettering(typed: TypedText): Promise<Made> {
   if (!answer.ok) return { letters: [], error: answer.error }
 
   faceUsed(face)
-  const letters = lettersOf((await readDesign(tabId)).shapes, answer.textId)
+  const letters = letterIds((await readDesign(tabId)).shapes, answer.textId)
   if (isOpen(typed)) {
     close()
     // Who took up another tool, be it to end the typing, keeps it.

@@ -12,7 +12,7 @@ import { useStore } from 'zustand'
 import { classes } from '../classes'
 import { useLatest } from '../use-latest'
 import styles from './Layer.module.css'
-import { type Layer as LayerRecord, layerStack, openLayer } from './layer-stack'
+import { type LayerRecord, layerStack, openLayer } from './layer-stack'
 
 const ParentLayer = createContext<LayerRecord | null>(null)
 

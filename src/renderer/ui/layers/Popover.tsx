@@ -4,7 +4,7 @@ import { useLatest } from '../use-latest'
 import { Layer } from './Layer'
 import { passTab, useModalFocus } from './modal-focus'
 import styles from './Popover.module.css'
-import { type Box, type Placement, placeAtPoint, placePopup } from './place-popup'
+import { type Placement, placeAtPoint, placePopup, type WindowBox } from './place-popup'
 
 /** The control that a popup belongs to, or a place in the window, such as the pointer's. */
 export type Anchor = Element | { x: number; y: number }
@@ -120,7 +120,7 @@ const sideOf = (bar: HTMLElement | null) =>
   (bar?.dataset.popupSide ?? bar?.dataset.tipSide) as Placement['side']
 
 /** The box of what opens a popup, as deep as the bar that it lies in. */
-function openerBox(anchor: Element, bar: HTMLElement | null, side: Placement['side']): Box {
+function openerBox(anchor: Element, bar: HTMLElement | null, side: Placement['side']): WindowBox {
   const { left, right, top, bottom } = anchor.getBoundingClientRect()
   if (!bar) return { left, right, top, bottom }
   const whole = bar.getBoundingClientRect()
@@ -135,7 +135,7 @@ const MARGIN = 8
  * Popups keep away from the window's edges and the title bar. The menus of the bar hang from it, though, and a
  * sub-menu may stand as high as its menu.
  */
-function roomFor(anchor: Anchor): Box {
+function roomFor(anchor: Anchor): WindowBox {
   const { right, bottom } = document.documentElement.getBoundingClientRect()
   const opener = anchor instanceof Element ? anchor : null
   const top =

@@ -1,5 +1,12 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { editorHasKeys, type Layer, layerStack, listenForLayers, onEditorKey, openLayer } from './layer-stack'
+import {
+  editorHasKeys,
+  type LayerRecord,
+  layerStack,
+  listenForLayers,
+  onEditorKey,
+  openLayer,
+} from './layer-stack'
 
 const window = new EventTarget()
 let aimedAt: unknown = 'editor'
@@ -22,7 +29,7 @@ afterEach(() => {
 const press = (key: string) =>
   !window.dispatchEvent(Object.assign(new Event('keydown', { cancelable: true }), { key }))
 
-const layer = (name: string, more: Partial<Layer> = {}): Layer => ({
+const layer = (name: string, more: Partial<LayerRecord> = {}): LayerRecord => ({
   holds: () => aimedAt === name,
   onEscape: () => heard.push(`${name} escapes`),
   ...more,

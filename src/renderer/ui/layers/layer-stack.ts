@@ -4,7 +4,7 @@
 import { createStore } from 'zustand/vanilla'
 import { keyBelongsToField } from './field-keys'
 
-export interface Layer {
+export interface LayerRecord {
   /** Whether a key or a press was aimed at this layer. Without it, the layer is a part of the editor's page. */
   holds?(target: EventTarget | null): boolean
   onEscape?(): void
@@ -15,18 +15,18 @@ export interface Layer {
   /** A popover leaves the editor its keys, Escape excepted. */
   sharesKeys?: boolean
   /** The layer that this one belongs to lies under it, even when both open at once. */
-  parent?: Layer | null
+  parent?: LayerRecord | null
 }
 
-export const layerStack = createStore<readonly Layer[]>(() => [])
+export const layerStack = createStore<readonly LayerRecord[]>(() => [])
 
 const topLayer = () => layerStack.getState().at(-1)
 
-const belongsTo = (layer: Layer, ancestor: Layer): boolean =>
+const belongsTo = (layer: LayerRecord, ancestor: LayerRecord): boolean =>
   layer.parent === ancestor || (!!layer.parent && belongsTo(layer.parent, ancestor))
 
 /** Puts a layer on top; answers the function that takes it away again. */
-export function openLayer(layer: Layer): () => void {
+export function openLayer(layer: LayerRecord): () => void {
   const layers = [...layerStack.getState()]
   const firstChild = layers.findIndex((other) => belongsTo(other, layer))
   layers.splice(firstChild < 0 ? layers.length : firstChild, 0, layer)
@@ -39,7 +39,8 @@ export function openLayer(layer: Layer): () => void {
 }
 
 /** The screen, dialog or menu that has the keys. */
-export const keyOwner = (): Layer | undefined => layerStack.getState().findLast((layer) => !layer.sharesKeys)
+export const keyOwner = (): LayerRecord | undefined =>
+  layerStack.getState().findLast((layer) => !layer.sharesKeys)
 export const editorHasKeys = (): boolean => !keyOwner()
 
 type KeyListener = (event: KeyboardEvent) => void
@@ -66,7 +67,7 @@ export function listenForLayers(
     event.stopImmediatePropagation()
   }
 
-  const holds = (layer: Layer, target: EventTarget | null) => layer.holds?.(target) ?? isEditor(target)
+  const holds = (layer: LayerRecord, target: EventTarget | null) => layer.holds?.(target) ?? isEditor(target)
 
   // Dialogs that the desktop draws over the window look after their own keys.
   const isOurs = ({ target }: Event) =>

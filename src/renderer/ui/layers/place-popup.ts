@@ -1,6 +1,6 @@
 // Where a popup stands: beside what opened it, inside the window, below the title bar.
 
-export interface Box {
+export interface WindowBox {
   left: number
   top: number
   right: number
@@ -18,9 +18,9 @@ export interface Placement {
 
 /** Takes the opposite side when the popup doesn't fit on its own and fits better there; then moves it into the room. */
 export function placePopup(
-  anchor: Box,
+  anchor: WindowBox,
   size: { width: number; height: number },
-  room: Box,
+  room: WindowBox,
   { side = 'below', align = 'start', gap = 4, shift = 0 }: Placement = {},
 ): { left: number; top: number; maxHeight: number } {
   const upright = side === 'below' || side === 'above'
@@ -57,7 +57,7 @@ export function placePopup(
 export function placeAtPoint(
   { x, y }: { x: number; y: number },
   { width, height }: { width: number; height: number },
-  room: Box,
+  room: WindowBox,
 ): { left: number; top: number; maxHeight: number } {
   const maxHeight = room.bottom - room.top
   const isShort = y + Math.min(height, maxHeight) <= room.bottom

@@ -5,6 +5,8 @@ import type { msg } from '../message'
 export interface SettingRange {
   readonly min: number
   readonly max: number
+  /** 1 when absent. */
+  readonly step?: number
 }
 
 export const PULL_RANGE_MM: SettingRange = { min: 0, max: 2 }

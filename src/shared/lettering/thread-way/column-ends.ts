@@ -6,7 +6,7 @@ import type { StrokePlace } from './stroke'
 const SAME_RUNG = 0.08
 
 /** The column with nodes where thread comes to it and leaves it; it gets rungs there when it has none. */
-export function withEnds(drawn: TextColumn, entry?: StrokePlace, exit?: StrokePlace): TextColumn {
+export function columnWithEnds(drawn: TextColumn, entry?: StrokePlace, exit?: StrokePlace): TextColumn {
   const last = drawn.railA.length - 1
   const isTurned = entry && entry.onB === undefined ? entry.at > 0 : exit?.onB === undefined && exit?.at === 0
   const column = isTurned ? turned(drawn) : drawn

@@ -1,7 +1,7 @@
 // One thread through a lettering, as a pen would write it: in which order the columns of each letter are sewn, and where each is
 // entered and left, so that the thread is cut as rarely as can be and is seen as little as can be between the letters.
 import type { PlacedGlyph } from '../placed-text'
-import { withEnds } from './column-ends'
+import { columnWithEnds } from './column-ends'
 import { bestCourse, type Course, isCutBefore, type LedLetter, strokeOfCourse, throughLetter } from './course'
 import { LetterWays } from './letter-ways'
 import { type StrokePlace, strokeOf } from './stroke'
@@ -23,7 +23,7 @@ export function leadThread(lines: readonly (readonly PlacedGlyph[])[], isUnderSe
   let exit: StrokePlace | undefined
   for (let course = bestCourse(courses, letters.length === 1); course; course = course.before) {
     const { letter, join } = course
-    const column = withEnds(strokeOfCourse(course).column, join?.entry, exit)
+    const column = columnWithEnds(strokeOfCourse(course).column, join?.entry, exit)
     led[letter.glyph].glyph.columns!.unshift(isCutBefore(course) ? { ...column, cutBefore: true } : column)
     exit = join?.exit
   }

@@ -2,7 +2,7 @@
 import { boxDiagonal } from '../../geometry/box'
 import { pointDistance, pointMiddle } from '../../geometry/point'
 import { type Stroke, strokeHolds } from './stroke'
-import { MUST_TOUCH, nearJoin, type StrokeJoin, shownBeneath, shownCost, shownOf } from './stroke-join'
+import { MUST_TOUCH, nearJoin, type StrokeJoin, shownBeneath, shownCost, shownOverGap } from './stroke-join'
 
 /** What may be seen of a thread from stroke to stroke, in millimetres. */
 const MOST_SHOWN = 0.7
@@ -53,7 +53,7 @@ export class LetterWays {
     const isFree = this.isFree(one) || this.isFree(other)
     const join = nearJoin(this.strokes[one], this.strokes[other], isFree ? MUST_TOUCH : MOST_SHOWN)
     if (!join || isFree) return join
-    const shown = shownOf(pointDistance(join.exit.point, join.entry.point))
+    const shown = shownOverGap(pointDistance(join.exit.point, join.entry.point))
     return { ...join, cost: join.cost + ACROSS_OPENING * shown }
   }
 

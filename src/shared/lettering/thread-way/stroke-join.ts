@@ -32,7 +32,7 @@ const SURELY_COVERED = 0.3
 const BETWEEN_ENDS = 1
 
 /** How much is seen of a thread over a gap. */
-export const shownOf = (gap: number): number => Math.max(0, gap - COVERED)
+export const shownOverGap = (gap: number): number => Math.max(0, gap - COVERED)
 
 export const shownCost = (shown: number, height = 0): number =>
   shown * (SHOWN + SHOWN_HIGH * Math.min(height, IN_FULL_SIGHT))
@@ -55,7 +55,7 @@ export function nearJoin(
       for (let i = 0; i < rail.length; i++) {
         const point = rail[i]
         const least = boxDistance(other.box, point)
-        if (least > widest || (best && least + shownCost(shownOf(least)) >= best.cost)) continue
+        if (least > widest || (best && least + shownCost(shownOverGap(least)) >= best.cost)) continue
         const nearest = nearestPlace(other, point)
         const gap = pointDistance(point, nearest.point)
         if (gap > widest) continue
@@ -86,7 +86,7 @@ export function shownBeneath(strokes: readonly Stroke[], from: Point, to: Point)
   const sides = [aside, vectorScaled(aside, -1)]
   const isCovered = (place: Point) =>
     sides.some((side) => strokes.some((stroke) => strokeHolds(stroke, vectorSum(place, side))))
-  return shownOf(bareStretches(from, to, isCovered).reduce((sum, bare) => sum + bare, 0))
+  return shownOverGap(bareStretches(from, to, isCovered).reduce((sum, bare) => sum + bare, 0))
 }
 
 /** The lengths of a straight way that lie outside of what covers it. */

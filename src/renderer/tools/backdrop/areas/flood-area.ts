@@ -1,4 +1,5 @@
 // The area of a picture that somebody points at: everything round that place that has nearly its colour.
+import { median } from '../../../../shared/median'
 import type { PixelMap } from '../picture-edges'
 
 export interface AnalysedPicture {
@@ -186,7 +187,3 @@ function neighbours(pixel: number, width: number, height: number): number[] {
   }
   return found
 }
-
-/** Of an even number of values, the upper one of the two in the middle. */
-export const median = (values: readonly number[]): number =>
-  values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]

@@ -1,5 +1,6 @@
+import { median } from '../../../../shared/median'
 import { rgbToHex } from '../../../../shared/threads/colour'
-import { INSIDE, median, type PictureArea } from './flood-area'
+import { INSIDE, type PictureArea } from './flood-area'
 
 /** So many pixels tell the colour well enough. */
 const MOST_SAMPLES = 40_000
@@ -21,6 +22,6 @@ export function middleColour(
       })
     }
   }
-  const [r, g, b] = channels.map(median)
+  const [r, g, b] = channels.map((values) => Math.round(median(values)))
   return rgbToHex({ r, g, b })
 }

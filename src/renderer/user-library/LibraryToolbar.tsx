@@ -26,13 +26,13 @@ const SORTING_TEXTS: Record<Sorting, string> = {
   size: 'library.sortSize',
 }
 
-interface ToolbarProps {
+interface LibraryToolbarProps {
   library: Library
   look: CardsLook
   onLook: (look: CardsLook) => void
 }
 
-export function Toolbar({ library, look, onLook }: ToolbarProps) {
+export function LibraryToolbar({ library, look, onLook }: LibraryToolbarProps) {
   const { t } = useTranslation()
   const { kind, places, query, sorting, back, forward } = library
   return (
