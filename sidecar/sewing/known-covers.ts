@@ -4,7 +4,7 @@ import type { OccluderRecord } from '../../src/shared/overlap/occluder-record'
 import { remembered } from '../../src/shared/remembered'
 import type { SewnRecord } from '../../src/shared/stitches/sewn-record'
 
-/** Neighbours are sewn soon after each other. */
+/** So many covers are remembered, which is enough: neighbours are sewn soon after each other. */
 const MOST_KNOWN = 300
 /** Outlines with more nodes are rare, and would take much memory. */
 const MOST_NODES = 2000

@@ -1,7 +1,7 @@
 // How far apart the crossings of a satin lie.
 import { THREAD_COVER } from '../../src/shared/threads/thread-width'
 
-/** At each of its edges every other crossing ends. */
+/** Up to this pitch a satin covers the cloth along its edges, too: at each of them only every other crossing ends. */
 const CLOSED = THREAD_COVER / 2
 const NEARLY = 1.15
 

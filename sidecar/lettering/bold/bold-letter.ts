@@ -66,7 +66,7 @@ export function boldLetter(
   return { outline: drawn(compromise), thickness: compromise, crowded: true }
 }
 
-/** So much of the length of all strokes tells of a letter. */
+/** A stroke with less than this share of the length of all strokes doesn't tell how bold a letter is. */
 const COUNTS = 0.2
 
 /** How wide its thickest stroke is, and its thinnest. */

@@ -10,7 +10,7 @@ const BARE = 7
 const LEANS = 0.5
 const NARROWS = 0.35
 const NOT_WHOLE = 0.08
-/** A cut is where the stroke should end. */
+/** What speaks for an end at a cut, where the stroke should end. */
 const AT_A_CUT = 0.3
 /** A corner bends by at least this much. */
 const CORNER = (25 * Math.PI) / 180

@@ -69,7 +69,7 @@ const RISE = 3
 
 /** The widest place of a small strand lies so far to either side. */
 const BULGE = 0.22
-/** A second round makes it as solid as the usual ones; where there is little room, stitches along its middle do. */
+/** In a second round, which makes it as solid as the usual ones, it lies farther out. */
 const FULL_BULGE = 0.48
 
 /** Leaf-shaped strands that lean and overlap like those of a rope; the companion run goes round each of them. */

@@ -20,7 +20,7 @@ interface Column {
 
 /** A column's corners reach as far as they were drawn, but no more than so many times its own reach. */
 const LONGEST_POINT = 10
-/** No click is exact. */
+/** No click is exact: a corner may reach out by so many times as much as it was drawn. */
 const DRAWN = 1.1
 /** Where a column turns about a point, as in the corner of an A, stitches lie on each other there, and cloth would show outside. */
 const PIVOT_SHARE = 0.3

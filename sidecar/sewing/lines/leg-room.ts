@@ -1,7 +1,7 @@
 // How much room the repeats of a pattern have on a leg of its track.
 import type { TrackCorner, TrackLeg } from './track'
 
-/** Corners that turn by more than a right angle, a little rounded. */
+/** The tangent of half the turn, which is 1 at a right angle: inside sharper corners than this there is little room. */
 const SHARP = 1.2
 /** The share of the usual room for repeats that there is in a sharp corner, and on the mean beside it. */
 const ROOM_AT_CORNER = 0.35

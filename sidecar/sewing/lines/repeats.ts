@@ -55,7 +55,7 @@ export interface Pattern {
 /** A small contour has at least so many figures, if need be smaller ones. Bands get narrower on its inside instead. */
 const LEAST_REPEATS = 6
 const SMALLEST_SCALE = 0.6
-/** How large fine drawings are. */
+/** Fine drawings have this share of the usual size. */
 const FINE = 0.5
 /** On bands that are narrower than this share drawings are small. */
 const SMALL = 0.9

@@ -31,7 +31,7 @@ const CLEAR = 0.55
 /** … unless it goes along the middle of it, by this cosine and within so many sizes. */
 const ALONG = 0.9
 const THROUGH = 0.25
-/** From this slant on the line goes back on itself. */
+/** The tangent of half the turn: at a sharper corner than this, of 150 degrees, the line goes back on itself. */
 const HAIRPIN = 3.7
 
 export function sewMotifLine(line: Line): void {

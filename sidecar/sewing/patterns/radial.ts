@@ -23,7 +23,7 @@ const ACROSS = 4
 const CROSSING = 3
 /** The others end this far from it, if there is room. */
 const HUB = 5
-/** Few pairs get as far as the hub. */
+/** Pairs stop so much sooner than where they would crowd. */
 const FREE = 3
 /** No pair of spokes is shorter than this where the region is longer. */
 const SHORTEST_PAIR = 15

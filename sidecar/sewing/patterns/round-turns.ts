@@ -54,7 +54,7 @@ const WIDEST_TURN = 0.28
 const STEP = 0.12
 /** Spirals have only a few turns in smaller regions. */
 const FEW_TURNS = 32
-/** Nothing smaller lies round the middle. */
+/** The innermost turn lies about so far from the middle, in document units. */
 const INNERMOST = 3
 /** Turns further apart than this are meant to show the cloth; others cover it, also beside their stitches. */
 export const CLOSED_PITCH = 4.2

@@ -7,13 +7,10 @@ import { rowReach } from './row-ends'
 import { gradationFade, rowPositions } from './row-positions'
 import { StraightRows } from './row-space'
 import { cutRows, type Rows, regionInRows } from './rows'
-import { fadingRows, turningReach, turningRows } from './turning-rows'
+import { fadingRows, SATIN_STEEPEST, turningReach, turningRows } from './turning-rows'
 
 /** Where rows that turn meet a joint, many of them may be all but one: they keep apart by this share of their pitch. */
 const LEAST_APART = 0.6
-
-/** The ends of satin stitches are its edge. */
-const SATIN_STEEPEST = 2
 
 export interface CoverRows {
   rows: Rows

@@ -98,7 +98,7 @@ export function sewTatami(
   )
 }
 
-/** Rows that lie in pairs, joined at their ends, have to be closer. */
+/** Rows that lie in pairs, joined at their ends, cover the cloth when they are no further apart than this, in document units. */
 const CLOSED_PAIRS = 3
 /** A smaller change of density makes no part of its own. */
 const LEAST_CLOSED = 0.05

@@ -18,7 +18,7 @@ const ALONG = 15
 /** Rows so many times further apart than those beside them leave a gap in which a run would show. */
 const GAP = 1.5
 
-/** A thread ends on the grid of the machine, beside its row. */
+/** A thread lies on the row that it is this near to, in document units: it ends on the grid of the machine, beside it. */
 const SAME_ROW = 1
 
 /** How deep a run that only passes from one neighbour of a cell to another dips into the cell. */

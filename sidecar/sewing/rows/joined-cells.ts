@@ -46,7 +46,7 @@ interface Stretch {
 const SHORT_WAY = 20
 /** A hidden run goes straight across a gap up to this wide. */
 const NARROW_GAP = 10
-/** From so far away it comes to the rows by a way of its own. */
+/** From farther away than this, in document units, the thread comes to the rows by a way of its own. */
 const FAR = 14
 /** How far it may run beside its line, and a run in sight beside its edge. */
 const HIDDEN_WITHIN = 2

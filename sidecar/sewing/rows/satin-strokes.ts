@@ -14,10 +14,8 @@ import { widenedEnds } from './row-ends'
 import type { Rows } from './rows'
 import { satinBreaks } from './satin-breaks'
 import { sewRows } from './sew-rows'
-import { turningReach, turningRows } from './turning-rows'
+import { SATIN_STEEPEST, turningReach, turningRows } from './turning-rows'
 
-/** The ends of satin stitches are its edge. */
-const SATIN_STEEPEST = 2
 const FOLDED_TURN = 10
 
 /**

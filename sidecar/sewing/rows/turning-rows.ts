@@ -39,6 +39,9 @@ export function fadingRows(
   return rowsOnLines(lines, region)
 }
 
+/** So many times as dense the ends of satin stitches may lie, which are its edge, where they meet it at a slant. */
+export const SATIN_STEEPEST = 2
+
 /**
  * The rows of a column of direction lines; beyond its first and last line they run on side by side.
  * @param steepest so many times as dense they may lie at an edge that they meet at a slant; absent, they keep their distance there

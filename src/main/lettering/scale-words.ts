@@ -72,7 +72,7 @@ export function scalingOf(command: Command, design: DesignDocument): Scaling | n
   }
 }
 
-/** A share of the size. */
+/** Sizes that differ by less than this share are the same. */
 const PLAIN_TOLERANCE = 0.001
 
 export type ScaledCommand = { command: Command; note?: string } | { refused: string }

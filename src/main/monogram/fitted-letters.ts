@@ -21,7 +21,7 @@ export interface BuiltLetter extends Initial {
   readonly real: LetterSize
 }
 
-/** Where the letters differ in size. */
+/** Which letter is the largest, in the layouts whose letters differ in size. */
 const MAIN_LETTER: { readonly [L in MonogramLayout]?: number } = { trio: 1, stacked: 0 }
 const DEFAULT_GAP = 0.07
 /** A first build that comes so near to the wanted height is left as it is. */

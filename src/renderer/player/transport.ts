@@ -20,7 +20,7 @@ export function scrubTo(progress: number): void {
 /** The canvas shows the design again. */
 export const stopPlayer = (): void => armPlayer(false)
 
-/** A window that was hidden or busy goes on where it was. */
+/** No frame plays more than this, so that a window that was hidden or busy goes on where it was. */
 const LONGEST_FRAME_S = 0.1
 
 export function afterFrame({ progress, speedSpm }: PlaybackState, seconds: number, total: number) {

@@ -117,7 +117,7 @@ function fillDirectionDeg({ directionLines = [], sewAttributes }: Shape): number
   return line ? vectorAngle(vectorBetween(line.a, line.b)) : sewAttributes.direction
 }
 
-/** In document units. */
+/** A place this near to an edge lies on it, in document units. */
 const ON_EDGE = 0.5
 /** The row of a line that lies on an edge is the one beside it, within the area. */
 const BESIDE_EDGE_MM = 0.1

@@ -12,7 +12,7 @@ const SHADOW = 0.8
 /** How much of their colour threads give to the shadow between them. */
 const PASSED_ON = 0.3
 
-/** Too little to be seen. */
+/** Half a level of the 255 that a screen shows: less shadow isn't seen. */
 const NO_SHADOW = 1 / 510
 
 /** Light as a share of white, and the sRGB channel that shows it. */

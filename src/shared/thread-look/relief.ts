@@ -60,7 +60,7 @@ const LEAST_RADIUS = 0.62
 /** How far thread bulges beyond its needle points, and how soon before them it sinks into the cloth, in radii. */
 const BULGE = 0.55
 export const SINK_LENGTH = 1.8
-/** By `LIES`. */
+/** How deep it sinks there, for each way in which a stitch lies (see `LIES`). */
 export const SINK_DEPTH = [0.4, 0.15, 0.85]
 /** A free stitch gets thinner towards its needle points, where it is pulled into the cloth. */
 export const TAPER_LENGTH = 2

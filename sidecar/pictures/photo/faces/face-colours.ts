@@ -13,7 +13,7 @@ const UNFOUND = 0.7
 const UNFOUND_REACH = [0.25, 0.5]
 /** How much skin there is in the middle of landscapes, and of portraits. */
 const SKIN_SHARE = [0.1, 0.35]
-/** Photos without colours: their skin can't be told from the rest. */
+/** A photo with less colour than this on the whole, in Lab, has none: skin can't be told from the rest. */
 const GREY = 3
 
 /** How much of each cell may be a face where none was found: the middle, when it shows skin or the photo has no colours. */

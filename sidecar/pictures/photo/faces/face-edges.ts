@@ -51,7 +51,7 @@ const SAYS = Float32Array.from({ length: CELLS * CELLS * WAYS }, (_, i) => {
   const [cell, way] = [Math.floor(at / WAYS), at % WAYS]
   return (at < HALF ? row[at] : row[(CELLS - 1 - cell) * WAYS + ((WAYS - way) % WAYS)]) / 40
 })
-/** Of a square without edges. */
+/** How likely a square without edges is to be a face; what its edges say is added to this. */
 const USUAL = -3.35
 /** Squares less likely than this aren't looked at any closer. */
 const LEAST_LIKENESS = -3

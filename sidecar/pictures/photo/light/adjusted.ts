@@ -11,7 +11,7 @@ const LEVELS_SHARE = 0.5
 /** How light the darkest parts of a faded photo are. Where they are lighter still, it was taken in fog, or shows hardly any dark. */
 const FADED = [0.18, 0.28]
 const FOGGY = [0.36, 0.3]
-/** At the full setting. */
+/** How much lighter the full setting makes a photo: a share of the way from black to white. */
 const BRIGHTEST = 0.3
 const SHARPEST = 1.6
 

@@ -12,7 +12,7 @@ const DARKEST_WHITE = 0.95
 const LEAST_RANGE = 0.3
 /** Shares of the cells that are darker than the dark, the middle and the light tones of a photo or face. */
 const [DARK, MIDDLE, LIGHT] = [0.02, 0.5, 0.98]
-/** What the last two become: only lighter places are bare cloth. */
+/** What the middle and the light tones become: only what is lighter still is bare cloth. */
 const MIDDLE_BECOMES = { face: 0.6, photo: 0.5 }
 const LIGHT_BECOMES = 0.78
 /** By night, more light would be noise. */

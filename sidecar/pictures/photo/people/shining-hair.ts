@@ -25,7 +25,7 @@ const FEW_DARK = 0.15
 const CUT_OPEN = 0.3
 /** How much of its shine is left. */
 const LEFT = 0.25
-/** Hair ends softly, and shines right up to its outline. */
+/** Hair ends softly, and shines right up to its outline: cells of which this share is person lose their shine like any other. */
 const OUTLINE = 0.3
 
 export function dullHair(photo: PhotoRows, portrait: Portrait): PhotoRows {

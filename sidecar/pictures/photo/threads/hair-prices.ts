@@ -8,8 +8,9 @@ import type { PhotoRows } from '../light/photo-rows'
 import { type ChosenThread, nearestThread } from './chosen-threads'
 
 const PRICE = 3000
-/** How far round a cell ground is looked for, in heights of a face, and how much there is where it costs all of that. */
+/** How far round a cell ground is looked for, in heights of a face. */
 const REACH = 0.075
+/** Where so much of what lies there is ground, its thread costs the whole price. */
 const BESIDE = 0.12
 
 export interface HairPrices {

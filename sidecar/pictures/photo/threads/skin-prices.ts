@@ -27,7 +27,10 @@ const ELSEWHERE_PRICE = 1500
 const HARDLY_SKIN = 0.08
 const AS_LIGHT = 12
 const GREYER = 1.35
-/** Beside one that isn't red, a red thread looks like a rash. More skin comes near to it, for many a nose and ear is red. */
+/**
+ * Red threads do so up to this share of the skin, for many a nose and ear is red: beside one that isn't red they look like a
+ * rash.
+ */
 const FEW_RED = 0.2
 /** Threads that cost less pass for skin. */
 export const SKIN_PRICE = 100

@@ -14,7 +14,7 @@ import { scaleTo } from './sizes'
 export const resizeDesign = (scaleFactor: number): void =>
   commandSeries().send({ type: 'ResizeDesign', payload: { scaleFactor } })
 
-/** A share of the size. */
+/** A size that is off by less than this share is the one that was typed. */
 const CLOSE = 0.001
 
 /** Gives objects, or the whole design, a size in millimetres. Without `isFree`, the sides keep their proportion. */

@@ -5,7 +5,7 @@ import { vectorBetween, vectorCross, vectorRight } from '../../../shared/geometr
 
 type Outline = readonly Point[]
 
-/** In document units. */
+/** Nodes this near to where a transform takes them, in document units, went along with it. */
 const TOLERANCE = 0.05
 
 /** How an outline was moved, scaled, turned or mirrored; null when its nodes changed in any other way. */

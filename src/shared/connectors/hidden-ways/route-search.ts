@@ -24,7 +24,7 @@ const PRICES: Readonly<Record<Ground, number>> = {
   [BLOCKED]: NO_WAY,
 }
 
-/** In a thorough search. */
+/** What a step on the rim costs in a thorough search; any other search keeps off it. */
 const RIM_PRICE = 6
 
 const DIAGONAL = Math.SQRT2
