@@ -78,6 +78,7 @@ const stitches = sampleShape({
   id: 'stitches',
   manualStitches: true,
   stitchBreaks: [{ index: 2, kind: 'trim' }],
+  nodesBeneath: [1],
   stitchBodyEnd: 3,
   importedStitchLenMm: 2.5,
   uncutThread: { from: { x: 0, y: 0 }, to: { x: 5, y: 5 } },
