@@ -20,7 +20,7 @@ export interface Stroke {
 }
 
 /** A part of a letter that is no stroke: a dot too round for a column, a patch where strokes leave cloth bare. */
-export interface Patch extends Region {
+export interface LetterPatch extends Region {
   /** How many strokes are sewn before it. */
   after: number
 }
@@ -30,7 +30,7 @@ export interface Letter {
   outline: readonly Region[]
   /** In writing order: each starts near the end of the one before. */
   strokes: readonly Stroke[]
-  patches: readonly Patch[]
+  patches: readonly LetterPatch[]
   /** Marks below it matter as much as those above: with other dots it is another letter. */
   dottedBelow?: boolean
   /** Only in faces sewn with a running stitch, in place of strokes: each way of the needle, as legs without a corner. */

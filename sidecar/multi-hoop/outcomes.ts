@@ -5,7 +5,7 @@ import type { SplitOutcome, SplitProblem, SplitRun } from '../../src/shared/mult
 import { boxShared } from './box-shared'
 import { BlockCutter } from './cutting/block-cutter'
 import { ObjectCutter } from './cutting/cut-object'
-import { Ground } from './cutting/ground'
+import { HoopingGround } from './cutting/ground'
 import type { HoopingGrid } from './hooping-grid'
 import type { Joins } from './joins/join'
 import { layeredDesign } from './layering/layered-design'
@@ -39,7 +39,7 @@ export function outcomesOf(
   const usable = hoopings.map((hooping) => hooping.usable)
   const layered = layeredDesign(objects, raster, joins, cellHomes, usable, kept)
   const { borders, homes, parts, sewnBy, refused, problems } = layered
-  const ground = new Ground(raster, borders, parts, sewnBy.hooping, homes, usable, kept)
+  const ground = new HoopingGround(raster, borders, parts, sewnBy.hooping, homes, usable, kept)
   const around = boxUnion([raster.box, ...hoopings.map(({ field }) => field)])!
   const blocks = new BlockCutter(borders, around, usable, overlap)
   const cutter = new ObjectCutter(ground, blocks, overlap)

@@ -8,14 +8,14 @@ import {
   ringRegions,
 } from '../../../src/shared/geometry/regions/region-operations'
 import { ringLength } from '../../../src/shared/geometry/ring'
-import type { Patch, Stroke } from '../letter'
+import type { LetterPatch, Stroke } from '../letter'
 import { strokeRing } from './writing-order'
 
 /** Thread is thicker than this, in units at the smallest sizes: narrower gaps close by themselves. */
 const NARROWEST = 22
 const SMALLEST = 700
 
-export function barePatches(outline: readonly Region[], strokes: readonly Stroke[]): Patch[] {
+export function barePatches(outline: readonly Region[], strokes: readonly Stroke[]): LetterPatch[] {
   const sewn = regionsUnion(strokes.flatMap((stroke) => ringRegions(strokeRing(stroke))))
   const bare = regionsDifference(outline, sewn).filter(isWorthSewing)
   if (bare.length === 0) return []

@@ -7,12 +7,12 @@ import type { Node } from './nodes'
 export type Rings = readonly (readonly Node[])[]
 
 /** A node of a letter, by its ring and its place in it. */
-export interface Place {
+export interface NodePlace {
   ring: number
   node: number
 }
 
-export interface Corner extends Place {
+export interface Corner extends NodePlace {
   point: Point
   bend: Bend
   /** How much the edge before it and the one after it curve, 0 for straight ones. */

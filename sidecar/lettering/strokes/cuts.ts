@@ -2,10 +2,10 @@
 // others from it.
 import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import { vectorBetween, vectorCross, vectorDot, vectorUnit } from '../../../src/shared/geometry/vector'
-import { type Corner, innerCorners, type Place, type Rings } from './corners'
+import { type Corner, innerCorners, type NodePlace, type Rings } from './corners'
 import { isEndOfStroke, isHalfSerif } from './serifs'
 
-export type Cut = readonly [Place, Place]
+export type Cut = readonly [NodePlace, NodePlace]
 
 /** No cut is longer, in stroke widths. */
 const LONGEST = 3
@@ -25,7 +25,7 @@ const SLANTS = 0.6
 
 interface PossibleCut {
   from: Corner
-  to: Place
+  to: NodePlace
   point: Point
   cost: number
 }

@@ -2,7 +2,7 @@
 import { pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import { ringArea } from '../../../src/shared/geometry/ring'
 import { type Vector, vectorBetween, vectorCross, vectorDot } from '../../../src/shared/geometry/vector'
-import type { Corner, Place, Rings } from './corners'
+import type { Corner, NodePlace, Rings } from './corners'
 import type { Node } from './nodes'
 
 /** Half a serif is so short, in stroke widths, has so little area, and no corner where another stroke would leave it. */
@@ -13,7 +13,7 @@ const LARGEST_HALF = 0.6
 export function isHalfSerif(
   rings: Rings,
   from: Corner,
-  to: Place,
+  to: NodePlace,
   corners: readonly Corner[],
   width: number,
 ): boolean {
@@ -32,7 +32,7 @@ const BROAD = 1.3
 /** With less area, in squares of the stroke width, it is a mere corner. */
 const CRUMB = 0.12
 
-export function isEndOfStroke(rings: Rings, from: Place, to: Place, width: number): boolean {
+export function isEndOfStroke(rings: Rings, from: NodePlace, to: NodePlace, width: number): boolean {
   if (from.ring !== to.ring) return false
   const part = smallerPart(rings[from.ring], from.node, to.node)
   if (ringArea(part) < CRUMB * width * width) return true

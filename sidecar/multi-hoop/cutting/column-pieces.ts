@@ -5,8 +5,9 @@ import { pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import { polylineLength } from '../../../src/shared/geometry/polyline'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import type { SplitPiece } from '../../../src/shared/multi-hoop/split'
-import type { Ground } from './ground'
-import { columnRungs, type Rung } from './rungs'
+import type { Rung } from '../../sewing/rows/ladder'
+import type { HoopingGround } from './ground'
+import { columnRungs } from './rungs'
 
 /** The column is looked at every so many document units. */
 const STEP = 2
@@ -15,7 +16,11 @@ const STEP = 2
  * Each piece runs on a little under those that are sewn after it. Null for an object without rails or without a cut, and for a
  * column that is somewhere too wide for any hooping.
  */
-export function hoopedColumnPieces(shape: Shape, overlap: number, ground: Ground): SplitPiece[] | null {
+export function hoopedColumnPieces(
+  shape: Shape,
+  overlap: number,
+  ground: HoopingGround,
+): SplitPiece[] | null {
   const rails = columnRails(shape)
   if (!rails || rails.railA.length < 2 || rails.railB.length < 2) return null
   const paired = shape.railsPaired === true && rails.railA.length === rails.railB.length

@@ -8,7 +8,7 @@ import type { ObjectToDivide, ThreadToDivide } from '../split-objects'
 import type { BlockCutter } from './block-cutter'
 import { blockPieces } from './block-pieces'
 import { hoopedColumnPieces } from './column-pieces'
-import type { Ground } from './ground'
+import type { HoopingGround } from './ground'
 import { joinedSegments, runsInOrder, stitchRuns } from './stitch-runs'
 
 /** A hooping sews on between two of its segments when they are no further apart than this, in document units. */
@@ -16,7 +16,7 @@ const NEAR = 45
 
 export class ObjectCutter {
   constructor(
-    private readonly ground: Ground,
+    private readonly ground: HoopingGround,
     private readonly blocks: BlockCutter,
     private readonly overlap: number,
   ) {}

@@ -44,7 +44,7 @@ export interface StitchesToShare {
   widened?: number
 }
 
-export class Ground {
+export class HoopingGround {
   territories: Territories = new Map()
   /** The hooping of each territory. */
   private homes = new Int32Array()

@@ -1,11 +1,7 @@
 // A satin column as a ladder, on which each place has a rung from rail to rail.
 import type { Point } from '../../../src/shared/geometry/point'
 import { polylineAt, polylineAtPlace, polylineStations } from '../../../src/shared/geometry/polyline'
-
-export interface Rung {
-  a: Point
-  b: Point
-}
+import type { Rung } from '../../sewing/rows/ladder'
 
 interface ColumnRungs {
   /** The place of the last rung; the first is at 0. */

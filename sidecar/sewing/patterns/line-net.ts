@@ -18,7 +18,7 @@ import { ContourIndex, type ContourPlace } from './contour-index'
 import { lessRough } from './less-rough'
 import { openRun, placeBeside } from './open-run'
 import { smoothRun } from './smooth-run'
-import { type Edge, threadWays } from './thread-ways'
+import { type NetEdge, threadWays } from './thread-ways'
 
 export interface NetLine {
   points: readonly Point[]
@@ -111,7 +111,7 @@ class Net {
   readonly #places = new Map<string, number>()
   /** For each contour the knots on it. */
   readonly #onContour: { station: number; knot: number }[][]
-  readonly #edges: Edge[] = []
+  readonly #edges: NetEdge[] = []
   /** What holds each knot in its place: 1 a contour, 2 one of its corners. */
   readonly #rank: number[] = []
   /** Knots that have become one; each leads to the one that stands for it. */
@@ -272,7 +272,7 @@ class Net {
   }
 
   /** Adds the contours, cut at their knots. Answers the edges of each in order. */
-  #contourEdges(): Edge[][] {
+  #contourEdges(): NetEdge[][] {
     return this.#onContour.flatMap((knots, contour) => {
       const ring = this.contours.contours[contour]
       const stations = this.contours.stations[contour]
@@ -289,7 +289,7 @@ class Net {
         this.#unite(kept[0].knot, kept.pop()!.knot)
       }
       const closed = [...ring, ring[0]]
-      const edges = kept.map(({ station, knot }, i): Edge => {
+      const edges = kept.map(({ station, knot }, i): NetEdge => {
         const next = kept[(i + 1) % kept.length]
         const line =
           next.station > station

@@ -6,7 +6,7 @@ import type { RowBreaks } from '../rows/back-and-forth'
 import { fillDirection, KNOWN_EDGE, sewTatami } from '../rows/fill'
 import { rowReach } from '../rows/row-ends'
 import { rowPositions } from '../rows/row-positions'
-import { type Bend, BentRows, type RowSpace, StraightRows } from '../rows/row-space'
+import { BentRows, type RowBend, type RowSpace, StraightRows } from '../rows/row-space'
 import { cutRows, type RegionInRows, regionInRows } from '../rows/rows'
 import { tatamiBreaks } from '../rows/tatami-breaks'
 import { outlineSeed, seededNoise } from '../seeded-noise'
@@ -70,7 +70,7 @@ export function sewWaves(body: Body): void {
 }
 
 function bentRows(body: Body, height: (u: number) => number): BentRows {
-  const bend: Bend = {
+  const bend: RowBend = {
     toRow: (u, across) => across - height(u),
     toCloth: (u, v) => v + height(u),
   }

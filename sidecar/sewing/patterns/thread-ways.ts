@@ -2,7 +2,7 @@
 // again: as few as possible, and by preference those of the outline.
 import type { Point } from '../../../src/shared/geometry/point'
 
-export interface Edge {
+export interface NetEdge {
   /** Indices of knots. */
   from: number
   to: number
@@ -24,8 +24,8 @@ export interface WayEnds {
  */
 export function threadWays(
   knots: readonly Point[],
-  edges: readonly Edge[],
-  rings: readonly (readonly Edge[])[],
+  edges: readonly NetEdge[],
+  rings: readonly (readonly NetEdge[])[],
   { entry, exit }: WayEnds,
 ): Point[][] {
   const edgesAt: number[][] = knots.map(() => [])
@@ -62,7 +62,7 @@ export function threadWays(
 }
 
 /** For each knot the number of the part that it belongs to. */
-function partsOf(edges: readonly Edge[], edgesAt: readonly (readonly number[])[]): Int32Array {
+function partsOf(edges: readonly NetEdge[], edgesAt: readonly (readonly number[])[]): Int32Array {
   const part = new Int32Array(edgesAt.length).fill(-1)
   let parts = 0
   for (let first = 0; first < part.length; first++) {
@@ -83,7 +83,10 @@ function partsOf(edges: readonly Edge[], edgesAt: readonly (readonly number[])[]
 }
 
 /** Where contours meet, one that is left with an odd knot hands it on to the other. */
-function fromSharedKnot(ring: readonly Edge[], rings: readonly (readonly Edge[])[]): readonly Edge[] {
+function fromSharedKnot(
+  ring: readonly NetEdge[],
+  rings: readonly (readonly NetEdge[])[],
+): readonly NetEdge[] {
   if (rings.length < 2) return ring
   const others = new Set(
     rings.filter((other) => other !== ring).flatMap((other) => other.map(({ from }) => from)),
@@ -93,8 +96,8 @@ function fromSharedKnot(ring: readonly Edge[], rings: readonly (readonly Edge[])
 }
 
 /** Sews every other stretch between the odd knots of a contour again: of the two ways to do so the shorter one. */
-function pairAlong(ring: readonly Edge[], odd: Uint8Array): void {
-  const [again, rest]: [Edge[], Edge[]] = [[], []]
+function pairAlong(ring: readonly NetEdge[], odd: Uint8Array): void {
+  const [again, rest]: [NetEdge[], NetEdge[]] = [[], []]
   let open = false
   for (const edge of ring) {
     if (odd[edge.from]) {
@@ -103,14 +106,14 @@ function pairAlong(ring: readonly Edge[], odd: Uint8Array): void {
     }
     ;(open ? again : rest).push(edge)
   }
-  const length = (some: readonly Edge[]) => some.reduce((sum, edge) => sum + edge.length, 0)
+  const length = (some: readonly NetEdge[]) => some.reduce((sum, edge) => sum + edge.length, 0)
   if (open) odd[ring[0].from] ^= 1
   for (const edge of open || length(again) <= length(rest) ? again : rest) edge.passes++
 }
 
 /** Sews the shortest way from an odd knot to another one again. */
 function pairNearest(
-  edges: readonly Edge[],
+  edges: readonly NetEdge[],
   edgesAt: readonly (readonly number[])[],
   odd: Uint8Array,
   start: number,
@@ -141,7 +144,7 @@ function pairNearest(
 function wayFrom(
   start: number,
   knots: readonly Point[],
-  edges: readonly Edge[],
+  edges: readonly NetEdge[],
   edgesAt: readonly (readonly number[])[],
 ): Point[] {
   const left = Int32Array.from(edges, ({ passes }) => passes)
@@ -175,7 +178,7 @@ function straightest(
   knot: number,
   by: number,
   knots: readonly Point[],
-  edges: readonly Edge[],
+  edges: readonly NetEdge[],
   choices: readonly number[],
   left: Int32Array,
 ): number {

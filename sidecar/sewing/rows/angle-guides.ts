@@ -10,7 +10,7 @@ import {
   vectorSum,
 } from '../../../src/shared/geometry/vector'
 import type { FlatRegion } from '../flat-region'
-import { type Bend, BentRows, type RowSpace, StraightRows } from './row-space'
+import { BentRows, type RowBend, type RowSpace, StraightRows } from './row-space'
 import { smoothedRail } from './smoothed-rail'
 import { SteppedCurve } from './stepped-curve'
 
@@ -63,7 +63,7 @@ export function guidedRows(
   const lengths = rowLengths(places.map(middle))
   const along = new SteppedCurve(lengths, places[0], STEP)
   const roomier = Math.min(ROOMIER, lengths[places.length - 1] / ((places.length - 1) * STEP))
-  const space = (bend: Omit<Bend, 'along'>) =>
+  const space = (bend: Omit<RowBend, 'along'>) =>
     new BentRows(degrees, { ...bend, along: [along, along.inverse()] })
   const farthest = places.reduce((most, u) => Math.max(most, high.at(u) - low.at(u)), 0)
   if (heightOf(high) - heightOf(low) < 1) {

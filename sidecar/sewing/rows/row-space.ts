@@ -62,7 +62,7 @@ export class StraightRows implements RowSpace {
 }
 
 /** How rows bend: for each place u along them, from where a point lies on the cloth to its row, and back. */
-export interface Bend {
+export interface RowBend {
   toRow(u: number, across: number): number
   toCloth(u: number, v: number): number
   /** Where rows bend much, places along them count by their length on the cloth: from the straight place to it, and back. */
@@ -80,7 +80,7 @@ export class BentRows implements RowSpace {
 
   constructor(
     degrees: number,
-    private readonly bend: Bend,
+    private readonly bend: RowBend,
     readonly bendStitch?: number,
   ) {
     this.#straight = new StraightRows(degrees)

@@ -2,7 +2,7 @@
 // Then the wall takes another thread that comes nearly as near.
 import { type Lab, labDistance } from '../../../../src/shared/threads/colour'
 import { lightOfLab } from '../light/lab-of-light'
-import { type Place, placesOf } from '../light/photo-places'
+import { type PhotoPlace, placesOf } from '../light/photo-places'
 import type { PhotoRows } from '../light/photo-rows'
 import { type ChosenThread, nearestThread } from '../threads/chosen-threads'
 import { type CalmPhoto, SAME } from './calm-grounds'
@@ -52,13 +52,13 @@ export function apartGrounds(
 
 /** People and their clothes beside a ground, a little within their outline. */
 function peopleBeside(
-  places: readonly Place[],
+  places: readonly PhotoPlace[],
   region: PhotoRegion,
-  behind: ReadonlySet<Place>,
-): readonly Place[] {
+  behind: ReadonlySet<PhotoPlace>,
+): readonly PhotoPlace[] {
   const reached = new Set(region.places)
-  const people: Place[] = []
-  let outer: readonly Place[] = region.places
+  const people: PhotoPlace[] = []
+  let outer: readonly PhotoPlace[] = region.places
   for (let step = 1; step <= WITHIN[1]; step++) {
     const next = new Set(outer.flatMap(({ beside }) => beside.map((at) => places[at])))
     outer = [...next].filter((place) => !reached.has(place) && !behind.has(place))

@@ -2,7 +2,7 @@
 // and dear through a wall or a shirt. Hair, skin and what lies below a face would rather be people, the ground's colours ground.
 import { labDistance } from '../../../../src/shared/threads/colour'
 import type { Face } from '../faces/faces'
-import { type Place, placesOf } from '../light/photo-places'
+import { type PhotoPlace, placesOf } from '../light/photo-places'
 import type { PhotoRows } from '../light/photo-rows'
 import { strangeness, type Tones, tonesOf } from '../light/tones'
 import type { Portrait } from '../people/portrait'
@@ -27,7 +27,7 @@ const CHEST = { below: 0.95, widest: 1, sure: 0.4 }
 const LEAST_CHEST = 0.2
 
 /** Surely a face. */
-export const isFacePlace = ({ x, y }: Place, face: Face) =>
+export const isFacePlace = ({ x, y }: PhotoPlace, face: Face) =>
   Math.hypot((x - face.x) / FACE.width, y - face.y) < FACE.reach * face.height
 
 /** 1 for each place of these people. */
@@ -66,7 +66,7 @@ export function figurePlaces(photo: PhotoRows, { body, found }: Portrait): Uint8
 }
 
 /** People who look to a side have their chest beside their face. */
-function chestMiddle(places: readonly Place[], face: Face, ground: Tones): number {
+function chestMiddle(places: readonly PhotoPlace[], face: Face, ground: Tones): number {
   const { below, widest } = CHEST
   const near = places.filter(
     ({ x, y }) => y > face.y + below * face.height && Math.abs(x - face.x) < widest * face.height,
@@ -76,17 +76,17 @@ function chestMiddle(places: readonly Place[], face: Face, ground: Tones): numbe
   return unlike.reduce((sum, { x }) => sum + x, 0) / unlike.length
 }
 
-const isChest = ({ x, y }: Place, face: Face) =>
+const isChest = ({ x, y }: PhotoPlace, face: Face) =>
   y > face.y + CHEST.below * face.height && Math.abs(x - face.x) < CHEST.sure * face.height
 
-function isBody({ x, y }: Place, face: Face): boolean {
+function isBody({ x, y }: PhotoPlace, face: Face): boolean {
   const lower = (y - face.y) / face.height - SHOULDERS.below
   const widest = Math.min(SHOULDERS.widest, SHOULDERS.neck + SHOULDERS.slope * lower)
   return lower > 0 && Math.abs(x - face.x) < widest * face.height
 }
 
 /** Without what is only coloured like these people, somewhere in the ground. */
-function joinedTo(isSure: readonly boolean[], places: readonly Place[], figure: Uint8Array): Uint8Array {
+function joinedTo(isSure: readonly boolean[], places: readonly PhotoPlace[], figure: Uint8Array): Uint8Array {
   const reached = places.flatMap((_, at) => (isSure[at] ? [at] : []))
   const joined = Uint8Array.from(isSure, Number)
   for (const at of reached) {

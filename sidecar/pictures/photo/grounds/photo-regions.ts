@@ -1,7 +1,7 @@
 // What is of a piece in a portrait: a wall that grows darker little by little is, and a grey shirt before it isn't, faint as its outline
 // may be. A border is judged as a whole, for somewhere each fades.
 import { type Lab, labDistance } from '../../../../src/shared/threads/colour'
-import { type Place, placesOf } from '../light/photo-places'
+import { type PhotoPlace, placesOf } from '../light/photo-places'
 import type { PhotoRows } from '../light/photo-rows'
 import type { Portrait } from '../people/portrait'
 import { figurePlaces, isFacePlace } from './figure-places'
@@ -26,14 +26,14 @@ type Kind = 'ground' | 'clothes' | 'face' | null
 export interface PhotoRegion {
   kind: Kind
   lab: Lab
-  readonly places: Place[]
+  readonly places: PhotoPlace[]
 }
 
 export function photoRegions(photo: PhotoRows, portrait: Portrait): readonly PhotoRegion[] {
   const { person, found } = portrait
   const places = placesOf(photo)
   const figure = figurePlaces(photo, portrait)
-  const kindOf = (place: Place, at: number): Kind => {
+  const kindOf = (place: PhotoPlace, at: number): Kind => {
     if (found.some((face) => isFacePlace(place, face))) return 'face'
     if (!figure[at]) return 'ground'
     const isPerson = place.cells.some((cell) => person[cell] > 0.5)

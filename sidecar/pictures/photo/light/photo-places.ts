@@ -14,11 +14,11 @@ interface Square extends Point {
   readonly beside: readonly number[]
 }
 
-export interface Place extends Square {
+export interface PhotoPlace extends Square {
   readonly lab: Lab
 }
 
-export const placesOf = remembered((photo: PhotoRows): readonly Place[] => {
+export const placesOf = remembered((photo: PhotoRows): readonly PhotoPlace[] => {
   const { light } = photo
   return squaresOf(photo).map(({ x, y, cells, beside }) => {
     let [red, green, blue] = [0, 0, 0]

@@ -1,11 +1,11 @@
 // The usual colours of some places, and how far a colour is from all of them.
 import type { Lab } from '../../../../src/shared/threads/colour'
-import type { Place } from './photo-places'
+import type { PhotoPlace } from './photo-places'
 
 export type Tones = readonly Lab[]
 
 /** From the darkest places to the lightest. */
-export function tonesOf(places: readonly Place[], count: number): Tones {
+export function tonesOf(places: readonly PhotoPlace[], count: number): Tones {
   const labs = places.map(({ lab }) => lab).sort((one, other) => one.L - other.L)
   return Array.from({ length: Math.min(count, labs.length) }, (_, i) => {
     const part = labs.slice(

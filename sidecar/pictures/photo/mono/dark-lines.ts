@@ -2,7 +2,7 @@
 // lines that hide its way, so that the thread is cut between dark places and not within them.
 import { type Point, pointDistance } from '../../../../src/shared/geometry/point'
 import type { PhotoRows } from '../light/photo-rows'
-import { type Piece, SHORTEST_MM } from '../needle/needle-points'
+import { SHORTEST_MM, type ThreadPiece } from '../needle/needle-points'
 import { zigzagLine } from './zigzag'
 
 /** Cells of one line, the last one included. */
@@ -16,7 +16,7 @@ interface Line {
 
 export interface DarkLine extends Line {
   /** Needle points on the way from the line before; null after a cut. */
-  readonly way: Piece | null
+  readonly way: ThreadPiece | null
 }
 
 /** A longer way would thicken the lines that hide it. */
@@ -92,7 +92,7 @@ function wayBetween(
   next: Line,
   stitchMm: number,
   seenMm: number,
-): Piece | null {
+): ThreadPiece | null {
   const [, from] = lineEnds(photo, last)
   const [to] = lineEnds(photo, next)
   const distance = pointDistance(from, to)

@@ -4,7 +4,7 @@ import type { Point } from '../../../../src/shared/geometry/point'
 import type { PhotoStitchRequest } from '../../../../src/shared/photo-stitch/photo-stitch'
 import { hexToRgb, srgbChannelToLinear } from '../../../../src/shared/threads/colour'
 import type { PhotoRows } from '../light/photo-rows'
-import { type Piece, SHORTEST_MM, tiedPieces } from '../needle/needle-points'
+import { SHORTEST_MM, type ThreadPiece, tiedPieces } from '../needle/needle-points'
 import { sewnPhoto } from '../needle/sewn-photo'
 import { type ChosenThread, chosenThread } from '../threads/chosen-threads'
 import { darkLines, type Span } from './dark-lines'
@@ -75,14 +75,14 @@ class MonoLines {
     this.#shortest = Math.ceil((SHORTEST_LINE_MM * 2 ** -detailShare(request.detail)) / photo.cellMm)
   }
 
-  pieces(): Piece[] {
+  pieces(): ThreadPiece[] {
     return this.request.light === 'none' ? this.#darkPieces() : this.#wholePieces()
   }
 
-  #darkPieces(): Piece[] {
+  #darkPieces(): ThreadPiece[] {
     const { photo, request } = this
     const spans = Array.from({ length: photo.rows }, (_, row) => this.#spans(row, true))
-    const pieces: Piece[] = []
+    const pieces: ThreadPiece[] = []
     for (const { row, span, isBackwards, way } of darkLines(photo, spans, request.stitch_mm, this.#reach)) {
       const line = this.#line(row, span, isBackwards)
       if (way) pieces[pieces.length - 1].push(...way, ...line)
@@ -91,10 +91,10 @@ class MonoLines {
     return pieces
   }
 
-  #wholePieces(): Piece[] {
+  #wholePieces(): ThreadPiece[] {
     const { rows } = this.photo
     const { light } = this.request
-    const pieces: Piece[] = []
+    const pieces: ThreadPiece[] = []
     let isBackwards = false
     for (let row = 0; row < rows; row++) {
       const isLong =
@@ -149,7 +149,7 @@ class MonoLines {
     return true
   }
 
-  #line(row: number, [from, to]: Span, isBackwards: boolean): Piece {
+  #line(row: number, [from, to]: Span, isBackwards: boolean): ThreadPiece {
     const { cellMm, rowMm, columns } = this.photo
     const ends = isBackwards ? [(to + 1) * cellMm, from * cellMm] : [from * cellMm, (to + 1) * cellMm]
     const halfWidth = (along: number) => {
@@ -160,7 +160,7 @@ class MonoLines {
   }
 
   /** There as a plain line, and back over it as wide as it has to be. */
-  #loops(row: number, [from, to]: Span): Piece[] {
+  #loops(row: number, [from, to]: Span): ThreadPiece[] {
     const { cellMm, rowMm } = this.photo
     return this.#spans(row, true).flatMap((span) => {
       const held: Span = [Math.max(from, span[0]), Math.min(to, span[1])]
@@ -179,12 +179,12 @@ class MonoLines {
 }
 
 /** Each loop leaves the long line where the needle first comes past it. */
-function withLoops(line: Piece, loops: readonly Piece[], isBackwards: boolean): Piece {
+function withLoops(line: ThreadPiece, loops: readonly ThreadPiece[], isBackwards: boolean): ThreadPiece {
   const forward = isBackwards ? -1 : 1
   const waiting = loops
     .map((points) => (isBackwards ? turned(points) : points))
     .sort((a, b) => (a[0].x - b[0].x) * forward)
-  const sewn: Piece = []
+  const sewn: ThreadPiece = []
   for (const point of line) {
     while (waiting.length && (waiting[0][0].x - point.x) * forward < SHORTEST_MM) {
       const before = sewn.at(-1) ?? point
@@ -195,7 +195,7 @@ function withLoops(line: Piece, loops: readonly Piece[], isBackwards: boolean): 
         : point
       if (!isFree && sewn.at(-1) !== point) sewn.push(point)
       if (isFree) sewn.push(leave)
-      sewn.push(...(waiting.shift() as Piece), leave)
+      sewn.push(...(waiting.shift() as ThreadPiece), leave)
     }
     if (sewn.at(-1) !== point) sewn.push(point)
   }
@@ -204,7 +204,7 @@ function withLoops(line: Piece, loops: readonly Piece[], isBackwards: boolean): 
 }
 
 /** The same loop from its other end: there over the plain line and back over the wide one. */
-function turned(points: Piece): Piece {
+function turned(points: ThreadPiece): ThreadPiece {
   const far = points.reduce((best, point, i) => (point.x > points[best].x ? i : best), 0)
   const plain = points.slice(0, far + 1).reverse()
   return [...plain, ...points.slice(far, -1).reverse()]

@@ -20,7 +20,7 @@ export interface NeedlePoint extends Point {
 }
 
 /** Thread between two cuts. */
-export type Piece = NeedlePoint[]
+export type ThreadPiece = NeedlePoint[]
 
 export interface StitchSettings {
   readonly stitchMm: number
@@ -33,9 +33,9 @@ export function needlePoints(
   photo: PhotoRows,
   runs: readonly Sewn<RowRun | LineRun>[],
   settings: StitchSettings,
-): Piece[] {
-  const pieces: Piece[] = []
-  let piece: Piece = []
+): ThreadPiece[] {
+  const pieces: ThreadPiece[] = []
+  let piece: ThreadPiece = []
   for (const [i, run] of runs.entries()) {
     if (!run.way) {
       piece = []
@@ -76,7 +76,7 @@ export function needlePoints(
 }
 
 /** As they lie on the cloth. */
-export const tiedPieces = (photo: PhotoRows, pieces: readonly Piece[]): Piece[] =>
+export const tiedPieces = (photo: PhotoRows, pieces: readonly ThreadPiece[]): ThreadPiece[] =>
   pieces
     .filter((points) => points.length > 1)
     .map((points) => tied(points).map(({ x, y, ...how }) => ({ ...photo.onCloth(x, y), ...how })))
@@ -107,7 +107,7 @@ function firstPoint(before: Point | undefined, start: number, across: number, fo
   return Math.hypot(start - before.x, off) >= SHORTEST_MM ? start : needed
 }
 
-function addPoint(piece: Piece, point: NeedlePoint): void {
+function addPoint(piece: ThreadPiece, point: NeedlePoint): void {
   const before = piece.at(-1)
   if (!before || pointDistance(before, point) >= SHORTEST_MM) piece.push(point)
 }
@@ -116,7 +116,7 @@ function addPoint(piece: Piece, point: NeedlePoint): void {
 const LINE_OFF_MM = 0.08
 const LONGEST_LINE_STITCH_MM = 1.8
 
-function addLine(piece: Piece, path: readonly Point[]): void {
+function addLine(piece: ThreadPiece, path: readonly Point[]): void {
   addPoint(piece, path[0])
   const end = path[path.length - 1]
   for (let from = 0; from < path.length - 1; ) {
@@ -148,7 +148,7 @@ function bend(path: readonly Point[], from: number, to: number): number {
 function addWay(
   photo: PhotoRows,
   way: readonly number[],
-  piece: Piece,
+  piece: ThreadPiece,
   target: Point,
   settings: StitchSettings,
 ): void {
@@ -193,7 +193,7 @@ function dearestBetween(
 }
 
 /** The thread is held at both ends by going there and back along its own first and last stitch. */
-function tied(points: Piece): Piece {
+function tied(points: ThreadPiece): ThreadPiece {
   const start = tie(points[0], points[1])
   const end = tie(points[points.length - 1], points[points.length - 2])
   return [points[0], start, ...points, end, points[points.length - 1]]

@@ -3,7 +3,7 @@ import { radians } from '../../../../src/shared/geometry/angle'
 import { type Box, pointsBox } from '../../../../src/shared/geometry/box'
 import { type Point, pointBetween, pointDistance } from '../../../../src/shared/geometry/point'
 import { crossing } from '../light/photo-rows'
-import type { Piece } from './needle-points'
+import type { ThreadPiece } from './needle-points'
 
 const LATTICE_MM = 3
 /** The two directions of the lattice, against that of the rows. */
@@ -11,7 +11,7 @@ const SLANTS = [50, -50]
 const STITCH_MM = 3
 
 /** `insetMm` is how far it stays within the outline, so that nothing of it is seen. */
-export function photoUnderlay(outline: readonly Point[], angleDeg: number, insetMm: number): Piece {
+export function photoUnderlay(outline: readonly Point[], angleDeg: number, insetMm: number): ThreadPiece {
   const ring = inset(outline, pointsBox(outline) as Box, insetMm)
   if (!ring) return []
   const path = [...ring, ring[0]]
@@ -47,8 +47,8 @@ function latticeLines(ring: readonly Point[], angle: number): Point[] {
 }
 
 /** Whole stitches along a path; its corners are kept but for those that lie too near to one another. */
-export function stitchedPath(path: readonly Point[]): Piece {
-  const points: Piece = [path[0]]
+export function stitchedPath(path: readonly Point[]): ThreadPiece {
+  const points: ThreadPiece = [path[0]]
   for (const corner of path.slice(1)) {
     const from = points[points.length - 1]
     const length = pointDistance(from, corner)

@@ -10,13 +10,13 @@ import type {
 import { EngineError } from '../../../protocol/engine-error'
 import type { PhotoRows } from '../light/photo-rows'
 import type { ChosenThread } from '../threads/chosen-threads'
-import type { Piece } from './needle-points'
+import type { ThreadPiece } from './needle-points'
 
 export interface ThreadStitches {
   readonly thread: ChosenThread
   readonly share: number
   /** Needle points between cuts, in millimetres. */
-  readonly pieces: readonly Piece[]
+  readonly pieces: readonly ThreadPiece[]
 }
 
 export function sewnPhoto(
@@ -51,7 +51,11 @@ export function sewnPhoto(
   }
 }
 
-function block({ code, name, rgb }: ChosenThread, pieces: readonly Piece[], chart: string): PhotoStitchBlock {
+function block(
+  { code, name, rgb }: ChosenThread,
+  pieces: readonly ThreadPiece[],
+  chart: string,
+): PhotoStitchBlock {
   const points: number[] = []
   const breaks: PhotoStitchBreak[] = []
   const beneath: number[] = []

@@ -6,7 +6,7 @@ import { type Lab, labDistance } from '../../../../src/shared/threads/colour'
 import { type FaceAreas, faceAreas } from '../faces/face-areas'
 import type { KnownFace } from '../faces/known-faces'
 import { blurred } from '../light/blurred'
-import { type Place, placesOf } from '../light/photo-places'
+import { type PhotoPlace, placesOf } from '../light/photo-places'
 import type { PhotoRows } from '../light/photo-rows'
 import { strangeness, type Tones, tonesOf } from '../light/tones'
 
@@ -49,7 +49,7 @@ export function personCells(photo: PhotoRows, faces: readonly KnownFace[]): Floa
   return blurred(person, columns, rows, Math.round(SOFT_MM / cellMm), Math.round(SOFT_MM / rowMm))
 }
 
-function personOf(places: readonly Place[], face: FaceAreas): Place[] {
+function personOf(places: readonly PhotoPlace[], face: FaceAreas): PhotoPlace[] {
   const { size, box } = face
   const middle = { x: (box[0].x + box[1].x) / 2, y: (box[0].y + box[1].y) / 2 }
   const sizes = places.map((place) => pointDistance(place, middle) / size)
@@ -80,8 +80,8 @@ function personOf(places: readonly Place[], face: FaceAreas): Place[] {
 }
 
 /** Some photos have a thin line along a side, which isn't their ground. */
-function withoutFrame(places: readonly Place[], edge: readonly Place[]): readonly Place[] {
-  const isFrame = ({ lab, beside }: Place) =>
+function withoutFrame(places: readonly PhotoPlace[], edge: readonly PhotoPlace[]): readonly PhotoPlace[] {
+  const isFrame = ({ lab, beside }: PhotoPlace) =>
     beside.some((at) => places[at].beside.length === 4 && labDistance(places[at].lab, lab) > LIKE_GROUND)
   const frame = edge.filter(isFrame)
   const [tone] = tonesOf(frame, 1)
@@ -90,7 +90,12 @@ function withoutFrame(places: readonly Place[], edge: readonly Place[]): readonl
 }
 
 /** Above the forehead, and unlike the ground if that can be told. */
-function sureHair(places: readonly Place[], face: FaceAreas, middle: Point, ground: Tones): Place[] {
+function sureHair(
+  places: readonly PhotoPlace[],
+  face: FaceAreas,
+  middle: Point,
+  ground: Tones,
+): PhotoPlace[] {
   const crown = places.filter(({ x, y }) => {
     if (face.crown(x, y) === 0 || face.face(x, y) > 0.5) return false
     const inwards = (SURE * face.size) / pointDistance({ x, y }, middle)
@@ -102,8 +107,8 @@ function sureHair(places: readonly Place[], face: FaceAreas, middle: Point, grou
 
 /** What it costs to come to each place from some of them before others do, over colours that are no stranger than the strangest. */
 function spread(
-  places: readonly Place[],
-  from: readonly Place[],
+  places: readonly PhotoPlace[],
+  from: readonly PhotoPlace[],
   others: Tones,
   strangest = Infinity,
 ): Float64Array {

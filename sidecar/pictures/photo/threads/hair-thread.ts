@@ -2,7 +2,7 @@
 // wall cuts their head open. Then one that has its colour comes in place of the thread that is missed least.
 import { partCells } from '../faces/face-areas'
 import type { CalmPhoto } from '../grounds/calm-grounds'
-import type { Place } from '../light/photo-places'
+import type { PhotoPlace } from '../light/photo-places'
 import { gingerBeards } from '../people/ginger-beards'
 import { goldenHair } from '../people/golden-hair'
 import type { Portrait } from '../people/portrait'
@@ -47,7 +47,7 @@ export function withHairThread(
       place.off > NEAR ** 2 && !isForHair[place.thread] && place.lab.L > DARK && isOnHead(place, portrait),
   )
   const height = Math.max(...portrait.found.map((face) => face.height))
-  const isMuch = (places: readonly Place[]) =>
+  const isMuch = (places: readonly PhotoPlace[]) =>
     places.reduce((sum, { cells }) => sum + cells.length, 0) * photo.cellMm * photo.rowMm >=
     MUCH * height ** 2
   const others = otherThreads(wishes, threads)
@@ -70,15 +70,15 @@ export function withHairThread(
   )
 }
 
-const isOnHead = (place: Place, { found }: Portrait) =>
+const isOnHead = (place: PhotoPlace, { found }: Portrait) =>
   found.some(
     ({ x, y, height }) => place.y < y + HEAD.below * height && Math.abs(place.x - x) < HEAD.aside * height,
   )
 
-function nearestToMost(threads: readonly ChosenThread[], places: readonly Place[]): ChosenThread {
+function nearestToMost(threads: readonly ChosenThread[], places: readonly PhotoPlace[]): ChosenThread {
   const sums = threads.map((thread) => places.reduce((sum, place) => sum + nearness(thread, place), 0))
   return threads[sums.indexOf(Math.max(...sums))]
 }
 
-const nearness = ({ lab }: ChosenThread, place: Place) =>
+const nearness = ({ lab }: ChosenThread, place: PhotoPlace) =>
   Math.max(0, 1 - squaredSteps(lab, place.lab, HUES) / NEAR ** 2)

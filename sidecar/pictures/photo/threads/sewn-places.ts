@@ -1,6 +1,6 @@
 // What each small square of a portrait would be sewn with if one thread did it alone, and which of the threads could be done without.
 import type { Lab } from '../../../../src/shared/threads/colour'
-import { type Place, placesOf } from '../light/photo-places'
+import { type PhotoPlace, placesOf } from '../light/photo-places'
 import type { PhotoRows } from '../light/photo-rows'
 import type { Portrait } from '../people/portrait'
 import { type ChosenThread, fromLightest, PORTRAIT_PARTS, partAt } from './chosen-threads'
@@ -9,7 +9,7 @@ import type { SkinPrices } from './skin-prices'
 /** How much more eyes and lips count than what is round them. */
 const FEATURES_COUNT = 6
 
-export interface SewnPlace extends Place {
+export interface SewnPlace extends PhotoPlace {
   /** What it counts of the whole: faces, hair with hands, and the rest as much as when threads are chosen. */
   readonly weight: number
   /** The thread that comes nearest, and how far off it and the next one are, in squared steps of colour. */

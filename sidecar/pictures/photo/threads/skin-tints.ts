@@ -3,7 +3,7 @@
 import type { Lab } from '../../../../src/shared/threads/colour'
 import type { Tint } from '../faces/usual-skin'
 import type { CalmPhoto } from '../grounds/calm-grounds'
-import type { Place } from '../light/photo-places'
+import type { PhotoPlace } from '../light/photo-places'
 import { goldenHair } from '../people/golden-hair'
 import { seenSkin, usualSkins } from '../people/seen-skin'
 import {
@@ -56,7 +56,7 @@ export function withSkinTints(
   return fromLightest(sewn)
 }
 
-const skinOf = (places: readonly Place[], skin: Float32Array) =>
+const skinOf = (places: readonly PhotoPlace[], skin: Float32Array) =>
   places.reduce((sum, { cells }) => sum + skin[cells[0]], 0)
 
 /** As light, and as colourful as it is, but at least as far as skin is. */
