@@ -25,7 +25,11 @@ const patternScale = (density: number): number =>
  * @param room how wide a region is that has room for figures of the usual size, in document units
  * @param smallest as a share of the usual size
  */
-export function areaFigureScale({ region, settings }: Body, room: number, smallest = SMALLEST): number | null {
+export function areaFigureScale(
+  { region, settings }: Body,
+  room: number,
+  smallest = SMALLEST,
+): number | null {
   const width = regionMeanWidth(region)
   if (width < NARROWEST || flatRegionArea(region) < LEAST_AREA) return null
   const wanted = patternScale(settings.density)
