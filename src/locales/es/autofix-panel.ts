@@ -37,7 +37,7 @@ export const autofixPanel = {
       desc: 'Se eliminan las motas microscópicas y las formas demasiado pequeñas para bordarlas',
     },
     flattenOverlaps: {
-      label: 'Aplanar solapamientos',
+      label: 'Aplanar solapes',
       desc: 'El hilo enterrado bajo formas posteriores se recorta para siempre',
     },
     nodeSimplifier: {
@@ -311,9 +311,9 @@ export const autofixPanel = {
     done_other: 'Se han aligerado {{count}} formas para telas finas: {{detail}}.',
   },
   soften: {
-    stacked_one: 'hay dos rellenos, uno encima del otro («Aplanar solapamientos» recorta el de abajo)',
+    stacked_one: 'hay dos rellenos, uno encima del otro («Aplanar solapes» recorta el de abajo)',
     stacked_other:
-      'hay {{count}} parejas de rellenos, uno encima del otro («Aplanar solapamientos» recorta el de abajo)',
+      'hay {{count}} parejas de rellenos, uno encima del otro («Aplanar solapes» recorta el de abajo)',
     bound: 'ningún relleno pasa de {{fill}} punt./mm ni ningún satén de {{satin}}',
     butStacked: 'Pero {{note}}.',
     nothing: 'Nada es demasiado denso: {{bound}}.',

@@ -45,7 +45,7 @@ export const menu = {
     showToolTips: 'Mostrar sugerencias de la barra de herramientas',
   },
   toolsMenu: {
-    designNotes: 'Notas de diseño…',
+    designNotes: 'Notas del diseño…',
     multiHoop: 'Multi-Hoop…',
     monogram: 'Monograma…',
     convert: 'Convertir archivos de bordado…',

@@ -42,7 +42,7 @@ export const multiHoop = {
   rotatingCheckTitle: 'Un bastidor giratorio: la segunda posición se borda con el bastidor girado 180°.',
   saveOwnTitle: 'Lo guarda en «Mis bastidores» y reparte el diseño con él',
   saveOwn: 'Guardar en «Mis bastidores»',
-  noRoomOverlap: 'El bastidor de {{w}} × {{h}} mm no deja sitio para un solapamiento de {{overlap}} mm.',
+  noRoomOverlap: 'El bastidor de {{w}} × {{h}} mm no deja sitio para un solape de {{overlap}} mm.',
   anObject: 'un objeto',
   couldNotStitch: '{{name}} no se ha podido bordar y no está en ningún montaje.',
   couldNotStitchPiece: '{{name}} no se ha podido bordar por completo: una pieza no está en ningún montaje.',
@@ -108,7 +108,7 @@ export const multiHoop = {
   turnHoop: 'Girar el bastidor',
   turnHoopTitle:
     'Bastidor girado 90°, con el lado largo a través del diseño; los archivos se vuelven a girar',
-  overlap: 'Solapamiento mínimo',
+  overlap: 'Solape mínimo',
   overlapTitle:
     'Lo que comparten dos montajes vecinos, para uniones y marcas; se ensancha cuando el número lo permite',
   margin: 'Margen en el bastidor',
@@ -118,10 +118,10 @@ export const multiHoop = {
   order: 'Orden',
   orderCustom: 'El tuyo',
   positionsNote: 'Las posiciones son las del propio bastidor; el diseño está centrado en él.',
-  routeJoins: 'Llevar por los huecos',
+  routeJoins: 'Pasar por los huecos',
   routeJoinsTitle:
     'Cada unión busca su camino por huecos y zonas con pocas puntadas. Desactivado: recta, donde está',
-  pieceOverlap: 'Solapamiento de las piezas',
+  pieceOverlap: 'Solape de las piezas',
   pieceOverlapTitle:
     'Donde se corta un objeto, la pieza que se borda primero sobrepasa la unión esta distancia, por debajo de la pieza posterior.',
   dragJoinNote: 'Arrastra una unión en la pestaña «Todo» para moverla.',
@@ -222,14 +222,14 @@ export const multiHoop = {
     layering:
       '{{name}} cruza {{join}}. Sin el corte, se bordaría en mal orden respecto a lo que tapa, y las letras y los apliques nunca se cortan: mueve la unión.',
     noRoom:
-      'El montaje {{hooping}} solo tiene sitio para una marca de registro: su solapamiento está lleno de hilo. Un solapamiento más ancho hace sitio.',
+      'El montaje {{hooping}} solo tiene sitio para una marca de registro: su solape está lleno de hilo. Un solape más ancho hace sitio.',
     noMark:
-      'El montaje {{hooping}} no tiene sitio para ninguna marca de registro: su solapamiento es demasiado estrecho o está lleno de hilo. Ensánchalo o alinea el montaje a ojo.',
+      'El montaje {{hooping}} no tiene sitio para ninguna marca de registro: su solape es demasiado estrecho o está lleno de hilo. Ensánchalo o alinea el montaje a ojo.',
     outsideHoopings: '{{name}} se sale de los campos de los montajes {{list}}.',
     noRooms:
-      'Los montajes {{list}} solo tienen sitio para una marca de registro: sus solapamientos están llenos de hilo. Unos solapamientos más anchos hacen sitio.',
+      'Los montajes {{list}} solo tienen sitio para una marca de registro: sus solapes están llenos de hilo. Unos solapes más anchos hacen sitio.',
     noMarks:
-      'Los montajes {{list}} no tienen sitio para marcas de registro: sus solapamientos son demasiado estrechos o están llenos de hilo. Ensánchalos o alinea los montajes a ojo.',
+      'Los montajes {{list}} no tienen sitio para marcas de registro: sus solapes son demasiado estrechos o están llenos de hilo. Ensánchalos o alinea los montajes a ojo.',
     leftOut:
       '{{name}} corresponde a una posición del bastidor que esta disposición deja fuera: vuelve a elegir el bastidor para repartir todas las posiciones que necesita.',
   },

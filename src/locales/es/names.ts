@@ -17,9 +17,9 @@ export const names = {
   fill: 'Relleno',
   satin: 'Satén',
   running: 'Pespunte',
-  low: 'dudoso',
-  medium: 'probable',
-  high: 'seguro',
+  low: 'fiabilidad baja',
+  medium: 'fiabilidad media',
+  high: 'fiabilidad alta',
 
   object: 'Objeto',
   border: 'Borde',

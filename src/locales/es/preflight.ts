@@ -154,9 +154,9 @@ export const preflight = {
     densityOverloadImported:
       'Estas puntadas vienen de un archivo de máquina y se conservan todas al cambiar el tamaño: más pequeño significa más denso. Acerca el diseño al tamaño para el que se hizo, o dibújalo de nuevo.',
     threadPile:
-      'Tanto hilo dobla las agujas y deja la tela tiesa como una tabla. Activa «Quitar solapamientos automáticamente» para no bordar lo que queda oculto, o elimina lo que nadie ve.',
+      'Tanto hilo dobla las agujas y deja la tela tiesa como una tabla. Activa «Quitar solapes automáticamente» para no bordar lo que queda oculto, o elimina lo que nadie ve.',
     threadPileCrossing:
-      'Tanto hilo dobla las agujas y deja la tela tiesa como una tabla. Nada de ello se omite automáticamente: aparta uno de estos objetos, hazlo más pequeño o elimínalo.',
+      'Tanto hilo dobla las agujas y deja la tela tiesa como una tabla. Aquí no hay nada oculto que se pueda dejar sin bordar: aparta uno de estos objetos, hazlo más pequeño o elimínalo.',
     sewnTwice: 'Tanto hilo deja la tela rígida y puede romper agujas. Elimina las copias o apártalas.',
     excessTrims:
       'Cada corte de hilo lleva tiempo y es un sitio donde puede fallar la máquina. Ejecuta «Optimizar colores», que ordena los objetos del mismo color para que los huecos entre ellos sean desplazamientos y no cortes. Si ya lo has hecho y quedan cortes, son los que ningún orden puede evitar: un desplazamiento se vería en la tela.',
@@ -238,9 +238,10 @@ export const preflight = {
         'Centra el diseño en el bastidor si cabe; si es más grande, te deja a ti cambiar su tamaño o dividirlo en varios montajes.',
       'hooping-out-of-field':
         'Cambia la disposición en la pantalla «Multi-Hoop»: mueve una unión, o deja que «Mínimo de montajes» lo reparta otra vez.',
-      'long-stitch': 'Es un fallo del motor, no un ajuste. Resolve no puede cambiarlo. Avísanos, por favor.',
+      'long-stitch':
+        'Es un fallo del motor, no un ajuste. «Resolver» no puede cambiarlo. Avísanos, por favor.',
       'coincident-stitches':
-        'Es un fallo del motor, no un ajuste. Resolve no puede cambiarlo. Avísanos, por favor.',
+        'Es un fallo del motor, no un ajuste. «Resolver» no puede cambiarlo. Avísanos, por favor.',
     },
     done: {
       closedShapes_one: 'Se ha cerrado {{count}} forma tal como se dibujó.',
@@ -281,8 +282,7 @@ export const preflight = {
         'Se ha devuelto al valor predeterminado de la aplicación {{count}} objeto que era más denso.',
       broughtBack_other:
         'Se han devuelto al valor predeterminado de la aplicación {{count}} objetos que eran más densos.',
-      leftOutHidden:
-        'Se ha activado «Quitar solapamientos automáticamente»: lo que queda oculto ya no se borda.',
+      leftOutHidden: 'Se ha activado «Quitar solapes automáticamente»: lo que queda oculto ya no se borda.',
       reorderedSewing:
         'Se ha cambiado el orden de bordado para que haya desplazamientos en lugar de cortes donde es posible.',
       centred: 'Se ha centrado el diseño en el bastidor.',
@@ -312,15 +312,14 @@ export const preflight = {
       tooBigHoop:
         'El diseño mide {{w}} × {{h}} mm, más que el bastidor de {{hoop}}. Elige un bastidor más grande, cambia el tamaño del diseño («Ajustar al bastidor») o divídelo en varios montajes («Multi-Hoop»).',
       shortStitchesRemedy:
-        'Vienen de rellenos demasiado estrechos para integrar el giro de sus filas, repartidos en muchos objetos y no juntos en uno que Resolve pudiera abrir. Un relleno estrecho bordado como columna de satén no tiene ninguna («Convertir a columna de satén»).',
-      nothingToChange: 'Resolve no ha encontrado nada que pueda cambiar sin causar otro problema.',
+        'Vienen de rellenos demasiado estrechos para integrar el giro de sus filas, repartidos en muchos objetos y no juntos en uno que «Resolver» pudiera abrir. Un relleno estrecho bordado como columna de satén no tiene ninguna («Convertir a columna de satén»).',
+      nothingToChange: 'No se ha encontrado nada que se pueda cambiar sin causar otro problema.',
       stillThere: 'Sigue ahí después del cambio.',
       yours: 'Esto lo decides tú.',
     },
     rolledBack: {
-      raisedNew: 'Resolve lo ha intentado, pero causaba otro problema ({{labels}}), así que no se ha hecho.',
-      noClear:
-        'Resolve lo ha intentado, pero no resolvía el problema, así que tu diseño se ha quedado como estaba.',
+      raisedNew: 'Se ha intentado, pero causaba otro problema ({{labels}}), así que no se ha hecho.',
+      noClear: 'Se ha intentado, pero no resolvía el problema, así que tu diseño se ha quedado como estaba.',
     },
   },
 }

@@ -32,8 +32,7 @@ export const canvasArea = {
   convertSatinColumn: 'Convertir a columna de satén',
   railExtractionFailedStitchEngine:
     'No se han podido encontrar los raíles. ¿Está funcionando el motor de bordado?',
-  removeOverlapFailedStitchEngine:
-    'No se ha podido quitar el solapamiento. ¿Está funcionando el motor de bordado?',
+  removeOverlapFailedStitchEngine: 'No se ha podido quitar el solape. ¿Está funcionando el motor de bordado?',
   selectedShapesDonTOverlap: 'Las formas seleccionadas no se solapan. Júntalas y luego fusiónalas.',
   mergeFailedStitchEngineRunning: 'No se han podido fusionar. ¿Está funcionando el motor de bordado?',
   thoseShapesHaveNoCommon: 'Esas formas no tienen ninguna zona en común.',
@@ -118,7 +117,7 @@ export const canvasArea = {
   breakApart: 'Separar',
   holesBecomeShapes: 'los agujeros pasan a ser formas',
   oneObject: 'un solo objeto',
-  removeOverlap: 'Quitar solapamiento',
+  removeOverlap: 'Quitar solape',
   nothingCovered: 'no hay nada tapado',
   punchInnerAsHole: 'Forma interior como agujero',
   smallerIntoLarger: 'la pequeña en la grande',
@@ -230,7 +229,7 @@ export const backdropPopover = {
   moveOnCanvas: 'Mover',
   lockImage: 'Bloquear imagen',
   lockPositionSizeUntilUnlocked: 'Mantiene la posición y el tamaño de la imagen hasta que la desbloquees',
-  fitToFrame: 'Encajar',
+  fitToFrame: 'Ajustar',
   typeFinishedSize:
     'Escribe el ancho o la altura final del dibujo: todo lo que dibujes encima tendrá entonces su tamaño real.',
 }

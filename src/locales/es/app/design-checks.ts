@@ -7,7 +7,7 @@ export const designInfoBar = {
   checking: 'Comprobando…',
   colors: 'Colores',
   designChangedWhileResolveWas:
-    'El diseño ha cambiado mientras Resolve lo comprobaba, así que no se ha modificado nada. Pulsa otra vez «Resolve».',
+    'El diseño ha cambiado mientras se probaban los arreglos, así que no se ha modificado nada. Pulsa otra vez «Resolver».',
   designHasChangedSinceLast:
     'El diseño ha cambiado desde la última comprobación. Pulsa para comprobarlo otra vez',
   designSizeBoundingBoxEvery:
@@ -32,10 +32,10 @@ export const designInfoBar = {
   preflightFoundNoProblemsDesign:
     'La comprobación previa no ha encontrado problemas. Este diseño debería bordarse bien',
   readOpenedFileNotYour: 'Leído del archivo abierto, no de tu diseño',
-  resolveCouldNotApplyChanges: 'Resolve no ha podido aplicar sus cambios: {{error}}',
+  resolveCouldNotApplyChanges: 'No se han podido aplicar los arreglos: {{error}}',
   resolveCouldNotCheckChanges:
-    'Resolve no ha podido comprobar sus cambios, así que no se ha modificado nada: {{error}}',
-  resolveFailedStitchEngineRunning: 'Resolve ha fallado. ¿Está funcionando el motor de bordado?',
+    'No se han podido probar los arreglos, así que no se ha modificado nada: {{error}}',
+  resolveFailedStitchEngineRunning: 'No se ha podido resolver nada. ¿Está funcionando el motor de bordado?',
   selection: 'Selección',
   size: 'Tamaño',
   selectionSize_one: 'Tamaño de la selección actual ({{count}} objeto), ancho × altura en {{v}}',
@@ -65,25 +65,25 @@ export const preflightPanel = {
     'Selecciona los {{length}} objetos con este problema y los muestra en el lienzo',
   selectObjectShowCanvas: 'Selecciona este objeto y lo muestra en el lienzo',
   actionOneCtrlZUndoes: '{{action}} Un solo Ctrl+Z lo deshace.',
-  resolve: 'Resolve',
+  resolve: 'Resolver',
   sewDesignSeveralHoopingsHoop: 'Borda el diseño en varios montajes de este bastidor',
   changeHowDesignLaidOut: 'Cambia cómo se reparte el diseño en sus montajes',
   splitAcrossHoopings: 'Dividir en montajes…',
   multiHoop: 'Multi-Hoop…',
   preflightWillSew: 'Comprobación previa: ¿se bordará bien?',
   howToFix: 'Cómo arreglarlo',
-  fixEveryIssueResolveCan: 'Arregla todo lo que Resolve puede arreglar; el resto te lo deja a ti',
+  fixEveryIssueResolveCan: 'Arregla todo lo que se puede arreglar solo; el resto te lo deja a ti',
   resolving: 'Resolviendo…',
-  resolveAll: 'Resolve para todo',
+  resolveAll: 'Resolver todo',
   close: 'Cerrar',
   generatingStitchesChecking: 'Generando las puntadas y comprobándolas…',
   resolvingTryingEachFixCopy: 'Resolviendo: cada arreglo se prueba primero en una copia del diseño…',
   designHasChangedSinceCheck: 'El diseño ha cambiado desde esta comprobación.',
   checkAgain: 'Comprobar otra vez',
   noProblems: 'No se han encontrado problemas. Este diseño debería bordarse bien.',
-  resolveChangedVCtrlZ: 'Resolve ha modificado {{v}}. Ctrl+Z lo deshace.',
+  resolveChangedVCtrlZ: 'Hay cambios en {{v}}. Ctrl+Z los deshace.',
   theDesign: 'el diseño',
-  resolveCouldNotChangeAnything: 'Resolve no ha podido cambiar nada aquí',
+  resolveCouldNotChangeAnything: 'Aquí no se ha podido cambiar nada',
   stitchesPerMmCoverageCorrected:
     'Puntadas por mm² de superficie bordada; lo que se solapa se cuenta una vez',
   professionalDesignsMedian078:

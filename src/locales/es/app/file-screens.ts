@@ -26,7 +26,7 @@ export const convertScreen = {
   conversionCouldNotStarted: 'No se ha podido empezar la conversión.',
   convertEmbroideryFiles: 'Convertir archivos de bordado',
   convertingVLength: 'Convirtiendo {{v}} de {{length}}…',
-  destinationFolder: 'Carpeta de destino',
+  destinationFolder: 'Carpeta de salida',
   fewerFormats: 'Menos formatos',
   fileCount_one: '{{count, number}} archivo',
   fileCount_other: '{{count, number}} archivos',
@@ -194,7 +194,7 @@ export const designNotesBox = {
   anythingRememberAboutDesignCustomer:
     'Lo que quieras recordar de este diseño: el cliente, la prenda, los hilos que hay que cambiar, el estabilizador…',
   closeEscNotesKept: 'Cerrar (Esc). Las notas se conservan.',
-  designNotes: 'Notas de diseño',
+  designNotes: 'Notas del diseño',
   includeTheseNotesDesignInfo:
     'Incluye estas notas en el PDF con la información del diseño, después de la tabla de colores',
   printDesignInfoPDF: 'Imprimir en el PDF del diseño',

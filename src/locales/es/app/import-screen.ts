@@ -27,7 +27,7 @@ export const importScreen = {
     '{{count}} colores de los bordes suavizados se han integrado en las zonas vecinas. Un borde suave no es otro hilo.',
   vectorizeImage: 'Digitalizar una imagen',
   exportVector: 'Exportar vector…',
-  skipVectorizing: 'No digitalizar',
+  skipVectorizing: 'Solo poner la imagen',
   tracePreviewFailed: 'No se ha podido crear la vista previa del calco: {{reason}}',
   nothingToSew:
     'En estos trazados no hay nada que bordar. Recupera un color o un trazado e inténtalo de nuevo.',
@@ -200,9 +200,9 @@ export const rebuildFidelityModal = {
   satinRegion: 'satén',
   runningRegion: 'pespunte',
   lowConfidence_one:
-    '{{count}} objeto clasificado con poca seguridad; revísalo (su nombre lo indica en el panel «Objetos»).',
+    '{{count}} objeto clasificado con fiabilidad baja; revísalo (su nombre lo indica en el panel «Objetos»).',
   lowConfidence_other:
-    '{{count}} objetos clasificados con poca seguridad; revísalos (su nombre lo indica en el panel «Objetos»).',
+    '{{count}} objetos clasificados con fiabilidad baja; revísalos (su nombre lo indica en el panel «Objetos»).',
   satinColumn: 'columna de satén',
   runningLine: 'línea de pespunte',
   original: 'Original',

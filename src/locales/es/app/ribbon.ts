@@ -4,7 +4,7 @@ export const ribbon = {
   designEmpty: 'El diseño está vacío.',
   needsTwo: 'Selecciona dos o más objetos, grupos o palabras.',
   needsOneArea: 'Selecciona una forma cerrada.',
-  letteringTip: 'Letras. Haz clic donde va la palabra y escribe ({{keys}})',
+  letteringTip: 'Texto. Haz clic donde va la palabra y escribe ({{keys}})',
   monogramTip: 'Monograma. Iniciales o un nombre en una composición ya preparada',
   alignTip: 'Alinea y distribuye los objetos seleccionados',
   array: 'Repetir',
@@ -32,8 +32,7 @@ export const ribbon = {
   merge: 'Fusionar',
   mergeTip: 'Fusionar. Las formas que se solapan pasan a ser una',
   overlap: 'Solapes',
-  overlapTip:
-    'Quitar solapamiento. Lo que queda oculto bajo otros objetos no se borda, o se recorta para siempre',
+  overlapTip: 'Quitar solape. Lo que queda oculto bajo otros objetos no se borda, o se recorta para siempre',
   puff: 'Puff',
   puffTip: 'Puff 3D. Satén bordado sobre espuma para darle relieve',
   stylePainter: 'Copiar estilo',
@@ -175,13 +174,13 @@ export const smartTracePanel = {
 }
 
 export const overlapToolPanel = {
-  overlapTitle: 'Quitar solapamiento',
+  overlapTitle: 'Quitar solape',
   overlapBlurb:
-    'Donde un objeto posterior tapa a otro anterior, las puntadas ocultas solo endurecen la tela. La opción automática las omite hasta que separas los objetos; «Quitar solapamiento ahora» recorta la zona para siempre.',
+    'Donde un objeto posterior tapa a otro anterior, las puntadas ocultas solo endurecen la tela. La opción automática las omite hasta que separas los objetos; «Quitar solape ahora» recorta la zona para siempre.',
   mergeTitle: 'Fusionar formas',
   mergeBlurb:
     'Hace una sola forma de las que se solapan. Toma el color, la puntada y el sitio en el orden de bordado de la que se borda primero.',
-  autoRemoveOverlapClipLower: 'Quitar solapamientos automáticamente: lo que queda oculto no se borda',
+  autoRemoveOverlapClipLower: 'Quitar solapes automáticamente: lo que queda oculto no se borda',
   partlyCovered_one: '{{count}} objeto seleccionado está tapado en parte: la zona tapada se deja sin bordar.',
   partlyCovered_other:
     '{{count}} objetos seleccionados están tapados en parte: la zona tapada se deja sin bordar.',
@@ -192,8 +191,8 @@ export const overlapToolPanel = {
   selectLowerObjectLaterSewn: 'Selecciona un objeto tapado en parte por otro que se borda después',
   cutCoveredAreaOutSelected: 'Recorta para siempre la zona tapada de los objetos seleccionados',
   removing: 'Quitando…',
-  removeOverlapNow: 'Quitar solapamiento ahora',
-  removeOverlapNowCount: 'Quitar solapamiento ahora ({{count}})',
+  removeOverlapNow: 'Quitar solape ahora',
+  removeOverlapNowCount: 'Quitar solape ahora ({{count}})',
   autoMergeSameColourOverlapping:
     'Fusión automática: una forma nueva se une a la del mismo color con la que se solapa',
   selectTwoMoreOverlappingRegion: 'Selecciona dos o más formas que se solapen',
@@ -204,7 +203,7 @@ export const overlapToolPanel = {
 
 export const overlapBake = {
   nothingSubstantialCoveredNoOverlap:
-    'No hay nada tapado que merezca la pena recortar, así que no hay solapamiento que quitar.',
+    'No hay nada tapado que merezca la pena recortar, así que no hay solape que quitar.',
 }
 
 export const puffToolPanel = {
@@ -292,7 +291,7 @@ export const ribbonValuePanel = {
   designSize: 'El diseño mide {{now}}; con el {{percent}} % pasa a {{scaled}}.',
   nothingScaleDesignEmpty: 'No hay nada a lo que cambiar la escala: el diseño está vacío.',
   scaleBlurb:
-    'Cambia el tamaño de las formas; los ajustes de bordado no se tocan, así que las puntadas se generan de nuevo con la misma densidad. Los objetos de puntadas importadas son la excepción: se estiran tal cual, y la cinta avisa a partir de ±10 %.',
+    'Cambia el tamaño de las formas; los ajustes de bordado no se tocan, así que las puntadas se generan de nuevo con la misma densidad. Los objetos de puntadas importadas son la excepción: se estiran tal cual, y a partir de ±10 % aparece un aviso arriba.',
   scaleTo: 'Escala',
   resizeExactly: {
     mm: 'Dar un tamaño exacto en milímetros…',

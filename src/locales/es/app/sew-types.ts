@@ -1,9 +1,9 @@
 export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
     'Cómo se borda este objeto. Al cambiarlo se generan de nuevo sus puntadas (se puede deshacer).',
-  mixedIncludesSatinColumn: 'Mixto, columna',
-  mixedIncludesWord: 'Mixto, con {{word}}',
-  mixedRegionLine: 'Mixto, línea',
+  mixedIncludesSatinColumn: 'Mixta, columna',
+  mixedIncludesWord: 'Mixta, con {{word}}',
+  mixedRegionLine: 'Mixta, línea',
   objects_one: '{{count}} objeto',
   objects_other: '{{count}} objetos',
   stitchType: 'Puntada',

@@ -13,7 +13,7 @@ export const shapeLibraryPopover = {
   collapseEveryGroupSection: 'Contraer todos los grupos y secciones',
   designElements: 'Elementos de diseño',
   dockBackUnderButton: 'Volver a ponerla debajo del botón',
-  dockTrayBackUnderRibbon: 'Volver a poner la bandeja debajo del botón de la cinta',
+  dockTrayBackUnderRibbon: 'Volver a poner la bandeja debajo de su botón',
   dragMoveTray: 'Arrastra para mover la bandeja',
   expandAllGroups: 'Expandir todos los grupos',
   expandEveryGroupSection: 'Expandir todos los grupos y secciones',

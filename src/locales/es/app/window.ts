@@ -202,8 +202,8 @@ export const toolPanel = {
 }
 
 export const toolPanelFileRow = {
-  designNotes: 'Notas de diseño',
-  designNotesSavedQndl: 'Notas de diseño (se guardan en el .qndl)',
+  designNotes: 'Notas del diseño',
+  designNotesSavedQndl: 'Notas del diseño (se guardan en el .qndl)',
   exportAsOneEmbroideryFile: 'Exportar como…: un archivo de bordado (Ctrl+E)',
   exportDesignInfoPDFPrintable: 'Exportar la información del diseño en PDF: una ficha para imprimir',
   exportDesignQndlSeveralFormats: 'Exportar diseño…: .qndl y varios formatos a la vez',
