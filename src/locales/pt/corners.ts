@@ -14,12 +14,12 @@ export const corners = {
   // Trata-se de uma coluna de cetim.
   columnNote: {
     corners:
-      'Ela é bordada seguindo os cliques como são, então os pontos se inclinam em cada canto: escolha um estilo para que virem em ângulo reto.',
-    none: 'Ela vira menos de 30° em cada clique, então não tem nenhum canto para moldar ou virar.',
+      'A coluna é bordada seguindo os cliques como são, então os pontos se inclinam em cada canto: escolha um estilo para que virem em ângulo reto.',
+    none: 'A coluna vira menos de 30° em cada clique, então não tem nenhum canto para moldar ou virar.',
     uneven:
-      'A largura dela varia mais de 15% ao longo dos lados, então ela é bordada seguindo os cliques como são.',
+      'A largura da coluna varia mais de 15% ao longo dos lados, então ela é bordada seguindo os cliques como são.',
     unpaired:
-      'Os trilhos dela não correspondem clique a clique, então não dá para encontrar os cantos: ela é bordada seguindo os trilhos como são.',
+      'Os trilhos da coluna não correspondem clique a clique, então não dá para encontrar os cantos: ela é bordada seguindo os trilhos como são.',
   },
   shapes: {
     round: 'Redondo',

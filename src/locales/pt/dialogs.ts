@@ -143,7 +143,7 @@ export const dialogs = {
   exportLayoutMessage: 'Esta matriz está dividida em {{layout}}.',
   // what: um texto de what
   exportLayoutDetail:
-    'Um arquivo por {{what}} grava Nome-1, Nome-2 … na ordem de bordado, no formato que você escolher a seguir, junto com um guia de montagem no bastidor (PDF).\n\nA matriz inteira em um só arquivo é para uma máquina cujo próprio bastidor seja grande o bastante.',
+    '“Um arquivo por {{what}}” grava Nome-1, Nome-2 … na ordem de bordado, no formato que você escolher a seguir, junto com um guia de montagem no bastidor (PDF).\n\n“A matriz toda em um arquivo” é para uma máquina cujo próprio bastidor seja grande o bastante.',
   exportOneFilePer: 'Um arquivo por {{what}}',
   exportWholeDesign: 'A matriz toda em um arquivo',
   exportFaults_one: 'A verificação prévia encontrou um problema nesta matriz.',

@@ -29,11 +29,11 @@ export const library = {
   readingFolder: 'Lendo a pasta…',
   searching: 'Pesquisando…',
   dropTextDesigns: 'Solte aqui arquivos de bordado ou uma pasta para adicioná-los a “Minhas matrizes”',
-  dropTextTemplates: 'Solte aqui matrizes .qndl ou uma pasta para adicioná-los a “Meus modelos”',
+  dropTextTemplates: 'Solte aqui matrizes .qndl ou uma pasta para adicioná-las a “Meus modelos”',
   dropHintDesigns:
     'Eles são copiados para esta pasta. Você também pode exportar para ela a matriz aberta, abaixo.',
   dropHintTemplates:
-    'Eles são copiados para esta pasta. Você também pode salvar a matriz aberta como modelo, abaixo.',
+    'Elas são copiadas para esta pasta. Você também pode salvar a matriz aberta como modelo, abaixo.',
   noMatch: 'Nada corresponde a “{{query}}”.',
   nothingYet: 'Ainda não há nada em “{{kind}}”.',
   noFilterMatch: 'Nada corresponde ao filtro.',

@@ -62,7 +62,7 @@ export const menu = {
     learningGuides: 'Guias de aprendizado',
     resources: 'Recursos',
     contactSupport: 'Falar com o suporte',
-    openLogFolder: 'Abrir localização do arquivo de log',
+    openLogFolder: 'Abrir a pasta do log',
     checkUpdates: 'Verificar se há atualizações',
     about: 'Sobre o Quendle Studio',
   },

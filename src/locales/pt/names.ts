@@ -17,9 +17,9 @@ export const names = {
   fill: 'Tatami',
   satin: 'Cetim',
   running: 'Corrido',
-  low: 'duvidoso',
-  medium: 'provável',
-  high: 'seguro',
+  low: 'certeza baixa',
+  medium: 'certeza média',
+  high: 'certeza alta',
 
   object: 'Objeto',
   border: 'Borda',

@@ -156,7 +156,7 @@ export const preflight = {
     threadPile:
       'Tanta linha entorta agulhas e deixa o tecido duro como uma tábua. Ative “Remover sobreposições automaticamente” para que o que está escondido não seja bordado, ou exclua o que ninguém vê.',
     threadPileCrossing:
-      'Tanta linha entorta agulhas e deixa o tecido duro como uma tábua. Nada disso é omitido automaticamente: afaste um destes objetos, diminua-o ou exclua-o.',
+      'Tanta linha entorta agulhas e deixa o tecido duro como uma tábua. Aqui não há nada escondido que possa ficar sem bordar: afaste um destes objetos, diminua-o ou exclua-o.',
     sewnTwice: 'Tanta linha endurece o tecido e pode quebrar agulhas. Exclua as cópias ou afaste-as.',
     excessTrims:
       'Cada corte leva tempo e é um lugar onde a máquina pode falhar. Use “Otimizar cores”, que ordena os objetos da mesma cor para que os vãos entre eles virem deslocamentos em vez de cortes. Se você já usou e ainda restam cortes, são os que nenhuma ordem evita: um deslocamento apareceria no tecido.',
@@ -237,9 +237,9 @@ export const preflight = {
       'hooping-out-of-field':
         'Mude a divisão na tela do Multi-Hoop: mova uma junção ou deixe “Mínimo de bastidores” dividir tudo de novo.',
       'long-stitch':
-        'É uma falha do mecanismo, não uma configuração. O Resolve não pode mudar isso. Por favor, avise-nos.',
+        'É uma falha do mecanismo, não uma configuração. “Resolver” não pode mudar isso. Por favor, avise-nos.',
       'coincident-stitches':
-        'É uma falha do mecanismo, não uma configuração. O Resolve não pode mudar isso. Por favor, avise-nos.',
+        'É uma falha do mecanismo, não uma configuração. “Resolver” não pode mudar isso. Por favor, avise-nos.',
     },
     done: {
       closedShapes_one: '{{count}} forma foi fechada como foi desenhada.',
@@ -308,14 +308,14 @@ export const preflight = {
       tooBigHoop:
         'A matriz tem {{w}} × {{h}} mm, mais que o bastidor de {{hoop}}. Escolha um bastidor maior, redimensione a matriz (“Ajustar ao bastidor”) ou divida-a em vários bastidores (Multi-Hoop).',
       shortStitchesRemedy:
-        'Eles vêm de preenchimentos estreitos demais para embutir a virada das fileiras, espalhados por muitos objetos em vez de juntos em um que o Resolve pudesse abrir. Um preenchimento estreito bordado como coluna de cetim não tem nenhum (“Converter em coluna de cetim”).',
-      nothingToChange: 'O Resolve não encontrou nada que pudesse mudar sem causar outro problema.',
+        'Eles vêm de preenchimentos estreitos demais para embutir a virada das fileiras, espalhados por muitos objetos em vez de juntos em um que “Resolver” pudesse abrir. Um preenchimento estreito bordado como coluna de cetim não tem nenhum (“Converter em coluna de cetim”).',
+      nothingToChange: 'Não há nada que possa mudar sem causar outro problema.',
       stillThere: 'Continua lá depois da mudança.',
       yours: 'Isso fica para você decidir.',
     },
     rolledBack: {
-      raisedNew: 'O Resolve tentou, mas isso causaria outro problema ({{labels}}), então não foi feito.',
-      noClear: 'O Resolve tentou, mas isso não resolveria o problema, então a matriz ficou como estava.',
+      raisedNew: 'Uma correção foi testada, mas causaria outro problema ({{labels}}), então não foi feito.',
+      noClear: 'Uma correção foi testada, mas não resolveria o problema, então a matriz ficou como estava.',
     },
   },
 }

@@ -42,7 +42,7 @@ export const settings = {
       keywords: 'atalhos teclado',
     },
     about: {
-      name: 'Atualizações e sobre',
+      name: 'Atualizações e informações',
       description: 'A versão, as atualizações e as licenças',
       keywords: 'baixar download versão avisos novidades',
     },

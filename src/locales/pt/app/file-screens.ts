@@ -26,7 +26,7 @@ export const convertScreen = {
   conversionCouldNotStarted: 'Não foi possível iniciar a conversão.',
   convertEmbroideryFiles: 'Converter arquivos de bordado',
   convertingVLength: 'Convertendo {{v}} de {{length}}…',
-  destinationFolder: 'Pasta de destino',
+  destinationFolder: 'Pasta de saída',
   fewerFormats: 'Menos formatos',
   fileCount_one: '{{count, number}} arquivo',
   fileCount_other: '{{count, number}} arquivos',

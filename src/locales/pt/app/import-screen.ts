@@ -27,7 +27,7 @@ export const importScreen = {
     '{{count}} cores de borda suavizada foram integradas às áreas vizinhas. Uma borda suave não é outra cor de linha.',
   vectorizeImage: 'Digitalizar uma imagem',
   exportVector: 'Exportar vetor…',
-  skipVectorizing: 'Não digitalizar',
+  skipVectorizing: 'Só colocar a imagem',
   tracePreviewFailed: 'Não foi possível pré-visualizar o traçado: {{reason}}',
   nothingToSew:
     'Não há nada para bordar nestes traçados. Traga de volta uma cor ou um traçado e tente de novo.',
@@ -105,7 +105,7 @@ export const importScreen = {
   paths: 'Traçados',
   nodes: 'Nós',
   holes: 'Buracos',
-  threads: 'Cores de linha',
+  threads: 'Cores',
   colourSegmentsWillTraced: 'As cores como serão traçadas',
   theOriginalImage: 'A imagem original',
   tracedVectorPathsDigitizerWill: 'Os traçados que viram objetos',

@@ -4,7 +4,7 @@ export const ribbon = {
   designEmpty: 'A matriz está vazia.',
   needsTwo: 'Selecione dois ou mais objetos, grupos ou palavras.',
   needsOneArea: 'Selecione uma forma fechada.',
-  letteringTip: 'Letras. Clique onde a palavra vai ficar e digite ({{keys}})',
+  letteringTip: 'Texto. Clique onde a palavra vai ficar e digite ({{keys}})',
   monogramTip: 'Monograma. Iniciais ou um nome em uma composição pronta',
   alignTip: 'Alinha e distribui os objetos selecionados',
   array: 'Repetir',
@@ -291,7 +291,7 @@ export const ribbonValuePanel = {
   designSize: 'A matriz mede {{now}}; com {{percent}}%, passa a {{scaled}}.',
   nothingScaleDesignEmpty: 'Não há nada para mudar de escala: a matriz está vazia.',
   scaleBlurb:
-    'Muda o tamanho das formas; as configurações de bordado não mudam, então os pontos são gerados de novo com a mesma densidade. Os objetos de pontos importados são a exceção: são esticados como estão, e a faixa avisa acima de ±10%.',
+    'Muda o tamanho das formas; as configurações de bordado não mudam, então os pontos são gerados de novo com a mesma densidade. Os objetos de pontos importados são a exceção: são esticados como estão, e acima de ±10% aparece um aviso no alto.',
   scaleTo: 'Escala',
   resizeExactly: {
     mm: 'Definir um tamanho exato em milímetros…',

@@ -13,7 +13,7 @@ export const shapeLibraryPopover = {
   collapseEveryGroupSection: 'Recolher todos os grupos e seções',
   designElements: 'Elementos de design',
   dockBackUnderButton: 'Colocar de volta embaixo do botão',
-  dockTrayBackUnderRibbon: 'Colocar a bandeja de volta embaixo do botão da faixa',
+  dockTrayBackUnderRibbon: 'Colocar a bandeja de volta embaixo do botão',
   dragMoveTray: 'Arraste para mover a bandeja',
   expandAllGroups: 'Expandir todos os grupos',
   expandEveryGroupSection: 'Expandir todos os grupos e seções',
