@@ -85,7 +85,7 @@ export function ThreadPicker({
         </div>
         <ScrollArea ref={threads} className={styles.threads}>
           <ThreadGrid chartId={chartId} search={search} codes={codes} onPick={onPick}>
-            <p className={styles.none}>
+            <p className={styles.none} role="status">
               {threadChartById(chartId)
                 ? t('threads.noneFound', { chart, search: search.trim() })
                 : t('threads.notInstalled', { chart })}

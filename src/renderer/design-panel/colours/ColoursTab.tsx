@@ -69,7 +69,9 @@ export function ColoursTab() {
       <ScrollArea ref={grid} className={styles.threads}>
         <ThreadGrid chartId={chartId} search={search} codes={codes} bind={nearest.bind} onPick={pick}>
           {isInstalled ? (
-            <p className={styles.none}>{t('threads.noneFound', { chart, search: search.trim() })}</p>
+            <p className={styles.none} role="status">
+              {t('threads.noneFound', { chart, search: search.trim() })}
+            </p>
           ) : (
             <MissingChart key={chartId} chart={chart} />
           )}
