@@ -16,7 +16,7 @@ import { LETTER_CLEARANCE_MM } from '../../../src/shared/lettering/letter-cleara
 import { remembered } from '../../../src/shared/remembered'
 import { MIN_SATIN_WIDTH_MM } from '../../../src/shared/sewing/sewing-widths'
 import type { Letter, Stroke } from '../letter'
-import type { Size } from './size'
+import type { LetterScale } from './size'
 
 /** A stroke gives way by no more than this to either side, in millimetres, and keeps this share of its width. */
 const MOST = 0.3
@@ -59,7 +59,7 @@ interface Measured {
 }
 
 /** The strokes of a letter as they have to lie at a size. */
-export function strokesWithGaps(letter: Letter, size: Size): readonly Stroke[] {
+export function strokesWithGaps(letter: Letter, size: LetterScale): readonly Stroke[] {
   const unit = Math.sqrt(size.x * size.y)
   const { strokes, narrowest } = measured(letter)
   if (!(narrowest * unit < GAP_AT_END + MIN_SATIN_WIDTH_MM)) return letter.strokes

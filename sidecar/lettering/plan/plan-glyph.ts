@@ -11,7 +11,7 @@ import { marksApart } from './marks-apart'
 import { strokesWithGaps } from './open-gaps'
 import { runNeedles } from './run-needles'
 import { type SewnColumn, sewnColumn } from './sewn-column'
-import { planPoints, type Size, sizedPoint } from './size'
+import { type LetterScale, planPoints, sizedPoint } from './size'
 
 /** Smaller areas are specks that nobody misses, in square millimetres. */
 const SMALLEST_AREA = 0.3
@@ -21,7 +21,7 @@ const MOST_WIDE = 0.15
 export type PlannedLetter = Omit<TextPlanGlyph, 'char' | 'advance_mm'>
 
 /** The letter at a size, `left` millimetres from the start of the line. */
-export function plannedLetter(letter: Letter, size: Size, left: number): PlannedLetter {
+export function plannedLetter(letter: Letter, size: LetterScale, left: number): PlannedLetter {
   const place = (points: Parameters<typeof sizedPoint>[0][]) =>
     planPoints(
       points.map((point) => sizedPoint(point, size)),

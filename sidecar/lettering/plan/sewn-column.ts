@@ -12,7 +12,7 @@ import {
 import { MAX_UNSUPPORTED_SATIN_MM } from '../../../src/shared/preflight/limits'
 import { MIN_SATIN_WIDTH_MM } from '../../../src/shared/sewing/sewing-widths'
 import type { Stroke } from '../letter'
-import { type Size, sizedPoint } from './size'
+import { type LetterScale, sizedPoint } from './size'
 
 /** A free end may taper to this over its last stretch. */
 const NARROWEST_TIP = 0.4
@@ -39,7 +39,7 @@ export interface SewnColumn {
 export function sewnColumn(
   stroke: Stroke,
   outline: readonly Region[],
-  size: Size,
+  size: LetterScale,
   narrowest = MIN_SATIN_WIDTH_MM,
 ): SewnColumn {
   const railA = stroke.railA.map((point) => sizedPoint(point, size))

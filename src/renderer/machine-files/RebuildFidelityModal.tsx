@@ -11,7 +11,7 @@ import { formatSizeCompact } from '../units/lengths'
 import { canvasInsets, showBeside } from '../view/canvas-view'
 import { discardRebuild, keepRebuild, type RebuildCheck, toggleOriginal } from '../view/viewed-file'
 import styles from './RebuildFidelityModal.module.css'
-import { kindCounts, rebuildSummary } from './rebuild-summary'
+import { rebuildSummary, rebuiltKinds } from './rebuild-summary'
 
 /** Stands beside the canvas, which can be used meanwhile. */
 export function RebuildFidelityModal({ check }: { check: RebuildCheck }) {
@@ -82,7 +82,7 @@ export function RebuildFidelityModal({ check }: { check: RebuildCheck }) {
           </tbody>
         </table>
         <div className={styles.kinds}>
-          {kindCounts(objects, kindOf).map(([label, count]) => (
+          {rebuiltKinds(objects, kindOf).map(([label, count]) => (
             <span key={label}>{`${count}× ${label}`}</span>
           ))}
         </div>

@@ -15,7 +15,7 @@ import {
   rebuildDesign,
   viewed,
 } from '../view/viewed-file'
-import { kindCounts, rebuildSummary } from './rebuild-summary'
+import { rebuildSummary, rebuiltKinds } from './rebuild-summary'
 
 const bridge = vi.hoisted(() => ({
   dispatch: vi.fn(async (_command: Command, _tabId: string) => ({ ok: true })),
@@ -149,7 +149,7 @@ it('sums up what a rebuilt design has become', () => {
     heightMm: 10,
   })
   const kinds = ['line', 'region', 'line'].map((kind) => ({ kind }) as never)
-  expect(kindCounts(kinds, ({ kind }) => kind)).toEqual([
+  expect(rebuiltKinds(kinds, ({ kind }) => kind)).toEqual([
     ['line', 2],
     ['region', 1],
   ])

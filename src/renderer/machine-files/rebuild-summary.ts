@@ -24,7 +24,7 @@ export function rebuildSummary(shapes: readonly Shape[], ids: readonly string[])
 }
 
 /** How many objects there are of each kind, in the order in which the kinds come up. */
-export function kindCounts(
+export function rebuiltKinds(
   objects: readonly RebuiltObjectReport[],
   label: (object: RebuiltObjectReport) => string,
 ): [label: string, count: number][] {

@@ -21,7 +21,7 @@ export function ThreadGroup({ shape }: { shape: Shape }) {
       : t('app.multiSewAttributePanel.colour')
   return (
     <AttrGroup title={t('app.sewAttributePanel.thread')}>
-      <ColourRow shapes={[shape]} label={label} tip={t('app.sewAttributePanel.objectSThreadColour')} />
+      <ThreadColourRow shapes={[shape]} label={label} tip={t('app.sewAttributePanel.objectSThreadColour')} />
     </AttrGroup>
   )
 }
@@ -33,7 +33,7 @@ interface ColourRowProps {
 }
 
 /** Any colour, or a thread of the design's chart. */
-export function ColourRow({ shapes, label, tip }: ColourRowProps) {
+export function ThreadColourRow({ shapes, label, tip }: ColourRowProps) {
   const { t } = useTranslation()
   const chartId = useDesignChartId()
   const [anchor, setAnchor] = useState<Element | null>(null)

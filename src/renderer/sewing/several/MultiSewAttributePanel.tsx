@@ -12,7 +12,7 @@ import { useSelection } from '../../document/selection'
 import { RichText, useTranslation } from '../../localisation'
 import { AttrGroup, Button, Row, Select, Toggle } from '../../ui'
 import panelStyles from '../attributes/SewAttributePanel.module.css'
-import { ColourRow } from '../attributes/ThreadGroup'
+import { ThreadColourRow } from '../attributes/ThreadGroup'
 import { DirectionField } from '../controls/DirectionField'
 import {
   BORDER_WIDTH_RANGE,
@@ -56,7 +56,7 @@ export function MultiSewAttributePanel({ shapes, cornersReveal }: MultiSewAttrib
         </p>
       )}
       <AttrGroup title={t('app.multiSewAttributePanel.thread')}>
-        <ColourRow
+        <ThreadColourRow
           shapes={shapes}
           label={t('app.multiSewAttributePanel.colour')}
           tip={t('app.multiSewAttributePanel.recolourEverySelectedObject')}
