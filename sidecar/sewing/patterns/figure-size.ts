@@ -12,8 +12,8 @@ const STEP = 0.8
 
 /** Between edges that lie nearer to each other nothing would be seen of a pattern, in document units. */
 const NARROWEST = 10
-/** In a dot smaller than 4 mm a lone figure would look like a mistake. */
-const LEAST_AREA = 1200
+/** In a dot of 3 mm a lone figure would look like a mistake. */
+const LEAST_AREA = 800
 
 /** How much larger than usual the figures of a pattern are. */
 const patternScale = (density: number): number =>

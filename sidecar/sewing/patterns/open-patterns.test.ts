@@ -125,17 +125,17 @@ describe('open patterns', () => {
   })
 
   it.each(['chainFill', 'stemFill', 'eStitchFill', 'motifFill'] as const)(
-    '%s leaves out a lone figure in a gear of 3.5 mm',
+    '%s leaves out a lone figure in a gear of 3 mm',
     (type) => {
       const points = Array.from({ length: 64 }, (_, i) => {
         const angle = (i * Math.PI) / 32
-        const radius = i % 4 < 2 ? 14.7 : 17.5
+        const radius = i % 4 < 2 ? 12.5 : 15
         return { x: radius * Math.cos(angle), y: radius * Math.sin(angle) }
       })
       const needles = ringPoints(sewObject(sampleBlock({ points }, type)).body)
       expect(
         Math.min(...polylineResampled(needles, 400).map(({ x, y }) => Math.hypot(x, y))),
-      ).toBeGreaterThan(11)
+      ).toBeGreaterThan(9)
     },
   )
 
