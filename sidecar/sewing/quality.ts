@@ -67,6 +67,8 @@ export function qualityFaults(shape: Shape, quality: SewingQuality): string[] {
     barePct: column ? 0.2 : BARE_LIMITS[shape.sewAttributes.sewType],
     // Narrow satin, as in small letters, is judged by its own density, and so is satin that has to cut foam.
     ...((column || isPuffShape(shape)) && { density: Infinity }),
+    // Crosses are whole, whatever the outline is.
+    ...(shape.sewAttributes.sewType === 'crossStitch' && { outsideMm: 0.6 }),
   }
   return Object.entries(limits).flatMap(([measure, limit]) => {
     const value = quality[measure as keyof SewingQuality]

@@ -6,7 +6,7 @@ import { letterKeyOf } from './letter-key'
 
 /**
  * On finished rows and edges, as on the strokes of a letter, a travel would be seen. Lines and open patterns hide one that
- * lies along their own thread.
+ * lies along their own thread; crosses have none that leads on.
  */
 export const coverOwner = (shape: Shape, block: number): CoverOwner => ({
   block,
@@ -17,4 +17,5 @@ export const coverOwner = (shape: Shape, block: number): CoverOwner => ({
 const isFinished = ({ type, sewAttributes, borderAttributes }: Shape): boolean =>
   type === 'satinColumn' ||
   takesPull(sewAttributes.sewType) ||
+  sewAttributes.sewType === 'crossStitch' ||
   (borderAttributes?.enabled === true && isBandBorder(borderAttributes.sewType))

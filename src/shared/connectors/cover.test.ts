@@ -97,6 +97,7 @@ it('knows the edges that may not be sewn over', () => {
   expect(lane({ type: 'runningPattern', sewAttributes: defaultSewAttributes('runningPattern') })).toBe(true)
   expect(lane({ ...open, borderAttributes: { ...border, enabled: false } })).toBe(true)
   expect(lane({ ...open, borderAttributes: border })).toBe(false)
+  expect(lane({ sewAttributes: { ...open.sewAttributes, sewType: 'crossStitch' } })).toBe(false)
   expect(lane({})).toBe(false)
   expect(lane({ type: 'satinColumn' })).toBe(false)
   expect(lane({ sewAttributes: { ...defaultSewAttributes('straightBlock'), sewType: 'satin' } })).toBe(false)
