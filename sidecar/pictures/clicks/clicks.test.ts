@@ -67,6 +67,11 @@ function traced(inside: Inside) {
   return area
 }
 
+it.each([4, 5, 6, 7])('gives a bar of %i pixels square ends', (width) => {
+  const { points, cornerNodes } = traced(box(20, 30, 80, 30 + width))
+  expect([points.length, cornerNodes.length]).toEqual([4, 4])
+})
+
 it.each<[string, Inside, { corners: number; nodes: number; holes?: number; area: number; pieces?: number }]>([
   ['a box', box(20, 30, 120, 90), { corners: 4, nodes: 4, area: 6000 }],
   ['a disc', disc(90, 80, 60), { corners: 0, nodes: 20, area: Math.PI * 3600 }],

@@ -1,6 +1,6 @@
 // The area that somebody clicked on, as a curve with few nodes.
 import type { Point } from '../../../src/shared/geometry/point'
-import { ringArea, ringSignedArea } from '../../../src/shared/geometry/ring'
+import { ringArea, ringLength, ringSignedArea } from '../../../src/shared/geometry/ring'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import type { ClickedMask, ClickedOutline } from '../../../src/shared/tracing/traced/clicked-area'
 import { drawnPiece } from '../borders/pieces/drawn-piece'
@@ -20,6 +20,8 @@ const SMALLEST_MM2 = 0.3
 const USUAL_FIT_MM = 0.1
 /** Pixel edges run in steps, which look like corners on small round ends; in pixels. */
 const STEPS_SMOOTHED = 1
+/** Corners lie too near to each other to be told apart in narrower areas, in pixels: their outline is followed in finer steps. */
+const WIDE = 6
 
 /** The largest part of the area. */
 export function traceArea({ mask, placement, node_fit_mm }: ClickedMask): TracedArea {
@@ -31,16 +33,17 @@ export function traceArea({ mask, placement, node_fit_mm }: ClickedMask): Traced
 
   cutHairs(largest)
   const perMm = UNITS_PER_MM / Math.max(Math.abs(sx), Math.abs(sy))
-  const limits = traceLimits({ node_fit_mm: node_fit_mm || USUAL_FIT_MM }, perMm, 1, false)
+  const drawn = (places: readonly Point[]) => {
+    const finer = Math.ceil((WIDE * ringLength(places)) / (2 * ringArea(places)))
+    const limits = traceLimits({ node_fit_mm: node_fit_mm || USUAL_FIT_MM }, perMm * finer, 1, false)
+    const line = smoothLine(scaled(places, finer), true, STEPS_SMOOTHED)
+    const piece = drawnPiece(line, true, limits.rules(finer * places.length))
+    const ring = drawnRing([{ piece: 0, backward: false }], [piece])
+    return ring ? { ...ring, points: scaled(ring.points, 1 / finer) } : []
+  }
   const rings = pixelRings(largest)
     .filter((ring) => ringSignedArea(ring) > 0 || ringArea(ring) >= smallest)
-    .flatMap((places) => {
-      const line = smoothLine(places, true, STEPS_SMOOTHED)
-      return (
-        drawnRing([{ piece: 0, backward: false }], [drawnPiece(line, true, limits.rules(places.length))]) ??
-        []
-      )
-    })
+    .flatMap(drawn)
   const outline = rings.find(({ points }) => ringSignedArea(points) > 0)
   if (!outline) return { ok: false, reason: 'too small' }
   const holes = rings.filter(({ points }) => ringSignedArea(points) < 0)
@@ -54,3 +57,6 @@ export function traceArea({ mask, placement, node_fit_mm }: ClickedMask): Traced
     pieces: areas.filter((area) => area >= smallest).length,
   }
 }
+
+const scaled = (points: readonly Point[], by: number): Point[] =>
+  points.map(({ x, y }) => ({ x: x * by, y: y * by }))
