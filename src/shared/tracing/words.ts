@@ -5,7 +5,6 @@ import { type Point, pointDistance } from '../geometry/point'
 import { ringArea, ringLength } from '../geometry/ring'
 import { vectorBetween, vectorCross, vectorUnit } from '../geometry/vector'
 import { median } from '../median'
-import { MIN_SATIN_WIDTH_MM } from '../sewing/sewing-widths'
 
 export interface Letter {
   readonly box: Box
@@ -111,23 +110,18 @@ function areWritten(letters: readonly Letter[]): boolean {
   )
 }
 
-/** In millimetres. An E has three strokes above one another, and these gaps stay open between them. */
-const OPEN_GAP = 0.65
-/** Lower letters can't be read in single lines of thread either. */
+/**
+ * In millimetres. An E has three strokes above one another: in lower letters satin closes the gaps between them. Still lower ones can't be read
+ * in single lines of thread either.
+ */
+const LOWEST_SATIN = 4
 const LOWEST_READ = 1.7
 /** What is smaller is dirt that lies in a row. */
 const LOWEST = 0.5
 
-/** How the letters of a word are sewn: those that would close up in satin as lines. */
-export function letteringOf(
-  { letters, height }: Word<Letter>,
-  perMm: number,
-): 'areas' | 'lines' | 'unreadable' {
-  const stroke = Math.max(MIN_SATIN_WIDTH_MM, median(letters.map(strokeWidth)) / perMm)
-  const heightMm = height / perMm
-  if (heightMm < LOWEST || heightMm >= 3 * stroke + 2 * OPEN_GAP) return 'areas'
-  return heightMm >= LOWEST_READ ? 'lines' : 'unreadable'
-}
+/** How the letters of a word are sewn that is so high, in millimetres. */
+export const letteringOf = (height: number): 'areas' | 'lines' | 'unreadable' =>
+  height >= LOWEST_SATIN || height < LOWEST ? 'areas' : height >= LOWEST_READ ? 'lines' : 'unreadable'
 
 /** In millimetres. A shorter stitch holds no knot. */
 const SHORTEST_LINE = 0.9

@@ -47,10 +47,10 @@ export function lettering(found: FoundParts, perMm: number, threads: readonly Th
   const lines = new Map<number, TracedRegion>()
   const unreadable = new Map<number, Point>()
   const isOneThread = (one: Piece, other: Piece) => found.threads[one.part] === found.threads[other.part]
-  for (const word of wordsAmong(pieces, isOneThread)) {
-    const way = letteringOf(word, perMm)
+  for (const { letters, marks, height } of wordsAmong(pieces, isOneThread)) {
+    const way = letteringOf(height / perMm)
     if (way === 'areas') continue
-    for (const letter of [...word.letters, ...word.marks]) {
+    for (const letter of [...letters, ...marks]) {
       const { part, box } = letter
       if (way === 'unreadable') unreadable.set(part, boxCentre(box))
       else {

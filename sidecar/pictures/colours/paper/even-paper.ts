@@ -26,8 +26,7 @@ const LEAST_BORDER = 0.5
 export function withEvenPaper(picture: Picture): Picture {
   const { raster } = picture
   const paper = picture.isJpeg ? paperLight(raster) : null
-  if (!paper || (isDrawn(raster) && !(isUneven(paper) && reachesBorder(paper))) || !isLightest(paper, raster))
-    return picture
+  if (!paper || !isPhotographed(paper, raster) || !isLightest(paper, raster)) return picture
   const pixels = new Uint8ClampedArray(raster.pixels.length).fill(255)
   const light = paperColour(paper, FULL_LIGHT)
   const lines = ruledLines(inkOn(paper, raster))
@@ -60,9 +59,19 @@ function paperColour({ colours, isWithin }: PaperLight, lighter: number): Float3
   return colours.subarray(first, first + 3)
 }
 
+/** A scan fills its picture with even light. */
+const isPhotographed = (paper: PaperLight, raster: Raster): boolean =>
+  isDrawn(raster) ? isUneven(paper) && reachesBorder(paper) : isUneven(paper) || paper.isWithin.includes(0)
+
+/** Round the drawing: a large one may be as soft as paper. */
 function isUneven(paper: PaperLight): boolean {
-  const [light, dark] = [FULL_LIGHT, 1 - FULL_LIGHT].map((lighter) =>
-    lightnessAt(paperColour(paper, lighter), 0),
+  const { isWithin } = paper
+  const lightness = squaresLightness(paper)
+  const isRim = (square: number) =>
+    isWithin[square] && squaresRound(paper, square).filter((near) => isWithin[near]).length < 8
+  const lights = lightness.filter((_, square) => isRim(square)).sort((a, b) => b - a)
+  const [light, dark] = [FULL_LIGHT, 1 - FULL_LIGHT].map(
+    (lighter) => lights[Math.floor(lighter * (lights.length - 1))],
   )
   return light - dark > UNEVEN * light
 }

@@ -24,11 +24,14 @@ export function letteringAmong<Part extends DrawnPart>(parts: readonly Part[]): 
     .map((part) => ({ part, ...letterWithin(part.rings) }))
   const unreadable = new Set<Part>()
   const dots = new Map<Part, readonly Point[]>()
-  for (const word of wordsAmong(pieces, (one, other) => one.part.hex === other.part.hex)) {
-    const way = letteringOf(word, UNITS_PER_MM)
-    if (way === 'unreadable') for (const { part } of [...word.letters, ...word.marks]) unreadable.add(part)
+  for (const { letters, marks, height } of wordsAmong(
+    pieces,
+    (one, other) => one.part.hex === other.part.hex,
+  )) {
+    const way = letteringOf(height / UNITS_PER_MM)
+    if (way === 'unreadable') for (const { part } of [...letters, ...marks]) unreadable.add(part)
     if (way === 'lines')
-      for (const { part, box } of word.marks) dots.set(part, dotLine(boxCentre(box), UNITS_PER_MM))
+      for (const { part, box } of marks) dots.set(part, dotLine(boxCentre(box), UNITS_PER_MM))
   }
   return { unreadable, dots }
 }
