@@ -1,3 +1,4 @@
+import { showsItsLie } from '../document/settings/sew-types'
 import type { Shape } from '../document/shape'
 import { boxIsUpright, pointsBox } from '../geometry/box'
 import { autoSatinDirectionDeg } from './satin-direction'
@@ -10,8 +11,8 @@ export const autoDirectionDeg = (area: Area): number =>
     ? Math.round(autoSatinDirectionDeg(area.points)) % 180
     : autoRowDirectionDeg(area)
 
-/** Rows run along the longer side. Those of a gradient run across, so that all parts of a drawing fade from their top. */
+/** Rows run along the longer side, but across where one sees how they lie: so all parts of a drawing are alike. */
 export function autoRowDirectionDeg({ points, sewAttributes }: Area): number {
-  const box = sewAttributes.sewType === 'gradientFill' ? null : pointsBox(points)
+  const box = showsItsLie(sewAttributes.sewType) ? null : pointsBox(points)
   return box && boxIsUpright(box) ? 90 : 0
 }

@@ -3,7 +3,7 @@ import type { Immutable } from '../document/immutable'
 import { COMMERCIAL_DENSITY } from '../document/settings/densities'
 import { type SewAttributes, STEIL_DEFAULT_WIDTH_MM } from '../document/settings/sew-attributes'
 import { satinSwitchDefaults, spiralSwitchDefaults } from '../document/settings/sew-type-switch'
-import { isOpenFill, type SewType } from '../document/settings/sew-types'
+import { type SewType, showsItsLie } from '../document/settings/sew-types'
 import type { Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
 import { satinSwitchUnderlay } from './satin-fit'
@@ -39,9 +39,6 @@ export function withSewType(shape: Shape, sewType: SewType): SewAttributes {
     ...satinSwitchUnderlay(sewAttributes, sewType, type, shape),
   }
 }
-
-/** Whether one sees of a stitch which way it lies: its figures stand on something, or it fades towards a side. */
-const showsItsLie = (type: SewType): boolean => isOpenFill(type) || type === 'gradientFill'
 
 /**
  * What gives objects another sew type. Those that get one together are one drawing: a pattern lies alike in all of them, though

@@ -64,6 +64,7 @@ test('a pattern lies alike in all parts of a drawing, whose rows had directions 
     ]
   }
   expect(directionsAfter('brickwork', left, right)).toEqual([null, null])
+  expect(directionsAfter('herringbone', left, right)).toEqual([null, null])
   expect(directionsAfter('gradientFill', right, { ...rim, directionLines: [line, line] })).toEqual([
     null,
     null,

@@ -29,6 +29,8 @@ type BodyTrait =
   | 'seeThrough'
   /** Rows with gaps in which a travel beneath them would show. */
   | 'showsTravels'
+  /** Fades towards a side, or is woven like cloth: all parts of a drawing lie the same way. */
+  | 'showsItsLie'
 
 interface BodyRow {
   group?: SewGroup
@@ -46,10 +48,22 @@ const REGIONS = {
   satin: { group: 'basic', laid: 'satin', is: ['leavesHoles', 'takesJags', 'opensUp'] },
   fill: { group: 'basic', laid: 'rows', is: ['leavesHoles', 'takesJags', 'opensUp', 'sectioned'] },
   programmableFill: { group: 'basic', laid: 'rows', is: ['opensUp'], patterns: 'fillPatterns' },
-  gradientFill: { group: 'basic', laid: 'rows', is: ['leavesHoles', 'takesJags', 'sectioned', 'seeThrough'] },
+  gradientFill: {
+    group: 'basic',
+    laid: 'rows',
+    is: ['leavesHoles', 'takesJags', 'sectioned', 'seeThrough', 'showsItsLie'],
+  },
   waveFill: { group: 'textured', laid: 'rows', is: ['leavesHoles', 'takesJags', 'opensUp', 'sectioned'] },
-  herringbone: { group: 'textured', laid: 'rows', is: ['leavesHoles', 'takesJags', 'opensUp', 'sectioned'] },
-  basketWeave: { group: 'textured', laid: 'rows', is: ['leavesHoles', 'opensUp', 'sectioned'] },
+  herringbone: {
+    group: 'textured',
+    laid: 'rows',
+    is: ['leavesHoles', 'takesJags', 'opensUp', 'sectioned', 'showsItsLie'],
+  },
+  basketWeave: {
+    group: 'textured',
+    laid: 'rows',
+    is: ['leavesHoles', 'opensUp', 'sectioned', 'showsItsLie'],
+  },
   corduroy: { group: 'textured', laid: 'rows', is: ['leavesHoles', 'takesJags', 'opensUp', 'sectioned'] },
   longShort: { group: 'textured', laid: 'rows', is: ['leavesHoles', 'takesJags', 'opensUp', 'sectioned'] },
   chainFill: { group: 'textured', laid: 'open', is: ['leavesHoles', 'sectioned', 'seeThrough'] },
@@ -160,6 +174,8 @@ const showsTravels = bodyIs('showsTravels')
 export const takesDirection = (type: SewType): boolean => !followsShape(type)
 export const isSewnInRows = (type: SewType): boolean => BODIES[type].laid === 'rows'
 export const isOpenFill = (type: SewType): boolean => BODIES[type].laid === 'open'
+/** Whether one sees of a stitch which way it lies. Figures stand on something, too. */
+export const showsItsLie = (type: SewType): boolean => isOpenFill(type) || bodyIs('showsItsLie')(type)
 export const sewsAcrossHoles = (type: SewType): boolean =>
   (isSewnInRows(type) || isOpenFill(type)) && !leavesHoles(type)
 /**
