@@ -26,8 +26,8 @@ export interface PageServer {
   /** A ticket that one browser can exchange for the key, once. */
   issueTicket(): string
   /**
-   * The window asks for its page before it has been given the key. Until it comes with it, whoever has none waits until
-   * then and is sent here again.
+   * The window asks for its page before it has been given the key, and waits until it has. Until something is asked for with
+   * the key, whoever has none may get the page, but none of its files, and no line.
    */
   expectWindow(keyGiven: Promise<unknown>): void
   /** Told of every line that a page opens. Those that were opened before anybody listened are kept. */
@@ -86,6 +86,7 @@ export async function startPageServer(
     const url = new URL(request.url ?? '/', `http://${PAGE_HOST}`)
     response.setHeader('x-content-type-options', 'nosniff')
     response.setHeader('referrer-policy', 'no-referrer')
+    response.setHeader('content-security-policy', POLICY)
     if (!isKnown(request)) {
       if (!strangers.mayAsk(request, response)) return
       const ticket = url.searchParams.get('ticket')
@@ -93,13 +94,10 @@ export async function startPageServer(
         response.setHeader('set-cookie', `${cookieName()}=${key}; HttpOnly; SameSite=Strict; Path=/`)
         return sendPage(response, '<meta http-equiv="refresh" content="0;url=/">')
       }
-      if (await keyGiven) return sendBack(response)
-      return sendPage(response, door())
+      return sendPage(response, (await keyGiven) ? await applicationPage(request) : door())
     }
     keyGiven = null
-    response.setHeader('content-security-policy', POLICY)
-    if (url.pathname === '/')
-      return sendPage(response, await applicationPage(request.headers.host === PAGE_HOST))
+    if (url.pathname === '/') return sendPage(response, await applicationPage(request))
     if (url.pathname === '/desktop-page.js') return sendFile(request, response, scriptFile)
     const file = path.join(options.pageFolder, path.normalize(decodeURIComponent(url.pathname)))
     return sendFile(request, response, file)
@@ -109,7 +107,8 @@ export async function startPageServer(
    * The page with the desktop's script before all of its own, and the splash over it while that is up. The splash waits
    * for none of the page's scripts.
    */
-  async function applicationPage(isOwnWindow: boolean): Promise<string> {
+  async function applicationPage({ headers }: IncomingMessage): Promise<string> {
+    const isOwnWindow = headers.host === PAGE_HOST
     const page = await readFile(path.join(options.pageFolder, 'index.html'), 'utf8')
     const script = `<script src="/desktop-page.js" data-platform="${process.platform}"${isOwnWindow ? ' data-own-window' : ''}></script>`
     if (!hasSplash) return page.replace('<head>', `<head>${script}`)
@@ -204,11 +203,6 @@ function sendPage(response: ServerResponse, page: string | Buffer) {
   response.setHeader('content-type', contentType('page.html'))
   response.setHeader('cache-control', 'no-store')
   response.end(page)
-}
-
-/** Has the browser ask for the page again. */
-function sendBack(response: ServerResponse) {
-  response.writeHead(302, { location: '/', 'cache-control': 'no-store' }).end()
 }
 
 /** The names of files in assets/ hold a hash of their content: they stay in the cache. The others are asked about each time. */
