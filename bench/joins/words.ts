@@ -67,30 +67,3 @@ export const WORDS = [
   'Ayşe',
   'Kaptan',
 ]
-
-/** Common first names in the languages of the application. */
-export const NAMES = [
-  'Emma',
-  'Oliver',
-  'Charlotte',
-  'James',
-  'Jürgen',
-  'Lukas',
-  'Sabine',
-  'Jörg',
-  'Sofía',
-  'José',
-  'Carmen',
-  'Iñigo',
-  'Léa',
-  'Gabriel',
-  'Chloé',
-  'Hugo',
-  'João',
-  'Inês',
-  'Miguel',
-  'Beatriz',
-]
-
-/** Letters and signs of several parts, between which no thread may be seen. */
-export const LETTERS = [...'ijäöüÄÖÜéèêëñçãõáíóúâôîïàùûÿåÉÈÊËÑÃÕÁÍÓÚÂÔÎÏÀÙÛŸÅ!?¿¡:;"”«%']

@@ -2,19 +2,10 @@
 import { type Canvas, createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
 import { seededChance } from '../../src/shared/sew-path/seeded-chance'
 
-/** In shares of a photo. */
-export interface PhotoPart {
-  readonly x: number
-  readonly y: number
-  readonly width: number
-  readonly height: number
-}
-
 export interface TestPhoto {
   readonly name: string
   readonly width: number
   readonly height: number
-  readonly face?: PhotoPart
   readonly paint: (context: SKRSContext2D) => void
 }
 

@@ -3,7 +3,7 @@
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { createCanvas, loadImage } from '@napi-rs/canvas'
-import { type Head, loadRecogniser } from '../recogniser'
+import { type Head, loadRecogniser } from './recogniser'
 
 /** A square from the middle of the forehead to the chin: its middle and size as shares of the photo's height, and its lean. */
 export interface HeadSquare {

@@ -4,20 +4,11 @@ import { createRequire } from 'node:module'
 import path from 'node:path'
 import type { Canvas } from '@napi-rs/canvas'
 
-export interface Box {
-  readonly x: number
-  readonly y: number
-  readonly width: number
-  readonly height: number
-}
-
 export interface Tensor {
   dispose(): void
 }
 
 export interface Recogniser {
-  find(picture: Tensor): Promise<Box | undefined>
-  describe(face: Tensor): Promise<Float32Array>
   tensor(canvas: Canvas): Tensor
   heads(picture: Tensor): Promise<Head[]>
 }
@@ -47,10 +38,6 @@ export async function loadRecogniser(packages: string): Promise<Recogniser> {
     await net.loadFromDisk(path.join(modules, '@vladmandic/face-api/model'))
   }
   return {
-    find: async (picture) => {
-      const found: { alignedRect: { box: Box } }[] = await api.detectAllFaces(picture).withFaceLandmarks()
-      return found.map(({ alignedRect }) => alignedRect.box).sort((a, b) => b.width - a.width)[0]
-    },
     heads: async (picture) => {
       const options = new api.SsdMobilenetv1Options({ minConfidence: LEAST_SCORE })
       const found: {
@@ -64,7 +51,6 @@ export async function loadRecogniser(packages: string): Promise<Recogniser> {
         description: descriptor,
       }))
     },
-    describe: (face) => faceRecognitionNet.computeFaceDescriptor(face),
     tensor: (canvas) => {
       const { data } = canvas.getContext('2d').getImageData(0, 0, canvas.width, canvas.height)
       const colours = new Int32Array((data.length / 4) * 3)
