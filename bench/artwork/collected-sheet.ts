@@ -1,4 +1,4 @@
-// `npm run sheet:collected -- [--mm=50] [--after=120] [--only=NAME,NUMBER] [--side=256] pictures|drawings tuned|judged COUNT FOLDER …`:
+// `npm run sheet collected -- [--mm=50] [--after=120] [--only=NAME,NUMBER] [--side=256] pictures|drawings tuned|judged COUNT FOLDER …`:
 // artwork from collections beside what the application sews of it with nobody to help, in numbered pairs, with what is lost of each
 // and what the checks say. `--after` leaves out those that were looked at before.
 import { mkdirSync, writeFileSync } from 'node:fs'

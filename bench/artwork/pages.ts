@@ -1,4 +1,4 @@
-// `npm run check:pages -- [--after=120] tuned|judged COUNT FOLDER …`: whether the right white is left out of pictures. Drawings are clear
+// `npm run check pages -- [--after=120] tuned|judged COUNT FOLDER …`: whether the right white is left out of pictures. Drawings are clear
 // where their picture shows its page, so each tells what of the white was drawn.
 import { mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'

@@ -1,4 +1,4 @@
-// `npm run check:parts -- [--pictures] [--after=120] [--only=NAME,NUMBER] [--sheet] tuned|judged COUNT FOLDER …`: drawings from collections, and which
+// `npm run check parts -- [--pictures] [--after=120] [--only=NAME,NUMBER] [--sheet] tuned|judged COUNT FOLDER …`: drawings from collections, and which
 // of their flat areas have another colour in thread, or none. `--pictures` takes them as customers send them, as files of pixels.
 import { mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'

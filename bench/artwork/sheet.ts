@@ -1,4 +1,4 @@
-// `npm run sheet:artwork [NAME ...]`: pictures as customers send them, the colours found in them, what is traced, with its
+// `npm run sheet artwork [NAME ...]`: pictures as customers send them, the colours found in them, what is traced, with its
 // nodes, and how it is sewn.
 import { mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'

@@ -1,4 +1,4 @@
-// `npm run check:pictures -- [--after=120] [--mm=100] [--most=12] [--only=TEXT] tuned|judged COUNT FOLDER …`: what each step from a picture to its areas gives.
+// `npm run check pictures -- [--after=120] [--mm=100] [--most=12] [--only=TEXT] tuned|judged COUNT FOLDER …`: what each step from a picture to its areas gives.
 // Pictures are made of drawings, as customers send them. Each is traced with all steps, and again without each that did something.
 // The drawing tells which colour belongs where. What it can't tell is judged in build/sheets/steps: pairs with and without a step, in a
 // mixed order that key.txt tells.

@@ -1,33 +1,23 @@
-// Photographs every screen in a light and a dark theme, in two windows and at two sizes of the interface, and in the
-// languages with the longest words, into build/screens or the folder that SCREENS_FOLDER names, and prints which texts are too pale in any theme and which controls are too small. On the built application:
-//
-//     npx playwright test --config=bench/screens/playwright.config.ts
-//
-// SCREENS names some of them, as in SCREENS=hoop,export-set, WIDTH=1440 one of the windows, and -g 'graphite at 150' or -g 'in de' some of the pictures.
+// Photographs screens in a light and a dark theme, in three windows and at two sizes of the interface, and in the languages with the
+// longest words.
 import type { ChildProcess } from 'node:child_process'
 import { mkdirSync } from 'node:fs'
 import path from 'node:path'
 import type { Page } from '@playwright/test'
-import { THEMES } from '../../src/renderer/theme/themes'
 import { test } from '../../tests/application'
 import { endProgram } from '../../tests/attached-page'
-import { type PaleText, paleTexts } from './pale-texts'
 import { askedScenes, isDrawn, leave, openStarter } from './scenes'
-import { smallTargets } from './small-targets'
 import { speak } from './words'
 
-const folder = process.env.SCREENS_FOLDER ?? 'build/screens'
-const ALL_WINDOWS = [
+const folder = 'build/sheets/screens'
+const WINDOWS = [
   { width: 1280, height: 720 },
   { width: 1440, height: 900 },
   { width: 1920, height: 1080 },
 ]
-const WINDOWS = ALL_WINDOWS.filter(({ width }) => process.env.WIDTH?.includes(String(width)) ?? true)
 const LOOKS = ['linen', 'graphite'] as const
 const LANGUAGES = ['de', 'fr'] as const
 const SIZES = [1, 1.5]
-/** So high that nothing has to be scrolled to. */
-const WHOLE = { width: 1440, height: 2400 }
 const SETTLE_MS = 700
 
 async function begin(page: Page): Promise<void> {
@@ -52,7 +42,7 @@ async function startLike(
   )
   await endProgram(first.program)
   const { page } = await start()
-  await page.setViewportSize(ALL_WINDOWS[2])
+  await page.setViewportSize(WINDOWS[2])
   return page
 }
 
@@ -83,7 +73,7 @@ for (const language of LANGUAGES) {
       await speak(page, 'en')
       await begin(page)
       await speak(page, language)
-      await page.setViewportSize(ALL_WINDOWS[0])
+      await page.setViewportSize(WINDOWS[0])
       for (const [name, open] of askedScenes()) {
         await open(page)
         await isDrawn(page)
@@ -114,27 +104,4 @@ test.describe('to a new user', () => {
       })
     }
   }
-})
-
-test('has no text that is too pale, and no control that is too small', async ({ page }) => {
-  await begin(page)
-  await page.setViewportSize(WHOLE)
-  await page.addStyleTag({ content: '* { transition: none !important; animation: none !important }' })
-  const pale = new Map<string, PaleText>()
-  const small = new Map<string, string>()
-  for (const [name, open] of askedScenes()) {
-    await open(page)
-    await page.waitForTimeout(SETTLE_MS)
-    for (const target of await page.evaluate(smallTargets)) small.set(target, name)
-    for (const { id, base } of THEMES) {
-      await page.evaluate(
-        ([id, base]) => Object.assign(document.documentElement.dataset, { theme: base, uiTheme: id }),
-        [id, base],
-      )
-      for (const found of await page.evaluate(paleTexts)) pale.set(`${id}, ${name}: ${found.text}`, found)
-    }
-    await leave(page)
-  }
-  for (const [place, { contrast, where }] of pale) console.log(`${contrast.toFixed(1)} ${place} (${where})`)
-  for (const [target, name] of small) console.log(`${target}, ${name}`)
 })

@@ -135,8 +135,8 @@ export const SCENES: Readonly<Record<string, (page: Page) => Promise<unknown>>> 
 
 /** All of them, or those that SCREENS names. */
 export function askedScenes(): [name: string, open: (page: Page) => Promise<unknown>][] {
-  const asked = process.env.SCREENS?.split(',')
-  return Object.entries(SCENES).filter(([name]) => asked?.includes(name) ?? true)
+  const asked = process.env.SCREENS
+  return Object.entries(SCENES).filter(([name]) => !asked || asked.split(',').includes(name))
 }
 
 export async function leave(page: Page): Promise<void> {

@@ -1,7 +1,5 @@
-// Walks through every screen with the Tab and arrow keys alone, and prints what somebody without a mouse doesn't reach,
-// where the focus can't be seen, and where it gets lost. On the built application:
-//
-//     npx playwright test --config=bench/screens/playwright.config.ts walk.ts
+// Walks through every screen with the Tab and arrow keys alone, and prints what somebody without a mouse doesn't reach, where the focus
+// can't be seen, and where it gets lost.
 import type { Page } from '@playwright/test'
 import { test } from '../../tests/application'
 import { askedScenes, isDrawn, leave, openStarter } from './scenes'

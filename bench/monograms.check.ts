@@ -1,14 +1,14 @@
-// `npm run check:monograms [-- TEMPLATE … --size 4x4 --size 40 … --initials WQJ …]`: how large each monogram is sewn, and what the
+// `npm run check monograms [-- TEMPLATE … --size 4x4 --size 40 … --initials WQJ …]`: how large each monogram is sewn, and what the
 // design checks say of it.
 import { parseArgs } from 'node:util'
-import { sewnSize } from '../../src/main/monogram/sized-monogram'
-import { emptyDocument } from '../../src/shared/document/design-document'
-import { cleanMonogramSettings } from '../../src/shared/monogram/settings'
-import { monogramSizeBox } from '../../src/shared/monogram/sizes'
-import { MONOGRAM_TEMPLATES, monogramTemplate } from '../../src/shared/monogram/templates'
-import { findingMessage } from '../../src/shared/preflight/finding-texts'
-import { checkedDesign, sewnHere } from '../checked-designs/check'
-import { ownMonogram } from './own-monogram'
+import { sewnSize } from '../src/main/monogram/sized-monogram'
+import { emptyDocument } from '../src/shared/document/design-document'
+import { cleanMonogramSettings } from '../src/shared/monogram/settings'
+import { monogramSizeBox } from '../src/shared/monogram/sizes'
+import { MONOGRAM_TEMPLATES, monogramTemplate } from '../src/shared/monogram/templates'
+import { findingMessage } from '../src/shared/preflight/finding-texts'
+import { checkedDesign, sewnHere } from './checked-designs/check'
+import { ownMonogram } from './monogram/own-monogram'
 
 const { values: options, positionals } = parseArgs({
   allowPositionals: true,

@@ -1,20 +1,13 @@
-// `npm run sheet:sewing [-- PAGE … TYPE … SHAPE … --mm N --scale N --needles --to FOLDER]`: draws every type of stitch on
+// `npm run sheet sewing [-- PAGE … TYPE … SHAPE … --mm N --scale N --needles --to FOLDER]`: draws every type of stitch on
 // every sample shape as thread, each with the settings of a new object, and beside it as needle points in sewing order.
 // The page "everyday" shows letters, hearts and the like in any size: try 6, 12, 20, 40 and 100 mm.
 import { mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { parseArgs } from 'node:util'
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
-import {
-  BORDER_SEW_TYPES,
-  LINE_SEW_TYPES,
-  PATTERNS,
-  REGION_SEW_TYPES,
-} from '../../../src/shared/document/settings/sew-types'
-import type { Shape } from '../../../src/shared/document/shape'
-import { qualityFaults, sewingQuality } from '../quality'
-import { sewObject } from '../sew-object'
-import { drawNeedles, drawThread } from './draw-thread'
+import { qualityFaults, sewingQuality } from '../sidecar/sewing/quality'
+import { sewObject } from '../sidecar/sewing/sew-object'
+import { drawNeedles, drawThread } from '../sidecar/sewing/sheet/draw-thread'
 import {
   sampleApplique,
   sampleBlock,
@@ -22,7 +15,7 @@ import {
   sampleColumn,
   sampleLine,
   samplePuff,
-} from './sample-shapes'
+} from '../sidecar/sewing/sheet/sample-shapes'
 import {
   everydayOutlines,
   outlineOfSize,
@@ -30,7 +23,14 @@ import {
   sampleLines,
   sampleOutlines,
   smallOutlines,
-} from './samples'
+} from '../sidecar/sewing/sheet/samples'
+import {
+  BORDER_SEW_TYPES,
+  LINE_SEW_TYPES,
+  PATTERNS,
+  REGION_SEW_TYPES,
+} from '../src/shared/document/settings/sew-types'
+import type { Shape } from '../src/shared/document/shape'
 
 const CELL = 360
 const LABELS = 24

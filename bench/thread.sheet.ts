@@ -1,4 +1,4 @@
-// `npm run sheet:thread`: draws satins, fills, borders, lines, small letters and foam as thread on cloth, from afar and
+// `npm run sheet thread`: draws satins, fills, borders, lines, small letters and foam as thread on cloth, from afar and
 // close to, so that the light can be judged by eye.
 import { mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'

@@ -1,5 +1,5 @@
 // What readers make of damaged files: whatever the bytes are, something or one plain sentence, and within a second of the
-// processor's time. `node scripts/run.mjs --alone bench/damaged-files.bench.ts` takes what to damage:
+// processor's time. `npm run check damaged-files` takes what to damage:
 //   1000000         so many
 //   5000 svg        so many of one kind
 //   1 svg 70        the one of that number again, which stays in build/damaged

@@ -1,18 +1,18 @@
-// `npm run sheet:clicks [-- --rough NAME …]`: clicks on every area of some drawings, clean or as scanned, and draws the outlines with their nodes and the
+// `npm run sheet clicks [-- --rough NAME …]`: clicks on every area of some drawings, clean or as scanned, and draws the outlines with their nodes and the
 // strokes as columns and as thread.
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
-import { clickStrokeColumns } from '../../sidecar/pictures/clicks/click-stroke-columns'
-import { traceClickMask } from '../../sidecar/pictures/clicks/trace-click-mask'
-import { sewObject } from '../../sidecar/sewing/sew-object'
-import { drawThread } from '../../sidecar/sewing/sheet/draw-thread'
-import { sampleShape } from '../../src/shared/document/design-fixtures'
-import { encodeSatinColumn } from '../../src/shared/document/satin-column'
-import type { Shape } from '../../src/shared/document/shape'
-import type { Point } from '../../src/shared/geometry/point'
-import { sewnHoles, sewnOutline } from '../../src/shared/outlines/shape-outline'
-import type { ClickedMask, StrokeAnswer } from '../../src/shared/tracing/traced/clicked-area'
-import { drawings, paintedMasks } from './drawings'
+import { clickStrokeColumns } from '../sidecar/pictures/clicks/click-stroke-columns'
+import { traceClickMask } from '../sidecar/pictures/clicks/trace-click-mask'
+import { sewObject } from '../sidecar/sewing/sew-object'
+import { drawThread } from '../sidecar/sewing/sheet/draw-thread'
+import { sampleShape } from '../src/shared/document/design-fixtures'
+import { encodeSatinColumn } from '../src/shared/document/satin-column'
+import type { Shape } from '../src/shared/document/shape'
+import type { Point } from '../src/shared/geometry/point'
+import { sewnHoles, sewnOutline } from '../src/shared/outlines/shape-outline'
+import type { ClickedMask, StrokeAnswer } from '../src/shared/tracing/traced/clicked-area'
+import { drawings, paintedMasks } from './clicks/drawings'
 
 const folder = 'build/sheets'
 /** Pixels for a document unit. */

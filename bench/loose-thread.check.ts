@@ -1,6 +1,6 @@
 // What is seen of thread where none should be: own stitches beside their object; and of the threads that hold and join objects,
 // ties that hang out of them, travels over cloth and over finished thread.
-// `node scripts/run.mjs --alone bench/loose-thread.bench.ts --where` tells the worst designs.
+// `npm run check loose-thread -- --where` tells the worst designs.
 import { parseArgs } from 'node:util'
 import { builtInFaces } from '../sidecar/lettering/faces/built-in-faces'
 import type { ExportStitchBlock } from '../src/shared/machine-files/stitch-block'

@@ -1,19 +1,19 @@
-// `npm run sheet:monograms [-- TEMPLATE … --initials AMS … --name NAME --frame SHAPE … --style applique --size 4x4
+// `npm run sheet monograms [-- TEMPLATE … --initials AMS … --name NAME --frame SHAPE … --style applique --size 4x4
 // --scale N]`: draws the templates as thread, each with several initials, to judge by eye.
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { parseArgs } from 'node:util'
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
-import { generateStitches } from '../../sidecar/sewing/generate-stitches'
-import { drawThread } from '../../sidecar/sewing/sheet/draw-thread'
-import { objectStitches } from '../../src/main/stitches/engine-stitches'
-import { isAppliqueShape, type Shape } from '../../src/shared/document/shape'
-import { cleanMonogramSettings } from '../../src/shared/monogram/settings'
-import { monogramSizeBox } from '../../src/shared/monogram/sizes'
-import { MONOGRAM_TEMPLATES, monogramTemplate } from '../../src/shared/monogram/templates'
-import { sewnRecord } from '../../src/shared/stitches/sewn-record'
-import { hexToRgb } from '../../src/shared/threads/colour'
-import { drawFabric } from './fabric'
-import { ownMonogram } from './own-monogram'
+import { generateStitches } from '../sidecar/sewing/generate-stitches'
+import { drawThread } from '../sidecar/sewing/sheet/draw-thread'
+import { objectStitches } from '../src/main/stitches/engine-stitches'
+import { isAppliqueShape, type Shape } from '../src/shared/document/shape'
+import { cleanMonogramSettings } from '../src/shared/monogram/settings'
+import { monogramSizeBox } from '../src/shared/monogram/sizes'
+import { MONOGRAM_TEMPLATES, monogramTemplate } from '../src/shared/monogram/templates'
+import { sewnRecord } from '../src/shared/stitches/sewn-record'
+import { hexToRgb } from '../src/shared/threads/colour'
+import { drawFabric } from './monogram/fabric'
+import { ownMonogram } from './monogram/own-monogram'
 
 const { values: options, positionals } = parseArgs({
   allowPositionals: true,
