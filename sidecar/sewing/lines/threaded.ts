@@ -19,8 +19,11 @@ import { type TrackCorner, type TrackLeg, trackLegs } from './track'
 
 const MOTIFS_APART = 80
 /** Where motifs have no room on most of a line, smaller ones are taken. */
-const SMALLER = [1, 0.8, 0.65, 0.6]
-const ENOUGH = 0.7
+const SMALLER = [1, 0.8, 0.65]
+const SMALLEST = 0.6
+const ENOUGH = 0.85
+/** With fewer on it an outline can't be recognised: they are smaller on a short one, too. */
+const FEWEST = 10
 /** With motifs on less than this of the line they have to be spread evenly; else it has none. */
 const LEAST = 0.43
 /** Spread evenly they leave no stretch bare that has room for so many, or that is this share of the line. */
@@ -35,11 +38,12 @@ const THROUGH = 0.25
 const HAIRPIN = 3.7
 
 export function sewMotifLine(line: Line): void {
-  const { thread, settings } = line
+  const { thread, settings, points, closed } = line
   const motif = motifOf(settings.patternId)
   const usual = MOTIF_SIZE * lineFigureScale(line)
   const legs = trackLegs(line, usual / 2)
-  const { size, places } = placedMotifs(legs, usual)
+  const isOutline = closed || pointDistance(points[0], points[points.length - 1]) < BAND_STEP
+  const { size, places } = placedMotifs(legs, usual, isOutline ? FEWEST : 0)
   if (places.every((on) => on.length === 0)) {
     sewRunning(line)
     return
@@ -63,12 +67,13 @@ interface PlacedMotifs {
 }
 
 /** The largest motifs that fill most of the line; else those that fill the most of it. */
-function placedMotifs(legs: readonly TrackLeg[], usual: number): PlacedMotifs {
+function placedMotifs(legs: readonly TrackLeg[], usual: number, fewest: number): PlacedMotifs {
   const whole = legs.reduce((sum, leg) => sum + leg.length, 0)
   const none: PlacedMotifs = { size: usual, places: legs.map(() => []) }
   let best = none
   let mostFilled = 0
-  for (const share of SMALLER) {
+  const hasRoom = (share: number) => (fewest * usual * share * MOTIFS_APART) / MOTIF_SIZE <= whole
+  for (const share of [...SMALLER.filter(hasRoom), SMALLEST]) {
     const size = usual * share
     const places = clearPlaces(legs, size)
     const filled = (places.flat().length * size * MOTIFS_APART) / MOTIF_SIZE / whole
