@@ -5,12 +5,9 @@
 import { parseArgs } from 'node:util'
 import { isMainThread, parentPort, Worker, workerData } from 'node:worker_threads'
 import { regionTypes } from '../sidecar/sewing/families'
-import { qualityFaults, sewingQuality } from '../sidecar/sewing/quality'
 import { seededNoise } from '../sidecar/sewing/seeded-noise'
 import { sewObject } from '../sidecar/sewing/sew-object'
 import type { SewnObject } from '../sidecar/sewing/sewn-object'
-import { sampleBlock } from '../sidecar/sewing/sheet/sample-shapes'
-import { outlineOfSize } from '../sidecar/sewing/sheet/samples'
 import type { Shape } from '../src/shared/document/shape'
 import { pointList } from '../src/shared/geometry/flat-points'
 import { segmentCrossing } from '../src/shared/geometry/segment'
@@ -18,6 +15,9 @@ import { harmDone } from './areas/harm'
 import { libraryParts, partOfSize } from './areas/parts'
 import { ROUGH_KINDS, roughOutline } from './areas/rough-outlines'
 import { triedOut } from './areas/tried-out'
+import { qualityFaults, sewingQuality } from './sewing/quality'
+import { sampleBlock } from './sewing/sample-shapes'
+import { outlineOfSize } from './sewing/samples'
 
 const SIZES_MM = [3, 5, 8, 12]
 const TRIED_SIZES_MM = [5, 12, 25, 50, 90, 300]

@@ -5,12 +5,12 @@ import path from 'node:path'
 import { parseArgs } from 'node:util'
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
 import { regionTypes } from '../sidecar/sewing/families'
-import { qualityFaults, sewingQuality } from '../sidecar/sewing/quality'
 import { sewObject } from '../sidecar/sewing/sew-object'
-import { drawThread } from '../sidecar/sewing/sheet/draw-thread'
 import type { Shape } from '../src/shared/document/shape'
 import { boxCentre, boxHeight, boxWidth, pointsBox } from '../src/shared/geometry/box'
 import { libraryParts, partOfSize } from './areas/parts'
+import { drawThread } from './sewing/draw-thread'
+import { qualityFaults, sewingQuality } from './sewing/quality'
 
 const LABELS = 34
 const COLUMNS = 8

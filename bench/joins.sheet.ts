@@ -5,7 +5,6 @@ import { parseArgs } from 'node:util'
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
 import { builtInFaces } from '../sidecar/lettering/faces/built-in-faces'
 import { fileRuns } from '../sidecar/machine-files/read-stitch-file'
-import { drawThread } from '../sidecar/sewing/sheet/draw-thread'
 import { TEXT_SEW_STYLES } from '../src/shared/document/text-object'
 import { boxHeight, boxWidth, pointsBox } from '../src/shared/geometry/box'
 import { flatPoints } from '../src/shared/geometry/flat-points'
@@ -14,6 +13,7 @@ import { layBlocks } from '../src/shared/machine-files/lay-blocks'
 import { hexToRgb } from '../src/shared/threads/colour'
 import { lettering, RESOURCES, type SewnWord, sewnWord } from './joins/sewn-word'
 import { travelsOf } from './order/bare-travels'
+import { drawThread } from './sewing/draw-thread'
 
 const { values: options, positionals } = parseArgs({
   allowPositionals: true,

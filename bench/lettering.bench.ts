@@ -3,12 +3,12 @@
 import { builtInFaces } from '../sidecar/lettering/faces/built-in-faces'
 import { openFont } from '../sidecar/lettering/fonts/open-font'
 import type { LetterFace } from '../sidecar/lettering/letter'
-import { faceQuality } from '../sidecar/lettering/measure/face-quality'
 import { faceOf } from '../sidecar/lettering/plan/face-of'
 import { textPlan } from '../sidecar/lettering/plan/text-plan'
 import { DEFAULT_FONT_FAMILY, DEFAULT_FONT_PATH } from '../src/shared/lettering/font-face'
 import { textLayout } from '../src/shared/lettering/text-layout'
 import type { TextSettings } from '../src/shared/lettering/text-request'
+import { faceQuality } from './lettering/face-quality'
 import { measure, report, reportTimes } from './measure'
 
 const RESOURCES = 'resources'

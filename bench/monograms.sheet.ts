@@ -4,7 +4,6 @@ import { mkdirSync, writeFileSync } from 'node:fs'
 import { parseArgs } from 'node:util'
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
 import { generateStitches } from '../sidecar/sewing/generate-stitches'
-import { drawThread } from '../sidecar/sewing/sheet/draw-thread'
 import { objectStitches } from '../src/main/stitches/engine-stitches'
 import { isAppliqueShape, type Shape } from '../src/shared/document/shape'
 import { cleanMonogramSettings } from '../src/shared/monogram/settings'
@@ -14,6 +13,7 @@ import { sewnRecord } from '../src/shared/stitches/sewn-record'
 import { hexToRgb } from '../src/shared/threads/colour'
 import { drawFabric } from './monogram/fabric'
 import { ownMonogram } from './monogram/own-monogram'
+import { drawThread } from './sewing/draw-thread'
 
 const { values: options, positionals } = parseArgs({
   allowPositionals: true,

@@ -3,11 +3,11 @@ import { mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { type Canvas, createCanvas, loadImage } from '@napi-rs/canvas'
 import { photoStitch } from '../sidecar/pictures/photo/photo-stitch'
-import { drawThread } from '../sidecar/sewing/sheet/draw-thread'
 import type { PhotoStitchRequest, PhotoStitchResult } from '../src/shared/photo-stitch/photo-stitch'
 import { hexToRgb } from '../src/shared/threads/colour'
 import { photoRequest } from './photo/photo-request'
 import { paintedPhoto, testPhotos } from './photo/photos'
+import { drawThread } from './sewing/draw-thread'
 
 const LONGER_SIDE_MM = 100
 const PIXELS_PER_MM = 8

@@ -1,7 +1,6 @@
 // `npm run sheet repairs`: draws every damaged design before and after its repair, to judge by eye.
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
-import { drawThread } from '../sidecar/sewing/sheet/draw-thread'
 import type { Shape } from '../src/shared/document/shape'
 import { isRegionShape } from '../src/shared/document/shape-types'
 import { type Box, boxCentre, boxExpanded, boxHeight, boxWidth, pointsBox } from '../src/shared/geometry/box'
@@ -10,6 +9,7 @@ import { changedShapeIds } from '../src/shared/repairs/change'
 import { hexToRgb } from '../src/shared/threads/colour'
 import { DAMAGED_DESIGNS } from './repairs/damaged-designs'
 import { repairDesign, stitchRuns } from './repairs/repair-design'
+import { drawThread } from './sewing/draw-thread'
 
 const folder = 'build/sheets'
 const PICTURE = 300

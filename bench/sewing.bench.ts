@@ -1,14 +1,14 @@
 // How fast objects are sewn, and how many of a large random set a professional would find fault with.
 import { regionTypes } from '../sidecar/sewing/families'
 import { generateStitches } from '../sidecar/sewing/generate-stitches'
-import { qualityFaults, sewingQuality } from '../sidecar/sewing/quality'
 import { sewObject } from '../sidecar/sewing/sew-object'
-import { randomBlock, randomColumn } from '../sidecar/sewing/sheet/random-objects'
-import { sampleApplique, sampleBlock, sampleBorder } from '../sidecar/sewing/sheet/sample-shapes'
-import { sampleOutlines } from '../sidecar/sewing/sheet/samples'
 import { BORDER_SEW_TYPES } from '../src/shared/document/settings/sew-types'
 import type { Shape } from '../src/shared/document/shape'
 import { measure, report } from './measure'
+import { qualityFaults, sewingQuality } from './sewing/quality'
+import { randomBlock, randomColumn } from './sewing/random-objects'
+import { sampleApplique, sampleBlock, sampleBorder } from './sewing/sample-shapes'
+import { sampleOutlines } from './sewing/samples'
 
 const square = (side: number) => [
   { x: 0, y: 0 },

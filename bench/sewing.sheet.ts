@@ -5,25 +5,7 @@ import { mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { parseArgs } from 'node:util'
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
-import { qualityFaults, sewingQuality } from '../sidecar/sewing/quality'
 import { sewObject } from '../sidecar/sewing/sew-object'
-import { drawNeedles, drawThread } from '../sidecar/sewing/sheet/draw-thread'
-import {
-  sampleApplique,
-  sampleBlock,
-  sampleBorder,
-  sampleColumn,
-  sampleLine,
-  samplePuff,
-} from '../sidecar/sewing/sheet/sample-shapes'
-import {
-  everydayOutlines,
-  outlineOfSize,
-  sampleColumns,
-  sampleLines,
-  sampleOutlines,
-  smallOutlines,
-} from '../sidecar/sewing/sheet/samples'
 import {
   BORDER_SEW_TYPES,
   LINE_SEW_TYPES,
@@ -31,6 +13,24 @@ import {
   REGION_SEW_TYPES,
 } from '../src/shared/document/settings/sew-types'
 import type { Shape } from '../src/shared/document/shape'
+import { drawNeedles, drawThread } from './sewing/draw-thread'
+import { qualityFaults, sewingQuality } from './sewing/quality'
+import {
+  sampleApplique,
+  sampleBlock,
+  sampleBorder,
+  sampleColumn,
+  sampleLine,
+  samplePuff,
+} from './sewing/sample-shapes'
+import {
+  everydayOutlines,
+  outlineOfSize,
+  sampleColumns,
+  sampleLines,
+  sampleOutlines,
+  smallOutlines,
+} from './sewing/samples'
 
 const CELL = 360
 const LABELS = 24

@@ -1,12 +1,12 @@
 // How fast the stitches of a large design are painted as thread, and how smoothly they are panned, zoomed and played: on
 // real stitches, in the real window.
 import { sewObject } from '../sidecar/sewing/sew-object'
-import { sampleBlock, sampleBorder, sampleColumn } from '../sidecar/sewing/sheet/sample-shapes'
-import { sampleColumns, sampleOutlines } from '../sidecar/sewing/sheet/samples'
 import type { SewnObject } from '../src/renderer/stage/thread/sewn-object'
 import type { Shape } from '../src/shared/document/shape'
 import type { Point } from '../src/shared/geometry/point'
 import { reportTimes } from './measure'
+import { sampleBlock, sampleBorder, sampleColumn } from './sewing/sample-shapes'
+import { sampleColumns, sampleOutlines } from './sewing/samples'
 import type { ThreadBench, ThreadTimes } from './thread-page/operations'
 import { runInWindow } from './window-page'
 

@@ -4,13 +4,13 @@ import { mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { createCanvas, ImageData } from '@napi-rs/canvas'
 import { sewObject } from '../sidecar/sewing/sew-object'
-import { sampleBlock, sampleBorder, sampleColumn, sampleLine } from '../sidecar/sewing/sheet/sample-shapes'
-import { sampleColumns, sampleLines, sampleOutlines } from '../sidecar/sewing/sheet/samples'
 import type { Shape } from '../src/shared/document/shape'
 import { clothLight, weaveSeen } from '../src/shared/thread-look/cloth'
 import { layThread } from '../src/shared/thread-look/laid-thread'
 import { type PicturePart, paintThread } from '../src/shared/thread-look/thread-picture'
 import { threadRuns } from '../src/shared/thread-look/thread-run'
+import { sampleBlock, sampleBorder, sampleColumn, sampleLine } from './sewing/sample-shapes'
+import { sampleColumns, sampleLines, sampleOutlines } from './sewing/samples'
 
 const WIDTH = 1400
 const HEIGHT = 900

@@ -1,7 +1,8 @@
 // Outlines as people draw them in a hurry, about 30 mm long: crossed, with spikes, and with holes where none should be.
-import type { SampleOutline } from '../../sidecar/sewing/sheet/samples'
+
 import type { Point } from '../../src/shared/geometry/point'
 import { circleRing } from '../../src/shared/geometry/ring'
+import type { SampleOutline } from '../sewing/samples'
 
 export type Chance = () => number
 

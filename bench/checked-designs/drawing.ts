@@ -1,7 +1,6 @@
 // A sheet to draw designs on, the way a digitizer does: areas, columns, lines and words, sewn in the order in which they are
 // added. Places and sizes are in millimetres.
 import { requestedPlan } from '../../sidecar/lettering/get-text-plan'
-import { columnAround } from '../../sidecar/sewing/sheet/samples'
 import { type DesignDocument, emptyDocument } from '../../src/shared/document/design-document'
 import { sampleText } from '../../src/shared/document/design-fixtures'
 import { defaultSewAttributes, type SewAttributes } from '../../src/shared/document/settings/sew-attributes'
@@ -9,6 +8,7 @@ import type { Shape } from '../../src/shared/document/shape'
 import type { TextObject } from '../../src/shared/document/text-object'
 import type { Point } from '../../src/shared/geometry/point'
 import { letterShapes } from '../../src/shared/lettering/letter-shapes'
+import { columnAround } from '../sewing/samples'
 
 export type Place = readonly [x: number, y: number]
 

@@ -1,11 +1,11 @@
 // Designs of 3,000 objects, the same ones every time.
 import { seededNoise } from '../../sidecar/sewing/seeded-noise'
-import { randomBlock, randomColumn } from '../../sidecar/sewing/sheet/random-objects'
-import { sampleBorder, sampleLine } from '../../sidecar/sewing/sheet/sample-shapes'
 import { type DesignDocument, emptyDocument } from '../../src/shared/document/design-document'
 import { sampleShape } from '../../src/shared/document/design-fixtures'
 import type { Shape } from '../../src/shared/document/shape'
 import { boxHeight, boxWidth, pointsBox } from '../../src/shared/geometry/box'
+import { randomBlock, randomColumn } from '../sewing/random-objects'
+import { sampleBorder, sampleLine } from '../sewing/sample-shapes'
 
 const COLUMNS = 60
 const LINES = 50

@@ -1,9 +1,9 @@
 // Designs as people make them, with about 200 objects in 8 colours. The same every time.
 import { seededNoise } from '../../sidecar/sewing/seeded-noise'
-import { columnAround } from '../../sidecar/sewing/sheet/samples'
 import { defaultSewAttributes } from '../../src/shared/document/settings/sew-attributes'
 import type { Shape } from '../../src/shared/document/shape'
 import type { Point } from '../../src/shared/geometry/point'
+import { columnAround } from '../sewing/samples'
 
 const MEADOW = '#9bbf6b'
 const STEM = '#3f7a35'

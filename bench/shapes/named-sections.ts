@@ -1,5 +1,5 @@
 // The sections that are named on the command line, or all.
-import { loadSections, type WrittenSection } from '../../src/shape-library/library'
+import { loadSections, type WrittenSection } from './library'
 
 export async function namedSections(names: readonly string[]): Promise<WrittenSection[]> {
   const sections = await loadSections()

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest'
+import { sewnText } from '../../bench/lettering/sewn-text'
 import { planConnectorsForBlocks } from '../../src/shared/connectors/plan-blocks'
 import { defaultConnectorSettings } from '../../src/shared/document/settings/connector-settings'
 import { requestedPlan } from './get-text-plan'
-import { sewnText } from './measure/sewn-text'
 
 const cuts = (text: string, face: string, heightMm: number) => {
   const plan = requestedPlan({ font_path: face, text, height_mm: heightMm }, { resourcesFolder: 'resources' })

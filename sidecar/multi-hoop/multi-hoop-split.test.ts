@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest'
+import { columnAround } from '../../bench/sewing/samples'
 import { sampleShape } from '../../src/shared/document/design-fixtures'
 import type { SplitObject, SplitRequest } from '../../src/shared/multi-hoop/split'
 import { generateStitches } from '../sewing/generate-stitches'
-import { columnAround } from '../sewing/sheet/samples'
 import { multiHoopSplit } from './multi-hoop-split'
 
 /** Two hoopings side by side that overlap by 200 units, without a margin. */

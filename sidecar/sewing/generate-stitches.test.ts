@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest'
+import { sampleBorder } from '../../bench/sewing/sample-shapes'
+import { sampleOutlines } from '../../bench/sewing/samples'
 import { unpackedNeedles } from '../../src/node/packed-needles'
 import type { StitchAnswer } from '../../src/shared/stitches/stitch-answer'
 import { generateStitches, generateStitchesInBulk } from './generate-stitches'
-import { sampleBorder } from './sheet/sample-shapes'
-import { sampleOutlines } from './sheet/samples'
 
 it('answers requests in bulk as if each had come alone, with points or packed as it asks', () => {
   const shape = sampleBorder(sampleOutlines.star, 'satin')

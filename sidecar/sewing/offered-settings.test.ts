@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest'
+import { sampleBlock } from '../../bench/sewing/sample-shapes'
+import { sampleOutlines } from '../../bench/sewing/samples'
 import type { SewAttributes } from '../../src/shared/document/settings/sew-attributes'
 import {
   opensUp,
@@ -10,8 +12,6 @@ import {
   takesPull,
 } from '../../src/shared/document/settings/sew-types'
 import { sewObject } from './sew-object'
-import { sampleBlock } from './sheet/sample-shapes'
-import { sampleOutlines } from './sheet/samples'
 
 /** What the user can set for a region, and for which types. */
 const SETTINGS: [isOffered: (type: SewType) => boolean, change: Partial<SewAttributes>][] = [

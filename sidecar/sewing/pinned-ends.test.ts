@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest'
+import { sampleColumn } from '../../bench/sewing/sample-shapes'
 import { flatPointAt } from '../../src/shared/geometry/flat-points'
 import { pointDistance } from '../../src/shared/geometry/point'
 import { sewObject } from './sew-object'
-import { sampleColumn } from './sheet/sample-shapes'
 import { SHORTEST_STITCH } from './thread'
 
 /** 2 by 6 mm. */

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest'
+import { sampleBlock } from '../../bench/sewing/sample-shapes'
 import { boxRing } from '../../src/shared/geometry/box'
 import { THREAD_COVER } from '../../src/shared/threads/thread-width'
 import { sewObject } from './sew-object'
-import { sampleBlock } from './sheet/sample-shapes'
 
 it('leaves no notch in the edges of a satin', () => {
   const bar = sampleBlock({ points: boxRing({ minX: 0, minY: 0, maxX: 400, maxY: 50 }) }, 'satin')

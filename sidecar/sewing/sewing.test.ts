@@ -1,4 +1,22 @@
 import { describe, expect, it } from 'vitest'
+import { qualityFaults, sewingQuality } from '../../bench/sewing/quality'
+import {
+  sampleApplique,
+  sampleBlock,
+  sampleBorder,
+  sampleColumn,
+  sampleLine,
+  samplePuff,
+} from '../../bench/sewing/sample-shapes'
+import {
+  columnAround,
+  everydayOutlines,
+  outlineOfSize,
+  type SampleOutline,
+  sampleColumns,
+  sampleLines,
+  sampleOutlines,
+} from '../../bench/sewing/samples'
 import {
   BORDER_SEW_TYPES,
   type BorderSewType,
@@ -10,27 +28,9 @@ import { pointList } from '../../src/shared/geometry/flat-points'
 import { pointDistance, pointMiddle } from '../../src/shared/geometry/point'
 import { circleRing } from '../../src/shared/geometry/ring'
 import { regionTypes } from './families'
-import { qualityFaults, sewingQuality } from './quality'
 import { sewObject } from './sew-object'
 import { sewOptions } from './sew-options'
 import type { SewnObject } from './sewn-object'
-import {
-  sampleApplique,
-  sampleBlock,
-  sampleBorder,
-  sampleColumn,
-  sampleLine,
-  samplePuff,
-} from './sheet/sample-shapes'
-import {
-  columnAround,
-  everydayOutlines,
-  outlineOfSize,
-  type SampleOutline,
-  sampleColumns,
-  sampleLines,
-  sampleOutlines,
-} from './sheet/samples'
 
 const faults = (shape: Shape) => qualityFaults(shape, sewingQuality(shape, sewObject(shape)))
 

@@ -1,10 +1,16 @@
 import { expect, it } from 'vitest'
+import {
+  sampleApplique,
+  sampleBlock,
+  sampleBorder,
+  sampleColumn,
+  samplePuff,
+} from '../../bench/sewing/sample-shapes'
+import { sampleColumns, sampleOutlines } from '../../bench/sewing/samples'
 import { SEW_TYPES } from '../../src/shared/document/settings/sew-types'
 import type { Shape } from '../../src/shared/document/shape'
 import { sewnRecord } from '../../src/shared/stitches/sewn-record'
 import { generateStitches } from './generate-stitches'
-import { sampleApplique, sampleBlock, sampleBorder, sampleColumn, samplePuff } from './sheet/sample-shapes'
-import { sampleColumns, sampleOutlines } from './sheet/samples'
 
 const [outline] = Object.values(sampleOutlines)
 const [column] = Object.values(sampleColumns)

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest'
+import { sampleApplique, sampleBlock, sampleBorder } from '../../bench/sewing/sample-shapes'
 import { circleRing } from '../../src/shared/geometry/ring'
 import { fullestSpot } from './fullest-hole'
 import { sewObject } from './sew-object'
-import { sampleApplique, sampleBlock, sampleBorder } from './sheet/sample-shapes'
 import { CUT, spareSpots } from './spared-spots'
 
 const star = circleRing({ x: 0, y: 0 }, 60, 22).map(({ x, y }, i) =>

@@ -1,13 +1,13 @@
 import { describe, expect, it } from 'vitest'
+import { qualityFaults, sewingQuality } from '../../bench/sewing/quality'
+import { sampleBlock, sampleBorder, sampleColumn } from '../../bench/sewing/sample-shapes'
+import { sampleColumns, sampleOutlines } from '../../bench/sewing/samples'
 import type { Shape } from '../../src/shared/document/shape'
 import { pointList } from '../../src/shared/geometry/flat-points'
 import { fullestHole, fullestSpot } from './fullest-hole'
 import { generateStitches } from './generate-stitches'
 import { occlusionEffective } from './occlusion-effective'
-import { qualityFaults, sewingQuality } from './quality'
 import { sewObject } from './sew-object'
-import { sampleBlock, sampleBorder, sampleColumn } from './sheet/sample-shapes'
-import { sampleColumns, sampleOutlines } from './sheet/samples'
 
 const lines = (...ends: number[]) =>
   Array.from({ length: ends.length / 4 }, (_, i) => {

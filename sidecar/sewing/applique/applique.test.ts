@@ -1,13 +1,13 @@
 import { describe, expect, it } from 'vitest'
+import { qualityFaults, sewingQuality } from '../../../bench/sewing/quality'
+import { sampleApplique, sampleBorder } from '../../../bench/sewing/sample-shapes'
+import { sampleOutlines } from '../../../bench/sewing/samples'
 import { turnAngle } from '../../../src/shared/geometry/angle'
 import { pointDistance } from '../../../src/shared/geometry/point'
 import { ringPoints } from '../flat-region'
 import { fullestHole } from '../fullest-hole'
 import { generateStitches } from '../generate-stitches'
-import { qualityFaults, sewingQuality } from '../quality'
 import { sewObject } from '../sew-object'
-import { sampleApplique, sampleBorder } from '../sheet/sample-shapes'
-import { sampleOutlines } from '../sheet/samples'
 
 /** Where an outline crosses itself or is narrower than its cover, the cover lies on itself. */
 const { bar, crossed, ...outlines } = sampleOutlines

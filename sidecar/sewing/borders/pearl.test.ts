@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest'
+import { sampleBorder } from '../../../bench/sewing/sample-shapes'
+import { sampleOutlines } from '../../../bench/sewing/samples'
 import { pointDistance } from '../../../src/shared/geometry/point'
 import { ringPoints } from '../flat-region'
 import { sewObject } from '../sew-object'
-import { sampleBorder } from '../sheet/sample-shapes'
-import { sampleOutlines } from '../sheet/samples'
 
 it.each(['star', 'square', 'slantedBar'])('a pearl lies on each corner of a %s', (name) => {
   const outline = sampleOutlines[name]

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
+import { sampleColumn } from '../../../bench/sewing/sample-shapes'
 import { angleVector } from '../../../src/shared/geometry/angle'
 import { sewObject } from '../sew-object'
-import { sampleColumn } from '../sheet/sample-shapes'
 
 it('stitches that turn about a point lie close enough at their outer ends to hide the cloth', () => {
   const turns = Array.from({ length: 10 }, (_, i) => i * 10)

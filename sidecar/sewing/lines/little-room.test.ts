@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest'
+import { sampleBorder, sampleLine } from '../../../bench/sewing/sample-shapes'
 import type { BorderSewType } from '../../../src/shared/document/settings/sew-types'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { polylineLength, polylineNearest, polylineResampled } from '../../../src/shared/geometry/polyline'
 import { ringPoints } from '../flat-region'
 import { sewObject } from '../sew-object'
-import { sampleBorder, sampleLine } from '../sheet/sample-shapes'
 
 const points = (...places: [number, number][]): Point[] => places.map(([x, y]) => ({ x, y }))
 

@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest'
+import { sampleBlock } from '../../../bench/sewing/sample-shapes'
 import { circleRing } from '../../../src/shared/geometry/ring'
 import { fullestSpot } from '../fullest-hole'
 import { seededNoise } from '../seeded-noise'
 import { sewObject } from '../sew-object'
-import { sampleBlock } from '../sheet/sample-shapes'
 
 it.each(['spiral', 'concentricCircle'] as const)(
   'open rows of the type %s leave the cloth at a rough edge whole',

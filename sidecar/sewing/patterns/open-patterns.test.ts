@@ -1,12 +1,12 @@
 import { describe, expect, it } from 'vitest'
+import { sampleBlock } from '../../../bench/sewing/sample-shapes'
+import { outlineOfSize, type SampleOutline, sampleOutlines } from '../../../bench/sewing/samples'
 import type { RegionSewType } from '../../../src/shared/document/settings/sew-types'
 import type { Point } from '../../../src/shared/geometry/point'
 import { polylineLength, polylineNearest, polylineResampled } from '../../../src/shared/geometry/polyline'
 import { segmentCrossing } from '../../../src/shared/geometry/segment'
 import { ringPoints } from '../flat-region'
 import { sewObject } from '../sew-object'
-import { sampleBlock } from '../sheet/sample-shapes'
-import { outlineOfSize, type SampleOutline, sampleOutlines } from '../sheet/samples'
 import { bridgesBetween } from './bridges'
 
 /** Where stitches cross each other between their needle points, and the later stitch of each two. */

@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest'
+import { qualityFaults, sewingQuality } from '../../../bench/sewing/quality'
+import { sampleBlock } from '../../../bench/sewing/sample-shapes'
+import { smallOutlines } from '../../../bench/sewing/samples'
 import { pointList } from '../../../src/shared/geometry/flat-points'
-import { qualityFaults, sewingQuality } from '../quality'
 import { sewObject } from '../sew-object'
-import { sampleBlock } from '../sheet/sample-shapes'
-import { smallOutlines } from '../sheet/samples'
 
 it.each(Object.entries(smallOutlines))('covers a %s of 3 mm without crowding it', (_, outline) => {
   const shape = sampleBlock(outline, 'piping')

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest'
+import { sewingQuality } from '../../../bench/sewing/quality'
+import { sampleBlock } from '../../../bench/sewing/sample-shapes'
 import { pointList } from '../../../src/shared/geometry/flat-points'
-import { sewingQuality } from '../quality'
 import { sewObject } from '../sew-object'
-import { sampleBlock } from '../sheet/sample-shapes'
 
 it('covers the thin body of a small animal', () => {
   const goat = new Float64Array([

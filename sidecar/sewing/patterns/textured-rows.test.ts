@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest'
+import { sampleBlock } from '../../../bench/sewing/sample-shapes'
+import { outlineOfSize, sampleOutlines } from '../../../bench/sewing/samples'
 import { ringPoints } from '../flat-region'
 import { sewObject } from '../sew-object'
-import { sampleBlock } from '../sheet/sample-shapes'
-import { outlineOfSize, sampleOutlines } from '../sheet/samples'
 
 it('a corduroy lies in ribs with grooves between them, and no under-sew shows in these', () => {
   const { body, underSewn } = sewObject(sampleBlock(sampleOutlines.square, 'corduroy'))

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { randomBlock } from '../../../bench/sewing/random-objects'
 import { angleWithin, vectorAngle } from '../../../src/shared/geometry/angle'
 import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import { polylineNearest } from '../../../src/shared/geometry/polyline'
@@ -6,7 +7,6 @@ import { segmentDistance } from '../../../src/shared/geometry/segment'
 import { vectorBetween } from '../../../src/shared/geometry/vector'
 import { ringPoints } from '../flat-region'
 import { sewObject } from '../sew-object'
-import { randomBlock } from '../sheet/random-objects'
 
 /** Stitches of a herringbone that lie across its strips, far from every edge, and that no later stitch covers. */
 function waysInSight(seed: number): Point[] {

@@ -1,10 +1,10 @@
 import { describe, expect, it } from 'vitest'
+import { sampleBlock, sampleColumn, samplePuff } from '../../../bench/sewing/sample-shapes'
+import { columnAround, sampleOutlines } from '../../../bench/sewing/samples'
 import type { Shape } from '../../../src/shared/document/shape'
 import { flatPointAt } from '../../../src/shared/geometry/flat-points'
 import { type Point, pointMiddle } from '../../../src/shared/geometry/point'
 import { sewObject } from '../sew-object'
-import { sampleBlock, sampleColumn, samplePuff } from '../sheet/sample-shapes'
-import { columnAround, sampleOutlines } from '../sheet/samples'
 
 const column = sampleColumn(
   columnAround(

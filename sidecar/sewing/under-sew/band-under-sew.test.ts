@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
+import { sampleBorder } from '../../../bench/sewing/sample-shapes'
 import type { BorderSewAttributes } from '../../../src/shared/document/settings/border-attributes'
 import { sewObject } from '../sew-object'
-import { sampleBorder } from '../sheet/sample-shapes'
 
 const RADIUS = 200
 const circle = Array.from({ length: 90 }, (_, i) => ({

@@ -1,8 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import type { Point } from './point'
-import { polylineNearest } from './polyline'
 import { circleRing, ringArea, ringCentroid, ringContains, ringIsClockwise, ringLength } from './ring'
-import { RingBands } from './ring-bands'
 import { ringInnerPoint } from './ring-inner-point'
 
 const square: Point[] = [
@@ -52,15 +50,5 @@ describe('a ring', () => {
     [bowTie, { x: 5, y: 2 }, false],
   ])('holds a point or not (%#)', (ring, point, inside) => {
     expect(ringContains(ring, point)).toBe(inside)
-    expect(new RingBands(ring, 1).contains(point)).toBe(inside)
-  })
-
-  it('tells of many places which lie inside and which beside its edge', () => {
-    const star = circleRing({ x: 0, y: 0 }, 40, 60).map(({ x, y }, i) => ({ x: x / (1 + (i % 2)), y }))
-    const bands = new RingBands(star, 3)
-    for (const place of circleRing({ x: 3, y: 1 }, 33, 500)) {
-      expect(bands.contains(place)).toBe(ringContains(star, place))
-      expect(bands.isNear(place)).toBe(polylineNearest(star, place, true)!.distance <= 3)
-    }
   })
 })

@@ -2,24 +2,21 @@
 import {
   type AppliqueAttributes,
   defaultAppliqueAttributes,
-} from '../../../src/shared/document/settings/applique-attributes'
-import { defaultBorderSewAttributes } from '../../../src/shared/document/settings/border-attributes'
-import type { CornerStyle } from '../../../src/shared/document/settings/corner-settings'
-import { COMMERCIAL_DENSITY } from '../../../src/shared/document/settings/densities'
-import { defaultPuffAttributes } from '../../../src/shared/document/settings/puff-attributes'
-import { defaultSewAttributes } from '../../../src/shared/document/settings/sew-attributes'
-import {
-  satinSwitchDefaults,
-  spiralSwitchDefaults,
-} from '../../../src/shared/document/settings/sew-type-switch'
+} from '../../src/shared/document/settings/applique-attributes'
+import { defaultBorderSewAttributes } from '../../src/shared/document/settings/border-attributes'
+import type { CornerStyle } from '../../src/shared/document/settings/corner-settings'
+import { COMMERCIAL_DENSITY } from '../../src/shared/document/settings/densities'
+import { defaultPuffAttributes } from '../../src/shared/document/settings/puff-attributes'
+import { defaultSewAttributes } from '../../src/shared/document/settings/sew-attributes'
+import { satinSwitchDefaults, spiralSwitchDefaults } from '../../src/shared/document/settings/sew-type-switch'
 import {
   type BorderSewType,
   borderDensity,
   fancyBorder,
   type SewType,
-} from '../../../src/shared/document/settings/sew-types'
-import type { Shape } from '../../../src/shared/document/shape'
-import type { ShapeType } from '../../../src/shared/document/shape-types'
+} from '../../src/shared/document/settings/sew-types'
+import type { Shape } from '../../src/shared/document/shape'
+import type { ShapeType } from '../../src/shared/document/shape-types'
 import type { SampleColumn, SampleLine, SampleOutline } from './samples'
 
 function sampleObject(type: ShapeType, points: Shape['points'], more: Partial<Shape> = {}): Shape {

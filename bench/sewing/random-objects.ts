@@ -1,8 +1,9 @@
 // Objects as designs have them, in any number: the same ones every time.
-import type { RegionSewType } from '../../../src/shared/document/settings/sew-types'
-import type { Shape } from '../../../src/shared/document/shape'
-import type { Point } from '../../../src/shared/geometry/point'
-import { seededNoise } from '../seeded-noise'
+
+import { seededNoise } from '../../sidecar/sewing/seeded-noise'
+import type { RegionSewType } from '../../src/shared/document/settings/sew-types'
+import type { Shape } from '../../src/shared/document/shape'
+import type { Point } from '../../src/shared/geometry/point'
 import { sampleBlock, sampleColumn } from './sample-shapes'
 import { columnAround } from './samples'
 

@@ -1,6 +1,6 @@
 // The outlines, columns and lines on which stitches are judged: for the contact sheet, the tests of quality and the
 // bench. Document units, roughly 300 wide, the top left corner near (0, 0).
-import type { Point } from '../../../src/shared/geometry/point'
+import type { Point } from '../../src/shared/geometry/point'
 import { letterOutlines } from './letter-outlines'
 
 export interface SampleOutline {

@@ -1,8 +1,9 @@
 // The cloth under an object as a raster of 0.1 mm: where the object lies, and where thread covers it.
+
+import type { FlatRegion } from '../../sidecar/sewing/flat-region'
+import { StraightRows } from '../../sidecar/sewing/rows/row-space'
+import { cutRows, regionInRows } from '../../sidecar/sewing/rows/rows'
 import { THREAD_COVER } from '../../src/shared/threads/thread-width'
-import type { FlatRegion } from './flat-region'
-import { StraightRows } from './rows/row-space'
-import { cutRows, regionInRows } from './rows/rows'
 
 const MARGIN = 60
 

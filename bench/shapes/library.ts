@@ -1,7 +1,7 @@
 // The shapes of the library as they are written, in the order of the panel. The window gets them as the build has drawn them.
-import type { LibraryShapeDef } from './model'
-import { SECTIONS } from './sections'
-import { GROUPS, type SectionId } from './taxonomy'
+import type { LibraryShapeDef } from '../../src/shape-library/model'
+import { SECTIONS } from '../../src/shape-library/sections'
+import { GROUPS, type SectionId } from '../../src/shape-library/taxonomy'
 
 export interface WrittenSection {
   readonly id: SectionId

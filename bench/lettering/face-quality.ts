@@ -1,5 +1,5 @@
 // A whole face by the measure of its letters.
-import type { LetterFace } from '../letter'
+import type { LetterFace } from '../../sidecar/lettering/letter'
 import { type LetterQuality, letterQuality } from './letter-quality'
 
 const MEASURED_LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789&@?!ß'

@@ -1,5 +1,9 @@
 // How good the sewing of an object is: one measure for tests, the bench and whoever tunes a stitch. The limits come from
 // what machines can sew and from what professional designs look like.
+
+import { holeContours } from '../../sidecar/sewing/contour'
+import { type FlatRegion, regionOf } from '../../sidecar/sewing/flat-region'
+import type { SewnObject } from '../../sidecar/sewing/sewn-object'
 import { isBandBorder, leavesHoles, type SewType } from '../../src/shared/document/settings/sew-types'
 import { MACHINE_MAX_STITCH_MM } from '../../src/shared/document/settings/stitch-lengths'
 import { isAppliqueShape, type Shape } from '../../src/shared/document/shape'
@@ -7,10 +11,7 @@ import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { columnRing } from '../../src/shared/outlines/corners/column-corners'
 import { bodyOutline } from '../../src/shared/outlines/corners/shaped-outline'
 import { isPuffShape } from '../../src/shared/puff/eligibility'
-import { holeContours } from './contour'
 import { CoverRaster } from './cover-raster'
-import { type FlatRegion, regionOf } from './flat-region'
-import type { SewnObject } from './sewn-object'
 
 export interface SewingQuality {
   needles: number

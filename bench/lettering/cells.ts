@@ -1,6 +1,6 @@
 // Small pictures of a letter in cells of a tenth of a millimetre, to tell what thread covers.
-import { type Box, boxHeight, boxWidth } from '../../../src/shared/geometry/box'
-import type { Point } from '../../../src/shared/geometry/point'
+import { type Box, boxHeight, boxWidth } from '../../src/shared/geometry/box'
+import type { Point } from '../../src/shared/geometry/point'
 
 /** Cells of one document unit. */
 export class Cells {
