@@ -18,7 +18,7 @@ import { roundOutline } from './round-turns'
 const CROWDED = 0.75
 /** Small regions have less room for needle points. */
 const CROWDED_SMALL = 0.83
-/** A few pairs reach across the middle by this much, and cover it. */
+/** A few pairs reach across the middle by this much at most, and cover it. */
 const ACROSS = 4
 const CROSSING = 3
 /** The others end this far from it, if there is room. */
@@ -68,7 +68,7 @@ export function sewRadial(body: Body): void {
   const crowded = reach < SMALL ? CROWDED_SMALL : CROWDED
   const inner = Float64Array.from({ length: pairs }, (_, pair) => {
     const order = halvedOrder(pair - Math.ceil((Math.floor((pair * CROSSING) / pairs) * pairs) / CROSSING))
-    if (order === 0 && inside > 2 * ACROSS) return -ACROSS
+    if (order === 0 && inside > 0) return -Math.min(ACROSS, inside / 2)
     return Math.max(hub, Math.min(reach - shortest, order * crowded * reach + FREE))
   })
   const half = settings.pull / 2

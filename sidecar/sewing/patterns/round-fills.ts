@@ -28,7 +28,7 @@ const ROOM = 50
 /** The innermost circle has room for three of them. */
 const INNERMOST = 5
 /** Where the centre lies outside or on the edge, there is no circle but bits of one, and smaller ones are left out. */
-const OUTSIDE_CENTRE = 10
+const OUTSIDE_CENTRE = 7
 /** Where circles are cut, neighbours share their ends two by two; further apart than this the edge would gape. */
 const CUT_PITCH = 3
 /** Regions that reach less far from their middle need the room for their needle points. */
