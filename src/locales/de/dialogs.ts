@@ -138,9 +138,9 @@ export const dialogs = {
   regionsRefused_other:
     '{{count}} Bereiche haben Umrisse, die sich nicht sticken lassen, und wurden übersprungen.',
   svgBackgroundNote:
-    'Das erste Objekt bedeckt die ganze Zeichenfläche. Es ist der Hintergrund der Vorlage. Löschen Sie es im Objektfenster, es sei denn, Sie möchten es wirklich als vollen Block sticken.',
+    'Das erste Objekt bedeckt die ganze Zeichenfläche. Es ist der Hintergrund der Zeichnung. Löschen Sie es im Objektfenster, es sei denn, Sie möchten es wirklich als vollen Block sticken.',
   svgBackgroundNamed:
-    '{{name}} bedeckt die ganze Zeichenfläche. Das ist der Hintergrund der Vorlage. Löschen Sie dieses Objekt im Objektfenster, es sei denn, Sie möchten es wirklich als vollen Block sticken.',
+    '{{name}} bedeckt die ganze Zeichenfläche. Das ist der Hintergrund der Zeichnung. Löschen Sie dieses Objekt im Objektfenster, es sei denn, Sie möchten es wirklich als vollen Block sticken.',
   exportAsTitle: 'Exportieren als',
   exportLayoutMessage: 'Dieses Design ist auf {{layout}} verteilt.',
   exportLayoutDetail:

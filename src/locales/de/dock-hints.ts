@@ -50,9 +50,9 @@ export const dockHints = {
   punchTooCloseMulti:
     'Zu nah am letzten Klick: mindestens {{min}} mm Abstand halten, oder mit der Eingabetaste beenden',
   punchZX: 'Z verbindet die nächsten Klicks gerade, X gebogen',
-  clickStroke: 'Eine Linie der Vorlage anklicken, um sie als Satinsteg zu sticken',
+  clickStroke: 'Eine Linie des Bildes anklicken, um sie als Satinsteg zu sticken',
   shiftClickStrokes: 'Umschalt+Klick macht die ganze Figur, alle Linien und Verbindungen',
-  clickArea: 'Eine Fläche der Vorlage anklicken, um einen Block daraus zu machen',
+  clickArea: 'Eine Fläche des Bildes anklicken, um einen Block daraus zu machen',
   shiftClickArea:
     'Umschalt+Klick fügt dem ausgewählten Block eine Fläche hinzu; Alt+Klick schneidet eine heraus',
   ctrlClickEsc: 'Strg+Klick wählt einen Block aus; Esc verlässt das Werkzeug',

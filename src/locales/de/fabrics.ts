@@ -26,7 +26,7 @@ export const fabrics = {
   towelAdvice:
     'Füllungen und Satinbereiche {{percent}} % dichter, damit die Schlingen darunter bleiben, Zugausgleich {{pull}} mm, eine Raster-Unterlage. Immer wasserlösliche Folie obenauf; „Flor niederhalten“ (Auto-Fix) drückt den Flor unter Schriftzügen flach.',
   capAdvice:
-    'Zugausgleich {{pull}} mm für die gewölbte Front, die übliche Unterlage. Von der Mitte nach außen sticken: „Kappen-Reihenfolge“ (Auto-Fix) ordnet das Design so.',
+    'Zugausgleich {{pull}} mm für die gewölbte Front, die übliche Unterlage. Von der Mitte nach außen sticken: „Kappen-Reihenfolge“ (Reparaturwerkzeuge) ordnet das Design so.',
   leatherAdvice:
     'Weniger und längere Stiche, damit die Nadel das Leder nicht perforiert: Füllungen {{percent}} % leichter mit {{fillStitch}} mm langen Stichen, Satin erst über {{cap}} mm geteilt, eine einfache Unterlage, Zugausgleich {{pull}} mm, Laufstiche mit {{lineStitch}} mm. Ledernadel, Reißvlies.',
   sheerAdvice:

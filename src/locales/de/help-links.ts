@@ -15,7 +15,7 @@ export const helpLinks = {
     'photo-stitch': 'Fotostickerei',
     preflight: 'Prüfungen mit Preflight',
     'importing-designs': 'Stickdateien öffnen',
-    'auto-fix-tools': 'Die Auto-Fix-Werkzeuge',
+    'auto-fix-tools': 'Die Reparaturwerkzeuge',
     'thread-charts': 'Garnkarten',
     'hoops-and-layout': 'Stickrahmen und Layout',
     'fabric-presets': 'Stoffvoreinstellungen',

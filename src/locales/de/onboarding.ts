@@ -9,7 +9,7 @@ export const onboarding = {
       title: 'Wie messen Sie am liebsten?',
       text: 'Größen, Lineale und Stickrahmen werden in dieser Einheit angezeigt. Ihre Designs bleiben dieselben, egal welche Sie wählen.',
       ariaLabel: 'Einheiten',
-      example: 'Stickrahmen von 100 mm: {{size}}',
+      example: 'Rahmen von 100\u00a0mm: {{size}}',
     },
     look: {
       title: 'Wählen Sie ein Aussehen',
@@ -47,7 +47,7 @@ export const onboarding = {
     shape: {
       eyebrow: '2 · Gestalten',
       title: 'Geben Sie Ihren Stichen Form',
-      text: 'Zeichnen und bearbeiten Sie Objekte, fügen Sie Schriftzüge hinzu und wählen Sie Sticharten. Die Auto-Fix-Werkzeuge rechts beheben häufige Probleme mit einem Klick.',
+      text: 'Zeichnen und bearbeiten Sie Objekte, fügen Sie Schriftzüge hinzu und wählen Sie Sticharten. Die Reparaturwerkzeuge rechts beheben häufige Probleme mit einem Klick.',
     },
     check: {
       eyebrow: '3 · Prüfen',

@@ -96,8 +96,8 @@ export const photoStitch = {
   styles: {
     colour: 'Farbe',
     colourBlurb: 'Garne, Reihe für Reihe gemischt',
-    mono: 'Mono',
-    monoBlurb: 'Ein Garn, dessen Linien im Dunkeln breiter werden',
+    mono: 'Einfarbig',
+    monoBlurb: 'Ein Garn, mit breiteren Linien an dunklen Stellen',
   },
   sections: {
     sizeShape: 'Größe & Form',

@@ -180,7 +180,7 @@ export const preflight = {
     longSatin:
       'Ab etwa {{max}} mm hält nichts mehr die Mitte eines Satinstichs fest. Nehmen Sie für diesen Bereich eine Füllung, oder teilen Sie den Steg.',
     satinTooNarrow:
-      'Unter etwa {{min}} mm findet ein Satinsteg keinen Halt: Beide Kanten landen in denselben Löchern, und das Garn lässt sich einfach herausziehen. Verbreitern Sie ihn, oder löschen Sie ihn, wenn er aus einem nachgezeichneten Bild stammt: So schmal ist er fast sicher ein Nebenprodukt und gehört nicht zur Vorlage.',
+      'Unter etwa {{min}} mm findet ein Satinsteg keinen Halt: Beide Kanten landen in denselben Löchern, und das Garn lässt sich einfach herausziehen. Verbreitern Sie ihn, oder löschen Sie ihn, wenn er aus einem nachgezeichneten Bild stammt: So schmal ist er fast sicher ein Nebenprodukt und gehört nicht zum Bild.',
     letteringTooSmall:
       'Ein so kleiner Teil eines Buchstabens kann sein Garn nicht halten. Vergrößern Sie den Schriftzug, oder wählen Sie eine fettere Schriftart.',
     flatAfterPuff:
@@ -242,9 +242,9 @@ export const preflight = {
       'hooping-out-of-field':
         'Ändern Sie das Layout im Fenster „Multi-Hoop“: Verschieben Sie eine Trennlinie, oder lassen Sie es mit „Möglichst wenige Einspannungen“ neu anlegen.',
       'long-stitch':
-        'Ein Fehler des Programms, keine Einstellung. Resolve kann daran nichts ändern. Bitte melden Sie es.',
+        'Ein Fehler des Programms, keine Einstellung. „Beheben“ kann daran nichts ändern. Bitte melden Sie es.',
       'coincident-stitches':
-        'Ein Fehler des Programms, keine Einstellung. Resolve kann daran nichts ändern. Bitte melden Sie es.',
+        'Ein Fehler des Programms, keine Einstellung. „Beheben“ kann daran nichts ändern. Bitte melden Sie es.',
     },
     done: {
       closedShapes_one: '{{count}} Form wurde wie gezeichnet geschlossen.',
@@ -318,15 +318,14 @@ export const preflight = {
       tooBigHoop:
         'Das Design misst {{w}} × {{h}} mm und ist größer als der Stickrahmen ({{hoop}}). Wählen Sie einen größeren Stickrahmen, verkleinern Sie es („An Stickrahmen anpassen“), oder verteilen Sie es auf mehrere Einspannungen (Multi-Hoop).',
       shortStitchesRemedy:
-        'Diese Stiche entstehen, wo Füllungen für ihre Reihenwenden zu schmal sind. Sie verteilen sich auf viele Objekte und häufen sich in keinem so, dass Resolve sie verlängern könnte. Ein Satinsteg hat keine solchen Stiche („In Satinsteg umwandeln“).',
-      nothingToChange: 'Resolve fand hier nichts, was sich ohne ein neues Problem ändern ließe.',
+        'Diese Stiche entstehen, wo Füllungen für ihre Reihenwenden zu schmal sind. Sie verteilen sich auf viele Objekte und häufen sich in keinem so, dass „Beheben“ sie verlängern könnte. Ein Satinsteg hat keine solchen Stiche („In Satinsteg umwandeln“).',
+      nothingToChange: 'Hier ließ sich nichts ändern, ohne dass ein neues Problem entsteht.',
       stillThere: 'Nach der Änderung noch vorhanden.',
       yours: 'Das bleibt Ihnen überlassen.',
     },
     rolledBack: {
-      raisedNew:
-        'Resolve hat es versucht, doch es entstand ein neues Problem ({{labels}}). Daher wurde nichts geändert.',
-      noClear: 'Resolve hat es versucht, doch das Problem wäre geblieben. Daher ist Ihr Design, wie es war.',
+      raisedNew: 'Bei dem Versuch entstand ein neues Problem ({{labels}}). Daher wurde nichts geändert.',
+      noClear: 'Das Problem wäre trotz des Versuchs geblieben. Daher ist Ihr Design, wie es war.',
     },
   },
 }

@@ -1,19 +1,19 @@
 export const sewPath = {
   tools: {
-    smartPath: 'Auto-Path',
-    autoBranch: 'Auto-Branch',
+    smartPath: 'Stickpfad optimieren',
+    autoBranch: 'Zweige bilden',
     optimizeColours: 'Farben optimieren',
   },
   tips: {
     smartPath:
-      'Auto-Path. Das gesamte Design: Jede Farbe wird am Stück gestickt, und die Objekte erhalten die Reihenfolge und die Anfangs- und Endpunkte mit den wenigsten Fadenschnitten und den kürzesten Sprüngen; Verbindungsstiche verschwinden unter Garn, das noch kommt. Nie schlechter als „Farben optimieren“. Zweige bleiben zusammen. Lässt sich rückgängig machen.',
+      'Stickpfad optimieren. Das gesamte Design: Jede Farbe wird am Stück gestickt, und die Objekte erhalten die Reihenfolge und die Anfangs- und Endpunkte mit den wenigsten Fadenschnitten und den kürzesten Sprüngen; Verbindungsstiche verschwinden unter Garn, das noch kommt. Nie schlechter als „Farben optimieren“. Zweige bleiben zusammen. Lässt sich rückgängig machen.',
     autoBranch:
-      'Auto-Branch. Objekte einer Farbe, die sich berühren (oder die ein verdeckter Verbindungsstich erreicht), werden zu einem Zweig: so geordnet, begonnen und beendet, dass das Garn unter dem verläuft, was noch kommt, ohne Fadenschnitt darin. Für die ausgewählten Objekte oder, ohne Auswahl, für das gesamte Design. Lässt sich rückgängig machen.',
+      'Zweige bilden. Objekte einer Farbe, die sich berühren (oder die ein verdeckter Verbindungsstich erreicht), werden zu einem Zweig: so geordnet, begonnen und beendet, dass das Garn unter dem verläuft, was noch kommt, ohne Fadenschnitt darin. Für die ausgewählten Objekte oder, ohne Auswahl, für das gesamte Design. Lässt sich rückgängig machen.',
     optimizeColours:
       'Farben optimieren. Jede Farbe wird am Stück gestickt, für die wenigsten Farbwechsel, dann jede Farbe für die wenigsten Fadenschnitte geordnet. Zweige bleiben zusammen. Lässt sich rückgängig machen.',
   },
   states: {
-    working: '{{tool}} arbeitet…',
+    working: '{{tool}}: einen Moment…',
     needTwo: 'Es werden mindestens zwei fertige Objekte benötigt.',
     selectTwo:
       'Wählen Sie zwei oder mehr Objekte einer Farbe aus, um sie zu einem Zweig zu verbinden (oder nichts, für das gesamte Design).',
@@ -44,6 +44,6 @@ export const sewPath = {
     objectCount_other: '{{count}} Objekte',
     autoBranch: '{{name}} · {{branches}}, {{objects}} · Fadenschnitte {{trimsBefore}} → {{trimsAfter}}',
     smartPath:
-      '{{name}} · Farbwechsel {{colourBefore}} → {{colourAfter}} · Fadenschnitte {{trimsBefore}} → {{trimsAfter}} · Sprünge {{jumpBefore}} → {{jumpAfter}} · Wegstrecke {{travelBefore}} → {{travelAfter}} · Stiche {{stitchBefore}} → {{stitchAfter}}',
+      '{{name}} · Farbwechsel {{colourBefore}} → {{colourAfter}} · Fadenschnitte {{trimsBefore}} → {{trimsAfter}} · Sprünge {{jumpBefore}} → {{jumpAfter}} · Verbindungsstiche {{travelBefore}} → {{travelAfter}} · Stiche {{stitchBefore}} → {{stitchAfter}}',
   },
 }

@@ -165,7 +165,7 @@ export const viewModes = {
   stitchTip: 'Stichansicht. Jeder Stich mit seinen Einstichen, einschließlich Unterlage',
   wireframeLabel: 'Drahtmodell',
   wireframeTip:
-    'Drahtmodellansicht. Von jedem Objekt nur die Kontur, damit die Vorlage, die Sie nachzeichnen, sichtbar bleibt',
+    'Drahtmodellansicht. Von jedem Objekt nur die Kontur, damit das Bild, das Sie nachzeichnen, sichtbar bleibt',
 }
 
 export const fabricColors = {
@@ -234,5 +234,5 @@ export const backdropPopover = {
   lockPositionSizeUntilUnlocked: 'Hält Lage und Größe des Bildes fest, bis Sie es entsperren',
   fitToFrame: 'Einpassen',
   typeFinishedSize:
-    'Geben Sie die fertige Breite oder Höhe der Vorlage ein: Alles, was darüber gezeichnet wird, hat dann seine wirkliche Größe.',
+    'Geben Sie die fertige Breite oder Höhe des Bildes ein: Alles, was darüber gezeichnet wird, hat dann seine wirkliche Größe.',
 }

@@ -7,7 +7,7 @@ export const designInfoBar = {
   checking: 'Wird geprüft…',
   colors: 'Farben',
   designChangedWhileResolveWas:
-    'Das Design hat sich geändert, während Resolve es prüfte. Daher wurde nichts geändert. Drücken Sie noch einmal „Resolve“.',
+    'Sie haben das Design währenddessen bearbeitet. Daher wurde nichts repariert. Drücken Sie noch einmal „Beheben“.',
   designHasChangedSinceLast:
     'Das Design hat sich seit der letzten Prüfung geändert. Klicken Sie, um es erneut zu prüfen',
   designSizeBoundingBoxEvery:
@@ -27,14 +27,14 @@ export const designInfoBar = {
   preflightCouldNotRunStitch:
     'Preflight konnte nicht ausgeführt werden. Die Stichberechnung hat nicht geantwortet.',
   preflightFoundIssuesDesignOpen:
-    'Preflight hat in diesem Design Probleme gefunden. Klicken Sie, um sie zu sehen und mit „Resolve“ zu beheben',
+    'Preflight hat in diesem Design Probleme gefunden. Klicken Sie, um sie zu sehen und zu beheben',
   preflightFoundNoProblemsDesign:
     'Preflight hat keine Probleme gefunden. Dieses Design sollte sich sticken lassen',
   readOpenedFileNotYour: 'Aus der geöffneten Datei gelesen, nicht aus Ihrem Design',
-  resolveCouldNotApplyChanges: 'Resolve konnte seine Änderungen nicht übernehmen: {{error}}',
+  resolveCouldNotApplyChanges: 'Die Reparaturen konnten nicht übernommen werden: {{error}}',
   resolveCouldNotCheckChanges:
-    'Resolve konnte seine Änderungen nicht prüfen, daher wurde nichts geändert: {{error}}',
-  resolveFailedStitchEngineRunning: 'Resolve ist fehlgeschlagen. Läuft die Stichberechnung?',
+    'Die Reparaturen konnten nicht geprüft werden, daher wurde nichts geändert: {{error}}',
+  resolveFailedStitchEngineRunning: 'Es konnte nichts behoben werden. Läuft die Stichberechnung?',
   selection: 'Auswahl',
   size: 'Größe',
   selectionSize_one: 'Größe der Auswahl ({{count}} Objekt), Breite × Höhe in {{v}}',
@@ -64,26 +64,27 @@ export const preflightPanel = {
     'Die {{length}} Objekte mit diesem Problem auswählen und auf der Arbeitsfläche zeigen',
   selectObjectShowCanvas: 'Dieses Objekt auswählen und auf der Arbeitsfläche zeigen',
   actionOneCtrlZUndoes: '{{action}} Einmal Strg+Z macht es rückgängig.',
-  resolve: 'Resolve',
+  resolve: 'Beheben',
   sewDesignSeveralHoopingsHoop: 'Das Design in mehreren Einspannungen dieses Stickrahmens sticken',
   changeHowDesignLaidOut: 'Ändern, wie das Design auf seine Einspannungen verteilt ist',
   splitAcrossHoopings: 'Auf Einspannungen aufteilen…',
   multiHoop: 'Multi-Hoop…',
   preflightWillSew: 'Preflight: Lässt es sich sticken?',
   howToFix: 'So beheben Sie es',
-  fixEveryIssueResolveCan: 'Behebt jedes Problem, das Resolve beheben kann; der Rest bleibt Ihnen überlassen',
+  fixEveryIssueResolveCan:
+    'Behebt jedes Problem, das sich automatisch beheben lässt; der Rest bleibt Ihnen überlassen',
   resolving: 'Wird behoben…',
-  resolveAll: 'Resolve für alle',
+  resolveAll: 'Alle beheben',
   close: 'Schließen',
   generatingStitchesChecking: 'Die Stiche werden erzeugt und geprüft…',
   resolvingTryingEachFixCopy:
-    'Resolve arbeitet: Jede Reparatur wird zuerst an einer Kopie des Designs versucht…',
+    'Probleme werden behoben: Jede Reparatur wird zuerst an einer Kopie des Designs versucht…',
   designHasChangedSinceCheck: 'Das Design hat sich seit dieser Prüfung geändert.',
   checkAgain: 'Erneut prüfen',
   noProblems: 'Keine Probleme gefunden. Dieses Design sollte sich sticken lassen.',
-  resolveChangedVCtrlZ: 'Resolve hat {{v}} geändert. Strg+Z macht es rückgängig.',
+  resolveChangedVCtrlZ: 'Repariert: {{v}}. Strg+Z macht es rückgängig.',
   theDesign: 'das Design',
-  resolveCouldNotChangeAnything: 'Resolve konnte hier nichts ändern',
+  resolveCouldNotChangeAnything: 'Hier ließ sich nichts ändern',
   stitchesPerMmCoverageCorrected: 'Stiche pro mm² gestickter Fläche, Überlappungen einfach gezählt',
   professionalDesignsMedian078:
     'Stiche unter 0,5 mm. Die Hälfte aller professionellen Designs hat davon weniger als 0,78 %',

@@ -33,8 +33,8 @@ export const activeDesignPanel = {
   branchSelectAll_other: 'Überschrift des Zweigs, wählt alle {{count}} Objekte aus',
   groupSelectAll_one: 'Überschrift der Gruppe, wählt {{count}} Objekt aus',
   groupSelectAll_other: 'Überschrift der Gruppe, wählt alle {{count}} Objekte aus',
-  branchMade_one: 'Zweig mit {{count}} Objekt, von Auto-Branch gebildet.',
-  branchMade_other: 'Zweig mit {{count}} Objekten, von Auto-Branch gebildet.',
+  branchMade_one: 'Zweig mit {{count}} Objekt, mit „Zweige bilden“ entstanden.',
+  branchMade_other: 'Zweig mit {{count}} Objekten, mit „Zweige bilden“ entstanden.',
   groupMade_one: 'Gruppe mit {{count}} Objekt.',
   groupMade_other: 'Gruppe mit {{count}} Objekten.',
   clickSelectBranch: 'Klick wählt den ganzen Zweig aus; Strg+Klick nimmt ihn zur Auswahl dazu',
@@ -210,7 +210,7 @@ export const autoFixPanel = {
   nothingToFix: 'Nichts zu reparieren.',
   labelGotNoAnswerOptimizer: '{{label}} erhielt keine Antwort. Versuchen Sie es noch einmal.',
   labelFailedStitchEngineRunning: '{{label}} ist fehlgeschlagen. Läuft die Stichberechnung?',
-  autoFixTools: 'Auto-Fix-Werkzeuge',
+  autoFixTools: 'Reparaturwerkzeuge',
   labelReason: '{{label}} · {{reason}}',
 }
 

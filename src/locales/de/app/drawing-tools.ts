@@ -26,9 +26,9 @@ export const canvasDock = {
     'Die Werkzeug-Tipps ausblenden. Die Optionen eines Werkzeugs bleiben hier; wieder einblenden unter „Ansicht“ oder „App-Einstellungen“ › „Allgemein“.',
   howDifferentColourMayStill:
     'Wie stark eine Farbe abweichen darf und noch zur angeklickten Fläche zählt (ΔE)',
-  needsArtworkTraceTRACEIMPORT: 'Braucht eine Vorlage zum Nachzeichnen. {{TRACE_IMPORT_PATH}}',
+  needsArtworkTraceTRACEIMPORT: 'Braucht ein Bild zum Nachzeichnen. {{TRACE_IMPORT_PATH}}',
   outlineFollowsTracingArtworkS:
-    'Die Kontur folgt zwischen Ihren Klicks den Kanten der Vorlage, und jeder Klick rastet an der nächsten Kante ein',
+    'Die Kontur folgt zwischen Ihren Klicks den Kanten des Bildes, und jeder Klick rastet an der nächsten Kante ein',
   selectAllTip: 'Alles auswählen (Strg+A). Alle Objekte auf der Arbeitsfläche auswählen',
   selectAllTipNothing:
     'Alles auswählen (Strg+A). Alle Objekte auf der Arbeitsfläche auswählen (noch gibt es nichts auszuwählen)',
@@ -36,7 +36,7 @@ export const canvasDock = {
   showOnlyFirstLineTips: 'Nur die erste Zeile der Tipps anzeigen',
   snapEdgesE: 'An Kanten einrasten (E)',
   strokeSatin: 'Strich → Satin',
-  threadArtwork: 'Garn aus der Vorlage',
+  threadArtwork: 'Garn aus dem Bild',
   tolerance: 'Toleranz',
   vTipsOptions: '{{v}}: Tipps und Optionen',
   ghostTooSmall:
@@ -56,7 +56,7 @@ export const dockFamilies = {
 
 export const dockTips = {
   clickObject:
-    'Objekt per Klick ({{keys}}). Macht aus einer Fläche der Vorlage einen Block oder aus einem Strich einen Satinsteg',
+    'Objekt per Klick ({{keys}}). Macht aus einer Fläche des Bildes einen Block oder aus einem Strich einen Satinsteg',
   corners: 'Ecken ({{keys}}). Die Ecken der ausgewählten Objekte markieren und formen',
   curvedBlock: 'Gebogene Kontur ({{keys}}). Wie die gerade Kontur, aber gebogen durch die Punkte',
   curvedLine: 'Gebogene Linie ({{keys}}). Wie die gerade Linie, aber gebogen durch die Punkte',
@@ -179,11 +179,11 @@ export const clickObjectTool = {
   addedAreaSelectedBlock: 'Die Fläche wurde dem ausgewählten Block hinzugefügt.',
   altClickCutsAreaOut:
     'Alt+Klick schneidet eine Fläche aus dem ausgewählten Block. Wählen Sie zuerst mit Strg+Klick einen Block aus.',
-  clickArtwork: 'Klicken Sie auf die Vorlage.',
+  clickArtwork: 'Klicken Sie auf das Bild.',
   clickStrokeItself: 'Klicken Sie auf den Strich selbst.',
   cutAreaOutBlockCame: 'Die Fläche ist herausgeschnitten. Der Block ist in {{length}} Objekte zerfallen.',
   cutAreaOutSelectedBlock: 'Die Fläche ist aus dem ausgewählten Block herausgeschnitten.',
-  importArtworkFirstTRACEIMPORT: 'Importieren Sie zuerst die Vorlage: {{TRACE_IMPORT_PATH}}.',
+  importArtworkFirstTRACEIMPORT: 'Importieren Sie zuerst ein Bild: {{TRACE_IMPORT_PATH}}.',
   largestPart: 'Nur der größte Teil der Fläche wurde übernommen.',
   madeBlock:
     'Block: {{count}} Knoten{{holes}}. Umschalt+Klick fügt Flächen hinzu, Alt+Klick schneidet sie heraus.',

@@ -78,7 +78,7 @@ export const convertScreen = {
 
 export const batchScreen = {
   start: 'Stapel starten',
-  hint: 'Alle PNG-, JPG-, BMP- und SVG-Dateien im Eingabeordner werden digitalisiert: Ein Bild wird nachgezeichnet, die Formen einer SVG-Datei werden so verwendet, wie sie sind, genau wie bei „SVG importieren“. Jedes Design wird so skaliert, dass seine längere Seite {{size}} misst. Die Ergebnisse kommen in den Ausgabeordner (eine .qndl- und eine Exportdatei je Design). Vorhandene Dateien werden nicht überschrieben, neue erhalten eine Nummer. Ein Protokoll liegt im Protokollordner der App.',
+  hint: 'Alle PNG-, JPG-, BMP- und SVG-Dateien im Eingabeordner werden digitalisiert: Ein Bild wird nachgezeichnet, die Formen einer SVG-Datei werden so verwendet, wie sie sind, genau wie bei „SVG-Vektorgrafik“ unter „Importieren“. Jedes Design wird so skaliert, dass seine längere Seite {{size}} misst. Die Ergebnisse kommen in den Ausgabeordner (eine .qndl- und eine Exportdatei je Design). Vorhandene Dateien werden nicht überschrieben, neue erhalten eine Nummer. Ein Protokoll liegt im Protokollordner der App.',
   processed: '{{processed}} von {{total}}',
   succeeded_one: '{{succeeded}} von {{count}} Datei erfolgreich',
   succeeded_other: '{{succeeded}} von {{count}} Dateien erfolgreich',
@@ -118,7 +118,7 @@ export const exportDesignScreen = {
   baseFilename: 'Dateiname',
   machineWaits_one: 'Die Maschine wartet {{count}}-mal',
   machineWaits_other: 'Die Maschine wartet {{count}}-mal',
-  waitsForThreads: 'Sonst für ein anderes Garn',
+  waitsForThreads: 'Sonst zum Garnwechsel',
   checkingTheDesign: 'Das Design wird geprüft…',
   preflightFoundNothing: 'Preflight hat keine Probleme gefunden. Dieses Design sollte sich sticken lassen.',
   preflightFoundBoth:

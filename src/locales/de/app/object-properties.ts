@@ -20,7 +20,7 @@ export const sewAttributePanel = {
   borderThickness: 'Randstärke',
   borderUnit: 'Rand',
   chosenPathToolsAutoPath:
-    'Von den Pfadwerkzeugen gewählt (Auto-Path / Auto-Branch); was Sie hier einstellen, ändern sie nicht mehr.',
+    'Von den Pfadwerkzeugen gewählt („Stickpfad optimieren“, „Zweige bilden“); was Sie hier einstellen, ändern sie nicht mehr.',
   chosenWithLettering:
     'Mit der Schrift gewählt, damit der Faden so selten wie möglich abgeschnitten wird; was Sie hier einstellen, gilt, bis der Text bearbeitet wird.',
   clickPointsCanvasDrawInterior:
@@ -167,7 +167,7 @@ export const multiSewAttributePanel = {
   copyFrom: 'Kopieren von',
   alsoCopyBorder: 'Auch den Rand kopieren',
   applyShapeSSewAttributes: 'Den übrigen ausgewählten Objekten die Stickeigenschaften dieser Form geben',
-  lengthShapesSelected: '<0>{{length}}</0> Formen ausgewählt. Änderungen gelten für alle',
+  lengthShapesSelected: '<0>{{length}}</0> Objekte ausgewählt. Änderungen gelten für alle',
   punchInnerAsHole: '⊙ Innere als Loch ausstanzen',
   applyToOthers: 'Auf andere anwenden',
   shapeNumber: 'Form {{number}} ({{sewType}})',
