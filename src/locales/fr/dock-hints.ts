@@ -49,9 +49,9 @@ export const dockHints = {
   punchTooCloseMulti:
     'Trop près du dernier clic : laissez au moins {{min}} mm entre les clics, ou appuyez sur Entrée pour terminer',
   punchZX: 'Z relie les clics suivants en ligne droite, X en courbe',
-  clickStroke: "Cliquez sur un trait de l'illustration pour le broder en colonne de satin",
+  clickStroke: "Cliquez sur un trait de l'image pour le broder en colonne de satin",
   shiftClickStrokes: 'Maj+clic crée toute la figure, chaque trait et chaque jonction',
-  clickArea: "Cliquez sur une zone de l'illustration pour en faire un bloc",
+  clickArea: "Cliquez sur une zone de l'image pour en faire un bloc",
   shiftClickArea: 'Maj+clic ajoute une zone au bloc sélectionné ; Alt+clic en retire une',
   ctrlClickEsc: "Ctrl+clic sélectionne un bloc ; Esc quitte l'outil",
   pressHoldShape: 'Maintenez le bouton de la souris et dessinez le contour ; relâchez pour le fermer',

@@ -11,7 +11,7 @@ export const library = {
   newFolderTip: 'Créer un dossier ici',
   newFolderDefault: 'Nouveau dossier',
   sortTip: 'Trier les fichiers',
-  sortName: 'Nom, de A à Z',
+  sortName: 'Nom (A-Z)',
   sortNewest: 'Plus récents',
   sortOldest: 'Plus anciens',
   sortSize: 'Plus gros',

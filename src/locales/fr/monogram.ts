@@ -88,7 +88,7 @@ export const monogram = {
   },
   tabs: {
     all: 'Tous',
-    mine: 'À moi',
+    mine: 'Perso',
   },
   sections: {
     letters: 'Lettres',

@@ -23,7 +23,7 @@ export const names = {
 
   object: 'Objet',
   border: 'Bordure',
-  inRow: '{{kind}} (ligne {{row}})',
+  inRow: '{{kind}} n° {{row}}',
   quoted: '« {{name}} »',
   quotedWord: '« {{word}} »',
   letterOf: '« {{letter}} » dans « {{word}} »',

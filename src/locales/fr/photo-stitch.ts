@@ -97,8 +97,8 @@ export const photoStitch = {
   styles: {
     colour: 'Couleur',
     colourBlurb: 'Des fils mélangés rangée par rangée',
-    mono: 'Mono',
-    monoBlurb: "Un seul fil, des lignes qui s'élargissent dans le sombre",
+    mono: 'Monochrome',
+    monoBlurb: 'Un seul fil, des lignes plus larges dans les zones sombres',
   },
   sections: {
     sizeShape: 'Taille & forme',

@@ -182,7 +182,7 @@ export const preflight = {
     longSatin:
       "Au-delà d'environ {{max}} mm, rien ne retient le milieu d'un point de satin. Utilisez un remplissage pour cette zone, ou divisez la colonne.",
     satinTooNarrow:
-      "En dessous d'environ {{min}} mm, une colonne de satin n'a plus où s'ancrer : les deux rails tombent dans les mêmes trous et le fil ressort. Élargissez-la ou, si elle vient d'une image décalquée, supprimez-la ; à cette largeur, c'est presque sûrement un défaut du tracé, et non une partie de l'illustration.",
+      "En dessous d'environ {{min}} mm, une colonne de satin n'a plus où s'ancrer : les deux rails tombent dans les mêmes trous et le fil ressort. Élargissez-la ou, si elle vient d'une image décalquée, supprimez-la ; à cette largeur, c'est presque sûrement un défaut du tracé, et non une partie de l'image.",
     letteringTooSmall:
       'Une partie de lettre aussi petite ne peut pas retenir son fil. Agrandissez le lettrage, ou choisissez une police plus grasse.',
     flatAfterPuff:
@@ -244,9 +244,9 @@ export const preflight = {
       'hooping-out-of-field':
         "Changez la disposition sur l'écran Multi-Hoop : déplacez une jonction, ou laissez « Le moins de mises en cadre » tout redisposer.",
       'long-stitch':
-        'Un défaut du moteur, et non un réglage. Resolve ne peut pas le changer. Merci de nous le signaler.',
+        'Un défaut du moteur, et non un réglage. « Corriger » ne peut pas le changer. Merci de nous le signaler.',
       'coincident-stitches':
-        'Un défaut du moteur, et non un réglage. Resolve ne peut pas le changer. Merci de nous le signaler.',
+        'Un défaut du moteur, et non un réglage. « Corriger » ne peut pas le changer. Merci de nous le signaler.',
     },
     done: {
       closedShapes_one: '{{count}} forme fermée telle quelle.',
@@ -305,7 +305,7 @@ export const preflight = {
       leftAsFill_other:
         "{{count}} zones laissées en remplissage : elles ne sont pas assez petites pour du satin (une longue rangée quelque part, un anneau ou un trait courbe. « Convertir en colonne de satin » fait d'un trait une colonne).",
       densityLeft:
-        "Ce qui reste vient du design lui-même : des objets posés les uns sur les autres, des bordures sur chaque objet, ou beaucoup de satins étroits. Pas d'un réglage ; descendre sous la densité par défaut laisserait voir le tissu.",
+        "Ce qui reste vient du design lui-même, et non d'un réglage : des objets posés les uns sur les autres, des bordures sur chaque objet ou beaucoup de satins étroits. Une densité encore plus faible laisserait voir le tissu.",
       denseAsLaid:
         'Un fichier machine a autant de points à toutes les tailles : plus il est petit, plus ils sont serrés. Agrandissez-le, ou rouvrez le fichier et choisissez « Reconstruire le design ».',
       trimsForced:
@@ -315,15 +315,15 @@ export const preflight = {
       tooBigHoop:
         'Le design mesure {{w}} × {{h}} mm, plus que le cadre de {{hoop}}. Choisissez un cadre plus grand, redimensionnez-le (« Ajuster au cadre »), ou répartissez-le sur plusieurs mises en cadre (Multi-Hoop).',
       shortStitchesRemedy:
-        "Ils viennent de remplissages trop étroits pour intégrer leurs demi-tours, répartis sur de nombreux objets et non regroupés dans un seul que Resolve pourrait ouvrir. Un remplissage étroit brodé en colonne de satin n'en a pas (« Convertir en colonne de satin »).",
-      nothingToChange: "Resolve n'a rien trouvé à changer ici sans créer un nouveau problème.",
+        "Ils viennent de remplissages trop étroits pour intégrer leurs demi-tours, répartis sur de nombreux objets et non regroupés dans un seul que « Corriger » pourrait ouvrir. Un remplissage étroit brodé en colonne de satin n'en a pas (« Convertir en colonne de satin »).",
+      nothingToChange: "Rien n'a pu être changé ici sans créer un nouveau problème.",
       stillThere: 'Toujours là après la modification.',
       yours: 'À vous de décider.',
     },
     rolledBack: {
       raisedNew:
-        "Resolve l'a essayé, mais cela créait un nouveau problème ({{labels}}) : ce n'est donc pas fait.",
-      noClear: "Resolve l'a essayé, mais le problème serait resté : votre design n'a donc pas changé.",
+        "Cela a été essayé, mais créait un nouveau problème ({{labels}}) : rien n'a donc été modifié.",
+      noClear: "Cela a été essayé, mais le problème serait resté : votre design n'a donc pas changé.",
     },
   },
 }

@@ -1,19 +1,19 @@
 export const sewPath = {
   tools: {
-    smartPath: 'Auto-Path',
-    autoBranch: 'Auto-Branch',
+    smartPath: 'Optimiser le parcours',
+    autoBranch: 'Créer des branches',
     optimizeColours: 'Optimiser les couleurs',
   },
   tips: {
     smartPath:
-      "Auto-Path. Pour tout le design : chaque couleur est brodée d'une traite, puis chaque objet dans l'ordre, et à partir du début et de la fin, qui laissent le moins de coupes et les sauts les plus courts, avec des déplacements cachés sous le fil à venir. Jamais moins bien que « Optimiser les couleurs ». Les branches restent entières. Peut être annulé.",
+      "Optimiser le parcours. Pour tout le design : chaque couleur est brodée d'une traite, puis chaque objet dans l'ordre, et à partir du début et de la fin, qui laissent le moins de coupes et les sauts les plus courts, avec des déplacements cachés sous le fil à venir. Jamais moins bien que « Optimiser les couleurs ». Les branches restent entières. Peut être annulé.",
     autoBranch:
-      "Auto-Branch. Les objets d'une même couleur qui se touchent (ou qu'un déplacement caché peut relier) deviennent une branche : leur ordre, leur début et leur fin sont choisis pour que le fil passe sous ce qui reste à broder, sans coupe à l'intérieur. Agit sur les objets sélectionnés ou, si rien ne l'est, sur tout le design. Peut être annulé.",
+      "Créer des branches. Les objets d'une même couleur qui se touchent (ou qu'un déplacement caché peut relier) deviennent une branche : leur ordre, leur début et leur fin sont choisis pour que le fil passe sous ce qui reste à broder, sans coupe à l'intérieur. Agit sur les objets sélectionnés ou, si rien ne l'est, sur tout le design. Peut être annulé.",
     optimizeColours:
       "Optimiser les couleurs. Chaque couleur est brodée d'une traite, avec le moins de changements de couleur possible, puis mise dans l'ordre qui demande le moins de coupes. Les branches restent entières. Peut être annulé.",
   },
   states: {
-    working: '{{tool}} est en cours…',
+    working: '{{tool}} : un instant…',
     needTwo: 'Il faut au moins deux objets terminés.',
     selectTwo:
       "Sélectionnez deux objets ou plus d'une même couleur pour les réunir en branche (ou rien, pour tout le design).",

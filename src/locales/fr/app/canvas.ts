@@ -166,7 +166,7 @@ export const viewModes = {
   stitchTip: "Vue des points. Chaque point et chaque piqûre d'aiguille, sous-couche comprise",
   wireframeLabel: 'Contours',
   wireframeTip:
-    "Vue des contours. Seulement le contour de chaque objet, pour laisser voir l'illustration que vous décalquez",
+    "Vue des contours. Seulement le contour de chaque objet, pour laisser voir l'image que vous décalquez",
 }
 
 export const fabricColors = {
@@ -237,5 +237,5 @@ export const backdropPopover = {
     "Garde la position et la taille de l'image jusqu'à ce que vous la déverrouilliez",
   fitToFrame: 'Ajuster au cadre',
   typeFinishedSize:
-    "Saisissez la largeur ou la hauteur finie de l'illustration : tout ce que vous dessinez dessus a alors sa vraie taille.",
+    "Saisissez la largeur ou la hauteur finie de l'image : tout ce que vous dessinez dessus a alors sa vraie taille.",
 }

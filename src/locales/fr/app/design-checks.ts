@@ -7,7 +7,7 @@ export const designInfoBar = {
   checking: 'Vérification…',
   colors: 'Couleurs',
   designChangedWhileResolveWas:
-    "Le design a changé pendant que Resolve vérifiait ; rien n'a donc été modifié. Appuyez de nouveau sur Resolve.",
+    "Vous avez modifié le design entre-temps ; rien n'a donc été corrigé. Appuyez de nouveau sur « Corriger ».",
   designHasChangedSinceLast: 'Le design a changé depuis la dernière vérification. Appuyez pour le revérifier',
   designSizeBoundingBoxEvery:
     'Taille du design : le rectangle englobant de tous les objets, largeur × hauteur en {{v}}',
@@ -26,14 +26,14 @@ export const designInfoBar = {
   preflightCouldNotRunStitch:
     "Le contrôle préalable n'a pas pu se faire. Le moteur de points n'a pas répondu.",
   preflightFoundIssuesDesignOpen:
-    'Le contrôle préalable a trouvé des problèmes dans ce design. Cliquez pour les voir et les régler avec Resolve',
+    'Le contrôle préalable a trouvé des problèmes dans ce design. Cliquez pour les voir et les corriger',
   preflightFoundNoProblemsDesign:
     "Le contrôle préalable n'a trouvé aucun problème. Ce design devrait bien se broder",
   readOpenedFileNotYour: 'Lu dans le fichier ouvert, et non dans votre design',
-  resolveCouldNotApplyChanges: "Resolve n'a pas pu appliquer ses modifications : {{error}}",
+  resolveCouldNotApplyChanges: "Les corrections n'ont pas pu être appliquées : {{error}}",
   resolveCouldNotCheckChanges:
-    "Resolve n'a pas pu vérifier ses modifications ; rien n'a donc été modifié : {{error}}",
-  resolveFailedStitchEngineRunning: 'Resolve a échoué. Le moteur de points fonctionne-t-il ?',
+    "Les corrections n'ont pas pu être vérifiées ; rien n'a donc été modifié : {{error}}",
+  resolveFailedStitchEngineRunning: "Rien n'a pu être corrigé. Le moteur de points fonctionne-t-il ?",
   selection: 'Sélection',
   size: 'Taille',
   selectionSize_one: 'Taille de la sélection actuelle ({{count}} objet), largeur × hauteur en {{v}}',
@@ -63,25 +63,25 @@ export const preflightPanel = {
     'Sélectionner les {{length}} objets qui ont ce problème et les montrer sur le canevas',
   selectObjectShowCanvas: 'Sélectionner cet objet et le montrer sur le canevas',
   actionOneCtrlZUndoes: "{{action}} Un seul Ctrl+Z l'annule.",
-  resolve: 'Resolve',
+  resolve: 'Corriger',
   sewDesignSeveralHoopingsHoop: 'Broder le design en plusieurs mises en cadre',
   changeHowDesignLaidOut: 'Changer la répartition du design sur ses mises en cadre',
   splitAcrossHoopings: 'Répartir…',
   multiHoop: 'Multi-Hoop…',
   preflightWillSew: 'Contrôle préalable : prêt à broder ?',
   howToFix: 'Comment corriger',
-  fixEveryIssueResolveCan: 'Régler tous les problèmes que Resolve sait régler ; le reste est pour vous',
+  fixEveryIssueResolveCan: "Corriger tout ce qui peut l'être automatiquement ; le reste est pour vous",
   resolving: 'Correction…',
-  resolveAll: 'Tout régler',
+  resolveAll: 'Tout corriger',
   close: 'Fermer',
   generatingStitchesChecking: 'Création et vérification des points…',
   resolvingTryingEachFixCopy: "Correction : chaque modification est d'abord essayée sur une copie du design…",
   designHasChangedSinceCheck: 'Le design a changé depuis cette vérification.',
   checkAgain: 'Revérifier',
   noProblems: 'Aucun problème trouvé. Ce design devrait bien se broder.',
-  resolveChangedVCtrlZ: "Resolve a modifié {{v}}. Ctrl+Z l'annule.",
+  resolveChangedVCtrlZ: "Correction faite : {{v}}. Ctrl+Z l'annule.",
   theDesign: 'le design',
-  resolveCouldNotChangeAnything: "Resolve n'a rien pu modifier ici",
+  resolveCouldNotChangeAnything: "Rien n'a pu être corrigé ici",
   stitchesPerMmCoverageCorrected:
     'Points par mm² de surface brodée, les superpositions comptées une seule fois',
   professionalDesignsMedian078:

@@ -26,9 +26,9 @@ export const canvasDock = {
     "Masquer les conseils. Les options de l'outil restent visibles ici ; « Affichage » ou « Paramètres de l'application » › « Général » font revenir les conseils.",
   howDifferentColourMayStill:
     'De combien une couleur peut différer et compter encore comme la zone cliquée (ΔE)',
-  needsArtworkTraceTRACEIMPORT: 'Il faut une illustration à décalquer. {{TRACE_IMPORT_PATH}}',
+  needsArtworkTraceTRACEIMPORT: 'Il faut une image à décalquer. {{TRACE_IMPORT_PATH}}',
   outlineFollowsTracingArtworkS:
-    "Le contour suit les bords de l'illustration décalquée entre vos clics, et chaque clic se pose sur le bord le plus proche",
+    "Le contour suit les bords de l'image décalquée entre vos clics, et chaque clic se pose sur le bord le plus proche",
   selectAllTip: 'Tout sélectionner (Ctrl+A). Sélectionner tous les objets présents sur le canevas',
   selectAllTipNothing:
     'Tout sélectionner (Ctrl+A). Sélectionner tous les objets présents sur le canevas (rien à sélectionner pour le moment)',
@@ -36,7 +36,7 @@ export const canvasDock = {
   showOnlyFirstLineTips: "N'afficher que la première ligne de conseils",
   snapEdgesE: 'Alignement sur les bords (E)',
   strokeSatin: 'Trait → satin',
-  threadArtwork: "Fil selon l'illustration",
+  threadArtwork: "Fil selon l'image",
   tolerance: 'Tolérance',
   vTipsOptions: '{{v}} : conseils et options',
   ghostTooSmall: 'Moins de {{mm}} mm. Ses points seront trop denses, ou ses détails trop fins pour tenir',
@@ -56,7 +56,7 @@ export const dockFamilies = {
 
 export const dockTips = {
   clickObject:
-    "Objet en un clic ({{keys}}). Transforme une zone de l'illustration en bloc, ou un trait en colonne de satin",
+    "Objet en un clic ({{keys}}). Transforme une zone de l'image en bloc, ou un trait en colonne de satin",
   corners: 'Angles ({{keys}}). Marquer et modifier les angles des objets sélectionnés',
   curvedBlock: 'Contour courbe ({{keys}}). Comme le contour droit, mais il passe par les points en courbe',
   curvedLine: 'Ligne courbe ({{keys}}). Comme la ligne droite, mais elle passe par les points en courbe',
@@ -174,11 +174,11 @@ export const clickObjectTool = {
   addedAreaSelectedBlock: 'Zone ajoutée au bloc sélectionné.',
   altClickCutsAreaOut:
     "Alt+clic retire une zone du bloc sélectionné. Sélectionnez d'abord un bloc avec Ctrl+clic.",
-  clickArtwork: "Cliquez sur l'illustration.",
+  clickArtwork: "Cliquez sur l'image.",
   clickStrokeItself: 'Cliquez sur le trait lui-même.',
   cutAreaOutBlockCame: "Zone retirée. Le bloc s'est divisé en {{length}} objets.",
   cutAreaOutSelectedBlock: 'Zone retirée du bloc sélectionné.',
-  importArtworkFirstTRACEIMPORT: "Importez d'abord l'illustration : {{TRACE_IMPORT_PATH}}.",
+  importArtworkFirstTRACEIMPORT: "Importez d'abord une image : {{TRACE_IMPORT_PATH}}.",
   largestPart: 'Seule la plus grande partie de la zone a été prise.',
   // holes : le texte de withHoles, ou rien
   madeBlock: 'Bloc de {{count}} nœuds{{holes}}. Maj+clic ajoute une zone, Alt+clic en retire une.',

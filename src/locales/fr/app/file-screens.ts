@@ -80,7 +80,7 @@ export const convertScreen = {
 export const batchScreen = {
   start: 'Démarrer le lot',
   // size : avec son unité
-  hint: "Chaque PNG, JPG, BMP et SVG du dossier d'entrée est numérisé : une image est décalquée, les formes d'un SVG sont utilisées telles quelles, comme avec « Importer un fichier SVG » sur le canevas. Le plus long côté de chaque design mesure {{size}}. Les résultats sont enregistrés dans le dossier de sortie (un .qndl + un fichier exporté par design). Si un fichier du même nom existe déjà, un numéro est ajouté au lieu de le remplacer. Un journal du lot est conservé dans le dossier des journaux de l'application.",
+  hint: "Chaque PNG, JPG, BMP et SVG du dossier d'entrée est numérisé : une image est décalquée, les formes d'un SVG sont utilisées telles quelles, comme avec « Illustration SVG » sous « Importer ». Le plus long côté de chaque design mesure {{size}}. Les résultats sont enregistrés dans le dossier de sortie (un .qndl + un fichier exporté par design). Si un fichier du même nom existe déjà, un numéro est ajouté au lieu de le remplacer. Un journal du lot est conservé dans le dossier des journaux de l'application.",
   processed: '{{processed}} sur {{total}}',
   succeeded_one: '{{succeeded}} fichier réussi sur {{count}}',
   succeeded_other: '{{succeeded}} fichiers réussis sur {{count}}',

@@ -65,14 +65,14 @@ export const importScreen = {
   sizeAwareTracingNoSize: 'Tracé selon la taille (indiquez-en une)',
   measureToleranceMillimetresFinishedDesign: 'Mesurer chaque réglage en millimètres du design fini',
   setFinishedSizeBelowFirst: "Indiquez d'abord la taille finie ci-dessous",
-  fitCurvesArtwork: "Ajuster les courbes à l'illustration",
+  fitCurvesArtwork: "Ajuster les courbes à l'image",
   sizeAwareTracingPlacesOwn: 'Le tracé selon la taille place les nœuds à sa façon',
   placesEditingNodesSoStitched:
     "Place juste assez de nœuds pour le contour brodé, afin qu'il soit facile à modifier",
   setFinishedSizeBelowFirst2: "Indiquez d'abord la taille finie ci-dessous",
   pathDetail: 'Détail du tracé',
   howFarTracedOutlineMay:
-    "De combien le contour tracé peut s'écarter de l'illustration. Plus bas : il la suit de plus près",
+    "De combien le contour tracé peut s'écarter de l'image. Plus bas : il la suit de plus près",
   despeckle: 'Anti-poussière',
   dropsTracedAreasSmallerThan: 'Retire les zones tracées plus petites que cela',
   tofixedMm: '{{toFixed}} mm²',
@@ -90,8 +90,7 @@ export const importScreen = {
   cornerDetailScale: 'Détail des angles',
   howFarAlongOutlineCorner:
     'Quelle longueur du contour est examinée pour trouver un angle. Plus haut : les petites encoches sont ignorées',
-  howCloselyTraceFollowsArtwork:
-    "À quel point le tracé suit l'illustration. Plus bas : il la suit de plus près",
+  howCloselyTraceFollowsArtwork: "À quel point le tracé suit l'image. Plus bas : il la suit de plus près",
   dropsTracedHolesSmallerThan: "Retire les zones et les trous plus petits que cette part de l'image",
   tofixedVPx: '{{toFixed}}‰ · {{v}} px',
   partsKeptDownVMm: "Les parties d'au moins {{v}} mm² sont gardées",
@@ -100,7 +99,7 @@ export const importScreen = {
   restoreDefaultTraceSettings: 'Revenir aux réglages de tracé par défaut',
   finishedSize: 'Taille finie',
   vAspectLocked: '{{v}}, proportions verrouillées',
-  aspectLockedArtwork: "Proportions verrouillées sur celles de l'illustration",
+  aspectLockedArtwork: "Proportions verrouillées sur celles de l'image",
   fitDesignWidthHeightMm: 'Ajuster le design au cadre de {{width}} × {{height}} mm',
   traceResult: 'Résultat du tracé',
   paths: 'Tracés',

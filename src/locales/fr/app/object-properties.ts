@@ -20,7 +20,7 @@ export const sewAttributePanel = {
   borderThickness: 'Épaisseur de bordure',
   borderUnit: 'bordure',
   chosenPathToolsAutoPath:
-    'Choisis par les outils de parcours (Auto-Path / Auto-Branch) ; ils ne touchent plus à ce que vous réglez ici.',
+    'Choisis par les outils de parcours (« Optimiser le parcours », « Créer des branches ») ; ils ne touchent plus à ce que vous réglez ici.',
   chosenWithLettering:
     "Choisis avec le lettrage, pour couper le fil le moins souvent possible ; ce que vous réglez ici vaut jusqu'à ce que le texte soit modifié.",
   clickPointsCanvasDrawInterior:
@@ -165,7 +165,7 @@ export const multiSewAttributePanel = {
   copyFrom: 'Copier de',
   alsoCopyBorder: 'Copier aussi la bordure',
   applyShapeSSewAttributes: 'Donner aux autres objets sélectionnés les réglages de broderie de cette forme',
-  lengthShapesSelected: "<0>{{length}}</0> formes sélectionnées. Les modifications s'appliquent à toutes",
+  lengthShapesSelected: "<0>{{length}}</0> objets sélectionnés. Les modifications s'appliquent à tous",
   punchInnerAsHole: '⊙ Percer la forme intérieure',
   applyToOthers: 'Appliquer aux autres',
   shapeNumber: 'Forme {{number}} ({{sewType}})',
@@ -334,7 +334,7 @@ export const connectorSettingsPanel = {
   tieSize: 'Nombre',
   tieTieOffLocksTravel:
     "Les points d'arrêt, et le choix entre déplacement et coupe, appliqués à l'exportation du design",
-  ties: 'Arrêts',
+  ties: "Points d'arrêt",
   tiesOff: 'sans arrêts',
   tiesOn: 'avec arrêts',
   tiesTravels: 'Liaisons',
@@ -344,7 +344,7 @@ export const connectorSettingsPanel = {
   trimOver: 'Couper dès',
   trimTravelThresholdMmMm: 'coupe >{{travelThresholdMm}} mm',
   gapsTravel:
-    "Jusqu'à cette longueur, un écart est franchi par un déplacement si le fil reste caché ; au-delà, et là où il se verrait sur plus d'un point, il est coupé. Les arrêts et les déplacements sont ajoutés à l'exportation.",
+    "Jusqu'à cette longueur, un écart est franchi par un déplacement si le fil reste caché ; au-delà, et là où il se verrait sur plus d'un point, il est coupé. Les points d'arrêt et les déplacements sont ajoutés à l'exportation.",
 }
 
 export const stylePainter = {
