@@ -4,6 +4,7 @@ import type { Shape } from '../../shared/document/shape'
 import { type Point, pointBetween, pointDistance } from '../../shared/geometry/point'
 import { polylineLength } from '../../shared/geometry/polyline'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
+import { remembered, rememberedOfTwo } from '../../shared/remembered'
 
 interface Needle extends Point {
   readonly isBeneath: boolean
@@ -12,32 +13,32 @@ interface Needle extends Point {
 /** The needle points between two cuts. */
 type Thread = readonly Needle[]
 
-/** What was made of the same photos before: most edits change something else. */
-let last: { readonly photos: readonly Shape[]; readonly cut: ReadonlyMap<Shape, Shape> } = {
-  photos: [],
-  cut: new Map(),
-}
+const CLOTH: readonly Shape[] = []
+
+/** The same list for as long as its objects stay as they are: most edits change something else. */
+const laidOn = rememberedOfTwo((under: readonly Shape[], top: Shape): readonly Shape[] => [top, ...under])
 
 /** The objects of a design as they are sewn. */
 export function withoutBareWays(shapes: readonly Shape[]): readonly Shape[] {
   const photos = shapes.filter(({ manualStitches }) => manualStitches)
   if (!photos.some(({ nodesBeneath }) => nodesBeneath)) return shapes
-  const isKnown = photos.length === last.photos.length && photos.every((shape, i) => shape === last.photos[i])
-  if (!isKnown) last = { photos, cut: cutShapes(photos) }
-  return last.cut.size ? shapes.map((shape) => last.cut.get(shape) ?? shape) : shapes
+  const cut = cutShapes(photos.reduce((under, top) => laidOn(under, top), CLOTH))
+  return cut.size ? shapes.map((shape) => cut.get(shape) ?? shape) : shapes
 }
 
-function cutShapes(photos: readonly Shape[]): Map<Shape, Shape> {
-  const cover = new Cover()
+const cutShapes = remembered((fromTop: readonly Shape[]): ReadonlyMap<Shape, Shape> => {
+  const threads = new Map(fromTop.map((shape) => [shape, threadsOf(shape)]))
+  const whole = new Cover(FAR_APART)
+  for (const thread of [...threads.values()].flat()) whole.lay(thread)
+  const cover = new Cover(whole.rowsApart)
   const cut = new Map<Shape, Shape>()
-  for (const shape of photos.toReversed()) {
-    const threads = threadsOf(shape)
-    for (const thread of threads) cover.lay(thread)
+  for (const [shape, own] of threads) {
+    for (const thread of own) cover.lay(thread)
     const isBare = (needle: Needle) => needle.isBeneath && !cover.hides(needle)
-    if (threads.some((thread) => thread.some(isBare))) cut.set(shape, cutShape(shape, threads, isBare))
+    if (own.some((thread) => thread.some(isBare))) cut.set(shape, cutShape(shape, own, isBare))
   }
   return cut
-}
+})
 
 function threadsOf({ points, stitchBreaks = [], nodesBeneath }: Shape): Thread[] {
   const beneath = new Set(nodesBeneath)
@@ -46,31 +47,45 @@ function threadsOf({ points, stitchBreaks = [], nodesBeneath }: Shape): Thread[]
   return ends.slice(1).map((end, i) => needles.slice(ends[i], end))
 }
 
-/** The cloth in squares, half as wide as the rows of a photo may be apart. */
-const SQUARE = 0.5 * UNITS_PER_MM
+/** Rows are nearer to one another, also those of a photo that was made half as large again. */
+const FAR_APART = 1.6 * UNITS_PER_MM
 
-/** Where rows lie on the cloth. */
+/** Where rows lie on the cloth, in squares. */
 class Cover {
   readonly #squares = new Set<number>()
+  #length = 0
+
+  constructor(private readonly side: number) {}
+
+  /** From one row to the next: the more thread lies on the same cloth, the nearer they are. */
+  get rowsApart(): number {
+    return (this.#squares.size * this.side ** 2) / this.#length
+  }
 
   lay(thread: Thread): void {
     for (let i = 1; i < thread.length; i++) {
       const [from, to] = [thread[i - 1], thread[i]]
       if (from.isBeneath || to.isBeneath) continue
-      const steps = Math.ceil(pointDistance(from, to) / SQUARE) || 1
+      const length = pointDistance(from, to)
+      const steps = Math.ceil(length / this.side) || 1
       for (let step = 0; step <= steps; step++)
-        this.#squares.add(squareAt(pointBetween(from, to, step / steps)))
+        this.#squares.add(this.#squareAt(pointBetween(from, to, step / steps)))
+      this.#length += length
     }
   }
 
   /** Whether a row passes through the square of a place or one beside it. */
   hides({ x, y }: Point): boolean {
-    const around = [-SQUARE, 0, SQUARE]
-    return around.some((dx) => around.some((dy) => this.#squares.has(squareAt({ x: x + dx, y: y + dy }))))
+    const around = [-this.side, 0, this.side]
+    return around.some((dx) =>
+      around.some((dy) => this.#squares.has(this.#squareAt({ x: x + dx, y: y + dy }))),
+    )
+  }
+
+  #squareAt({ x, y }: Point): number {
+    return Math.floor(x / this.side) * 1e6 + Math.floor(y / this.side)
   }
 }
-
-const squareAt = ({ x, y }: Point): number => Math.floor(x / SQUARE) * 1e6 + Math.floor(y / SQUARE)
 
 /** So much thread is rather shown than cut, as where the needle goes on to a row near by. */
 const WORTH_CUT = 2.4 * UNITS_PER_MM
