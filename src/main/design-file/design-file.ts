@@ -18,6 +18,7 @@ import { MANIFEST, packDesign } from './pack-design'
 import { inUsersWords } from './starter-words'
 import { type DesignDamage, designFromStored } from './stored-design'
 import { readShapesAhead } from './stored-shape'
+import { withWaysBeneath } from './ways-beneath'
 
 /** Tells what a file holds from everything that somebody else may put there. */
 export type ContentMark = string
@@ -115,8 +116,9 @@ export async function readDesign(file: Buffer, picturesFile: Buffer | null): Pro
     formatVersion,
   )
   if (!stored) throw new Error(mainT('files.damaged'))
-  const { shapes } = stored.design
-  const design = hasHalts ? stored.design : { ...stored.design, shapes: withFabricHalts(shapes) }
+  const { shapes, photoStitches: photos } = stored.design
+  const told = withWaysBeneath(shapes, photos)
+  const design = { ...stored.design, shapes: hasHalts ? told : withFabricHalts(told) }
   const loaded = { ...stored, design: inUsersWords(design) }
   const isNewer = formatVersion > QNDL_FORMAT_VERSION
   if (!isBroken && !archive.isAltered && !pictures.isAltered) return { ...loaded, isNewer, content }
