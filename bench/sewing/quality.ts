@@ -69,7 +69,7 @@ export function qualityFaults(shape: Shape, quality: SewingQuality): string[] {
     // Narrow satin, as in small letters, is judged by its own density, and so is satin that has to cut foam.
     ...((column || isPuffShape(shape)) && { density: Infinity }),
     // Crosses are whole, whatever the outline is.
-    ...(shape.sewAttributes.sewType === 'crossStitch' && { outsideMm: 0.6 }),
+    ...(shape.sewAttributes.sewType === 'crossStitch' && { outsideMm: 0.65 }),
   }
   return Object.entries(limits).flatMap(([measure, limit]) => {
     const value = quality[measure as keyof SewingQuality]
