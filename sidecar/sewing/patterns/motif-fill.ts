@@ -17,7 +17,9 @@ const BETWEEN = 15
 /** From a motif to the outline, as a share of its size. */
 const CLEAR = 0.12
 /** The needle points of smaller motifs would lie too close together. */
-const SMALLEST = 0.6
+const SMALLEST = 0.5
+/** Where too few have room smaller ones are tried, by such steps. */
+const STEP = 0.8
 /** They have room where so much of them lies side by side. */
 const ROOM = 1.4
 /** A lone motif is no pattern: the outline is sewn alone. */
@@ -31,9 +33,17 @@ interface MotifPattern {
 }
 
 export function sewMotifFill(body: Body): void {
-  const room = new MotifRoom(body, areaFigureScale(body, ROOM * MOTIF_SIZE, SMALLEST) ?? SMALLEST)
+  const scale = areaFigureScale(body, ROOM * MOTIF_SIZE, SMALLEST)
+  const fitting = scale && fittingPattern(body, scale)
+  sewNet(body, fitting ? motifRows(body, fitting.room, fitting.pattern) : [])
+}
+
+/** The largest motifs of which several have room. */
+function fittingPattern(body: Body, scale: number): { room: MotifRoom; pattern: MotifPattern } | null {
+  const room = new MotifRoom(body, scale)
   const pattern = bestPattern((lie) => room.pattern(lie))
-  sewNet(body, pattern && pattern.figures.length >= LEAST_MOTIFS ? motifRows(body, room, pattern) : [])
+  if (pattern && pattern.figures.length >= LEAST_MOTIFS) return { room, pattern }
+  return scale > SMALLEST ? fittingPattern(body, Math.max(SMALLEST, scale * STEP)) : null
 }
 
 /** Where motifs lie whole inside a region. */
