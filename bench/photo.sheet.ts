@@ -1,10 +1,10 @@
-// `npm run sheet photo [-- NAME or FILE …]`: sews photos and draws each beside its thread, as it looks from afar and from near by.
+// `npm run sheet photo [-- NAME or FILE …]`: sews photos and draws each beside its thread.
 import { mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { type Canvas, createCanvas, loadImage } from '@napi-rs/canvas'
 import { photoStitch } from '../sidecar/pictures/photo/photo-stitch'
 import type { PhotoStitchRequest, PhotoStitchResult } from '../src/shared/photo-stitch/photo-stitch'
-import { hexToRgb } from '../src/shared/threads/colour'
+import { clothOf, writePicture } from './contact-sheet'
 import { photoRequest } from './photo/photo-request'
 import { paintedPhoto, testPhotos } from './photo/photos'
 import { drawThread } from './sewing/draw-thread'
@@ -45,28 +45,19 @@ async function sew(name: string, photo: Canvas, changes: Partial<PhotoStitchRequ
     `${name.padEnd(12)} ${trims} trims in ${sewn.blocks.length} threads, ` +
       `${stitches} stitches, ${stitches_per_mm2.toFixed(2)}/mm², shortest ${min_stitch_mm?.toFixed(2)} mm, ${sewn.timing_ms.total_ms} ms`,
   )
-  writeFileSync(path.join(folder, `${name}.png`), sheet(photo, sewn).toBuffer('image/png'))
+  writePicture(`photo/${name}`, sideBySide(photo, sewn))
 }
 
-/** The photo and the thread side by side; below, a part of the thread at twice the size. */
-function sheet(photo: Canvas, sewn: PhotoStitchResult): Canvas {
-  const width = Math.round(sewn.width_mm * PIXELS_PER_MM)
-  const height = Math.round(sewn.height_mm * PIXELS_PER_MM)
-  const canvas = createCanvas(width * 2, height)
+function sideBySide(photo: Canvas, sewn: PhotoStitchResult): Canvas {
+  const [width, height] = [sewn.width_mm * PIXELS_PER_MM, sewn.height_mm * PIXELS_PER_MM]
+  const canvas = clothOf(width * 2, height, FABRIC)
   const context = canvas.getContext('2d')
   context.drawImage(photo, 0, 0, width, height)
-  context.save()
   context.translate(width, 0)
   context.scale(PIXELS_PER_MM / 10, PIXELS_PER_MM / 10)
-  context.fillStyle = FABRIC
-  context.fillRect(0, 0, sewn.width_mm * 10, sewn.height_mm * 10)
   for (const { points, breaks, color } of sewn.blocks) {
-    const { r, g, b } = hexToRgb(color)
     const ends = [0, ...breaks.map(({ index }) => index), points.length / 2]
-    for (let i = 1; i < ends.length; i++) {
-      drawThread(context, points, { red: r, green: g, blue: b }, ends[i - 1], ends[i])
-    }
+    for (let i = 1; i < ends.length; i++) drawThread(context, points, color, ends[i - 1], ends[i])
   }
-  context.restore()
   return canvas
 }

@@ -1,7 +1,5 @@
 // `npm run sheet shapes [SECTION ... | SHAPE ...]`: draws the shapes of the library as they look in the panel, with their
 // parts in different colours, and sewn at 40 mm with the settings of a new object. Faulty ones stand in a red frame.
-import { mkdirSync, writeFileSync } from 'node:fs'
-import path from 'node:path'
 import { createCanvas, Path2D, type SKRSContext2D } from '@napi-rs/canvas'
 import { sewObject } from '../sidecar/sewing/sew-object'
 import { iconPath } from '../src/renderer/shape-icons/icon-path'
@@ -15,15 +13,13 @@ import type { Point } from '../src/shared/geometry/point'
 import { UNITS_PER_MM } from '../src/shared/geometry/units'
 import { shapeSections } from '../src/shared/shape-library/section-texts'
 import { threadRuns } from '../src/shared/thread-look/thread-run'
+import { CLOTH, writeSheet } from './contact-sheet'
 import { drawThread } from './sewing/draw-thread'
 import { qualityFaults, sewingQuality } from './sewing/quality'
 import { drawingFaults } from './shapes/drawing-faults'
 import { namedSections } from './shapes/named-sections'
 
 const CELL = { width: 400, height: 190 }
-const COLUMNS = 4
-const PAGE = 32
-const PAPER = '#f4f1ea'
 /** The size for which shapes are drawn. */
 const SIZE_MM = 40
 const HALF = (SIZE_MM * UNITS_PER_MM) / 2
@@ -38,31 +34,11 @@ const NEW_OBJECTS = {
 const SCALE = 0.4
 const ICON = 20
 const COLOURS = ['#c8553d', '#2a6f97', '#588157', '#e09f3e', '#7b2d8b', '#4a4e69', '#bc4b51', '#1b998b']
-const THREAD = { red: 178, green: 34, blue: 52 }
+const THREAD = '#b22234'
 
-const folder = path.resolve('build/sheets')
-mkdirSync(folder, { recursive: true })
 for (const { id, shapes } of await namedSections(process.argv.slice(2))) {
   console.log(`${shapeSections.sections[id]} · ${shapes.length}`)
-  for (let first = 0; first < shapes.length; first += PAGE) {
-    const page = shapes.length > PAGE ? `-${first / PAGE + 1}` : ''
-    drawPage(path.join(folder, `shapes-${id}${page}.png`), shapes.slice(first, first + PAGE))
-  }
-}
-
-function drawPage(file: string, shapes: readonly LibraryShapeDef[]): void {
-  const canvas = createCanvas(COLUMNS * CELL.width, Math.ceil(shapes.length / COLUMNS) * CELL.height)
-  const context = canvas.getContext('2d')
-  context.fillStyle = PAPER
-  context.fillRect(0, 0, canvas.width, canvas.height)
-  shapes.forEach((shape, i) => {
-    context.save()
-    context.translate((i % COLUMNS) * CELL.width, Math.floor(i / COLUMNS) * CELL.height)
-    drawCell(context, shape)
-    context.restore()
-  })
-  writeFileSync(file, canvas.toBuffer('image/png'))
-  console.log(file)
+  await writeSheet(`shapes-${id}`, shapes, { ...CELL, columns: 4, most: 32 }, drawCell)
 }
 
 function drawCell(context: SKRSContext2D, shape: LibraryShapeDef): void {
@@ -108,7 +84,7 @@ function drawCell(context: SKRSContext2D, shape: LibraryShapeDef): void {
 function drawIcon(context: SKRSContext2D, shape: LibraryShapeDef): void {
   const canvas = createCanvas(ICON, ICON)
   const icon = canvas.getContext('2d')
-  icon.fillStyle = PAPER
+  icon.fillStyle = CLOTH
   icon.fillRect(0, 0, ICON, ICON)
   icon.scale(ICON / 16, ICON / 16)
   const path = new Path2D(iconPath(shape))

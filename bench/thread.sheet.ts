@@ -1,7 +1,5 @@
 // `npm run sheet thread`: draws satins, fills, borders, lines, small letters and foam as thread on cloth, from afar and
 // close to, so that the light can be judged by eye.
-import { mkdirSync, writeFileSync } from 'node:fs'
-import path from 'node:path'
 import { createCanvas, ImageData } from '@napi-rs/canvas'
 import { sewObject } from '../sidecar/sewing/sew-object'
 import type { Shape } from '../src/shared/document/shape'
@@ -9,6 +7,7 @@ import { clothLight, weaveSeen } from '../src/shared/thread-look/cloth'
 import { layThread } from '../src/shared/thread-look/laid-thread'
 import { type PicturePart, paintThread } from '../src/shared/thread-look/thread-picture'
 import { threadRuns } from '../src/shared/thread-look/thread-run'
+import { writePicture } from './contact-sheet'
 import { sampleBlock, sampleBorder, sampleColumn, sampleLine } from './sewing/sample-shapes'
 import { sampleColumns, sampleLines, sampleOutlines } from './sewing/samples'
 
@@ -75,13 +74,9 @@ function cloth({ scale, left, top }: (typeof VIEWS)[number]): Uint8ClampedArray 
 }
 
 const parts = SAMPLES.map(sewn)
-const folder = path.resolve('build/sheets')
-mkdirSync(folder, { recursive: true })
 for (const view of VIEWS) {
   const sheet = picture(cloth(view))
   const thread = paintThread(parts, { ...view, width: WIDTH, height: HEIGHT })
   sheet.getContext('2d').drawImage(picture(thread), 0, 0)
-  const file = path.join(folder, `thread-${view.scale}-${view.left}.png`)
-  writeFileSync(file, sheet.toBuffer('image/png'))
-  console.log(file)
+  writePicture(`thread-${view.scale}-${view.left}`, sheet)
 }
