@@ -28,9 +28,10 @@ export function withoutBareWays(shapes: readonly Shape[]): readonly Shape[] {
 
 const cutShapes = remembered((fromTop: readonly Shape[]): ReadonlyMap<Shape, Shape> => {
   const threads = new Map(fromTop.map((shape) => [shape, threadsOf(shape)]))
-  const whole = new Cover(FAR_APART)
+  const [from = { x: 0, y: 0 }] = fromTop[0].points
+  const whole = new Cover(FAR_APART, from)
   for (const thread of [...threads.values()].flat()) whole.lay(thread)
-  const cover = new Cover(whole.rowsApart)
+  const cover = new Cover(whole.rowsApart, from)
   const cut = new Map<Shape, Shape>()
   for (const [shape, own] of threads) {
     for (const thread of own) cover.lay(thread)
@@ -50,12 +51,15 @@ function threadsOf({ points, stitchBreaks = [], nodesBeneath }: Shape): Thread[]
 /** Rows are nearer to one another, also those of a photo that was made half as large again. */
 const FAR_APART = 1.6 * UNITS_PER_MM
 
-/** Where rows lie on the cloth, in squares. */
+/** Where rows lie on the cloth, in squares that move with them. */
 class Cover {
   readonly #squares = new Set<number>()
   #length = 0
 
-  constructor(private readonly side: number) {}
+  constructor(
+    private readonly side: number,
+    private readonly from: Point,
+  ) {}
 
   /** From one row to the next: the more thread lies on the same cloth, the nearer they are. */
   get rowsApart(): number {
@@ -83,7 +87,7 @@ class Cover {
   }
 
   #squareAt({ x, y }: Point): number {
-    return Math.floor(x / this.side) * 1e6 + Math.floor(y / this.side)
+    return Math.floor((x - this.from.x) / this.side) * 1e6 + Math.floor((y - this.from.y) / this.side)
   }
 }
 
