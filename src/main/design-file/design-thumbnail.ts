@@ -1,11 +1,12 @@
 // The small picture of a design that its file carries: its objects as flat areas and lines in their colours.
 import { mappedInTurns } from '../../node/take-turns'
 import type { DesignDocument } from '../../shared/document/design-document'
+import { nodesBox } from '../../shared/document/nodes-box'
 import { appliqueFabricColor } from '../../shared/document/settings/applique-attributes'
 import { defaultOverlapSettings } from '../../shared/document/settings/overlap-settings'
 import { isAppliqueShape, isBorderObject, type Shape } from '../../shared/document/shape'
 import { isRegionShape } from '../../shared/document/shape-types'
-import { type Box, boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
+import { type Box, boxHeight, boxUnion, boxWidth } from '../../shared/geometry/box'
 import type { Point } from '../../shared/geometry/point'
 import { polylineSimplified, ringSimplified } from '../../shared/geometry/polyline-simplified'
 import { ringArea, ringLength } from '../../shared/geometry/ring'
@@ -33,8 +34,7 @@ const RIM_STROKES = 0.8
 const CUT_OUTS = 8
 
 const isDrawn = ({ points }: Shape) => points.length >= 2
-const drawnBox = (shapes: readonly Shape[]) =>
-  pointsBox(shapes.filter(isDrawn).flatMap(({ points }) => points))
+const drawnBox = (shapes: readonly Shape[]) => boxUnion(shapes.filter(isDrawn).map(nodesBox))
 const sizeOf = (box: Box) => Math.max(1, boxWidth(box), boxHeight(box))
 
 /** Writes the outlines in turns with all that the process has to do besides. */

@@ -1,5 +1,6 @@
 // Findings that only show when the whole design is sewn.
 import { frameSizeMm } from '../../shared/document/hoop-size'
+import { nodesBox } from '../../shared/document/nodes-box'
 import { defaultConnectorSettings } from '../../shared/document/settings/connector-settings'
 import { COMMERCIAL_DENSITY } from '../../shared/document/settings/densities'
 import { defaultOverlapSettings } from '../../shared/document/settings/overlap-settings'
@@ -8,7 +9,7 @@ import {
   FILL_STITCH_LENGTH_MIN_MM,
 } from '../../shared/document/settings/stitch-lengths'
 import type { Shape } from '../../shared/document/shape'
-import { boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
+import { boxHeight, boxUnion, boxWidth } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { withDecimals } from '../../shared/localisation'
 import type { PreflightFinding } from '../../shared/preflight/findings'
@@ -102,7 +103,7 @@ const microStitches: ResolveStep = async ({ code, targets, draft, repair }) => {
 
 const centring: ResolveStep = ({ code, draft }) => {
   const { hoopSize, multiHoop } = draft.design
-  const box = pointsBox(draft.shapes.flatMap(({ points }) => points))
+  const box = boxUnion(draft.shapes.map(nodesBox))
   if (!box) return
   if (fitsWhenCentred(draft.design, draft.shapes)) {
     draft.moveAll('CenterDesign', { target: 'hoop' })

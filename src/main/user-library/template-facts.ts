@@ -2,7 +2,8 @@ import type { TemplateFacts } from '../../bridge/user-library'
 import { givenDesignName } from '../../shared/document/design-name'
 import { buildColourGroups } from '../../shared/document/edits/design-colours'
 import { objectCount } from '../../shared/document/edits/words'
-import { boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
+import { nodesBox } from '../../shared/document/nodes-box'
+import { boxHeight, boxUnion, boxWidth } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { loadQndl } from '../design-file/design-file'
 import { mainT } from '../localisation'
@@ -10,7 +11,7 @@ import { mainT } from '../localisation'
 /** What a template holds, for those who choose one. */
 export async function templateFacts(file: string): Promise<TemplateFacts> {
   const { shapes, textObjects, hoopSize, name, notes } = (await loadQndl(file)).design
-  const box = pointsBox(shapes.flatMap(({ points }) => points))
+  const box = boxUnion(shapes.map(nodesBox))
   const { width, height } = hoopSize
   return {
     objects: objectCount(shapes),

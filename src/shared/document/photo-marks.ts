@@ -2,7 +2,6 @@
 import { type Point, pointDistance } from '../geometry/point'
 import {
   farCorners,
-  pointsTransformed,
   pointTransformed,
   type Transform,
   transformInverse,

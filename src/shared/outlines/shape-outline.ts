@@ -1,5 +1,6 @@
 // The lines that a design object is drawn along: its nodes, or the smooth curve through them.
 import type { Immutable } from '../document/immutable'
+import { seenNodes } from '../document/nodes-box'
 import type { Shape } from '../document/shape'
 import { smoothCurvedOutline } from '../geometry/curved-outline'
 import type { Point } from '../geometry/point'
@@ -10,7 +11,13 @@ export interface OutlineRecord
     Partial<
       Pick<
         Shape,
-        'holes' | 'cornerNodes' | 'cornersExplicit' | 'holeCornerNodes' | 'manualStitches' | 'stitchBreaks'
+        | 'holes'
+        | 'cornerNodes'
+        | 'cornersExplicit'
+        | 'holeCornerNodes'
+        | 'manualStitches'
+        | 'stitchBreaks'
+        | 'nodesBeneath'
       >
     >
   > {
@@ -39,4 +46,4 @@ export const sewnHoles = (shape: OutlineRecord): readonly (readonly Point[])[] =
 export const sewnPath = (shape: OutlineRecord): readonly Point[] =>
   shape.curved && shape.points.length >= 3
     ? smoothCurvedOutline(shape.points, false, shape.cornerNodes, shape.cornersExplicit)
-    : shape.points
+    : seenNodes(shape)

@@ -3,7 +3,8 @@ import type { DesignDocument } from '../../../shared/document/design-document'
 import { shapeMoved, textMoved } from '../../../shared/document/edits/moved'
 import { shapeScaler } from '../../../shared/document/edits/scaled'
 import { DEFAULT_PAGE_SIZE, type HoopSize, hoopCentre } from '../../../shared/document/hoop-size'
-import { boxCentre, pointsBox } from '../../../shared/geometry/box'
+import { nodesBox } from '../../../shared/document/nodes-box'
+import { boxCentre, boxUnion } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { pointTransformed, transformScale } from '../../../shared/geometry/transform'
 import { frameCentre, wayToMiddle } from '../../../shared/multi-hoop/design-frame'
@@ -25,7 +26,7 @@ function wholeDesignMoved(doc: DesignDocument, dx: number, dy: number): DesignDo
 
 /** The middle of the box around all nodes, about which a design is scaled: in the middle of the hoop it stays there. */
 export function designMiddle({ shapes }: DesignDocument): Point | null {
-  const box = pointsBox(shapes.flatMap(({ points }) => points))
+  const box = boxUnion(shapes.map(nodesBox))
   return box && boxCentre(box)
 }
 

@@ -6,10 +6,11 @@ import { shapeMoved, shapeTransformed, textMoved } from '../../../shared/documen
 import { shapeScaler } from '../../../shared/document/edits/scaled'
 import { withShadows } from '../../../shared/document/edits/shadows'
 import { wholeWordIds } from '../../../shared/document/edits/words'
+import { nodesBox } from '../../../shared/document/nodes-box'
 import { normalDeg, storedDirection } from '../../../shared/document/settings/angles'
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType, isRegionShape } from '../../../shared/document/shape-types'
-import { type Box, boxCentre, boxUnion, pointsBox } from '../../../shared/geometry/box'
+import { type Box, boxCentre, boxUnion } from '../../../shared/geometry/box'
 import { type Transform, transformRotation, transformScale } from '../../../shared/geometry/transform'
 import { autoDirectionDeg } from '../../../shared/sewing/auto-direction'
 import { type CommandHandlers, withShapes } from './handler'
@@ -136,7 +137,7 @@ export const transformCommands: CommandHandlers<
 
   AlignShapes(doc, { shapeIds, mode }) {
     const units = alignUnits(doc.shapes, shapeIds).flatMap((members): AlignedUnit[] => {
-      const box = pointsBox(members.flatMap(({ points }) => points))
+      const box = boxUnion(members.map(nodesBox))
       return box ? [{ ids: members.map(({ id }) => id), box }] : []
     })
     const all = boxUnion(units.map(({ box }) => box))

@@ -1,12 +1,14 @@
 // Turns, mirrors, scales, centres and lines up the selected objects, each with one command.
 import type { Command, CommandPayload } from '../../../shared/document/commands'
 import type { DesignDocument } from '../../../shared/document/design-document'
-import { boxCentre, pointsBox } from '../../../shared/geometry/box'
+import { shapesNamed } from '../../../shared/document/named-shapes'
+import { boxCentre } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { frameCentre, wayToMiddle } from '../../../shared/multi-hoop/design-frame'
 import { selectionInTurn } from '../../document/coming-selection'
 import { commandSeries, readDesign } from '../../document/command-series'
 import { shownTabId } from '../../document/open-designs'
+import { shapesBox } from '../../stage/objects/boxes'
 import { followShapes } from '../../view/canvas-view'
 
 interface Target {
@@ -25,8 +27,7 @@ function arrange(ids: MeantObjects, command: (target: Target) => Command): void 
     const design = await readDesign(tabId)
     const meant = await ids()
     const shapeIds = meant === 'all' ? design.shapes.map(({ id }) => id) : meant
-    const chosen = new Set(shapeIds)
-    const box = pointsBox(design.shapes.flatMap(({ id, points }) => (chosen.has(id) ? points : [])))
+    const box = shapesBox(shapesNamed(design.shapes, shapeIds))
     if (!box) return
     await send(command({ design, shapeIds, centre: boxCentre(box) }))
     if (tabId === shownTabId()) followShapes(shapeIds)

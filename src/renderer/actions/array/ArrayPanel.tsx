@@ -1,12 +1,13 @@
 import { useState } from 'react'
 import { withShadows } from '../../../shared/document/edits/shadows'
 import { shapesNamed } from '../../../shared/document/named-shapes'
-import { boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
+import { boxHeight, boxWidth } from '../../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { frameCentre } from '../../../shared/multi-hoop/design-frame'
 import { useDesign } from '../../document/open-designs'
 import { useSelection } from '../../document/selection'
 import { useTranslation } from '../../localisation'
+import { shapesBox } from '../../stage/objects/boxes'
 import { Notice, Row, Segments, Select, Toggle } from '../../ui'
 import { formatSize, plainLen, UNIT_SUFFIX } from '../../units/lengths'
 import { useUnitSystem } from '../../units/unit-system'
@@ -163,7 +164,7 @@ function CopiesMeet({ settings }: { settings: ArraySettings }) {
   const unit = useUnitSystem()
   const selection = useSelection()
   const shapes = useDesign((design) => design.shapes)
-  const motif = pointsBox(shapesNamed(shapes, selection).flatMap(({ points }) => points))
+  const motif = shapesBox(shapesNamed(shapes, selection))
   const { rows, columns, spacingXMm, spacingYMm } = settings
   if (!motif || !gridCopiesMeet(gridArrayOffsets(rows, columns, spacingXMm, spacingYMm), motif)) return null
   const size = formatSize(boxWidth(motif) / UNITS_PER_MM, boxHeight(motif) / UNITS_PER_MM, unit)

@@ -3,11 +3,12 @@ import type { Command } from '../../../shared/document/commands'
 import { groupCloneIds } from '../../../shared/document/edits/paste'
 import { copyIds, idsWithoutShadows, withShadows } from '../../../shared/document/edits/shadows'
 import type { Shape } from '../../../shared/document/shape'
-import { boxCentre, pointsBox } from '../../../shared/geometry/box'
+import { boxCentre } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { frameCentre } from '../../../shared/multi-hoop/design-frame'
 import { newStamp } from '../../document/shape-ids'
 import { t } from '../../localisation'
+import { shapesBox } from '../../stage/objects/boxes'
 import { oneStep, type Refusal, runAction } from '../run-action'
 import { circularArrayPlacements, gridArrayOffsets } from './placements'
 
@@ -46,7 +47,7 @@ export const copiesPlanned = ({ mode, count, rows, columns }: ArraySettings): nu
 export const createArray = (settings: ArraySettings): Promise<Refusal> =>
   runAction('layout', async ({ design, selection, selected, send }) => {
     if (!selection.length) throw new Error(t('app.uiToolPanel.selectObjectSRepeatFirst'))
-    const box = pointsBox(selected.flatMap(({ points }) => points))
+    const box = shapesBox(selected)
     if (!box) return
 
     const copies = placements(settings, boxCentre(box), frameCentre(design))

@@ -1,11 +1,12 @@
 // Fit to Hoop: the design in the largest size that the hoop can sew, in the middle of it.
 import type { DesignDocument } from '../../../shared/document/design-document'
 import { fitScaleInHoop } from '../../../shared/document/hoop-fit'
-import { boxCentre, boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
+import { boxCentre, boxHeight, boxWidth } from '../../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { designFrame, frameCentre } from '../../../shared/multi-hoop/design-frame'
 import { getDesign, shownTabId } from '../../document/open-designs'
 import { t } from '../../localisation'
+import { shapesBox } from '../../stage/objects/boxes'
 import { outlinesBox } from '../../stage/objects/outline'
 import { sewnBox } from '../../stitches/sewn-box'
 import { formatSize, type UnitSystem } from '../../units/lengths'
@@ -34,7 +35,7 @@ function sewableMargin(design: DesignDocument, marginMm: number): number {
 function planFor(design: DesignDocument, marginMm: number) {
   const box = outlinesBox(design.shapes)
   // Curves reach beyond their nodes.
-  const nodes = pointsBox(design.shapes.flatMap(({ points }) => points))
+  const nodes = shapesBox(design.shapes)
   const plan =
     box && nodes && fitToHoopPlan(box, boxCentre(nodes), designFrame(design), marginMm, frameCentre(design))
   return { box, plan }

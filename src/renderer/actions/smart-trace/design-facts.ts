@@ -1,24 +1,16 @@
 // What the settings of an outline round the design go by.
 import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
-import {
-  boxContainsBox,
-  boxExpanded,
-  boxHeight,
-  boxUnion,
-  boxWidth,
-  pointsBox,
-} from '../../../shared/geometry/box'
+import { boxContainsBox, boxExpanded, boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
 import { ringArea } from '../../../shared/geometry/ring'
-
-const boxOf = (shapes: readonly Shape[]) => boxUnion(shapes.map(({ points }) => pointsBox(points)))
+import { shapesBox } from '../../stage/objects/boxes'
 
 /** Decorations may stand out from the letters by this, in document units. */
 const BESIDE_LETTERS = 5
 
 /** Lettering, with nothing but decorations inside it. */
 export function isLettering(design: readonly Shape[]): boolean {
-  const letters = boxOf(design.filter(({ textGroupId }) => textGroupId))
+  const letters = shapesBox(design.filter(({ textGroupId }) => textGroupId))
   if (!letters) return false
   const room = boxExpanded(letters, BESIDE_LETTERS)
   return design.every(({ textGroupId, points }) => textGroupId || boxContainsBox(room, pointsBox(points)!))
@@ -30,7 +22,7 @@ const BACKGROUND_AREA = 0.4
 
 /** The area that everything else is sewn on; null when there is none. */
 export function backgroundShape(design: readonly Shape[]): Shape | null {
-  const box = design.length >= 2 ? boxOf(design) : null
+  const box = design.length >= 2 ? shapesBox(design) : null
   const all = box ? boxWidth(box) * boxHeight(box) : 0
   if (!all) return null
   const isBackground = (shape: Shape) => {

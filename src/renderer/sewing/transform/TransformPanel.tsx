@@ -6,7 +6,7 @@ import { objectCount } from '../../../shared/document/edits/words'
 import { shapesNamed } from '../../../shared/document/named-shapes'
 import { normalDeg } from '../../../shared/document/settings/angles'
 import type { Shape } from '../../../shared/document/shape'
-import { type Box, boxCentre, boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
+import { type Box, boxCentre, boxHeight, boxWidth } from '../../../shared/geometry/box'
 import { boxTransformed, type Transform } from '../../../shared/geometry/transform'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { shownInTurn } from '../../document/coming-selection'
@@ -139,10 +139,10 @@ function changeBox(
   const { tabId, step } = commandSeries(`typed-size:${Date.now()}`)
   step(async (send) => {
     for (const isAgain of [false, true]) {
-      const ids = new Set(await meant())
+      const ids = await meant()
       const { shapes } = await readDesign(tabId)
-      const now = pointsBox(shapes.flatMap(({ id, points }) => (ids.has(id) ? points : [])))
-      const command = now && commandFor(now, [...ids], isAgain)
+      const now = shapesBox(shapesNamed(shapes, ids))
+      const command = now && commandFor(now, ids, isAgain)
       if (!command) return
       const { ok } = await send(command)
       if (!ok || command.type !== 'ScaleShapes' || !growsWord(command, shapes)) return

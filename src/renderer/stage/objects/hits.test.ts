@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
 import { sampleShape, square } from '../../../shared/document/design-fixtures'
+import { nodesBox } from '../../../shared/document/nodes-box'
 import { defaultSewAttributes } from '../../../shared/document/settings/sew-attributes'
 import type { Shape } from '../../../shared/document/shape'
 import { edgeAt, objectAt } from './hits'
@@ -47,6 +48,18 @@ it('takes the stitches of a machine file that lie under the pointer, not their n
   const shapes = [line('yellow', 0), line('blue', 12)]
   const at = (y: number) => objectAt(shapes, { x: 50, y }, 0.5)?.id
   expect([at(-3), at(3), at(6), at(9)]).toEqual(['yellow', 'yellow', 'blue', 'blue'])
+})
+
+it('takes no thread of a photo where it is only sewn beneath other thread, and still counts its nodes', () => {
+  const points = [0, 100, 200, 300].map((x) => ({ x, y: 0 }))
+  const photo = sampleShape({ type: 'runningPattern', manualStitches: true, points, nodesBeneath: [0, 3] })
+  expect([50, 150, 250].map((x) => objectAt([photo], { x, y: 0 }, 1)?.id)).toEqual([
+    undefined,
+    photo.id,
+    undefined,
+  ])
+  expect(edgeAt(photo, { x: 250, y: 0 }, 1)?.afterIndex).toBe(2)
+  expect(nodesBox(photo)).toMatchObject({ minX: 100, maxX: 200 })
 })
 
 it('finds the node before a place on the outline, on a curve too', () => {

@@ -59,7 +59,7 @@ export interface EdgePlace {
 
 /** The place on an object's outline that a new node would take. */
 export function edgeAt(shape: Shape, point: Point, scale: number): EdgePlace | null {
-  const outline = drawnOutline(shape)
+  const outline = shape.nodesBeneath ? shape.points : drawnOutline(shape)
   const place = polylineNearest(outline, point, isRegionShape(shape.type) && shape.closed)
   if (!place || outline.length < 2 || place.distance > EDGE_REACH_PX / scale) return null
   return { afterIndex: nodeBefore(shape.points, outline, place.index), point: place.point }

@@ -1,4 +1,5 @@
 // Where an object's outline runs on the canvas.
+import { seenNodes } from '../../../shared/document/nodes-box'
 import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { isBlockType, isRegionShape } from '../../../shared/document/shape-types'
 import { type Box, boxUnion, pointsBox } from '../../../shared/geometry/box'
@@ -21,7 +22,7 @@ export const isClosedRegion = ({ type, closed }: Shape): boolean => closed && is
 export const drawnOutline = remembered((shape: Shape): Line => {
   const { type, points, closed, curved, cornerNodes, cornersExplicit } = shape
   const isBlock = type === 'curvedBlock'
-  if (points.length < 3 || (!isBlock && !curved)) return points
+  if (points.length < 3 || (!isBlock && !curved)) return seenNodes(shape)
   return smoothCurvedOutline(points, isBlock && closed, cornerNodes, cornersExplicit)
 })
 
