@@ -20,6 +20,8 @@ import { smoothRun } from './smooth-run'
 const ARMS = 25
 /** A region this wide has room for some of them. */
 const ROOM = 90
+/** A curve can be finer than figures, whose needle points would crowd. */
+const FINEST = 0.25
 /** Where the curve would hardly be longer than the outline a few bends can't tell the shape: the outline does. */
 const LEAST_WINDING = 1.15
 /** The branches meet in the middles of circles of this radius, twice as far apart as the arms. */
@@ -41,7 +43,7 @@ export function sewStippling(body: Body): void {
   const { region, thread, ground, found, exit } = body
   const contours = new ContourIndex(areaRings(region))
   const outlines = contours.contours.filter(ringIsClockwise)
-  const scale = areaFigureScale(body, ROOM)
+  const scale = areaFigureScale(body, ROOM, FINEST)
   const winding = scale ? windingCurves(region, contours, scale) : []
   const showsLess = totalLength(winding) < LEAST_WINDING * totalLength(outlines)
   const curves = showsLess ? outlines : winding
