@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import { EXPORT_FORMATS, FILE_FORMATS } from '../../src/shared/machine-files/formats'
 import { lead, type MachineDesign } from '../../src/shared/machine-files/machine-design'
+import { PEC_THREADS } from '../../src/shared/threads/machine-palettes'
 import { faultOf } from './reading-back'
 import { asWritten } from './stitch-format'
 import { STITCH_FORMATS } from './stitch-formats'
@@ -218,6 +219,16 @@ it.each(written.filter((id) => !STITCH_FORMATS[id].hasStops))(
     expect(leads.some((how) => how & stop)).toBe(false)
   },
 )
+
+it('shows the larger of two steps of one thread in its own colour, and the other in a colour of the same kind', () => {
+  const badge = designOf(
+    [0, 20, 40, 60, 80, 100, 120].map((x, i) => [x, 0, [0, stop, 0, threadChange, 0, 0, stop][i]]),
+    ['#e27022', '#192f5d'],
+  )
+  const { threads } = STITCH_FORMATS.pes.read(fileOf('pes', badge))
+  const names = threads.map(({ color }) => PEC_THREADS.find(([, , shown]) => shown === color)![1])
+  expect(names).toEqual(['Clay Brown', 'Reddish Brown', 'Prussian Blue', 'Cornflower Blue'])
+})
 
 /** Those of a crest: most machines have one thread for several of them. */
 const CREST = [

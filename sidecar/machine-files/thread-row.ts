@@ -21,23 +21,20 @@ const ROW = [
   '#3c5a14',
 ]
 
-/** Later threads have the same colours lighter, then darker: how far on the way to white and to black. */
-const SHADES = [
-  { towards: 0, share: 0 },
-  { towards: 255, share: 0.5 },
-  { towards: 0, share: 0.45 },
-]
+/** Later threads have the same colours lighter, then darker. */
+const SHADE = 0.5
 
 export const threadOfRow = (number: number): MachineThread => ({
-  color: shadesOf(ROW[number % ROW.length])[Math.floor(number / ROW.length) % SHADES.length],
+  color: shadesOf(ROW[number % ROW.length], SHADE)[Math.floor(number / ROW.length) % 3],
   standsIn: true,
 })
 
-/** A colour, the same lighter, and darker. */
-export function shadesOf(color: string): string[] {
+/** A colour, the same lighter, and darker: by a share of the way to white, and to black. */
+export function shadesOf(color: string, share: number): string[] {
   const { r, g, b } = hexToRgb(color)
-  return SHADES.map(({ towards, share }) => {
-    const shaded = (channel: number) => Math.round(channel + (towards - channel) * share)
+  const towards = (end: number) => {
+    const shaded = (channel: number) => Math.round(channel + (end - channel) * share)
     return rgbToHex({ r: shaded(r), g: shaded(g), b: shaded(b) })
-  })
+  }
+  return [color, towards(255), towards(0)]
 }
