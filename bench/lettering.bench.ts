@@ -1,5 +1,4 @@
-// How fast lettering is planned, and how well the letters of every face sew. `node scripts/run.mjs bench/lettering.bench.ts
-// FONT ...` measures font files instead of the faces that ship.
+// How fast lettering is planned.
 import { builtInFaces } from '../sidecar/lettering/faces/built-in-faces'
 import { openFont } from '../sidecar/lettering/fonts/open-font'
 import type { LetterFace } from '../sidecar/lettering/letter'
@@ -8,8 +7,7 @@ import { textPlan } from '../sidecar/lettering/plan/text-plan'
 import { DEFAULT_FONT_FAMILY, DEFAULT_FONT_PATH } from '../src/shared/lettering/font-face'
 import { textLayout } from '../src/shared/lettering/text-layout'
 import type { TextSettings } from '../src/shared/lettering/text-request'
-import { faceQuality } from './lettering/face-quality'
-import { measure, report, reportTimes } from './measure'
+import { measure, reportTimes } from './measure'
 
 const RESOURCES = 'resources'
 const FONTS = 'node_modules/@fontsource-variable'
@@ -17,14 +15,12 @@ const installed = [
   `${FONTS}/inter/files/inter-latin-wght-normal.woff2`,
   `${FONTS}/instrument-sans/files/instrument-sans-latin-wght-normal.woff2`,
 ]
-const named = process.argv.slice(2)
-const fonts = named.length > 0 ? named : [...Object.keys(builtInFaces(RESOURCES)), ...installed]
 
 const line = (face: LetterFace, text: string, heightMm: number) =>
   textPlan(face, { text, heightMm, widthPct: 100, letterSpacingMm: 0 })
 
 const NAME = 'Alexander & Friends!'
-const first = fonts.map((font) => {
+const first = [...Object.keys(builtInFaces(RESOURCES)), ...installed].map((font) => {
   const started = performance.now()
   line(faceOf(font, 0, RESOURCES), NAME, 20)
   return performance.now() - started
@@ -69,27 +65,4 @@ for (const [place, more] of Object.entries(layouts)) {
   await measure(`a word of 12 letters, planned and laid out ${place}`, () =>
     textLayout({ ...settings, ...more }, [line(block, settings.text, settings.heightMm)]),
   )
-}
-
-const figures = (values: readonly (readonly [name: string, value: number])[]) =>
-  values.map(([name, value]) => `${name} ${value.toFixed(1)}`).join(', ')
-for (const font of fonts) {
-  for (const height of [12, 30]) {
-    const { mean, fallbackPct, leastCovered } = faceQuality(faceOf(font, 0, RESOURCES), height)
-    const name = font.split('/').at(-1)
-    report(
-      `${name} at ${height} mm`,
-      figures([
-        ['columns', mean.columns],
-        ['covered', mean.coveredPct],
-        [`least "${leastCovered.char}"`, leastCovered.coveredPct],
-        ['outside', mean.outsidePct],
-        ['twice', mean.twicePct],
-        ['askew', mean.askewPct],
-        ['open travels', mean.openTravels],
-        ['off width', mean.offWidthPct],
-        ['with areas', fallbackPct],
-      ]),
-    )
-  }
 }
