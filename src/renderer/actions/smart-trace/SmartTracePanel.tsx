@@ -9,7 +9,7 @@ import { type TextValues, useTranslation } from '../../localisation'
 import { Row, Segments, SliderField, Toggle } from '../../ui'
 import { ActionPanel, ApplyRow, NumberRow, type PanelProps } from '../panel/ActionPanel'
 import { useIsRunning } from '../run-action'
-import { backgroundShape, isLettering } from './design-facts'
+import { backgroundShape, isLettering, showsCloth } from './design-facts'
 import {
   type BorderStyle,
   type SmartTraceMode,
@@ -34,7 +34,12 @@ function SmartTracePanel({ mode, anchor, onClose }: PanelProps & { mode: SmartTr
   const shapes = useDesign((design) => design.shapes)
   const facts = useMemo(() => {
     const design = traceableShapes(shapes)
-    return { isLettering: isLettering(design), hasBackground: backgroundShape(design) !== null }
+    const background = backgroundShape(design)
+    return {
+      isLettering: isLettering(design),
+      hasBackground: background !== null,
+      isBackgroundPlain: background !== null && !showsCloth(background, design),
+    }
   }, [shapes])
 
   const [style, setStyle] = useState<BorderStyle>({ borderType: 'satin', borderWidthMm: 3 })
@@ -46,7 +51,7 @@ function SmartTracePanel({ mode, anchor, onClose }: PanelProps & { mode: SmartTr
   const [isOneOutline, setOneOutline] = useState(false)
   const [hasCutLine, setCutLine] = useState(true)
   const [hasTackdown, setTackdown] = useState(true)
-  const [wantsNoBackground, setNoBackground] = useState(true)
+  const [wantsNoBackground, setNoBackground] = useState(facts.isBackgroundPlain)
   const isApplique = mode === 'applique'
   const removesBackground = isApplique && facts.hasBackground && wantsNoBackground
 

@@ -2,7 +2,9 @@
 import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
 import { boxContainsBox, boxExpanded, boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
-import { ringArea } from '../../../shared/geometry/ring'
+import type { Point } from '../../../shared/geometry/point'
+import { ringArea, ringContains } from '../../../shared/geometry/ring'
+import { ringInnerPoint } from '../../../shared/geometry/ring-inner-point'
 import { shapesBox } from '../../stage/objects/boxes'
 
 /** Decorations may stand out from the letters by this, in document units. */
@@ -34,3 +36,13 @@ export function backgroundShape(design: readonly Shape[]): Shape | null {
   }
   return design.find(isBackground) ?? null
 }
+
+/** Cloth is seen through it. What it shows, such as the name on a badge, would be lost with it. */
+export const showsCloth = ({ holes = [] }: Shape, design: readonly Shape[]): boolean =>
+  holes.map((hole) => ringInnerPoint(hole)).some((place) => isBare(place, design))
+
+const isBare = (place: Point, design: readonly Shape[]) =>
+  !design.some(({ points, holes = [] }) => {
+    const isWithin = (ring: readonly Point[]) => ringContains(ring, place)
+    return isWithin(points) && !holes.some(isWithin)
+  })

@@ -6,7 +6,7 @@ import type { Shape } from '../../../shared/document/shape'
 import { getDesign } from '../../document/open-designs'
 import { appBridge, refused, takeSent } from '../../tool-kit/fake-bridge'
 import { show } from '../../tools/tool-fixtures'
-import { backgroundShape, isLettering } from './design-facts'
+import { backgroundShape, isLettering, showsCloth } from './design-facts'
 import { type TracedOutline, usualDistanceMm } from './outlines'
 import { type SmartTraceSettings, traceDesign } from './trace-design'
 
@@ -133,6 +133,15 @@ it('takes the first large area for the background', () => {
   expect(backgroundShape([plate, motif])?.id).toBe('plate')
   expect(backgroundShape([motif, { ...plate, closed: false }])).toBeNull()
   expect(backgroundShape([plate])).toBeNull()
+})
+
+it('sees cloth through the gaps of a background, and not where it was only cut out under the motif', () => {
+  const isOpen = (holes: Shape['holes']) => {
+    const background = { ...plate, holes }
+    return showsCloth(background, [background, motif])
+  }
+  expect(isOpen([motif.points])).toBe(false)
+  expect(isOpen([motif.points, square(5, 5, 5)])).toBe(true)
 })
 
 it('lays a border beside letters, whatever small decorations they have', () => {
