@@ -11,6 +11,7 @@ import { needlePointCount } from '../../shared/stitches/object-stitches'
 import { sewnRecord } from '../../shared/stitches/sewn-record'
 import { callSidecar } from '../engine'
 import { askedForEach } from '../stitches/asked-at-once'
+import { withoutBareWays } from '../stitches/bare-ways'
 import { stitchStore } from '../stitches/stitch-store'
 
 export interface GatheredObjects {
@@ -25,7 +26,8 @@ export async function gatherObjects(
   isFree: (shape: Shape) => boolean,
 ): Promise<GatheredObjects> {
   const places = shapes.flatMap(({ closed }, place) => (closed ? place : []))
-  const closed = places.map((place) => shapes[place])
+  const sewn = withoutBareWays(shapes)
+  const closed = places.map((place) => sewn[place])
   const gathered = await askedForEach(closed, async (shape, i): Promise<PathObject[]> => {
     const free = isFree(shape)
     const sewnAs = free ? unpinned(shape) : shape
