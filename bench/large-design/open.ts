@@ -9,7 +9,8 @@ const file = process.env.LARGE_DESIGN!
 const RUNS = 5
 /** Between the start and the first design, people look round. */
 const LOOK_ROUND_MS = 5000
-const MOST_MS = 8000
+/** A busy machine takes several times as long. */
+const USUAL_MS = 8000
 
 for (let run = 0; run < RUNS; run++) {
   test(`${path.basename(file)}, run ${run + 1}`, async ({ start, userData }) => {
@@ -20,13 +21,18 @@ for (let run = 0; run < RUNS; run++) {
     await dialogs.goTo(path.dirname(file))
     await dialogs.open.getByLabel('File name').fill(path.basename(file))
     await dialogs.open.locator('.primary').evaluate(noteTimes)
-    // Whoever watches a page by its debugging port is sent a copy of every message, and all stitches are among them.
-    await page.context().browser()!.close()
-    await new Promise((resolve) => setTimeout(resolve, MOST_MS))
-    const again = await attachPage(program, userData)
-    const { opened, counted } = await again.page.evaluate(() => (window as unknown as { times: Times }).times)
-    appendFileSync(process.env.TIMES_FILE!, `${counted - opened}\n`)
-    await again.browser.close()
+    let watching = page.context().browser()!
+    let times: Times | undefined
+    while (!times) {
+      // Whoever watches a page by its debugging port is sent a copy of every message, and all stitches are among them.
+      await watching.close()
+      await new Promise((resolve) => setTimeout(resolve, USUAL_MS))
+      const again = await attachPage(program, userData)
+      watching = again.browser
+      times = await again.page.evaluate(() => (window as unknown as { times?: Times }).times)
+    }
+    appendFileSync(process.env.TIMES_FILE!, `${times.counted - times.opened}\n`)
+    await watching.close()
   })
 }
 
