@@ -97,7 +97,7 @@ async function passFirstStart(page: Page) {
   await page.locator('#root > *').first().waitFor()
   for (const name of ['Skip setup', 'Skip tour']) {
     const skip = page.getByRole('button', { name })
-    if (await skip.isVisible()) await skip.click()
+    if (await skip.isVisible()) await skip.dispatchEvent('click')
   }
 }
 

@@ -7,7 +7,9 @@ const press = async (page: Page, keys: string) => {
 }
 
 async function tabTo(wanted: Locator) {
-  const isThere = () => wanted.evaluate((element) => element === document.activeElement)
+  // To look for it by its name after every key would take longer than the keys.
+  const place = (await wanted.elementHandle())!
+  const isThere = () => place.evaluate((element) => element === document.activeElement)
   while (!(await isThere())) await wanted.page().keyboard.press('Tab')
 }
 
