@@ -113,8 +113,9 @@ export const COLOUR_STEPS: readonly SeenStep[] = [
     name: 'near tones told apart',
     after: { palette: 'they are parts of its colours' },
     take(seen) {
-      const { raster, palette, isRestored } = seen
-      return { ...seen, palette: palette.parted(nearTones(raster, palette.colours, isRestored ? 2 : 1)) }
+      const { picture, raster, palette, isRestored } = seen
+      const tones = nearTones(raster, palette.colours, isRestored ? 2 : 1, picture.compression)
+      return { ...seen, palette: palette.parted(tones) }
     },
   },
   {

@@ -142,6 +142,17 @@ it('finds one grey in a leg whose hue compression has kept in two steps', async 
   expect(colours).toHaveLength(2)
 })
 
+it('finds one grey in bars and dots whose hues strong compression has kept in three steps', async () => {
+  const colours = await coloursOf(15, (context) => {
+    context.fillStyle = '#a5acaf'
+    for (let i = 0; i < 9; i++) {
+      context.fillRect(20 + 50 * i, 70, 12 + 3 * i, 130)
+      context.fillRect(30 + 50 * i, 300, 14 + 2 * i, 14 + 4 * i)
+    }
+  })
+  expect(colours).toHaveLength(2)
+})
+
 it('finds one brown in hair and eyes whose hues compression has kept in two steps', async () => {
   const face = [
     { colour: '#47352d', x: 300, radius: 200 },

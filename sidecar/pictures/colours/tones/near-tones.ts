@@ -1,11 +1,12 @@
 // Two tones of a drawing may differ by less than the dirt of compression does from pixel to pixel: a face and its ears. The mean
 // of a whole area tells them apart all the same.
 import { type Lab, labDistance } from '../../../../src/shared/threads/colour'
+import type { JpegSteps } from '../../compression/jpeg-steps'
 import type { Raster } from '../../picture-file'
 import { type Channels, channelsToLab, colourDistance } from '../pixels/colour-distance'
 import { type Area, quietAreas } from '../pixels/quiet-areas'
 import { DrawnTones, type Tone } from './drawn-tones'
-import { type AreOtherTones, CLEAR_SHARE, otherTones } from './other-tones'
+import { type AreOtherTones, CLEAR_SHARE, otherHues, otherTones } from './other-tones'
 
 /** Of all pixels, what a tone covers at least. */
 const LEAST_SHARE = 0.001
@@ -31,15 +32,17 @@ export function nearTones(
   raster: Raster,
   colours: readonly Channels[],
   enlarged = 1,
+  compression: JpegSteps | null = null,
 ): Map<number, Channels[]> {
-  const areOtherTones = otherTones(enlarged ** 2)
+  const areOtherHues = otherHues(compression)
+  const areOtherTones = otherTones(enlarged ** 2, areOtherHues)
   const quiet = quietAreas(raster)
   const least = Math.min(LEAST_SHARE * quiet.areaAt.length, SURE_PIXELS)
   const drawnTones = new DrawnTones(raster, quiet, least, areOtherTones)
   const labs = colours.map(channelsToLab)
   const found = new Map<number, Channels[]>()
   for (const [colour, own] of areasByColour(quiet.areas, labs).entries()) {
-    const tones = tonesOf(quiet.areas, own, areOtherTones, enlarged ** 2)
+    const tones = tonesOf(quiet.areas, own, { areOtherTones, areOtherHues }, enlarged ** 2)
     const owned = new Set(own)
     const drawn = tones.filter(
       (tone, place) =>
@@ -76,7 +79,7 @@ function areasByColour(areas: readonly Area[], colours: readonly Lab[]): number[
 function tonesOf(
   areas: readonly Area[],
   own: readonly number[],
-  areOtherTones: AreOtherTones,
+  { areOtherTones, areOtherHues }: Readonly<Record<'areOtherTones' | 'areOtherHues', AreOtherTones>>,
   size: number,
 ): Tone[] {
   const tones: Tone[] = []
@@ -86,7 +89,9 @@ function tonesOf(
     STRIPES.pixels * size
   const areOther = (one: Area, other: Area) =>
     areOtherTones(one, other) ||
-    (colourDistance(one.lab, other.lab) >= STRIPES.otherHue && isShownAgain(other))
+    (colourDistance(one.lab, other.lab) >= STRIPES.otherHue &&
+      areOtherHues(one, other) &&
+      isShownAgain(other))
   for (const i of own.toSorted((a, b) => areas[b].pixels - areas[a].pixels)) {
     const area = areas[i]
     const [like] = tones

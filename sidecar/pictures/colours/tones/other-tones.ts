@@ -1,5 +1,6 @@
 // Whether two quiet areas were drawn in different tones, or differ only by the dirt of compression.
 import { labDistance } from '../../../../src/shared/threads/colour'
+import type { JpegSteps } from '../../compression/jpeg-steps'
 import { colourDistance, hueOffset } from '../pixels/colour-distance'
 import type { Area } from '../pixels/quiet-areas'
 
@@ -17,27 +18,34 @@ const OTHER_HUE = 8
 const LEAST_BREADTH = 3.5
 /** The stronger the difference, the less far such dirt reaches: their product is at most this. */
 const DIRT_REACH = 85
-/** But a JPEG keeps hue in steps, and what lies between two of them comes out as either: they differ by no more levels. */
+/** But a JPEG keeps hue in steps, and what lies between two of them comes out as either: they differ by no more levels, or by one step. */
 const HUE_STEP = 4.5
+const ONE_STEP = 1.15 / 8
 /** A hue that goes on over several blocks of a JPEG is no dirt. In levels times pixels; a broad area fills a block with less. */
 const DRAWN_HUE = 4500
 const BROAD_HUE = 1800
 
 export type AreOtherTones = (one: Area, other: Area) => boolean
 
+/** Whether two areas differ in hue by more than what lies between two steps may. */
+export function otherHues(compression: JpegSteps | null): AreOtherTones {
+  const most = Math.max(HUE_STEP, ONE_STEP * (compression?.hue[0] ?? 0))
+  return (p, q) => hueOffset(p.colour, q.colour) > most
+}
+
 const isClearArea = ({ breadth, exact, pixels }: Area): boolean =>
   breadth > CLEAR_BREADTH && exact > CLEAR_SHARE && exact * pixels > CLEAR_PIXELS
 
 /** `size` is that of a pixel of the picture: in an enlarged one the blocks of a JPEG are larger. */
 export const otherTones =
-  (size: number): AreOtherTones =>
+  (size: number, areOtherHues: AreOtherTones): AreOtherTones =>
   (p, q) => {
     const distance = labDistance(p.lab, q.lab)
     const breadth = Math.min(p.breadth, q.breadth)
     const hue = hueOffset(p.colour, q.colour)
     const isOtherHue =
-      (distance > OTHER_HUE && breadth > LEAST_BREADTH && distance * breadth > DIRT_REACH) ||
-      (hue > HUE_STEP &&
+      areOtherHues(p, q) &&
+      ((distance > OTHER_HUE && breadth > LEAST_BREADTH && distance * breadth > DIRT_REACH) ||
         hue * Math.min(p.exact * p.pixels, q.exact * q.pixels) >
           size * (breadth > LEAST_BREADTH ? BROAD_HUE : DRAWN_HUE))
     return (
