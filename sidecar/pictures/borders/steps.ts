@@ -70,6 +70,7 @@ export const BORDER_STEPS: readonly Step<PartedPicture>[] = [
   },
   {
     name: 'strokes over areas',
+    after: { 'photos without their faint parts': 'nobody drew a stroke in a photo' },
     take: ofDrawings((picture, perMm) => {
       const threadOf = partThreads(picture)
       const cut = cutByStrokes(picture.found, perMm, (part) => hexToLab(threadOf(part).hex).L)

@@ -93,6 +93,7 @@ export const COLOUR_STEPS: readonly SeenStep[] = [
   cleared('icons of a few dozen pixels', withClearEdges),
   {
     name: 'small compressed drawings restored',
+    after: { 'the paper of a photographed drawing': 'uneven light and a table are no drawing' },
     take(seen) {
       const { picture, raster } = seen
       const isExact = !picture.isJpeg && hasExactColours(raster)
@@ -102,6 +103,7 @@ export const COLOUR_STEPS: readonly SeenStep[] = [
   },
   {
     name: 'palette',
+    after: { 'small compressed drawings restored': 'compression leaves few pixels in their own colour' },
     take(seen) {
       const { raster, isExact, isRestored } = seen
       const grain = isExact ? 0 : pictureGrain(raster)
@@ -128,7 +130,11 @@ export const COLOUR_STEPS: readonly SeenStep[] = [
       return { ...seen, raster: larger, kinds: pixelKinds(larger, grain) }
     },
   },
-  { name: 'each pixel its colour', take: (seen) => grown(seen, seen.palette) },
+  {
+    name: 'each pixel its colour',
+    after: { 'small pictures enlarged': 'the larger ones have none yet' },
+    take: (seen) => grown(seen, seen.palette),
+  },
   {
     name: 'colours that only edges show',
     after: { 'each pixel its colour': 'their place tells them' },

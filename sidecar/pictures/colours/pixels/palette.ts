@@ -29,7 +29,7 @@ const LEAST_EXACT_SHARE = 0.0001
 const LEAST_COUNTED = 0.02
 const UNKNOWN = 255
 /** A cell doesn't tell surely which of two colours is nearer when they differ by no more. */
-const CELL_DISTANCE = 1
+const CELL_DISTANCE = 5
 /** Two colours that look alike are two when hardly a pixel has what lies between them: a pale grey disc on white. */
 const VALLEY = 0.05
 const LEAST_PEAK = 0.004
@@ -216,41 +216,27 @@ function fullest(cells: readonly Cell[]): Spot & { cell: Cell } {
   return { colour, lab: channelsToLab(colour), weight, cell: top }
 }
 
-/** Worked out for a cell when it is first asked for: pictures use few of them. */
+/** Worked out for a cell when it is first asked for: pictures use few of them. Where another colour is nearly as near, each pixel is asked. */
 function nearestOf(colours: readonly Channels[]): Palette['nearest'] {
   const labs = colours.map(channelsToLab)
   const known = new Uint8Array(CELLS).fill(UNKNOWN)
-  /** The other tone of a drawing that is as near to the cell. */
   const rivals = new Uint8Array(CELLS)
   const look = (cell: number) => {
-    const lab = channelsToLab([
-      ((cell >> 10) << 3) + 4,
-      (((cell >> 5) & 31) << 3) + 4,
-      ((cell & 31) << 3) + 4,
-    ])
+    const lab = channelsToLab(
+      [cell >> 10, (cell >> 5) & 31, cell & 31].map((level) => (level << 3) + 4) as [number, number, number],
+    )
     const distances = labs.map((other) => colourDistance(other, lab))
-    const nearest = distances.indexOf(Math.min(...distances))
-    const isRival = (i: number) => {
-      if (i === nearest || distances[i] > distances[nearest] + CELL_DISTANCE) return false
-      const apart = colourDistance(labs[i], labs[nearest])
-      return apart < ONE_COLOUR && Math.abs(labs[i].L - labs[nearest].L) > LIGHTER_BY * apart
-    }
-    const rival = labs
-      .map((_, i) => i)
-      .filter(isRival)
-      .sort((i, j) => distances[i] - distances[j])[0]
+    const [nearest, second = nearest] = [...labs.keys()].sort((i, j) => distances[i] - distances[j])
     known[cell] = nearest
-    rivals[cell] = rival ?? nearest
+    rivals[cell] = distances[second] > distances[nearest] + CELL_DISTANCE ? nearest : second
   }
-  const apart = (pixels: Uint8ClampedArray, at: number, [red, green, blue]: Channels) =>
-    (pixels[at] - red) ** 2 + (pixels[at + 1] - green) ** 2 + (pixels[at + 2] - blue) ** 2
   return (pixels, at) => {
     const cell = colourCell(pixels, at)
     if (known[cell] === UNKNOWN) look(cell)
-    const nearest = known[cell]
-    const rival = rivals[cell]
+    const [nearest, rival] = [known[cell], rivals[cell]]
     if (nearest === rival) return nearest
-    return apart(pixels, at, colours[rival]) < apart(pixels, at, colours[nearest]) ? rival : nearest
+    const lab = channelsToLab([pixels[at], pixels[at + 1], pixels[at + 2]])
+    return colourDistance(labs[rival], lab) < colourDistance(labs[nearest], lab) ? rival : nearest
   }
 }
 

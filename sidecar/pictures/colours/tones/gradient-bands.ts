@@ -13,7 +13,7 @@ const MOST_BANDS = 4
 const BANDS = { oneColour: 8, smallest: 0.1 }
 const BANDS_OF_FADE = { oneColour: 4, smallest: 0.05 }
 /** Light and shade of one colour lie no farther beside its mean hue. */
-const OTHER_HUE = 7
+const OTHER_HUE = 6
 
 /** Colours blend where their border changes less than this share of their difference, and is long for their size. */
 const BLENDS = 0.5
@@ -51,7 +51,11 @@ export function gradientBands(
       labs,
     )
     const threads = new Set(gradient.map((colour) => owners[colour]))
-    if (threads.size > 1 && threads.size < gradient.length && isFade(gradient, blending)) {
+    if (
+      threads.size > 1 &&
+      (threads.size < gradient.length || threads.size > MOST_BANDS) &&
+      isFade(gradient, blending)
+    ) {
       part(gradient, MOST_BANDS, BANDS_OF_FADE)
       continue
     }
