@@ -82,6 +82,12 @@ export function threadColours(
     )
   }
 
+  const areTinges = (p: number, q: number) =>
+    Math.abs(labs[p].L - labs[q].L) < TINGE.light &&
+    difference(p, q) < ONE_TEXTURE &&
+    Math.max(shapes[p].flat, shapes[q].flat) < FLAT_GROUND
+  const leastApart = (p: number, q: number) =>
+    areTinges(p, q) || Math.min(shapes[p].width, shapes[q].width) < STROKE_WIDTH ? ONE_TEXTURE : OTHER_STROKE
   /** Where the two touch for long, and change into one another at once. */
   const drawnApart = new Set(
     pairs
@@ -89,7 +95,7 @@ export function threadColours(
         ({ p, q, compared, change }) =>
           compared > BORDER_SHARE * Math.sqrt(Math.min(pixels[p], pixels[q])) &&
           change >= REAL_BORDER * compared &&
-          (difference(p, q) > ONE_TEXTURE || isDrawnOn(p, q, compared, change)),
+          (difference(p, q) > leastApart(p, q) || isDrawnOn(p, q, compared, change)),
       )
       .map(({ p, q }) => p * colours.length + q),
   )
@@ -184,10 +190,6 @@ export function threadColours(
     if (pixels > 0 && width < STROKE_WIDTH && owner(i) === i) joinTexture(i)
   })
 
-  const areTinges = (p: number, q: number) =>
-    Math.abs(labs[p].L - labs[q].L) < TINGE.light &&
-    difference(p, q) < ONE_TEXTURE &&
-    Math.max(shapes[p].flat, shapes[q].flat) < FLAT_GROUND
   const uneven = pairs
     .filter(({ p, q, compared }) => compared > 0 && difference(p, q) < UNEVEN_LIGHT)
     .map((pair) => ({ ...pair, share: pair.change / pair.compared }))
