@@ -41,6 +41,12 @@ export interface DesignDamage {
 
 const side = z.number().min(0)
 
+/** A new field of a design stands in one of the two tables below: else nobody would notice damage to it. */
+type SettingsField = Exclude<
+  keyof DesignDocument,
+  keyof typeof LISTS | 'name' | 'sourceImage' | 'laterRecords'
+>
+
 /** How each is read, and what is taken for parts of it that can't be. */
 const SETTINGS = {
   hoopSize: [HoopSizeSchema, {}],
@@ -54,7 +60,7 @@ const SETTINGS = {
     { opacity: DEFAULT_GUIDE_OPACITY, visible: true },
   ],
   notes: [DesignNotesSchema, { text: '', inPdf: false }],
-} satisfies { [K in keyof DesignDocument]?: [z.ZodType, Partial<DesignDocument[K]>] }
+} satisfies { [K in SettingsField]: [z.ZodType, Partial<DesignDocument[K]>] }
 
 type Stored = Record<string, unknown>
 type ReadRecord = (record: Stored, formatVersion: number) => Fitted<object> | null
