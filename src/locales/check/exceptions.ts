@@ -30,3 +30,6 @@ export const PLAIN_DECIMALS = new Set([
   'src/renderer/shape-icons/icon-path.ts',
   'src/shared/localisation/written.ts',
 ])
+
+/** Said by code that the window starts with, but only about a machine file, after a dialog that brings its texts along. */
+export const SAID_LATER = new Set(['app.stitchFileChoiceModal.*', 'app.rebuildFidelityModal.discard'])

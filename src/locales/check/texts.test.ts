@@ -4,8 +4,9 @@ import type { TextTree, TranslatedLanguage } from '../../shared/localisation'
 import { en } from '..'
 import { TRANSLATIONS } from '../translations'
 import { catalogueEntries } from './catalogue-entries'
-import { JOINED, PLAIN_DECIMALS } from './exceptions'
+import { JOINED, PLAIN_DECIMALS, SAID_LATER } from './exceptions'
 import { gluedTexts } from './glued-texts'
+import { loadedWith } from './loaded-with'
 import { parseSource, type SourceFile } from './syntax'
 import { entryProblems, fragments, unusedTexts, useProblems } from './text-problems'
 import { textUses, writtenStrings } from './text-uses'
@@ -30,6 +31,15 @@ const uses = textUses(code, Object.keys(en))
 
 test('every text that the code looks up is there, and every value that it needs', () => {
   expect(useProblems(uses, english)).toEqual([])
+})
+
+test('what the window says before its later parts are there comes with it', () => {
+  const loaded = loadedWith('src/renderer/window', [...code, ...readSources('src/locales/en', /./)])
+  const isLoaded = ({ place }: { place: string }) => loaded.has(place.replace(/:\d+$/, ''))
+  const texts = english.filter(isLoaded)
+  expect(texts).not.toEqual([])
+  const said = uses.filter((use) => isLoaded(use) && !SAID_LATER.has(use.key))
+  expect(useProblems(said, texts)).toEqual([])
 })
 
 test('every text is a whole one, and none is joined with words', () => {

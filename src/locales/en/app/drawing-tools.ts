@@ -274,3 +274,12 @@ export const holePresets = {
   star: 'Star',
   heart: 'Heart',
 }
+
+/** Why a click of the style painter changed nothing. */
+export const stylePainter = {
+  shapeStyleOnLine: 'A shape style cannot be painted onto a line: they are sewn with different stitch types.',
+  lineStyleOnShape: 'A line style cannot be painted onto a shape: they are sewn with different stitch types.',
+  laidStitchesTakeNoStyle: 'These stitches are sewn just as they were laid, so they take no style',
+  appliqueTakesNoStyle:
+    'An appliqué keeps its fabric and its cover. Switch Appliqué off first to paint this style onto it.',
+}

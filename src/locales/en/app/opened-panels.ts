@@ -288,15 +288,6 @@ export const backdropPopover = {
     'Type the artwork’s finished width or height: everything drawn over it is then at its real size.',
 }
 
-/** Why a click of the style painter changed nothing. */
-export const stylePainter = {
-  shapeStyleOnLine: 'A shape style cannot be painted onto a line: they are sewn with different stitch types.',
-  lineStyleOnShape: 'A line style cannot be painted onto a shape: they are sewn with different stitch types.',
-  laidStitchesTakeNoStyle: 'These stitches are sewn just as they were laid, so they take no style',
-  appliqueTakesNoStyle:
-    'An appliqué keeps its fabric and its cover. Switch Appliqué off first to paint this style onto it.',
-}
-
 /** What to do with a machine file that was opened. */
 export const stitchFileChoiceModal = {
   stitches_one: '{{count, number}} stitch',
