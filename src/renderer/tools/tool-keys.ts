@@ -8,7 +8,6 @@ import type { ToolId } from '../tool-kit/tool-id'
 import { onEditorKey } from '../ui'
 import { leadToCanvas } from '../view/canvas-handle'
 import { closeShape } from './close-shape/close-shape'
-import { groupSelection, ungroupSelection } from './group/group-selection'
 import { nudgeSelection } from './nudge'
 import { TOOL_IDS, TOOLS } from './tool-table'
 import { BEND_KEYS } from './written-keys'
@@ -45,15 +44,9 @@ const remove = ({ repeat }: KeyboardEvent): boolean => repeat || goOn(getToolSta
 /** True when the key was used up. */
 function press(event: KeyboardEvent): boolean {
   const { key, shiftKey, altKey, ctrlKey, metaKey } = event
-  const isCommand = ctrlKey || metaKey
-  if (isCommand && commandKey(event) === 'g') {
-    if (shiftKey) ungroupSelection()
-    else groupSelection()
-    return true
-  }
   const letter = commandKey(event).toUpperCase()
   if (/^[A-Z]$/.test(letter)) {
-    if (!altKey && !isCommand && !event.getModifierState('AltGraph')) actOfLetter(letter)?.()
+    if (!altKey && !ctrlKey && !metaKey && !event.getModifierState('AltGraph')) actOfLetter(letter)?.()
     return false
   }
   const state = getToolState()

@@ -2,8 +2,6 @@
 import { commandKey } from '../../../shared/command-key'
 
 const PLAIN_TYPES = ['range', 'checkbox', 'radio', 'button', 'submit', 'reset', 'color', 'file', 'image']
-/** Undo and redo, duplicate, group: with Ctrl. */
-const EDITOR_KEYS = ['z', 'y', 'd', 'g']
 const PRESS_KEYS = [' ', 'Space', 'Enter']
 const STEP_KEYS = ['ArrowUp', 'ArrowDown', 'ArrowLeft', 'ArrowRight', 'Home', 'End', 'PageUp', 'PageDown']
 
@@ -13,18 +11,22 @@ type FieldKey = Pick<KeyboardEvent, 'target' | 'key' | 'keyCode' | 'code'> &
 const isLetter = ({ key, ctrlKey, metaKey, altKey }: FieldKey) =>
   /^\p{L}$/u.test(key) && !(ctrlKey || metaKey || altKey)
 
+/** With Ctrl, a number needs only the letters that mark, copy and replace it. */
+const isCommand = (event: FieldKey) =>
+  (event.ctrlKey || event.metaKey) && /^(?![acvx])[a-z]$/.test(commandKey(event))
+
 const isAllMarked = ({ value, selectionStart, selectionEnd }: HTMLInputElement) =>
   selectionStart === 0 && selectionEnd === value.length
 
 /**
  * Any key in a field for text; what presses or steps the other ones. A number field that says it is unedited has nothing of its
- * own to undo: the browser would change the field before it. Nor does it need the keys that copy and group objects, or a letter that
- * would take the place of its number.
+ * own to undo: the browser would change the field before it. Nor does it need the keys of other commands, or a letter that would take
+ * the place of its number.
  */
 export function keyBelongsToField(event: FieldKey): boolean {
-  const { target, key, code, ctrlKey, metaKey } = event
+  const { target, key, code } = event
   const { tagName, type, isContentEditable, dataset } = (target ?? {}) as HTMLInputElement
-  if ((ctrlKey || metaKey) && EDITOR_KEYS.includes(commandKey(event)) && dataset?.unedited) return false
+  if (dataset?.unedited && isCommand(event)) return false
   if (dataset?.unedited && isLetter(event) && isAllMarked(target as HTMLInputElement)) return false
   if (tagName === 'TEXTAREA' || isContentEditable) return true
   if (tagName !== 'INPUT') return false
