@@ -21,11 +21,9 @@ export const EXPORT_FORMAT_IDS = [
 ] as const
 export type ExportFormatId = (typeof EXPORT_FORMAT_IDS)[number]
 
-const UNDO_STEPS_DEFAULT = 100
 export const UNDO_STEPS_MIN = 10
 export const UNDO_STEPS_MAX = 1000
 export const NUDGE_STEPS_MM = [0.1, 0.25, 0.5, 1, 2] as const
-const MACHINE_SPM_DEFAULT = 500
 export const MACHINE_SPM_MIN = 400
 export const MACHINE_SPM_MAX = 1500
 export const DEFAULT_FABRIC_COLOR = '#e9e4d8'
@@ -64,7 +62,7 @@ export interface AppPreferences {
 }
 
 export const DEFAULT_PREFERENCES: Readonly<AppPreferences> = {
-  undoSteps: UNDO_STEPS_DEFAULT,
+  undoSteps: 100,
   toolTips: true,
   nudgeMm: 0.1,
   startView: 'solid',
@@ -72,7 +70,7 @@ export const DEFAULT_PREFERENCES: Readonly<AppPreferences> = {
   newDesignFrame: DEFAULT_HOOP_SIZE,
   newDesignThreadChart: 'quendleUniversal',
   exportFormats: ['qndl', 'pes', 'dst'],
-  machineSpm: MACHINE_SPM_DEFAULT,
+  machineSpm: 500,
   machineType: 'single',
   machineVariance: true,
   fabricColor: DEFAULT_FABRIC_COLOR,
@@ -82,54 +80,54 @@ export const DEFAULT_PREFERENCES: Readonly<AppPreferences> = {
   language: 'en',
 }
 
-const SANITIZERS: { readonly [K in keyof AppPreferences]: (raw: unknown) => AppPreferences[K] } = {
-  undoSteps: wholeNumber(UNDO_STEPS_DEFAULT, UNDO_STEPS_MIN, UNDO_STEPS_MAX),
-  toolTips: flag(DEFAULT_PREFERENCES.toolTips),
-  nudgeMm: oneOf(NUDGE_STEPS_MM, DEFAULT_PREFERENCES.nudgeMm),
-  startView: oneOf(START_VIEW_MODES, DEFAULT_PREFERENCES.startView),
-  showEntryExit: flag(DEFAULT_PREFERENCES.showEntryExit),
+/** Each makes a valid value of anything; of what it can't use, the usual one. */
+const SANITIZERS: {
+  readonly [K in keyof AppPreferences]: (raw: unknown, usual: AppPreferences[K]) => AppPreferences[K]
+} = {
+  undoSteps: wholeNumber(UNDO_STEPS_MIN, UNDO_STEPS_MAX),
+  toolTips: flag,
+  nudgeMm: oneOf<number>(NUDGE_STEPS_MM),
+  startView: oneOf(START_VIEW_MODES),
+  showEntryExit: flag,
   newDesignFrame: sanitizeFrame,
-  newDesignThreadChart(raw) {
+  newDesignThreadChart(raw, usual) {
     const id = typeof raw === 'string' ? raw.trim() : ''
-    return id && id.length <= CHART_ID_MAX_CHARS ? id : DEFAULT_PREFERENCES.newDesignThreadChart
+    return id && id.length <= CHART_ID_MAX_CHARS ? id : usual
   },
   // An empty list is a choice, too.
-  exportFormats: (raw) =>
-    Array.isArray(raw)
-      ? EXPORT_FORMAT_IDS.filter((id) => raw.includes(id))
-      : [...DEFAULT_PREFERENCES.exportFormats],
-  machineSpm: wholeNumber(MACHINE_SPM_DEFAULT, MACHINE_SPM_MIN, MACHINE_SPM_MAX),
-  machineType: oneOf(MACHINE_TYPES, DEFAULT_PREFERENCES.machineType),
-  machineVariance: flag(DEFAULT_PREFERENCES.machineVariance),
-  fabricColor: (raw) =>
-    typeof raw === 'string' && /^#[0-9a-f]{6}$/i.test(raw) ? raw.toLowerCase() : DEFAULT_FABRIC_COLOR,
+  exportFormats: (raw, usual) =>
+    Array.isArray(raw) ? EXPORT_FORMAT_IDS.filter((id) => raw.includes(id)) : [...usual],
+  machineSpm: wholeNumber(MACHINE_SPM_MIN, MACHINE_SPM_MAX),
+  machineType: oneOf(MACHINE_TYPES),
+  machineVariance: flag,
+  fabricColor: (raw, usual) =>
+    typeof raw === 'string' && /^#[0-9a-f]{6}$/i.test(raw) ? raw.toLowerCase() : usual,
   gridSize: sanitizeGridSize,
-  telemetryEnabled: flag(DEFAULT_PREFERENCES.telemetryEnabled),
-  restoreSession: flag(DEFAULT_PREFERENCES.restoreSession),
-  language: oneOf(LANGUAGE_IDS, DEFAULT_PREFERENCES.language),
+  telemetryEnabled: flag,
+  restoreSession: flag,
+  language: oneOf(LANGUAGE_IDS),
 }
 
-function flag(fallback: boolean) {
-  return (raw: unknown) => (typeof raw === 'boolean' ? raw : fallback)
+function flag(raw: unknown, usual: boolean): boolean {
+  return typeof raw === 'boolean' ? raw : usual
 }
 
-function oneOf<T>(choices: readonly T[], fallback: T) {
-  return (raw: unknown): T => choices.find((choice) => choice === raw) ?? fallback
+function oneOf<T>(choices: readonly T[]) {
+  return (raw: unknown, usual: T): T => choices.find((choice) => choice === raw) ?? usual
 }
 
-function wholeNumber(fallback: number, least: number, most: number) {
-  return (raw: unknown) =>
-    typeof raw === 'number' && Number.isFinite(raw)
-      ? Math.min(most, Math.max(least, Math.round(raw)))
-      : fallback
+function wholeNumber(least: number, most: number) {
+  return (raw: unknown, usual: number): number =>
+    typeof raw === 'number' && Number.isFinite(raw) ? Math.min(most, Math.max(least, Math.round(raw))) : usual
 }
 
 /** Valid preferences of anything: each field on its own, with its default in place of what it can't be. */
 export function sanitizePreferences(raw: unknown): AppPreferences {
   const stored = isRecord(raw) ? raw : {}
-  return Object.fromEntries(
-    Object.entries(SANITIZERS).map(([key, sanitize]) => [key, sanitize(stored[key])]),
-  ) as unknown as AppPreferences
+  const valid = <K extends keyof AppPreferences>(key: K) =>
+    SANITIZERS[key](stored[key], DEFAULT_PREFERENCES[key])
+  const keys = Object.keys(SANITIZERS) as (keyof AppPreferences)[]
+  return Object.fromEntries(keys.map((key) => [key, valid(key)])) as unknown as AppPreferences
 }
 
 /** The preferences with the fields of the patch in place of theirs, each field as a whole. */
