@@ -1,16 +1,16 @@
 import { useState } from 'react'
-import type { FileFormat } from '../../shared/machine-files/formats'
+import { COMMON_FORMATS, type FileFormat, RARER_FORMATS } from '../../shared/machine-files/formats'
 import { useTranslation } from '../localisation'
 import { Button, tipAttributes } from '../ui'
 import styles from './ConvertRail.module.css'
-import { COMMON_FORMATS, DRAWN_FORMATS, EXTRA_FORMATS } from './convert-formats'
+import { DRAWN_FORMATS } from './convert-formats'
 import { convertPreferences, toggleConvertFormat } from './convert-preferences'
 
 /** The formats that every file is converted to. */
 export function FormatChips({ disabled }: { disabled: boolean }) {
   const { t } = useTranslation()
   const { formats } = convertPreferences.use()
-  const [showsAll, setShowsAll] = useState(() => EXTRA_FORMATS.some(({ id }) => formats.includes(id)))
+  const [showsAll, setShowsAll] = useState(() => RARER_FORMATS.some(({ id }) => formats.includes(id)))
   const chips = (group: readonly FileFormat[]) => (
     <div className={styles.chips}>
       {group.map(({ id, name, maker, machine }) => (
@@ -43,9 +43,9 @@ export function FormatChips({ disabled }: { disabled: boolean }) {
       >
         {showsAll
           ? t('app.convertScreen.fewerFormats')
-          : t('app.convertScreen.lengthMoreMachineFormats', { length: EXTRA_FORMATS.length })}
+          : t('app.convertScreen.lengthMoreMachineFormats', { length: RARER_FORMATS.length })}
       </Button>
-      {showsAll && chips(EXTRA_FORMATS)}
+      {showsAll && chips(RARER_FORMATS)}
       <h3 className={styles.sub}>{t('app.convertScreen.notMachineFiles')}</h3>
       {chips(DRAWN_FORMATS)}
     </>

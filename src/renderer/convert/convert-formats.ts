@@ -3,12 +3,6 @@ import { FILE_FORMATS, type FileFormat } from '../../shared/machine-files/format
 
 export const CONVERT_FORMATS: readonly FileFormat[] = FILE_FORMATS.filter(({ written }) => written)
 
-const COMMON = ['pes', 'dst', 'exp', 'jef', 'vp3', 'xxx']
-
-const machineFormats = CONVERT_FORMATS.filter(({ machine }) => machine)
-
-export const COMMON_FORMATS = machineFormats.filter(({ id }) => COMMON.includes(id))
-export const EXTRA_FORMATS = machineFormats.filter(({ id }) => !COMMON.includes(id))
 export const DRAWN_FORMATS = CONVERT_FORMATS.filter(({ machine }) => !machine)
 
 export const READABLE_FORMATS = FILE_FORMATS.filter(({ read }) => read).length

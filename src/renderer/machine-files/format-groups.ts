@@ -1,6 +1,6 @@
 // The formats of an export as they are offered: the usual machines first, the others folded away, then what no machine
 // reads.
-import { EXPORT_FORMATS } from '../../shared/machine-files/formats'
+import { COMMON_FORMATS, type EXPORT_FORMATS, RARER_FORMATS } from '../../shared/machine-files/formats'
 import { EXPORT_FORMAT_IDS, type ExportFormatId } from '../../shared/preferences/preferences'
 import type { Translate } from '../localisation'
 
@@ -11,14 +11,14 @@ interface Format {
   extension: string
 }
 
-const MAIN = ['pes', 'dst', 'exp', 'jef', 'vp3', 'xxx']
+const asFormat = ({ id, name }: (typeof EXPORT_FORMATS)[number]): Format => ({
+  id,
+  name: () => name,
+  extension: `.${id}`,
+})
 
-const machineFormats = EXPORT_FORMATS.map(
-  ({ id, name }): Format => ({ id, name: () => name, extension: `.${id}` }),
-)
-
-export const MAIN_FORMATS = machineFormats.filter(({ id }) => MAIN.includes(id))
-export const MORE_FORMATS = machineFormats.filter(({ id }) => !MAIN.includes(id))
+export const MAIN_FORMATS = COMMON_FORMATS.map(asFormat)
+export const MORE_FORMATS = RARER_FORMATS.map(asFormat)
 export const OTHER_FORMATS: readonly Format[] = [
   { id: 'qndl', name: (t) => t('app.exportDesignScreen.designFile'), extension: '.qndl' },
   { id: 'realisticPng', name: (t) => t('app.exportDesignScreen.realisticPicture'), extension: '.png' },

@@ -55,6 +55,11 @@ export const EXPORT_FORMATS = formats(
   { read: true, written: true, machine: true },
 ).map((format) => (format.id === 'u01' ? { ...format, alsoNamed: numbered('u') } : format))
 
+/** What the machines of most people read: shown at once, the others unfold. */
+const COMMON: readonly string[] = ['pes', 'dst', 'exp', 'jef', 'vp3', 'xxx']
+export const COMMON_FORMATS = EXPORT_FORMATS.filter(({ id }) => COMMON.includes(id))
+export const RARER_FORMATS = EXPORT_FORMATS.filter(({ id }) => !COMMON.includes(id))
+
 const READ_ONLY_FORMATS = formats(
   [
     ['bro', 'BRO', ''],
