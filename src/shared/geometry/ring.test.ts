@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import type { Point } from './point'
-import { circleRing, ringArea, ringCentroid, ringContains, ringIsClockwise, ringLength } from './ring'
+import { ringArea, ringCentroid, ringContains, ringIsClockwise, ringLength } from './ring'
 import { ringInnerPoint } from './ring-inner-point'
 
 const square: Point[] = [
