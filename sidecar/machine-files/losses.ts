@@ -21,7 +21,7 @@ type NamedFormat = StitchFormat & { name: string }
  * only has them so that its threads can be told apart.
  */
 export function surprisesOf(design: MachineDesign, format: NamedFormat, hasColours = true): EngineError[] {
-  const { name, colours, palette, ownColours = 0, needles, largestHoop, knownInPart } = format
+  const { name, colours, palette, ownColours = 0, needles, largestHoop, knownInPart, hasStops } = format
   const surprises: EngineError[] = []
   if (knownInPart) surprises.push(new EngineError('experimentalFormat', { format: name }))
   if (hasColours && colours === 'first' && design.threads.slice(1).some(({ standsIn }) => !standsIn)) {
@@ -34,6 +34,17 @@ export function surprisesOf(design: MachineDesign, format: NamedFormat, hasColou
     const threads = [...others.slice(0, MOST_NAMED), ...(rest > 0 ? [`+${rest}`] : [])].join(', ')
     surprises.push(
       new EngineError('nearestColoursShown', { format: name, colours: palette!.length, threads }),
+    )
+  }
+  // One just before another thread is no surprise: that is changed anyway.
+  const stops = design.leads
+    .subarray(0, design.count)
+    .filter((how) => (how & (lead.stop | lead.threadChange)) === lead.stop).length
+  if (stops && !hasStops) {
+    surprises.push(
+      stops === 1
+        ? new EngineError('stopBecomesChange', { format: name })
+        : new EngineError('stopsBecomeChanges', { format: name, stops }),
     )
   }
   const has = colourCount(design.threads)
@@ -63,14 +74,6 @@ export function lossesOf(design: RecordedDesign, format: NamedFormat): EngineErr
   const leads = design.leads.subarray(0, design.count)
   if (format.cuts === false && leads.some((how) => how & lead.trim)) {
     losses.push(new EngineError('noCuts', { format: name }))
-  }
-  const stops = leads.filter((how) => how & lead.stop).length
-  if (stops && !format.hasStops) {
-    losses.push(
-      stops === 1
-        ? new EngineError('stopBecomesChange', { format: name })
-        : new EngineError('stopsBecomeChanges', { format: name, stops }),
-    )
   }
   return losses
 }

@@ -96,6 +96,18 @@ it('says when a design has more threads than a file can hold colours, or the mac
   })
 })
 
+it('says that a stop will be shown as a change of thread, where the thread stays', async () => {
+  const stopAt = (fields: Partial<ExportStitchBlock>) => [
+    blocks[0],
+    block([[600, 500]], { ...fields, foam_stop: true }),
+  ]
+  const warnings = [expect.stringContaining('Keep the thread')]
+  expect(await write('foam.pes', stopAt({ lead_in: { kind: 'none' } }))).toMatchObject({ warnings })
+  expect(await write('foam.pes', stopAt({ lead_in: change, color: '#2020d0' }))).not.toHaveProperty(
+    'warnings',
+  )
+})
+
 it.each([
   ['rose.foo', 'not a machine file format'],
   ['rose', 'no extension'],
