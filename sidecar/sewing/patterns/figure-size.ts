@@ -16,7 +16,7 @@ const NARROWEST = 10
 const LEAST_AREA = 800
 
 /** How much larger than usual the figures of a pattern are. */
-const patternScale = (density: number): number =>
+export const patternScale = (density: number): number =>
   Math.min(LARGEST, Math.max(SMALLEST, COMMERCIAL_DENSITY.FILL / density))
 
 /**
