@@ -41,6 +41,8 @@ export interface Line {
   corners: readonly LineCorner[]
   settings: LineSettings
   thread: Thread
+  /** Absent where nobody asks. */
+  found?: Body['found']
 }
 
 export interface LineCorner {

@@ -9,7 +9,7 @@ import {
 } from '../../src/shared/geometry/polyline'
 import { bodyOutline } from '../../src/shared/outlines/corners/shaped-outline'
 import type { SewnRecord } from '../../src/shared/stitches/sewn-record'
-import type { Line } from './body'
+import type { Body, Line } from './body'
 import { type BodySettings, lineSettings } from './body-settings'
 import { lineCorners } from './contour'
 import { isLineType, lineFamilies } from './families'
@@ -22,7 +22,7 @@ export function sewLineShape(
   settings: BodySettings,
   thread: Thread,
   pins: { entry?: Point; exit?: Point },
-): void {
+): Body['found'] {
   const outline = bodyOutline(shape)
   const drawn = outline.points
   const length = polylineLength(drawn)
@@ -33,6 +33,7 @@ export function sewLineShape(
   const last = points.length - 1
   const corners = lineCorners(outline)
   const type = isLineType(settings.sewType) ? settings.sewType : null
+  const found: Body['found'] = {}
   const line: Line = {
     points,
     closed: false,
@@ -45,6 +46,7 @@ export function sewLineShape(
       ...(!type && settings.density > LINE_DENSITY_MAX && { pitch: RUNNING_STITCH }),
     },
     thread,
+    found,
   }
 
   // From pins along the way the thread first runs to the line's beginning, and last back from its end.
@@ -55,6 +57,7 @@ export function sewLineShape(
   lineFamilies[type ?? 'running'](line)
   if (finish < length) run(thread, polylinePart(points, finish, length).reverse())
   if (pins.exit) thread.to(pins.exit.x, pins.exit.y)
+  return found
 }
 
 function placeOnLine(points: readonly Point[], pin: Point): number {

@@ -46,8 +46,8 @@ export function sewObject(shape: SewnRecord): SewnObject {
     return pins.entry || pins.exit ? withPlainEnds(sewn) : sewn
   }
   if (settings.sewType === 'notSewn') return NOTHING_SEWN
-  sewLineShape(shape, settings, thread, pins)
-  return { ...NOTHING_SEWN, body: sewnNeedles(thread) }
+  const found = sewLineShape(shape, settings, thread, pins)
+  return { ...NOTHING_SEWN, ...found, body: sewnNeedles(thread) }
 }
 
 /** With so many needle points a step of an appliqué holds its thread. */

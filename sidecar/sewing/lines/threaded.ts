@@ -20,17 +20,17 @@ import { type TrackCorner, type TrackLeg, trackLegs } from './track'
 const MOTIFS_APART = 80
 /** Where motifs have no room on most of a line, smaller ones are taken. */
 const SMALLER = [1, 0.8, 0.65]
-const SMALLEST = 0.6
 const ENOUGH = 0.85
-/** With fewer on it an outline can't be recognised: they are smaller on a short one, too. */
-const FEWEST = 10
-/** With motifs on less than this of the line they have to be spread evenly; else it has none. */
-const LEAST = 0.43
-/** Spread evenly they leave no stretch bare that has room for so many, or that is this share of the line. */
-const BARE_MOTIFS = 3.5
-const BARE_SHARE = 0.25
-/** Another part of the line keeps so many sizes away from the middle of a motif. */
-const CLEAR = 0.55
+/** A small outline is clearer without them: with fewer it can't be recognised. */
+const FEWEST = 12
+/** With motifs on less than this of the line it has none. */
+const LEAST = 0.45
+/** Round a tight bend, where its ends come nearer together than this share of its size, a motif would shrink. */
+const STRAIGHT = 0.85
+/** Up to so many sizes along the line it is the same part. */
+const OWN = 1.6
+/** Another part keeps so many sizes away from the middle of a motif, so that it can have motifs as well, … */
+const CLEAR = 1.05
 /** … unless it goes along the middle of it, by this cosine and within so many sizes. */
 const ALONG = 0.9
 const THROUGH = 0.25
@@ -45,6 +45,7 @@ export function sewMotifLine(line: Line): void {
   const isOutline = closed || pointDistance(points[0], points[points.length - 1]) < BAND_STEP
   const { size, places } = placedMotifs(legs, usual, isOutline ? FEWEST : 0)
   if (places.every((on) => on.length === 0)) {
+    if (line.found) line.found.patternLeftOut = true
     sewRunning(line)
     return
   }
@@ -73,7 +74,7 @@ function placedMotifs(legs: readonly TrackLeg[], usual: number, fewest: number):
   let best = none
   let mostFilled = 0
   const hasRoom = (share: number) => (fewest * usual * share * MOTIFS_APART) / MOTIF_SIZE <= whole
-  for (const share of [...SMALLER.filter(hasRoom), SMALLEST]) {
+  for (const share of SMALLER.filter(hasRoom)) {
     const size = usual * share
     const places = clearPlaces(legs, size)
     const filled = (places.flat().length * size * MOTIFS_APART) / MOTIF_SIZE / whole
@@ -82,57 +83,54 @@ function placedMotifs(legs: readonly TrackLeg[], usual: number, fewest: number):
     best = { size, places }
     if (filled >= ENOUGH) break
   }
-  const apart = (best.size * MOTIFS_APART) / MOTIF_SIZE
-  const isEven = longestBare(legs, best.places) < Math.min(BARE_MOTIFS * apart, BARE_SHARE * whole)
-  return mostFilled >= LEAST || isEven ? best : none
-}
-
-/** The longest stretch of the line without a motif. */
-function longestBare(legs: readonly TrackLeg[], places: readonly number[][]): number {
-  let longest = 0
-  let bare = 0
-  legs.forEach(({ length }, i) => {
-    let at = 0
-    for (const place of places[i]) {
-      longest = Math.max(longest, bare + place - at)
-      at = place
-      bare = 0
-    }
-    bare += length - at
-  })
-  return Math.max(longest, bare)
+  return mostFilled >= LEAST ? best : none
 }
 
 /** The places of motifs that touch neither one another nor another part of the line. */
 function clearPlaces(legs: readonly TrackLeg[], size: number): number[][] {
+  const line = {
+    x: legs.flatMap(({ places }) => [...places.x.subarray(1)]),
+    y: legs.flatMap(({ places }) => [...places.y.subarray(1)]),
+  }
   const taken: Point[] = []
-  return legs.map((leg) =>
-    motifPlaces(leg, size).filter((place) => {
+  let begun = 0
+  return legs.map((leg) => {
+    const steps = leg.places.x.length - 1
+    const clear = motifPlaces(leg, size).filter((place) => {
       const middle = leg.at(place)
-      const way = vectorUnit(vectorBetween(leg.at(place - size / 4), leg.at(place + size / 4)))
+      const [from, to] = [leg.at(place - size / 2), leg.at(place + size / 2)]
+      const way = vectorUnit(vectorBetween(from, to))
+      const at = begun + (steps * place) / leg.length
       const isClear =
-        taken.every((other) => pointDistance(other, middle) > size * 1.05) &&
-        legs.every((other) => keepsAway(other, middle, way, size, other === leg ? place : null))
+        pointDistance(from, to) > size * STRAIGHT &&
+        taken.every((other) => pointDistance(other, middle) > size * CLEAR) &&
+        keepsAway(line, { at, middle, way, size })
       if (isClear) taken.push(middle)
       return isClear
-    }),
-  )
+    })
+    begun += steps
+    return clear
+  })
 }
 
 /**
- * Whether a leg goes round a motif, or along the middle of it as handwriting does that comes back on its stroke.
- * @param own where the motif lies, if it is on the same leg
+ * Whether a line goes round a motif at one of its places, or along the middle of it as handwriting does that comes back on its
+ * stroke.
  */
-function keepsAway(leg: TrackLeg, middle: Point, way: Vector, size: number, own: number | null): boolean {
-  const { x, y } = leg.places
+function keepsAway(
+  { x, y }: { x: readonly number[]; y: readonly number[] },
+  { at, middle, way, size }: { at: number; middle: Point; way: Vector; size: number },
+): boolean {
   const last = x.length - 1
   const clear = size * CLEAR
+  const own = (size * OWN) / BAND_STEP
   for (let i = 0; i <= last; i++) {
     const dx = x[i] - middle.x
     if (dx > clear || dx < -clear) continue
     const dy = y[i] - middle.y
     if (dx * dx + dy * dy > clear * clear) continue
-    if (own !== null && Math.abs((leg.length * i) / last - own) < size * 0.8) continue
+    const apart = Math.abs(i - at)
+    if (Math.min(apart, last - apart) < own) continue
     const [before, after] = [Math.max(0, i - 1), Math.min(last, i + 1)]
     const along = vectorUnit({ x: x[after] - x[before], y: y[after] - y[before] })
     const isThrough =

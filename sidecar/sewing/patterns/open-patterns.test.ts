@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import { sampleBlock } from '../../../bench/sewing/sample-shapes'
-import { outlineOfSize, type SampleOutline, sampleOutlines } from '../../../bench/sewing/samples'
-import type { RegionSewType } from '../../../src/shared/document/settings/sew-types'
+import { outlineOfSize, sampleOutlines } from '../../../bench/sewing/samples'
+import type { Shape } from '../../../src/shared/document/shape'
 import type { Point } from '../../../src/shared/geometry/point'
 import { polylineLength, polylineNearest, polylineResampled } from '../../../src/shared/geometry/polyline'
 import { segmentCrossing } from '../../../src/shared/geometry/segment'
@@ -10,8 +10,8 @@ import { sewObject } from '../sew-object'
 import { bridgesBetween } from './bridges'
 
 /** Where stitches cross each other between their needle points, and the later stitch of each two. */
-function crossings(outline: SampleOutline, type: RegionSewType): { at: Point; later: [Point, Point] }[] {
-  const needles = ringPoints(sewObject(sampleBlock(outline, type)).body)
+function crossings(shape: Shape): { at: Point; later: [Point, Point] }[] {
+  const needles = ringPoints(sewObject(shape).body)
   return needles.slice(1).flatMap((to, i) =>
     needles.slice(1, i).flatMap((other, k) => {
       const crossing = segmentCrossing(needles[i], to, needles[k], other)
@@ -60,12 +60,12 @@ describe('open patterns', () => {
   })
 
   it.each(Object.keys(outlines))('stippling never crosses itself: %s', (name) => {
-    expect(crossings(sampleOutlines[name], 'stippling')).toEqual([])
+    expect(crossings(sampleBlock(sampleOutlines[name], 'stippling'))).toEqual([])
   })
 
   it('stippling goes through narrow necks and thin tips and comes back the same way', () => {
-    expect(crossings(squaresWithNecks, 'stippling')).toEqual([])
-    expect(crossings(thinRays, 'stippling')).toEqual([])
+    expect(crossings(sampleBlock(squaresWithNecks, 'stippling'))).toEqual([])
+    expect(crossings(sampleBlock(thinRays, 'stippling'))).toEqual([])
   })
 
   it('holes in a region without room for the pattern hang from their neighbours', () => {
@@ -173,7 +173,10 @@ describe('open patterns', () => {
 
   it.each(Object.keys(outlines))('crosses all have the same leg on top: %s', (name) => {
     const top = new Map<string, boolean>()
-    for (const { at, later } of crossings(outlineOfSize(sampleOutlines[name], 60), 'crossStitch')) {
+    const block = sampleBlock(outlineOfSize(sampleOutlines[name], 60), 'crossStitch')
+    // So large that every leg is a stitch of its own.
+    const light = { ...block, sewAttributes: { ...block.sewAttributes, density: 3.6 } }
+    for (const { at, later } of crossings(light)) {
       const [from, to] = later
       top.set(`${Math.round(at.x / 4)},${Math.round(at.y / 4)}`, (to.x - from.x) * (to.y - from.y) > 0)
     }

@@ -109,9 +109,9 @@ export const preflight = {
       '{{name}} wurde für das angelegt, was damals darin lag. Jetzt liegt ein Objekt quer darüber.',
     outgrownOutline_other:
       '{{count}} Konturen wurden für das angelegt, was damals darin lag. Jetzt liegt ein Objekt quer darüber.',
-    patternLeftOut_one: '{{name}} ist zu schmal für das Muster, deshalb wird nur die Kontur gestickt.',
+    patternLeftOut_one: '{{name}} ist zu klein für das Muster und wird deshalb als einfache Linie gestickt.',
     patternLeftOut_other:
-      '{{count}} Objekte sind zu schmal für ihr Muster, deshalb werden nur ihre Konturen gestickt.',
+      '{{count}} Objekte sind zu klein für ihr Muster und werden deshalb als einfache Linien gestickt.',
     puffOpenEnds:
       '{{name}} wird ohne verschlossene Enden über Schaumstoff gestickt, der dort hervorschauen kann.',
     lettersTouch: 'Die Verformung von „{{text}}“ biegt die Buchstaben ineinander: {{pairs}} berühren sich.',
@@ -187,8 +187,7 @@ export const preflight = {
       'Sticken Sie 3D-Puff zuletzt: „3D-Puff zuletzt sticken“ im Werkzeug „3D-Puff“ verschiebt alle 3D-Puff-Objekte an das Ende der Stickreihenfolge.',
     outgrownOutline:
       'Löschen Sie, was nicht mehr passt, und legen Sie es neu an. Ränder, Echolinien, Heftrahmen und Netze passen sich weder einem neuen Text noch einem anderen Platz an.',
-    patternLeftOut:
-      'Machen Sie das Design größer, oder wählen Sie für so schmale Teile einen anderen Stich, etwa Füllung oder Satin.',
+    patternLeftOut: 'Machen Sie das Design größer, oder wählen Sie für so kleine Teile einen anderen Stich.',
     puffOpenEnds:
       'Schalten Sie „Stegenden verschließen“ im Werkzeug „3D-Puff“ ein, es sei denn, ein anderer Steg bedeckt diese Enden.',
     lettersTouch:

@@ -110,9 +110,9 @@ export const preflight = {
     outgrownOutline_one: '{{name}} was made to fit the design as it was. Now an object lies across its edge.',
     outgrownOutline_other:
       '{{count}} outlines were made to fit the design as it was. Now an object lies across their edges.',
-    patternLeftOut_one: '{{name}} is too narrow for its pattern, so only its outline is sewn.',
+    patternLeftOut_one: '{{name}} is too small for its pattern, so it is sewn as a plain line.',
     patternLeftOut_other:
-      '{{count}} objects are too narrow for their pattern, so only their outlines are sewn.',
+      '{{count}} objects are too small for their pattern, so they are sewn as plain lines.',
     puffOpenEnds: '{{name}} is sewn over foam without caps, so the foam can show at its ends.',
     // pairs: "A and V, o and k"
     lettersTouch: 'The transform on "{{text}}" bends its letters into each other: {{pairs}} touch.',
@@ -186,7 +186,7 @@ export const preflight = {
       'Sew the puff last: "Sew puff last" in the Puff tool moves every puffed object to the end of the sew order.',
     outgrownOutline:
       "Delete what no longer fits and make it again. Borders, echo rings, basting boxes and meshes don't follow when the wording or the place changes.",
-    patternLeftOut: 'Make the design larger, or choose Fill or Satin for such narrow parts.',
+    patternLeftOut: 'Make the design larger, or choose another stitch for such small parts.',
     puffOpenEnds:
       'Switch on “Cap the column ends” in the Puff tool, unless another column covers these ends.',
     lettersTouch:

@@ -109,9 +109,9 @@ export const preflight = {
     outgrownOutline_other:
       '{{count}} contornos se crearon para lo que había dentro entonces. Ahora un objeto los cruza.',
     patternLeftOut_one:
-      '{{name}} no tiene ancho suficiente para su motivo, así que solo se borda el contorno.',
+      '{{name}} es demasiado pequeño para su motivo, así que se borda como una línea simple.',
     patternLeftOut_other:
-      '{{count}} objetos son demasiado estrechos para su motivo, así que solo se bordan sus contornos.',
+      '{{count}} objetos son demasiado pequeños para su motivo, así que se bordan como líneas simples.',
     puffOpenEnds:
       '{{name}} se borda sobre espuma con los extremos sin cerrar, así que ahí puede verse la espuma.',
     // pairs: «A and V, o and k»
@@ -186,7 +186,7 @@ export const preflight = {
       'Borda el puff al final: «Bordar el puff al final», en la herramienta «Puff», lleva todos los objetos con puff al final del orden de bordado.',
     outgrownOutline:
       'Elimina lo que ya no encaja y créalo de nuevo. Los bordes, los anillos en eco, los recuadros de hilván y las mallas no siguen a un texto nuevo ni a otro lugar.',
-    patternLeftOut: 'Agranda el diseño, o elige «Relleno» o «Satén» para partes tan estrechas.',
+    patternLeftOut: 'Agranda el diseño, o elige otra puntada para partes tan pequeñas.',
     puffOpenEnds:
       'Activa «Cerrar los extremos de las columnas» en la herramienta «Puff», a no ser que otra columna tape estos extremos.',
     lettersTouch:

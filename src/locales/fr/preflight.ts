@@ -112,9 +112,9 @@ export const preflight = {
       "{{name}} : ce contour a été créé pour ce qu'il contenait alors. Un objet le traverse maintenant.",
     outgrownOutline_other:
       "{{count}} contours ont été créés pour ce qu'ils contenaient alors. Un objet les traverse maintenant.",
-    patternLeftOut_one: '{{name}} est trop étroit pour son motif : seul son contour est brodé.',
+    patternLeftOut_one: '{{name}} est trop petit pour son motif : il est brodé en ligne simple.',
     patternLeftOut_other:
-      '{{count}} objets sont trop étroits pour leur motif : seuls leurs contours sont brodés.',
+      '{{count}} objets sont trop petits pour leur motif : ils sont brodés en lignes simples.',
     puffOpenEnds: "{{name}} se brode sur la mousse sans extrémités fermées : la mousse peut donc s'y voir.",
     lettersTouch:
       'La transformation de « {{text}} » courbe ses lettres les unes dans les autres : {{pairs}} se touchent.',
@@ -190,7 +190,7 @@ export const preflight = {
     outgrownOutline:
       'Supprimez ce qui ne convient plus et recréez-le. Les bordures, les anneaux en écho, les rectangles de bâti et les filets ne suivent ni un nouveau texte ni un déplacement.',
     patternLeftOut:
-      'Agrandissez le design, ou choisissez un autre type de point pour des parties si étroites, comme « Tatami » ou « Satin ».',
+      'Agrandissez le design, ou choisissez un autre type de point pour des parties si petites.',
     puffOpenEnds:
       "Activez « Fermer les extrémités des colonnes » dans l'outil Puff, sauf si une autre colonne couvre ces extrémités.",
     lettersTouch:

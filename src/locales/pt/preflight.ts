@@ -110,9 +110,9 @@ export const preflight = {
       '{{name}}: este contorno foi criado para o que havia dentro naquele momento. Agora um objeto passa por cima.',
     outgrownOutline_other:
       '{{count}} contornos foram criados para o que havia dentro naquele momento. Agora um objeto passa por cima.',
-    patternLeftOut_one: '{{name}} não tem largura para o padrão, então só o contorno é bordado.',
+    patternLeftOut_one: '{{name}} é pequeno demais para o padrão, então é bordado como uma linha simples.',
     patternLeftOut_other:
-      '{{count}} objetos não têm largura para o padrão, então só os contornos são bordados.',
+      '{{count}} objetos são pequenos demais para o padrão, então são bordados como linhas simples.',
     puffOpenEnds: '{{name}} fica sobre a espuma com as pontas abertas, então a espuma pode aparecer ali.',
     // pairs: “A and V, o and k”
     lettersTouch:
@@ -186,7 +186,7 @@ export const preflight = {
       'Borde o puff por último: “Bordar o puff por último”, na ferramenta Puff, leva todos os objetos com puff para o fim da ordem de bordado.',
     outgrownOutline:
       'Exclua o que não serve mais e crie-o de novo. Bordas, anéis em eco, caixas de alinhavo e malhas não acompanham um texto novo nem outra posição.',
-    patternLeftOut: 'Aumente a matriz ou escolha “Tatami” ou “Cetim” para partes tão estreitas.',
+    patternLeftOut: 'Aumente a matriz ou escolha outro ponto para partes tão pequenas.',
     puffOpenEnds:
       'Ative “Fechar as pontas das colunas” na ferramenta Puff, a não ser que outra coluna cubra essas pontas.',
     lettersTouch:
