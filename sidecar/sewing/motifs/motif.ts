@@ -50,7 +50,7 @@ function star(): Motif {
   return motif([8, 9, 10, 11, 12].map(corner), [6, 5, 4].map(corner), corner(7)[0])
 }
 
-const ARM = 0.2
+const ARM = 0.225
 
 const motifs: Readonly<Record<(typeof PATTERNS.motifPatterns)[number], Motif>> = {
   cross: mirrored([

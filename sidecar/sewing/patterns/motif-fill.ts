@@ -17,13 +17,13 @@ const BETWEEN = 15
 /** From a motif to the outline, as a share of its size. */
 const CLEAR = 0.12
 /** The needle points of smaller motifs would lie too close together. */
-const SMALLEST = 0.5
+const SMALLEST = 0.45
 /** Where too few have room smaller ones are tried, by such steps. */
 const STEP = 0.8
 /** They have room where so much of them lies side by side. */
 const ROOM = 1.4
-/** A lone motif is no pattern: the outline is sewn alone. */
-const LEAST_MOTIFS = 2
+/** One or two are no pattern: the outline is sewn alone. */
+const LEAST_MOTIFS = 3
 
 interface MotifPattern {
   /** Where the lines of the rows lie, ascending. */
