@@ -5,7 +5,8 @@ export function writtenSewTime(seconds: number): string {
   const text = (key: string, values?: TextValues) => t(`app.formatSewTime.${key}`, values)
   const whole = Math.round(seconds)
   if (whole < 60) return text('1Min')
-  const minutes = Math.floor(whole / 60)
-  if (minutes < 60) return text('totalminsMSecsS', { totalMins: minutes, secs: whole % 60 })
+  // Rounded as on printed sheets, so that both tell the same.
+  const minutes = Math.round(whole / 60)
+  if (minutes < 60) return text('totalminsMSecsS', { totalMins: Math.floor(whole / 60), secs: whole % 60 })
   return text('hoursHMinsM', { hours: Math.floor(minutes / 60), mins: minutes % 60 })
 }
