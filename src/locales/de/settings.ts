@@ -8,28 +8,28 @@ export const settings = {
       name: 'Allgemein',
       description: 'Einheiten, Rückgängig, Ihre Maschine und der Programmstart',
       keywords:
-        'millimeter zentimeter zoll inch mm cm sprache rückgängig schritte verschieben pfeiltasten schrittweite maschine geschwindigkeit tempo stiche pro minute spm nähzeit stickzeit fadenschnitte stichplayer einnadel mehrnadel nadel werkzeug tipps hinweise nutzungsstatistik telemetrie datenschutz wiederherstellen erneut öffnen letzte sitzung designs beim start',
+        'inch cm verschieben spm nähzeit stickzeit fadenschnitte stichplayer einnadel mehrnadel hinweise telemetrie datenschutz wiederherstellen erneut sitzung',
     },
     appearance: {
       name: 'Darstellung',
       description: 'Farbschema, Farbe der Schaltflächen und Größe der Oberfläche',
-      keywords: 'dunkel hell modus akzent skalierung zoom kontrast design aussehen schriftgröße',
+      keywords: 'modus akzent skalierung kontrast design aussehen schriftgröße',
     },
     canvas: {
       name: 'Arbeitsfläche',
       description: 'Stofffarbe, Raster, Lineale und was beim Zeichnen zu sehen ist',
       keywords:
-        'leinwand stoff hintergrund einrasten abstand start ansicht flächen einfarbig stiche realistisch drahtmodell anfang ende markierungen einspannungen',
+        'leinwand hintergrund abstand flächen einfarbig stiche realistisch drahtmodell anfang markierungen',
     },
     newDesigns: {
       name: 'Neue Designs',
       description: 'Rahmen und Garnkarte, mit denen ein neues Design beginnt',
-      keywords: 'stickrahmen größe feld breite höhe form standard palette farben garn',
+      keywords: 'stickrahmen größe feld breite höhe form standard palette farben',
     },
     files: {
       name: 'Dateien und Export',
       description: 'Ihre Ordner und die Formate, die bei jedem Export angehakt sind',
-      keywords: 'ausgabe bibliothek vorlagen maschine speichern ordner mehrere formate pes dst jef',
+      keywords: 'bibliothek maschine speichern mehrere pes dst jef',
     },
     threadCharts: {
       name: 'Garnkarten',

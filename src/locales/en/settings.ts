@@ -11,18 +11,17 @@ export const settings = {
       name: 'General',
       description: 'Units, undo, your machine and how the app starts',
       keywords:
-        'millimetres centimetres inches mm cm language undo steps nudge arrow keys step machine speed stitches per minute spm sewing time trims stitch player pace single multi needle tool tips hints usage statistics telemetry privacy restore reopen last session designs at start',
+        'mm cm arrow keys spm sewing trims player single multi hints telemetry privacy restore session',
     },
     appearance: {
       name: 'Appearance',
       description: 'Theme, button colour and interface size',
-      keywords: 'dark light mode accent scale zoom contrast',
+      keywords: 'mode contrast',
     },
     canvas: {
       name: 'Canvas',
       description: 'Fabric colour, grid, rulers and what the canvas shows',
-      keywords:
-        'cloth background snap spacing start view mode solid stitch realistic wireframe entry exit marks hoopings',
+      keywords: 'cloth background mode solid stitch realistic wireframe entry exit marks',
     },
     newDesigns: {
       name: 'New designs',
@@ -32,7 +31,7 @@ export const settings = {
     files: {
       name: 'Files and export',
       description: 'Your folders and the formats that are ticked on every export',
-      keywords: 'output library templates machine save folder several formats pes dst jef',
+      keywords: 'library machine save several pes dst jef',
     },
     threadCharts: {
       name: 'Thread charts',

@@ -8,28 +8,28 @@ export const settings = {
       name: 'General',
       description: 'Unidades, deshacer, tu máquina y cómo arranca la aplicación',
       keywords:
-        'milímetros centímetros pulgadas mm cm idioma lengua pasos deshacer mover flechas paso máquina velocidad puntadas por minuto spm tiempo bordado cosido costura cortes reproductor ritmo una varias agujas sugerencias consejos estadísticas uso telemetría privacidad restaurar reabrir última sesión diseños inicio arranque',
+        'mm cm lengua mover spm tiempo bordado cosido costura cortes reproductor consejos telemetría privacidad restaurar reabrir última sesión inicio arranque',
     },
     appearance: {
       name: 'Apariencia',
       description: 'Tema, color del botón y tamaño de la interfaz',
-      keywords: 'oscuro claro modo acento escala zoom contraste aspecto letra',
+      keywords: 'modo acento contraste aspecto letra',
     },
     canvas: {
       name: 'Lienzo',
       description: 'Color de la tela, cuadrícula, reglas y lo que muestra el lienzo',
       keywords:
-        'tela tejido fondo ajustar espaciado inicio vista modo sólido plano color puntadas realista esquema entrada salida marcas montajes',
+        'tejido fondo ajustar inicio modo sólido plano puntadas realista esquema entrada salida marcas',
     },
     newDesigns: {
       name: 'Diseños nuevos',
       description: 'El bastidor y la carta de hilos con los que empieza un diseño',
-      keywords: 'bastidor tamaño campo ancho altura forma predeterminado paleta colores',
+      keywords: 'tamaño campo ancho altura forma predeterminado paleta colores',
     },
     files: {
       name: 'Archivos y exportación',
       description: 'Tus carpetas y los formatos que salen marcados al exportar',
-      keywords: 'salida biblioteca plantillas máquina guardar carpeta varios formatos pes dst jef',
+      keywords: 'biblioteca máquina guardar varios pes dst jef',
     },
     threadCharts: {
       name: 'Cartas de hilos',

@@ -8,28 +8,27 @@ export const settings = {
       name: 'Général',
       description: "Unités, annulation, votre machine et le démarrage de l'application",
       keywords:
-        'millimètres centimètres pouces mm cm langue annuler étapes décalage touches fléchées pas machine vitesse points par minute durée broderie couture coupes lecteur rythme une plusieurs aiguilles conseils statistiques utilisation télémétrie confidentialité restaurer rouvrir dernière session designs démarrage',
+        'mm cm annuler décalage touches fléchées pas durée broderie couture coupes lecteur télémétrie confidentialité restaurer dernière session',
     },
     appearance: {
       name: 'Apparence',
       description: "Thème, couleur des boutons et taille de l'interface",
-      keywords: 'sombre clair mode accent échelle zoom contraste aspect texte',
+      keywords: 'mode contraste aspect',
     },
     canvas: {
       name: 'Canevas',
       description: 'Couleur du tissu, grille, règles et ce que montre le canevas',
-      keywords:
-        'étoffe fond aimanter espacement départ vue mode aplats points réaliste contours entrée sortie repères mises en cadre',
+      keywords: 'étoffe fond départ mode aplats points réaliste contours entrée sortie repères',
     },
     newDesigns: {
       name: 'Nouveaux designs',
       description: 'Le cadre et le nuancier avec lesquels commence un design',
-      keywords: 'cadre cerceau taille champ largeur hauteur forme défaut palette nuancier couleurs',
+      keywords: 'cerceau taille champ largeur hauteur forme défaut palette couleurs',
     },
     files: {
       name: 'Fichiers et exportation',
       description: 'Vos dossiers et les formats cochés à chaque exportation',
-      keywords: 'sortie bibliothèque modèles machine enregistrer dossier plusieurs formats pes dst jef',
+      keywords: 'bibliothèque machine enregistrer plusieurs pes dst jef',
     },
     threadCharts: {
       name: 'Nuanciers',

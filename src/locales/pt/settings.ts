@@ -8,28 +8,27 @@ export const settings = {
       name: 'Geral',
       description: 'Unidades, desfazer, sua máquina e como o aplicativo inicia',
       keywords:
-        'milímetros centímetros polegadas mm cm idioma língua passos desfazer mover setas passo máquina velocidade pontos por minuto ppm spm tempo bordado costura cortes simulador ritmo uma várias agulhas dicas ajuda estatísticas uso telemetria privacidade restaurar reabrir última sessão matrizes designs início',
+        'mm cm língua mover ppm spm tempo bordado costura cortes simulador ajuda telemetria privacidade restaurar reabrir sessão designs início',
     },
     appearance: {
       name: 'Aparência',
       description: 'Tema, cor do botão e tamanho da interface',
-      keywords: 'escuro claro modo destaque escala zoom contraste visual letra',
+      keywords: 'modo destaque contraste visual letra',
     },
     canvas: {
       name: 'Tela',
       description: 'Cor do tecido, grade, réguas e o que a tela mostra',
-      keywords:
-        'pano fundo encaixar ímã espaçamento início visualização modo cor lisa sólido pontos realista contorno entrada saída marcas bastidores',
+      keywords: 'pano fundo ímã início modo lisa sólido pontos realista contorno entrada saída marcas',
     },
     newDesigns: {
       name: 'Novas matrizes',
       description: 'O bastidor e a cartela de linhas com que uma matriz começa',
-      keywords: 'bastidor tamanho campo largura altura forma padrão paleta cores linhas',
+      keywords: 'tamanho campo largura altura forma padrão paleta cores',
     },
     files: {
       name: 'Arquivos e exportação',
       description: 'Suas pastas e os formatos que já vêm marcados ao exportar',
-      keywords: 'saída biblioteca modelos máquina salvar pasta vários formatos pes dst jef',
+      keywords: 'biblioteca máquina salvar vários pes dst jef',
     },
     threadCharts: {
       name: 'Cartelas de linhas',

@@ -9,6 +9,7 @@ import {
   type LanguageId,
   pseudoResources,
   registerSharedI18n,
+  type TextTree,
   type Translate,
 } from '../../shared/localisation'
 import { IS_MAC } from './is-mac'
@@ -40,6 +41,9 @@ export const t: Translate = (key, values) => {
   }
   return text
 }
+
+/** A group of texts in the running language, without their values. */
+export const textsIn = (group: string) => lookup.t(group, { returnObjects: true }) as TextTree
 
 function hasText(key: string): boolean {
   let isThere = keysWithText.get(key)

@@ -1,29 +1,41 @@
-// The pages of the settings screen, in the order of its list. Their names, descriptions and search words are texts
-// under the page's id.
+// The pages of the settings screen, in the order of its list. Their names, descriptions and more words to find them by are
+// texts under the page's id.
 import type { IconName } from '../icons'
-import type { Translate } from '../localisation'
+import { type Translate, textsIn } from '../localisation'
+
+interface SettingsPage {
+  id: string
+  icon: IconName
+  /** The groups of texts on it: a setting is found by its own words. */
+  shows?: readonly string[]
+}
 
 export const SETTINGS_PAGES = [
-  { id: 'general', icon: 'settings' },
-  { id: 'appearance', icon: 'themeLight' },
-  { id: 'canvas', icon: 'eye' },
-  { id: 'newDesigns', icon: 'blankDesign' },
-  { id: 'files', icon: 'folder' },
+  { id: 'general', icon: 'settings', shows: ['general', 'units', 'language', 'machine'] },
+  { id: 'appearance', icon: 'themeLight', shows: ['appearance'] },
+  { id: 'canvas', icon: 'eye', shows: ['canvas'] },
+  { id: 'newDesigns', icon: 'blankDesign', shows: ['newDesigns'] },
+  { id: 'files', icon: 'folder', shows: ['files'] },
   { id: 'threadCharts', icon: 'spool' },
   { id: 'shortcuts', icon: 'keyboard' },
   { id: 'about', icon: 'info' },
-] as const satisfies readonly { id: string; icon: IconName }[]
+] as const satisfies readonly SettingsPage[]
 
 export type SettingsPageId = (typeof SETTINGS_PAGES)[number]['id']
 
 const isPageId = (id: unknown): id is SettingsPageId => SETTINGS_PAGES.some((page) => page.id === id)
 
+/** What stands beside the settings of a group; hints say too much to find one by. */
+const labelsIn = (group: string) =>
+  Object.entries(textsIn(`settings.${group}`)).flatMap(([name, text]) => (/hint$/i.test(name) ? [] : text))
+
 /** The pages whose words hold every word of the search. */
 export function matchingPages(search: string, t: Translate): SettingsPageId[] {
   const terms = search.toLowerCase().match(/[^\s'’]+/g) ?? []
-  return SETTINGS_PAGES.flatMap(({ id }) => {
+  return SETTINGS_PAGES.flatMap(({ id, ...page }) => {
     const words = ['name', 'description', 'keywords'].map((part) => t(`settings.pages.${id}.${part}`))
-    const text = words.join(' ').toLowerCase()
+    const labels = 'shows' in page ? page.shows.flatMap(labelsIn) : []
+    const text = [...words, ...labels].join(' ').toLowerCase()
     return terms.every((term) => text.includes(term)) ? id : []
   })
 }

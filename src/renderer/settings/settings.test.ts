@@ -27,6 +27,7 @@ it.each([
   ['THREAD chart', 2],
   ['csv brand', 1],
   ["machine's speed", 1],
+  ['Real-world pace', 1],
   ['zeppelin', 0],
 ])('finds pages that hold every word of "%s"', (search, count) => {
   expect(matchingPages(search, t)).toHaveLength(count)
