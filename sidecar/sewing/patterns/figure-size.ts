@@ -11,7 +11,7 @@ const [SMALLEST, LARGEST] = [0.4, 4]
 const STEP = 0.8
 
 /** Between edges that lie nearer to each other nothing would be seen of a pattern, in document units. */
-const NARROWEST = 10
+const NARROWEST = 15
 /** In a dot of 3 mm a lone figure would look like a mistake. */
 const LEAST_AREA = 800
 
