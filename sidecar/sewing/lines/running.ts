@@ -1,6 +1,6 @@
 // Running stitches along a line: the plain run, and the one that sews each stitch three times.
 import { type Point, pointBetween } from '../../../src/shared/geometry/point'
-import { ringLength } from '../../../src/shared/geometry/ring'
+import { polylineLength } from '../../../src/shared/geometry/polyline'
 import type { Line } from '../body'
 
 /** Turns from here on get a needle point of their own. */
@@ -11,7 +11,7 @@ const BEND_DEG = 32
 /** No bend makes the stitches shorter than this, in document units; less so when each is sewn three times. */
 const SHORTEST_ON_BEND = 10
 const SHORTEST_TRIPLE = 16
-/** A small circle has so many stitches, where they don't get too short. */
+/** A small curve has so many stitches, where they don't get too short. */
 const LEAST_ROUND = 6
 /** Whatever the density, stitches stay so long that none is too short on the machine's grid. */
 const SHORTEST = 6
@@ -30,7 +30,7 @@ export function sewCutting({ points, closed, settings, thread }: Line): void {
 
 export function sewTriple({ points, closed, settings, thread }: Line): void {
   const stitch = Math.max(SHORTEST, settings.pitch)
-  const shortest = closed ? Math.max(SHORTEST_ON_BEND, ringLength(points) / LEAST_ROUND) : Infinity
+  const shortest = Math.max(SHORTEST_ON_BEND, polylineLength(points) / LEAST_ROUND)
   const run = runningPoints(points, closed, stitch, Math.min(stitch, SHORTEST_TRIPLE, shortest))
   run.forEach(({ x, y }, i) => {
     thread.to(x, y)
