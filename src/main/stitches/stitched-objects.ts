@@ -29,24 +29,17 @@ export interface ObjectWishes extends SewingWishes {
 
 type OverlappingObjects = Pick<DesignDocument, 'shapes' | 'overlapSettings'>
 
-export const stitchObjects = (design: OverlappingObjects, { only, ...wishes }: ObjectWishes = {}) =>
-  stitchUnder(objectsToSew(design, only), wishes)
-
-/** Those whose stitches are known by now. */
-export const stitchedSoFar = (design: OverlappingObjects): readonly StitchedObject[] =>
-  objectsToSew(design).flatMap(({ shape, covering }) => {
-    const sewn = stitchStore.held(shape, covering)
-    return sewn && isSewn(sewn) ? { shape, stitches: sewn } : []
-  })
-
-const objectsToSew = (
+export const stitchObjects = (
   { shapes, overlapSettings = defaultOverlapSettings() }: OverlappingObjects,
-  only?: ReadonlySet<string>,
+  { only, ...wishes }: ObjectWishes = {},
 ) =>
-  withoutBareWays(shapes).flatMap((shape, place) =>
-    shape.closed && (!only || only.has(shape.id))
-      ? { shape, covering: coveringShapes(shapes, place, overlapSettings) }
-      : [],
+  stitchUnder(
+    withoutBareWays(shapes).flatMap((shape, place) =>
+      shape.closed && (!only || only.has(shape.id))
+        ? { shape, covering: coveringShapes(shapes, place, overlapSettings) }
+        : [],
+    ),
+    wishes,
   )
 
 const isSewn = (sewn: Sewn): sewn is ObjectStitches => !('error' in sewn) && needlePointCount(sewn) > 0

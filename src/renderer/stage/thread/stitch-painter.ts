@@ -52,10 +52,10 @@ const OVERVIEW_PX = 1536
 /** A plane that is drawn at less than this share of its size would need too many squares. */
 const SMALLEST = 0.25
 /**
- * How far round the view squares are painted ahead, and how far from it they are given up. On the largest screens all
+ * How far round the view squares are painted, and how far from it they are given up. On the largest screens all
  * pictures together stay below 256 MB.
  */
-const AHEAD_PX = TILE
+const ROUND_PX = TILE
 const KEPT_PX = 2 * TILE
 
 interface PainterOptions {
@@ -104,7 +104,7 @@ export function createStitchPainter(
     const plane = wanted()
     return (
       (plane && jobWithin(plane, partInView(plane, view), near)) ||
-      (plane && jobWithin(plane, partInView(plane, view, AHEAD_PX))) ||
+      (plane && jobWithin(plane, partInView(plane, view, ROUND_PX))) ||
       (overview && jobWithin(overview, overviewPart))
     )
   }
