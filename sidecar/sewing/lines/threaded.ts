@@ -34,15 +34,17 @@ const CLEAR = 1.05
 /** … unless it goes along the middle of it, by this cosine and within so many sizes. */
 const ALONG = 0.9
 const THROUGH = 0.25
-/** The tangent of half the turn: at a sharper corner than this, of 150 degrees, the line goes back on itself. */
-const HAIRPIN = 3.7
+/** The tangent of half the turn: at a sharper corner than this, of 170 degrees, the line goes back on itself. */
+const HAIRPIN = 11
 
 export function sewMotifLine(line: Line): void {
   const { thread, settings, points, closed } = line
   const motif = motifOf(settings.patternId)
   const usual = MOTIF_SIZE * lineFigureScale(line)
-  const legs = trackLegs(line, usual / 2)
-  const isOutline = closed || pointDistance(points[0], points[points.length - 1]) < BAND_STEP
+  const isDrawnRound = !closed && pointDistance(points[0], points[points.length - 1]) < BAND_STEP
+  const isOutline = closed || isDrawnRound
+  const round = isDrawnRound ? points.slice(0, -1) : points
+  const legs = trackLegs({ ...line, points: round, closed: isOutline }, usual / 2)
   const { size, places } = placedMotifs(legs, usual, isOutline ? FEWEST : 0)
   if (places.every((on) => on.length === 0)) {
     if (line.found) line.found.patternLeftOut = true
