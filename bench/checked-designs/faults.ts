@@ -166,7 +166,7 @@ export const SEEDED_FAULTS: readonly SeededFault[] = [
     what: 'a stroke that is too narrow for a honeycomb',
     sheet: () => logo().area(INK, box([20, 72], 15, 0.9), { sew: { sewType: 'honeycomb' } }),
     code: 'pattern-left-out',
-    says: 'is too narrow for its pattern, so only its outline is sewn',
+    says: 'is too small for its pattern, so it is sewn as a plain line',
   },
   {
     what: 'a machine file made a third of its size',

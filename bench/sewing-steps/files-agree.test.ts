@@ -118,8 +118,9 @@ async function check(design: DesignDocument) {
   expect(sum(stitchesOf(first))).toBe(told.stitches)
   const colours = told.steps.map(({ colour }) => colour)
   const shades = DECODERS.vp3(readFileSync(fileOf('vp3'))).steps.map(({ colour }) => colour)
-  // Before a stop another shade of the thread tells the steps apart.
-  expect(shades.map((shade, i) => (colours[i + 1] === colours[i] ? colours[i] : shade))).toEqual(colours)
+  // Another shade of the thread tells the steps before and after a stop apart.
+  const standsIn = (i: number) => [colours[i - 1], colours[i + 1]].includes(colours[i])
+  expect(shades.map((shade, i) => (standsIn(i) ? colours[i] : shade))).toEqual(colours)
   expect(shades.filter((shade, i) => shade === shades[i + 1])).toEqual([])
   expect(told.colours).toBe(new Set(colours).size)
   expect(told.changes).toBe(colours.length - 1)
