@@ -25,27 +25,3 @@ it('gives a speck to what lies round it, but not the end of a larger area', () =
   for (const [pixel, label] of labels.entries()) if (label === BLACK) pixels.fill(0, 4 * pixel, 4 * pixel + 3)
   expect(withoutSpecks({ width, height: width, pixels }, labels, COLOURS)).toEqual(expected)
 })
-
-it('gives a block that an edge has shaded to its area, but keeps craters and a nose', () => {
-  const [MOON, CRATER, DARK] = [0, 1, 2]
-  const colours: Channels[] = [
-    [255, 230, 164],
-    [246, 220, 159],
-    [60, 50, 40],
-  ]
-  const width = 60
-  const labels = new Uint8Array(width * width).fill(MOON)
-  const pixels = new Uint8ClampedArray(4 * labels.length)
-  const box = (label: number, x: number, y: number, side: number) => {
-    for (let row = y; row < y + side; row++) labels.fill(label, row * width + x, row * width + x + side)
-  }
-  box(DARK, 30, 30, 28)
-  box(CRATER, 8, 8, 14)
-  box(CRATER, 18, 36, 12)
-  const expected = labels.slice()
-  box(CRATER, 40, 18, 12)
-  for (const [pixel, label] of labels.entries()) pixels.set(colours[label], 4 * pixel)
-  const nose = [200, 140, 100]
-  for (let y = 36; y < 48; y++) for (let x = 18; x < 30; x++) pixels.set(nose, 4 * (y * width + x))
-  expect(withoutSpecks({ width, height: width, pixels }, labels, colours)).toEqual(expected)
-})

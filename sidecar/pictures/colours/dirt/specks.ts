@@ -1,7 +1,5 @@
 // Strong compression strews specks beside edges, in the colour of another area that happens to lie between the two there.
-import type { Lab } from '../../../../src/shared/threads/colour'
 import type { Raster } from '../../picture-file'
-import { areaPixels } from '../pixels/broad-pixels'
 import { type Channels, channelsToLab, colourBetween, colourDistance } from '../pixels/colour-distance'
 import { NO_COLOUR } from '../pixels/growing'
 import { borderLength } from '../pixels/label-counts'
@@ -17,12 +15,6 @@ const TRUE_MIDDLE = 8
 /** On an area whose tone is hardly another, larger ones lie, too. What was drawn there is nearer to its own tone than this share. */
 const LARGEST_CRUMB = 300
 const ONE_TONE = 12
-/**
- * Beside a strong edge compression shades whole blocks of an area, and restoring gives them the tone of another. Unlike a faint line, such
- * a block holds a square of this side, and it looks hardly different from its area (`seen`). Farther from edges than `reach`, compression
- * changes only the hue, and the light by less than `light`: a crater or a fold was drawn.
- */
-const SHADED_BLOCKS = { largest: 600, tone: 5, seen: 8, around: 0.45, side: 8, reach: 4, light: 3.2 }
 /** What lies round one has this share of its border. */
 const AROUND = 0.7
 const TRUE_TONE = 0.75
@@ -116,32 +108,5 @@ export function withoutSpecks(raster: Raster, found: Uint8Array, colours: readon
     const { share } = colourBetween(colours[around], colours[own], [mean[0], mean[1], mean[2]])
     if (share < TRUE_TONE) for (const pixel of pixels) labels[pixel] = around
   })
-  giveShadedBlocks(raster, labels, labs)
   return labels
-}
-
-/** Gives blocks that only seem to be of another tone to the areas that they lie in. */
-function giveShadedBlocks(raster: Raster, labels: Uint8Array, labs: readonly Lab[]): void {
-  const { largest, tone, seen, around, side, reach, light } = SHADED_BLOCKS
-  const steps = [-reach, reach, -reach * raster.width, reach * raster.width]
-  const isArea = areaPixels(raster, labels, side)
-  eachSmallPart(raster, labels, largest, (own, { pixels, edges }) => {
-    const [[area, most]] = [...edges].sort((a, b) => b[1] - a[1])
-    const border = borderLength(edges)
-    if (most <= around * border || colourDistance(labs[own], labs[area]) >= tone) return
-    const block = pixels.filter((pixel) => isArea[pixel])
-    if (block.length === 0) return
-    const look = channelsToLab(meanColour(raster, block))
-    const isOther = (label: number | undefined) => label !== undefined && label !== own && label !== area
-    const isShaded =
-      Math.abs(labs[own].L - labs[area].L) < light ||
-      block.some((pixel) => steps.some((step) => isOther(labels[pixel + step])))
-    if (isShaded && colourDistance(look, labs[area]) < seen) for (const pixel of pixels) labels[pixel] = area
-  })
-}
-
-function meanColour({ pixels: levels }: Raster, pixels: readonly number[]): Channels {
-  const mean = (channel: number) =>
-    pixels.reduce((sum, pixel) => sum + levels[pixel * 4 + channel], 0) / pixels.length
-  return [mean(0), mean(1), mean(2)]
 }

@@ -33,24 +33,6 @@ const LONG_BORDER = 1
 /** A colour links others to one surface when it has this share of the smaller one: a gradient's step does, a halo doesn't. */
 const LEAST_LINK = 0.1
 
-/** JPEG keeps hues more coarsely than light: along its edge a dark outline takes on a hue of the colour beside it. */
-const BLED_WIDTH = 2
-const AS_DARK = 6
-const BLED_HUE = 25
-const LEAST_SIDE = 0.3
-
-/** Greys take on a hue farther from the edge, and no more than this: between two of them nobody would draw it. */
-const TINGED_WIDTH = 4
-const TINGED_BY = 12
-const GREY = 16
-/** Broader ones that are mostly flat were drawn in their hue: cream on white. */
-const OWN_HUE = { width: 2.5, flat: 0.45, distance: 8 }
-/** So does the white inside small rings: it is the page's, when there is so much more of that. */
-const WHITE = 99
-const NEARLY_WHITE = 94
-const MUCH_MORE = 10
-const HARDLY_FLAT = 0.4
-
 /** For each colour the one that it is sewn with: itself, when it is a thread of its own. */
 export function threadColours(
   colours: readonly Channels[],
@@ -112,35 +94,6 @@ export function threadColours(
         owner(a) !== owner(p) ||
         into.every((_, b) => owner(b) !== owner(q) || (difference(a, b) < within && !areDrawnApart(a, b))),
     )
-
-  for (const [band, { width, flat, beside }] of shapes.entries()) {
-    if (width > TINGED_WIDTH) continue
-    const edges = beside.reduce((sum, side) => sum + side.edges, 0)
-    const isTinged = (grey: number) =>
-      [grey, band].every((colour) => Math.hypot(labs[colour].a, labs[colour].b) < GREY) &&
-      difference(grey, band) < TINGED_BY
-    const hasOwnHue = (grey: number) =>
-      width > OWN_HUE.width && flat > OWN_HUE.flat && difference(grey, band) > OWN_HUE.distance
-    const full = beside.find(
-      ({ colour, edges: shared }) =>
-        shared > LEAST_SIDE * edges &&
-        shapes[colour].pixels > shapes[band].pixels &&
-        !areTwoPeaks(colour, band) &&
-        Math.abs(labs[colour].L - labs[band].L) < AS_DARK &&
-        Math.hypot(labs[colour].a - labs[band].a, labs[colour].b - labs[band].b) < BLED_HUE &&
-        (width <= BLED_WIDTH || isTinged(colour)),
-    )
-    if (full && !hasOwnHue(full.colour)) give(band, full.colour)
-  }
-  for (const [i, { pixels: count, width, flat }] of shapes.entries()) {
-    if (owner(i) !== i || width > TINGED_WIDTH || flat > HARDLY_FLAT || labs[i].L < NEARLY_WHITE) continue
-    const hue = Math.hypot(labs[i].a, labs[i].b)
-    const white = colours.findIndex(
-      (_, other) =>
-        labs[other].L > WHITE && shapes[other].pixels > MUCH_MORE * count && difference(i, other) < TINGED_BY,
-    )
-    if (white >= 0 && hue > 100 - labs[i].L) give(i, white)
-  }
 
   const areInterwoven = (i: number, other: number) => {
     if (Math.min(shapes[i].width, shapes[other].width) < THIN_STROKE) return true

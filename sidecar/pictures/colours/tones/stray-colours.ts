@@ -21,16 +21,6 @@ const BETWEEN_OFF = 30
 const LEAST_ROUND = 40
 const ROUND_SHARE = 0.5
 /**
- * Compression lends pieces of a dark grey outline the hue of what lies beside them, but hardly changes their light. Such a piece is narrow
- * and has most of its border with what is as light.
- */
-const GREY = 10
-const DARK = 45
-const LENT_HUE = 40
-const AS_LIGHT = 6
-const PIECE_WIDTH = 2
-const ON_OUTLINE = 0.5
-/**
  * Where fine lines of a colour lie close together on another, compression and restoring leave steps from one to the other. They are narrow
  * and uneven, and lie between the two, or beside one another.
  */
@@ -60,25 +50,9 @@ export function strayColours(
     const { share, off } = colourBetween(colours[one.colour], colours[other.colour], colours[i])
     return share > 0 && share < 1 && off < SOFT_OFF
   }
-  const isTinged = colours.map((_, i) => {
-    const { pixels, width, beside } = shapes[i]
-    const { L, a, b } = labs[i]
-    if (!isCompressed || L > DARK || width >= PIECE_WIDTH || beside.length === 0) return false
-    const edges = beside.reduce((sum, side) => sum + side.edges, 0)
-    const asLight = beside.filter(({ colour }) => Math.abs(labs[colour].L - L) < AS_LIGHT)
-    const outline = beside[0].colour
-    return (
-      asLight.includes(beside[0]) &&
-      asLight.reduce((sum, side) => sum + side.edges, 0) > ON_OUTLINE * edges &&
-      shapes[outline].pixels > pixels &&
-      Math.hypot(labs[outline].a, labs[outline].b) < GREY &&
-      Math.hypot(a, b) < LENT_HUE
-    )
-  })
   const steps = isCompressed ? blendSteps(colours, labs, shapes) : new Set<number>()
   const isSure = shapes.map(
-    ({ flat, width }, i) =>
-      (flat >= FLAT_SHARE || width >= LINE_WIDTH) && !isSoftEdge(i) && !isTinged[i] && !steps.has(i),
+    ({ flat, width }, i) => (flat >= FLAT_SHARE || width >= LINE_WIDTH) && !isSoftEdge(i) && !steps.has(i),
   )
   const sure = colours.map((_, i) => i).filter((i) => isSure[i])
   if (sure.length === 0) return new Set()
@@ -108,9 +82,7 @@ export function strayColours(
         fades(i, ground, other),
     )
   }
-  return new Set(
-    colours.map((_, i) => i).filter((i) => isTinged[i] || steps.has(i) || (!isSure[i] && isStray(i))),
-  )
+  return new Set(colours.map((_, i) => i).filter((i) => steps.has(i) || (!isSure[i] && isStray(i))))
 }
 
 /** The colours that are but steps between two others. */
