@@ -21,7 +21,7 @@ export const framePicker = {
   allMakers: 'Alle Hersteller',
   commonFrames: 'Gängige Größen',
   myFrames: 'Meine Rahmen',
-  searchPlaceholder: 'Größe oder Bezeichnung, z. B. 5x7',
+  searchPlaceholder: 'Größe oder Name, z. B. 5x7',
   listLabel: 'Rahmen',
   noneHidden: 'Kein ausgeblendeter Rahmen passt dazu.',
   noMatch:

@@ -52,7 +52,7 @@ export const commands = {
   threadRgbEmpty: 'El valor RGB del hilo no puede estar vacío',
   photoDataUrl: 'La foto debe ser una URL de datos de imagen',
   fabricEmpty: 'La tela no puede estar vacía',
-  photoStitchMin1: 'Un Photo Stitch tiene al menos un objeto',
+  photoStitchMin1: 'Un bordado fotográfico tiene al menos un objeto',
   monogramMin1: 'Un monograma tiene al menos un objeto',
   angleGuideMin2: 'Una guía angular necesita al menos 2 puntos',
   angleGuidesMax2: 'Se admiten como máximo dos guías angulares (raíles)',

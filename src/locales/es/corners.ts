@@ -15,7 +15,7 @@ export const corners = {
   columnNote: {
     corners:
       'Sigue los clics tal como están, así que las puntadas se inclinan al llegar a cada esquina: elige un estilo para que giren en ángulo recto.',
-    none: 'Gira menos de 30° en cada clic, así que no tiene ninguna esquina a la que dar forma ni que girar.',
+    none: 'No gira 30° o más en ningún sitio, así que no tiene ninguna esquina a la que dar forma.',
     uneven: 'Su ancho varía más de un 15 % a lo largo de los lados, así que sigue los clics tal como están.',
     unpaired:
       'Sus raíles no se corresponden clic a clic, así que no se pueden encontrar sus esquinas: sigue los raíles tal como están.',

@@ -102,7 +102,7 @@ export const dialogs = {
   nothingToAddMessage: '{{file}} no tiene objetos que añadir.',
   importFailedTitle: 'Error al importar',
   readImageFailedMessage: 'No se ha podido leer el archivo de imagen.',
-  photoStitchTitle: 'Photo Stitch',
+  photoStitchTitle: 'Bordado fotográfico',
   importSvgFailedMessage: 'No se ha podido importar ese SVG.',
   nothingToImportTitle: 'No hay nada que importar',
   svgNoRegions: 'No se han encontrado zonas que se puedan bordar en ese SVG.',

@@ -46,7 +46,7 @@ export const files = {
   titleImportThreadChart: 'Importar una carta de hilos',
   titleOpenDesign: 'Abrir diseño',
   titleOpenEmbroideryFile: 'Abrir archivo de bordado',
-  titlePhotoStitch: 'Photo Stitch',
+  titlePhotoStitch: 'Bordado fotográfico',
   titleSaveDesignAs: 'Guardar diseño como',
   titleSaveThreadChartTemplate: 'Guardar una plantilla de carta de hilos',
   titleSelectFolder: 'Selecciona una carpeta',

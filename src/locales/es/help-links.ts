@@ -12,7 +12,7 @@ export const helpLinks = {
     'converting-files': 'Convertir archivos',
     'multi-hoop': 'Diseños Multi-Hoop',
     monograms: 'Monogramas',
-    'photo-stitch': 'Photo Stitch',
+    'photo-stitch': 'Bordado fotográfico',
     preflight: 'Comprobación previa',
     'importing-designs': 'Abrir archivos de bordado',
     'auto-fix-tools': 'Las herramientas de corrección automática',

@@ -41,7 +41,7 @@ export const onboarding = {
     start: {
       eyebrow: '1 · Empezar',
       title: 'Empieza con lo que quieras',
-      text: 'En «Nuevo diseño…» puedes digitalizar una imagen, abrir un archivo de bordado, partir de una plantilla o crear un monograma o un Photo Stitch.',
+      text: 'En «Nuevo diseño…» puedes digitalizar una imagen, abrir un archivo de bordado, partir de una plantilla o crear un monograma o un bordado fotográfico.',
       hint: 'Archivo › Nuevo diseño…  ·  Ctrl+Mayús+N',
     },
     shape: {

@@ -204,7 +204,7 @@ export const autofixPanel = {
     scopeSelection: 'Agit sur la sélection',
     disabledStitchFile: "Pas disponible pendant l'affichage d'un fichier de broderie",
     disabledBusy: 'Une autre correction est en cours',
-    disabledEmpty: 'Il faut un design sur le canevas',
+    disabledEmpty: 'Il faut un design sur le plan de travail',
     disabledSelect: "Sélectionnez d'abord un objet",
     disabledDesign: "Rien dans le design à quoi l'appliquer",
     disabledSelection: "Rien dans la sélection à quoi l'appliquer",

@@ -16,7 +16,7 @@ export const corners = {
   columnNote: {
     corners:
       "Elle est brodée exactement selon vos clics : ses côtés arrivent donc de biais dans chaque angle. Choisissez un style pour les mettre d'équerre.",
-    none: "Elle tourne de moins de 30° à chaque clic : elle n'a donc aucun angle à façonner.",
+    none: "Elle ne tourne nulle part de 30° ou plus : elle n'a donc aucun angle à façonner.",
     uneven: 'Sa largeur varie de plus de 15 % ; elle est donc brodée exactement selon vos clics.',
     unpaired:
       'Ses rails ne se correspondent pas clic à clic : ses angles sont introuvables, et ses rails sont brodés tels quels.',

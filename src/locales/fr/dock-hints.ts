@@ -1,10 +1,10 @@
 export const dockHints = {
-  dragToSizePlace: 'Faites glisser sur le canevas pour donner sa taille et sa place à : {{placing}}',
-  dragToSizePlaceShape: 'Faites glisser sur le canevas pour donner sa taille et sa place à la forme',
+  dragToSizePlace: 'Faites glisser sur le plan de travail pour donner sa taille et sa place à : {{placing}}',
+  dragToSizePlaceShape: 'Faites glisser sur le plan de travail pour donner sa taille et sa place à la forme',
   warpFreely: "Maj l'étire librement",
   smallestClean: 'Un simple clic la place à la plus petite taille qui se brode proprement',
   escCancel: 'Esc annule',
-  clickCanvasStart: 'Cliquez sur le canevas pour commencer à dessiner',
+  clickCanvasStart: 'Cliquez sur le plan de travail pour commencer à dessiner',
   clickAddPoints:
     'Cliquez pour ajouter des points ; double-clic ou Entrée termine, Retour arrière annule le dernier',
   zxMidShape: 'Z continue en lignes droites, X en courbes',
@@ -90,5 +90,5 @@ export const dockHints = {
   reshapeDouble: 'Double-cliquez sur un nœud pour en faire un angle ou le lisser',
   measureDrag: "Faites glisser d'un point à un autre pour mesurer",
   measureLine: "La ligne indique la longueur ; un clic l'efface",
-  traceImportPath: 'Fichier › Importer… › Image posée sur le canevas',
+  traceImportPath: 'Fichier › Importer… › Image posée sur le plan de travail',
 }

@@ -41,7 +41,7 @@ export const files = {
   titleExportPdf: 'Exporter la fiche technique (PDF)',
   titleExportPng: "Exporter une capture d'écran PNG",
   titleExportVectorSvg: 'Exporter les tracés (SVG)',
-  titleImportImageDirect: 'Importer une image directement sur le canevas',
+  titleImportImageDirect: 'Importer une image directement sur le plan de travail',
   titleImportSvg: 'Importer un fichier SVG',
   titleImportTemplate: 'Importer un modèle',
   titleImportThreadChart: 'Importer un nuancier',

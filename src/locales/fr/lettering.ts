@@ -14,7 +14,8 @@ export const lettering = {
   wordGone: "Ce lettrage n'est plus dans le design.",
   lettersLate:
     "Le moteur de points est encore occupé à autre chose, et le lettrage doit l'attendre. Réessayez dans un instant.",
-  notALine: 'Sélectionnez une ligne dessinée sur le canevas (une ligne ouverte) pour y poser un lettrage.',
+  notALine:
+    'Sélectionnez une ligne dessinée sur le plan de travail (une ligne ouverte) pour y poser un lettrage.',
   newWording: 'Lettrage',
   missingOnOpen_one:
     "Le lettrage de ce design utilise {{fonts}}, qui n'est pas installée sur cet ordinateur. Il garde ses points ; choisissez une police dans le panneau « Texte » pour modifier son texte.",

@@ -17,7 +17,7 @@ export const photoStitch = {
   createEditTitle:
     "Mettre celle-ci à la place de la broderie photo, là où elle est brodée (une seule annulation fait revenir l'ancienne)",
   createNewTitle: 'Placer cette broderie photo dans le nouveau design',
-  createTitle: 'Ajouter cette broderie photo au design sur le canevas',
+  createTitle: 'Ajouter cette broderie photo au design sur le plan de travail',
   replace: 'Remplacer',
   createDesign: 'Créer un design',
   mapAlt: 'Quel fil brode quel endroit',

@@ -166,8 +166,9 @@ export const preflight = {
     excessTrimsNoTravel:
       "Les parcours de déplacement sont désactivés : chaque liaison entre objets est donc une coupe, quel que soit l'ordre des couleurs, et « Optimiser les couleurs » ne peut rien y faire. Activez « Parcours de déplacement » (dans « Liaisons »), puis lancez « Optimiser les couleurs » : les objets de même couleur sont rangés de façon que les écarts deviennent des déplacements et non des coupes.",
     unclosedRegion:
-      "Complétez-la avec « Fermer la forme » dans la barre d'outils du canevas, ou supprimez-la si elle est restée inachevée.",
-    unclosedLine: "Terminez-la avec « Fermer la forme » dans la barre d'outils du canevas, ou supprimez-la.",
+      "Complétez-la avec « Fermer la forme » dans la barre d'outils du plan de travail, ou supprimez-la si elle est restée inachevée.",
+    unclosedLine:
+      "Terminez-la avec « Fermer la forme » dans la barre d'outils du plan de travail, ou supprimez-la.",
     degenerateRegion:
       "C'est en général un résidu du tracé. Supprimez-le, ou fusionnez-le avec la zone voisine.",
     fillCannotCover:

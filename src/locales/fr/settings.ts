@@ -1,7 +1,7 @@
 export const settings = {
   title: "Paramètres de l'application",
   pages: {
-    search: 'Rechercher dans les paramètres',
+    search: 'Rechercher un paramètre',
     clearSearch: 'Effacer la recherche',
     nothingFound: 'Rien trouvé. Essayez un autre mot.',
     general: {
@@ -16,9 +16,9 @@ export const settings = {
       keywords: 'mode contraste aspect',
     },
     canvas: {
-      name: 'Canevas',
-      description: 'Couleur du tissu, grille, règles et ce que montre le canevas',
-      keywords: 'étoffe fond départ mode aplats points réaliste contours entrée sortie repères',
+      name: 'Plan de travail',
+      description: 'Couleur du tissu, grille, règles et ce que montre le plan de travail',
+      keywords: 'canevas étoffe fond départ mode aplats points réaliste contours entrée sortie repères',
     },
     newDesigns: {
       name: 'Nouveaux designs',
@@ -223,7 +223,7 @@ export const settings = {
     zoomStandard: 'Taille standard (par défaut)',
     zoomTo: "Redimensionner l'interface à {{zoom}}",
     interfaceSizeHint:
-      "La taille des panneaux, des commandes, des menus et du texte de l'application, pour les écrans plus grands ou plus petits. 100 % est la taille standard. Le design lui-même ne change pas : le canevas, ses règles et toutes les mesures gardent leur échelle réelle.",
+      "La taille des panneaux, des commandes, des menus et du texte de l'application, pour les écrans plus grands ou plus petits. 100 % est la taille standard. Le design lui-même ne change pas : le plan de travail, ses règles et toutes les mesures gardent leur échelle réelle.",
     badges: {
       default: 'Par défaut',
       classic: 'Classique',
@@ -331,7 +331,7 @@ export const settings = {
       viewDesigns: 'Affichage et designs',
       tools: 'Outils',
       drawing: 'Pendant le dessin ou la modification',
-      canvasKeys: 'Canevas (quand Tab y a mené)',
+      canvasKeys: 'Plan de travail (quand Tab y a mené)',
       objectsList: 'Liste des objets (quand une ligne est active)',
     },
     keys: {

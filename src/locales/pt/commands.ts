@@ -52,7 +52,7 @@ export const commands = {
   threadRgbEmpty: 'O valor RGB da linha não pode ficar vazio',
   photoDataUrl: 'A foto deve ser uma URL de dados de imagem',
   fabricEmpty: 'O tecido não pode ficar vazio',
-  photoStitchMin1: 'Um Photo Stitch tem pelo menos um objeto',
+  photoStitchMin1: 'Um bordado fotográfico tem pelo menos um objeto',
   monogramMin1: 'Um monograma tem pelo menos um objeto',
   angleGuideMin2: 'Uma guia angular precisa de pelo menos 2 nós',
   angleGuidesMax2: 'São aceitas no máximo duas guias angulares (trilhos)',

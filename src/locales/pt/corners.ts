@@ -15,7 +15,7 @@ export const corners = {
   columnNote: {
     corners:
       'A coluna é bordada seguindo os cliques como são, então os pontos se inclinam em cada canto: escolha um estilo para que virem em ângulo reto.',
-    none: 'A coluna vira menos de 30° em cada clique, então não tem nenhum canto para moldar ou virar.',
+    none: 'A coluna não vira 30° ou mais em nenhum lugar, então não tem nenhum canto para moldar.',
     uneven:
       'A largura da coluna varia mais de 15% ao longo dos lados, então ela é bordada seguindo os cliques como são.',
     unpaired:

@@ -104,7 +104,7 @@ export const dialogs = {
   nothingToAddMessage: '{{file}} não tem objetos para adicionar.',
   importFailedTitle: 'Falha ao importar',
   readImageFailedMessage: 'Não foi possível ler o arquivo de imagem.',
-  photoStitchTitle: 'Photo Stitch',
+  photoStitchTitle: 'Bordado fotográfico',
   importSvgFailedMessage: 'Não foi possível importar esse SVG.',
   nothingToImportTitle: 'Nada para importar',
   svgNoRegions: 'Nenhuma área para bordar foi encontrada nesse SVG.',

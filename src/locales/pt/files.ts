@@ -46,7 +46,7 @@ export const files = {
   titleImportThreadChart: 'Importar uma cartela de linhas',
   titleOpenDesign: 'Abrir matriz',
   titleOpenEmbroideryFile: 'Abrir arquivo de bordado',
-  titlePhotoStitch: 'Photo Stitch',
+  titlePhotoStitch: 'Bordado fotográfico',
   titleSaveDesignAs: 'Salvar matriz como',
   titleSaveThreadChartTemplate: 'Salvar um modelo de cartela de linhas',
   titleSelectFolder: 'Selecione uma pasta',

@@ -12,7 +12,7 @@ export const helpLinks = {
     'converting-files': 'Converter arquivos',
     'multi-hoop': 'Matrizes Multi-Hoop',
     monograms: 'Monogramas',
-    'photo-stitch': 'Photo Stitch',
+    'photo-stitch': 'Bordado fotográfico',
     preflight: 'Verificação prévia',
     'importing-designs': 'Abrir arquivos de bordado',
     'auto-fix-tools': 'As ferramentas de correção automática',

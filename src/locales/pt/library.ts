@@ -22,7 +22,7 @@ export const library = {
   viewLabel: 'Exibição',
   gridView: 'Exibição em grade',
   listView: 'Exibição em lista',
-  searchPlaceholder: 'Pesquisar na biblioteca…',
+  searchPlaceholder: 'Pesquisar…',
   cardSize: 'Tamanho do cartão',
   refresh: 'Atualizar',
   refreshTip: 'Lê a pasta de novo',

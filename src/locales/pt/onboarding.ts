@@ -41,7 +41,7 @@ export const onboarding = {
     start: {
       eyebrow: '1 · Começar',
       title: 'Comece com o que quiser',
-      text: 'Em “Nova matriz…”, você pode digitalizar uma imagem, abrir um arquivo de bordado, partir de um modelo ou criar um monograma ou um Photo Stitch.',
+      text: 'Em “Nova matriz…”, você pode digitalizar uma imagem, abrir um arquivo de bordado, partir de um modelo ou criar um monograma ou um bordado fotográfico.',
       hint: 'Arquivo › Nova matriz…  ·  Ctrl+Shift+N',
     },
     shape: {
@@ -62,7 +62,7 @@ export const onboarding = {
     },
     help: {
       eyebrow: 'Ajuda',
-      title: 'Travou? Tecle F1',
+      title: 'Precisa de ajuda? Tecle F1',
       text: 'Em quase qualquer lugar do aplicativo, F1 abre o guia da ferramenta ou da tela em que você está.',
       textOfKeys:
         'Em quase qualquer lugar do aplicativo, F1 mostra como usar cada ferramenta e todas as teclas.',

@@ -26,7 +26,7 @@ export const importScreen = {
     '{{count}} Mischfarben an den Kanten gingen in den Flächen daneben auf. Weiche Kanten bekommen kein eigenes Garn.',
   vectorizeImage: 'Ein Bild digitalisieren',
   exportVector: 'Pfade exportieren…',
-  skipVectorizing: 'Ohne Digitalisieren',
+  skipVectorizing: 'Nur Bild ablegen',
   tracePreviewFailed: 'Die Vorschau ist fehlgeschlagen: {{reason}}',
   nothingToSew:
     'In diesen Pfaden gibt es nichts zu sticken. Holen Sie eine Farbe oder einen Pfad zurück und versuchen Sie es noch einmal.',
@@ -116,7 +116,7 @@ export const importScreen = {
   zoomOut: 'Verkleinern',
   zoomIn: 'Vergrößern',
   zoomFitWholeImageWindow: 'Das ganze Bild in das Fenster einpassen',
-  fit: 'Einpassen',
+  fit: 'Alles',
   zoomActualPixelSize: 'Ein Pixel des Bildes auf ein Pixel des Bildschirms',
   clickPathDropDragPan: 'Pfad anklicken, um ihn wegzulassen oder zurückzuholen · ziehen zum Verschieben',
   clickSegmentExcludeColourDrag:

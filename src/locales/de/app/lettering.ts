@@ -85,7 +85,7 @@ export const textTab = {
   letters: 'Buchstaben',
   lettersHangBelowLine: 'Die Buchstaben hängen unter der Linie',
   lettersStandLine: 'Die Buchstaben stehen auf der Linie',
-  line: 'Linie',
+  line: 'Zeile',
   lineRunsThroughMiddleLetters: 'Die Linie läuft durch die Mitte der Buchstaben',
   nameNotInstalled: '{{name}} (nicht installiert)',
   noLetteringDesignYet: 'In diesem Design gibt es noch keinen Schriftzug.',

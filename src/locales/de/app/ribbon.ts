@@ -85,7 +85,7 @@ export const uiToolCopy = {
   fitHoopTitle: 'An Stickrahmen anpassen',
   shadowApply: 'Schlagschatten hinzufügen',
   shadowBlurb:
-    'Legt eine versetzte und umgefärbte Kopie der Auswahl in der Stickreihenfolge hinter das Original. Wirkt am besten bei Schriftzügen.',
+    'Legt eine versetzte Kopie der Auswahl in anderer Farbe unter das Original und stickt sie zuerst. Wirkt am besten bei Schriftzügen.',
   shadowTitle: 'Schlagschatten',
 }
 

@@ -71,7 +71,7 @@ export const canvasArea = {
   selectAll: 'Seleccionar todo',
   centreDesignHoop: 'Centrar el diseño en el bastidor',
   nObjects: '{{n}} objetos',
-  editPhotoStitch: 'Editar Photo Stitch…',
+  editPhotoStitch: 'Editar bordado fotográfico…',
   reopenItsScreen: 'abre su pantalla',
   editMonogram: 'Editar monograma…',
   editText: 'Editar texto',

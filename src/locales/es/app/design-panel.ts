@@ -27,8 +27,8 @@ export const activeDesignPanel = {
   namedHeading_other: '{{name}}, {{count}} objetos',
   monogramHeading_one: 'Monograma, {{count}} objeto',
   monogramHeading_other: 'Monograma, {{count}} objetos',
-  photoStitchHeading_one: 'Photo Stitch, {{count}} objeto',
-  photoStitchHeading_other: 'Photo Stitch, {{count}} objetos',
+  photoStitchHeading_one: 'Bordado fotográfico, {{count}} objeto',
+  photoStitchHeading_other: 'Bordado fotográfico, {{count}} objetos',
   branchSelectAll_one: 'Encabezado de la rama, selecciona {{count}} objeto',
   branchSelectAll_other: 'Encabezado de la rama, selecciona los {{count}} objetos',
   groupSelectAll_one: 'Encabezado del grupo, selecciona {{count}} objeto',
@@ -39,9 +39,9 @@ export const activeDesignPanel = {
   groupMade_other: 'Grupo de {{count}} objetos.',
   clickSelectBranch: 'Haz clic para seleccionar toda la rama; Ctrl+clic la añade a la selección',
   clickSelectGroup: 'Haz clic para seleccionar todo el grupo; Ctrl+clic lo añade a la selección',
-  photoStitch: 'Photo Stitch',
+  photoStitch: 'Bordado fotográfico',
   editPhotoStitchReopensScreen:
-    'Editar el Photo Stitch. Abre su pantalla con la foto y los ajustes con los que se hizo',
+    'Editar el bordado fotográfico. Abre su pantalla con la foto y los ajustes con los que se hizo',
   editMonogramReopensScreenOriginal:
     'Editar el monograma. Abre su pantalla con las letras y los ajustes con los que se hizo',
   noObjectsYet: 'Aún no hay objetos',

@@ -78,7 +78,7 @@ export const convertScreen = {
 
 export const batchScreen = {
   start: 'Empezar el lote',
-  hint: 'Se digitalizan todos los PNG, JPG, BMP y SVG de la carpeta de entrada: las imágenes se calcan, y las formas de un SVG se usan tal como son, igual que con «Importar SVG». Cada diseño se ajusta para que su lado más largo mida {{size}}. Los resultados se guardan en la carpeta de salida (un .qndl y un archivo exportado por diseño). Si ya existe un archivo con el mismo nombre, el nuevo lleva un número al final y no lo sobrescribe. En la carpeta de registro de la aplicación queda un registro del lote.',
+  hint: 'Se digitalizan todos los PNG, JPG, BMP y SVG de la carpeta de entrada: las imágenes se calcan, y las formas de un SVG se usan tal como son, igual que con «Dibujo SVG» en «Importar». Cada diseño se ajusta para que su lado más largo mida {{size}}. Los resultados se guardan en la carpeta de salida (un .qndl y un archivo exportado por diseño). Si ya existe un archivo con el mismo nombre, el nuevo lleva un número al final y no lo sobrescribe. En la carpeta de registro de la aplicación queda un registro del lote.',
   processed: '{{processed}} de {{total}}',
   succeeded_one: '{{succeeded}} de {{count}} archivo correcto',
   succeeded_other: '{{succeeded}} de {{count}} archivos correctos',

@@ -11,7 +11,7 @@ export const importScreen = {
   merge: 'Unir…',
   tracedPathsNodesColour: 'Trazados y nodos de este color',
   pathsPNodesN: 'Trazados {{paths}} · nodos {{nodes}}',
-  pageColouredAreasInsideDesign: 'Zonas del color de la página dentro del diseño que se bordarán',
+  pageColouredAreasInsideDesign: 'Zonas del color del fondo dentro del diseño que se bordarán',
   pathsPInside: 'Trazados dentro: {{paths}}',
   mergedInto: 'unido a',
   sewnAs: 'Cómo se borda {{hex}}',
@@ -131,14 +131,14 @@ export const importScreen = {
 
 export const importFabricChoice = {
   fabricDesignWillSewnEnclosed:
-    'La tela en la que se bordará el diseño. Determina si las zonas interiores del color de la página se bordan o se dejan a la tela',
-  sameAsPage: 'Igual que la página',
+    'La tela en la que se bordará el diseño. Determina si las zonas interiores del color del fondo se bordan o se dejan a la tela',
+  sameAsPage: 'Igual que el fondo',
   canvasFabricValue: 'La tela del lienzo ({{value}})',
   canvas: '{{value}} (lienzo)',
   pageColouredAreasSewn:
-    'Las zonas del color de la página dentro del diseño (las letras de un escudo, los ojos de las letras) se bordan con ese color; la página de alrededor queda sin bordar. Haz clic en una en la vista «Trazados» para dejarla a la tela.',
+    'Las zonas del color del fondo dentro del diseño (las letras de un escudo, los ojos de las letras) se bordan con ese color; el fondo de alrededor queda sin bordar. Haz clic en una en la vista «Trazados» para dejarla a la tela.',
   fabricMatchesPageSoPage:
-    'Esta tela coincide con la página, así que las zonas de ese color se dejan a la tela.',
+    'Esta tela tiene el color del fondo, así que las zonas de ese color se dejan a la tela.',
 }
 
 export const importSession = {

@@ -165,9 +165,9 @@ export const multiSewAttributePanel = {
   copyFrom: 'Copiar de',
   alsoCopyBorder: 'Copiar también el borde',
   applyShapeSSewAttributes: 'Da a los demás objetos seleccionados los ajustes de bordado de esta forma',
-  lengthShapesSelected: '<0>{{length}}</0> formas seleccionadas. Los cambios se aplican a todas',
+  lengthShapesSelected: '<0>{{length}}</0> objetos seleccionados. Los cambios se aplican a todos',
   punchInnerAsHole: '⊙ Forma interior como agujero',
-  applyToOthers: 'Aplicar a las demás',
+  applyToOthers: 'Aplicar a los demás',
   shapeNumber: 'Forma {{number}} ({{sewType}})',
 }
 

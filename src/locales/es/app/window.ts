@@ -66,7 +66,7 @@ export const app = {
   theUngroupQuestion: 'la pregunta sobre desagrupar',
   multiHoopScreen: 'la pantalla «Multi-Hoop»',
   theMonogramScreen: 'la pantalla «Monograma»',
-  photoStitchScreen: 'la pantalla «Photo Stitch»',
+  photoStitchScreen: 'la pantalla «Bordado fotográfico»',
 }
 
 export const undrawn = {
@@ -128,7 +128,7 @@ export const newProjectGroups = {
   fromFileHeading: 'A partir de un archivo',
   imageLabel: 'Digitalizar una imagen',
   imageBlurb: 'Los colores de una imagen pasan a ser objetos que bordar.',
-  photoStitchLabel: 'Photo Stitch',
+  photoStitchLabel: 'Bordado fotográfico',
   photoStitchBlurb: 'Una foto bordada en filas de hilos mezclados.',
   traceLabel: 'Imagen directa al lienzo',
   traceBlurb: 'Pon una imagen en el lienzo y dibuja sobre ella a mano.',
@@ -148,7 +148,7 @@ export const importChooserModal = {
 export const importChoices = {
   imageDirectLabel: 'Imagen directa al lienzo',
   imageDirectBlurb: 'Pon una imagen en el lienzo y dibuja sobre ella a mano.',
-  photoStitchLabel: 'Photo Stitch',
+  photoStitchLabel: 'Bordado fotográfico',
   photoStitchBlurb: 'Una foto bordada en filas de hilos mezclados.',
   svgLabel: 'Dibujo SVG',
   svgBlurb: 'Las zonas de un dibujo vectorial pasan a ser objetos que bordar.',
@@ -190,7 +190,7 @@ export const stitchFileBar = {
 }
 
 export const toolPanel = {
-  fillType: 'Relleno',
+  fillType: 'Puntada',
   noSelection: 'Sin selección',
   noSelection2: 'sin selección',
   properties: 'Propiedades',

@@ -159,7 +159,7 @@ export const viewModeSwitch = {
 export const viewModes = {
   realisticLabel: 'Réaliste',
   realisticTip:
-    "Vue réaliste. Le fil sur le tissu, tel que le design sera une fois terminé (la couleur du tissu se règle dans « Paramètres de l'application » › « Canevas »)",
+    "Vue réaliste. Le fil sur le tissu, tel que le design sera une fois terminé (la couleur du tissu se règle dans « Paramètres de l'application » › « Plan de travail »)",
   solidLabel: 'Aplats',
   solidTip: 'Vue en aplats. Ce qui est brodé où, en couleurs unies, sans le détail des points',
   stitchLabel: 'Points',
@@ -201,9 +201,9 @@ export const backdropBar = {
     'Image au-dessus : elle est dessinée sur vos objets. Cliquez pour la mettre en dessous',
   imageTopOFFImageUnder:
     'Image en dessous : vos objets sont dessinés sur elle. Cliquez pour la mettre au-dessus',
-  imageCanvas: 'Image sur le canevas',
+  imageCanvas: 'Image sur le plan de travail',
   imageCanvasDigitizeOverHand:
-    "L'image sur le canevas. Dessinez par-dessus à la main ; elle n'est jamais brodée",
+    "L'image sur le plan de travail. Dessinez par-dessus à la main ; elle n'est jamais brodée",
   image: 'Image',
   imageOpacity: "Opacité de l'image",
   opacity: 'Opacité',
@@ -212,24 +212,25 @@ export const backdropBar = {
   sizePlaceLockedFinishedSize:
     "Taille & position (verrouillées). Déverrouillez-y l'image pour la déplacer ou changer sa taille",
   sizePlaceTypeFinishedSize:
-    "Taille & position. Saisissez la taille finie, ou déplacez l'image sur le canevas",
+    "Taille & position. Saisissez la taille finie, ou déplacez l'image sur le plan de travail",
   removeImageDesign: "Retirer l'image",
   removeImageDesignUndoBrings: "Retirer l'image du design (« Annuler » la fait revenir)",
 }
 
 export const backdropPopover = {
   imageSizePlace: "Taille et position de l'image",
-  imageSizePlaceCanvas: "Taille & position de l'image sur le canevas",
+  imageSizePlaceCanvas: "Taille & position de l'image sur le plan de travail",
   leftEdgeBackdropFrameS: "Bord gauche de l'image, depuis le bord gauche du cadre",
   topEdgeBackdropFrameS: "Bord supérieur de l'image, depuis le bord supérieur du cadre",
-  widthPlacedImage: "Largeur de l'image sur le canevas",
-  heightPlacedImage: "Hauteur de l'image sur le canevas",
+  widthPlacedImage: "Largeur de l'image sur le plan de travail",
+  heightPlacedImage: "Hauteur de l'image sur le plan de travail",
   wHChangeTogether: 'L et H changent ensemble',
   asLargeAsFitsFrame: 'Aussi grande que le cadre le permet, au centre',
   centreFrameSizeUnchanged: 'La centrer dans le cadre ; sa taille reste la même',
   centre: 'Centrer',
   stopMovingImage: "Ne plus déplacer l'image",
-  dragImageCanvasNothingElse: "Faire glisser l'image sur le canevas ; rien d'autre ne bouge pendant ce temps",
+  dragImageCanvasNothingElse:
+    "Faire glisser l'image sur le plan de travail ; rien d'autre ne bouge pendant ce temps",
   doneMoving: 'Terminer',
   moveOnCanvas: 'Déplacer',
   lockImage: "Verrouiller l'image",

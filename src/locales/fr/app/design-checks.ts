@@ -48,7 +48,7 @@ export const designInfoBar = {
   threadColoursOpenedFile: 'Couleurs de fil du fichier ouvert',
   threadTrimsBetweenObjectsSew:
     "Coupes du fil entre les objets, dans l'ordre de broderie (comme les compte l'exportation). Les points d'arrêt et les déplacements sont inclus dans le nombre de points.",
-  toolArmedCanvas: "L'outil actif sur le canevas",
+  toolArmedCanvas: "L'outil actif sur le plan de travail",
   trims: 'Coupes',
 }
 
@@ -60,8 +60,8 @@ export const formatSewTime = {
 
 export const preflightPanel = {
   selectLengthObjectsProblemShow:
-    'Sélectionner les {{length}} objets qui ont ce problème et les montrer sur le canevas',
-  selectObjectShowCanvas: 'Sélectionner cet objet et le montrer sur le canevas',
+    'Sélectionner les {{length}} objets qui ont ce problème et les montrer sur le plan de travail',
+  selectObjectShowCanvas: 'Sélectionner cet objet et le montrer sur le plan de travail',
   actionOneCtrlZUndoes: "{{action}} Un seul Ctrl+Z l'annule.",
   resolve: 'Corriger',
   sewDesignSeveralHoopingsHoop: 'Broder le design en plusieurs mises en cadre',

@@ -11,14 +11,14 @@ export const activeDesignPanel = {
     'partie {{part}} sur {{parts}} : ses {{parts}} parties sont brodées à des moments différents',
   halfDrawnNotSewnExported: "inachevé : ni brodé ni exporté tant que vous ne l'avez pas terminé",
   vSewTypeRowV2Length: '{{v}}, {{sewType}}, ligne {{v2}} sur {{length}}',
-  hiddenRow: '{{v}}, {{sewType}}, ligne {{v2}} sur {{length}}, masqué sur le canevas',
+  hiddenRow: '{{v}}, {{sewType}}, ligne {{v2}} sur {{length}}, masqué sur le plan de travail',
   dragChangeSewOrder: "Faites glisser pour changer l'ordre de broderie",
   changeObjectColour: '{{v}}. Cliquez pour changer la couleur de cet objet',
   changeTextColour: '{{v}}. Cliquez pour changer la couleur de ce texte',
   colourWheelAlsoTakesHex: 'La roue chromatique accepte aussi un code hexadécimal.',
   positionSewOrder: "Position dans l'ordre de broderie",
-  showOnCanvas: 'Afficher sur le canevas',
-  hideCanvasViewOnlyStill: 'Masquer sur le canevas (affichage seulement : il reste brodé)',
+  showOnCanvas: 'Afficher sur le plan de travail',
+  hideCanvasViewOnlyStill: 'Masquer sur le plan de travail (affichage seulement : il reste brodé)',
   branchHeading_one: 'Branche, {{count}} objet',
   branchHeading_other: 'Branche, {{count}} objets',
   groupHeading_one: 'Groupe, {{count}} objet',
@@ -69,9 +69,9 @@ export const activeDesignPanel = {
   ungroupSelectGroupedObjectWord: "Dégrouper. Sélectionnez d'abord un objet groupé ou un mot",
   showingToLowerCaseOnlyClickAgain: 'Affichés : {{toLowerCase}} seulement. Cliquez encore pour tout afficher',
   showOnlySewnAs_one:
-    "N'afficher que {{count}} objet brodé en {{toLowerCase}}. Le reste est masqué sur le canevas jusqu'à ce que vous affichiez tout à nouveau",
+    "N'afficher que {{count}} objet brodé en {{toLowerCase}}. Le reste est masqué sur le plan de travail jusqu'à ce que vous affichiez tout à nouveau",
   showOnlySewnAs_other:
-    "N'afficher que les {{count}} objets brodés en {{toLowerCase}}. Le reste est masqué sur le canevas jusqu'à ce que vous affichiez tout à nouveau",
+    "N'afficher que les {{count}} objets brodés en {{toLowerCase}}. Le reste est masqué sur le plan de travail jusqu'à ce que vous affichiez tout à nouveau",
   expandPanel: 'Déplier le panneau',
   collapsePanel: 'Replier le panneau',
   objects: 'Objets',
@@ -89,15 +89,15 @@ export const activeDesignPanel = {
   selectEveryObjectShownSo: 'Sélectionner tous les objets affichés, pour les modifier en une fois',
   sewOrder: 'Ordre de broderie',
   selectObjectsListCanvasMove:
-    "Sélectionnez des objets dans la liste ou sur le canevas pour les déplacer dans l'ordre de broderie",
+    "Sélectionnez des objets dans la liste ou sur le plan de travail pour les déplacer dans l'ordre de broderie",
 }
 
 export const objectsPanelMenu = {
   rename: 'Renommer',
   zoomTo_one: "Zoom sur l'objet",
   zoomTo_other: 'Zoom sur {{count}} objets',
-  hideOnCanvas: 'Masquer sur le canevas',
-  showOnCanvas: 'Afficher sur le canevas',
+  hideOnCanvas: 'Masquer sur le plan de travail',
+  showOnCanvas: 'Afficher sur le plan de travail',
   moveToTop: 'Déplacer tout en haut',
   moveUp: 'Monter',
   moveDown: 'Descendre',
@@ -191,7 +191,7 @@ export const stitchPlayerSection = {
   generatingStitches: 'Création des points…',
   noDesignPlay: 'Aucun design à lire',
   pause: 'Pause',
-  playSimulateDesignStitchingCanvas: 'Lire : simuler la broderie du design sur le canevas',
+  playSimulateDesignStitchingCanvas: 'Lire : simuler la broderie du design sur le plan de travail',
   playbackSpeed: 'Vitesse de lecture',
   speedRange:
     'Vitesse de lecture : de {{slowest, number}} à {{fastest, number}} points par minute ({{speed, number}} actuellement)',

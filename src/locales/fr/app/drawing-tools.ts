@@ -4,7 +4,7 @@ export const canvasDock = {
     "Appliqué ({{keys}}). Dessinez le contour du tissu ; le placement, l'arrêt, la fixation et la finition se font tout seuls",
   areaBlock: 'Zone → bloc',
   basicShapesPickShapeThen:
-    'Formes de base. Choisissez une forme, puis faites glisser sur le canevas pour la placer.',
+    'Formes de base. Choisissez une forme, puis faites glisser sur le plan de travail pour la placer.',
   basicShapesPlacingLabelClick:
     'Formes de base. En cours : {{label}} ; cliquez pour voir les {{others, number}} autres',
   clickObjectMakes: '« Objet en un clic » crée',
@@ -14,7 +14,7 @@ export const canvasDock = {
   ctrlClickPlacesNodeExactly:
     'Ctrl+clic pose un nœud exactement là où vous cliquez · « Annuler » retire un clic entier',
   dragDockToolbarAnotherEdge:
-    "Faites glisser la barre d'outils vers un autre bord du canevas · un double-clic la remet en haut",
+    "Faites glisser la barre d'outils vers un autre bord du plan de travail · un double-clic la remet en haut",
   drawEditTools: 'Outils de dessin et de modification',
   eachObjectTakesThreadNearest:
     'Activé : chaque objet prend le fil le plus proche de la couleur cliquée. Désactivé : le fil de « Objet suivant »',
@@ -29,9 +29,9 @@ export const canvasDock = {
   needsArtworkTraceTRACEIMPORT: 'Il faut une image à décalquer. {{TRACE_IMPORT_PATH}}',
   outlineFollowsTracingArtworkS:
     "Le contour suit les bords de l'image décalquée entre vos clics, et chaque clic se pose sur le bord le plus proche",
-  selectAllTip: 'Tout sélectionner (Ctrl+A). Sélectionner tous les objets présents sur le canevas',
+  selectAllTip: 'Tout sélectionner (Ctrl+A). Sélectionner tous les objets présents sur le plan de travail',
   selectAllTipNothing:
-    'Tout sélectionner (Ctrl+A). Sélectionner tous les objets présents sur le canevas (rien à sélectionner pour le moment)',
+    'Tout sélectionner (Ctrl+A). Sélectionner tous les objets présents sur le plan de travail (rien à sélectionner pour le moment)',
   showAllToolSTips: 'Afficher tous les conseils de cet outil',
   showOnlyFirstLineTips: "N'afficher que la première ligne de conseils",
   snapEdgesE: 'Alignement sur les bords (E)',

@@ -179,7 +179,7 @@ export const exportPdfScreen = {
   eGYourEmbroideryCo: 'par ex. Votre atelier de broderie',
   exportDesignInfoPDF: 'Exporter la fiche technique (PDF)',
   exportPDF: 'Exporter le PDF',
-  hint: 'Crée une fiche technique professionnelle : les données du design, des aperçus « Aplats », « Points » et « Réaliste » (pris automatiquement sur le canevas) et le tableau complet des couleurs et des fils, suivi des notes du design si vous les activez ci-dessous. Vos coordonnées sont gardées pour la prochaine fois.',
+  hint: 'Crée une fiche technique professionnelle : les données du design, des aperçus « Aplats », « Points » et « Réaliste » (pris automatiquement sur le plan de travail) et le tableau complet des couleurs et des fils, suivi des notes du design si vous les activez ci-dessous. Vos coordonnées sont gardées pour la prochaine fois.',
   logo: 'Logo',
   logoPreview: 'Aperçu du logo',
   pdf: '.pdf',

@@ -4,7 +4,7 @@ export const importScreen = {
   unknownError: 'la raison est inconnue',
   includeColourDesign: 'Broder de nouveau cette couleur',
   excludeColourLeaveUnsewn: 'Ne pas broder cette couleur',
-  fillRegion: 'Remplissage',
+  fillRegion: 'Tatami',
   outlineRunning: 'Contour (point droit)',
   ignore: 'Ne pas broder',
   mergeColourIntoAnotherThread: 'Fusionner cette couleur avec un autre fil',
@@ -27,7 +27,7 @@ export const importScreen = {
     '{{count}} couleurs de transition ont rejoint les zones voisines. Les bords adoucis ne sont pas des fils à part.',
   vectorizeImage: 'Numériser une image',
   exportVector: 'Exporter les tracés…',
-  skipVectorizing: 'Sans numériser',
+  skipVectorizing: "Poser l'image seule",
   tracePreviewFailed: "L'aperçu du tracé a échoué : {{reason}}",
   nothingToSew: "Il n'y a rien à broder dans ces tracés. Remettez une couleur ou un tracé, puis réessayez.",
   digitizingTakesAWhile: 'Numérisation. Cela peut prendre un moment',
@@ -48,7 +48,8 @@ export const importScreen = {
   pathsDropped_one: '{{count}} tracé retiré à la main.',
   pathsDropped_other: '{{count}} tracés retirés à la main.',
   saveTracedPathsAsSVG: 'Enregistrer les tracés dans un fichier SVG',
-  donTTraceAnythingPlaces: "Ne rien tracer : l'image est posée sur le canevas pour que vous dessiniez dessus",
+  donTTraceAnythingPlaces:
+    "Ne rien tracer : l'image est posée sur le plan de travail pour que vous dessiniez dessus",
   createEmbroideryObjectsPathsShown: "Créer des objets à partir des tracés tels qu'ils sont affichés",
   digitizing: 'Numérisation…',
   autoDigitize: 'Numériser',
@@ -132,8 +133,8 @@ export const importFabricChoice = {
   fabricDesignWillSewnEnclosed:
     'Le tissu sur lequel le design sera brodé. Il décide si les zones intérieures de la couleur du fond sont brodées ou laissées au tissu',
   sameAsPage: 'Comme le fond',
-  canvasFabricValue: 'Tissu du canevas ({{value}})',
-  canvas: '{{value}} (canevas)',
+  canvasFabricValue: 'Tissu du plan de travail ({{value}})',
+  canvas: '{{value}} (plan de travail)',
   pageColouredAreasSewn:
     "Les zones de la couleur du fond à l'intérieur du design (lettres d'un écusson, creux des lettres) sont brodées dans cette couleur ; le fond qui l'entoure reste vide. Cliquez sur l'une d'elles dans la vue « Tracés » pour la laisser au tissu.",
   fabricMatchesPageSoPage:
@@ -144,7 +145,7 @@ export const importSession = {
   noVariationsCouldBuiltImage:
     "Aucune variante n'a pu être créée à partir de cette image. Recherchez de nouveau ses couleurs, puis réessayez.",
   autoTuneFailed: "Les variantes n'ont pas pu être créées. Réessayez.",
-  couldNotPlaceDesign: "Le design n'a pas pu être placé sur le canevas. Réessayez.",
+  couldNotPlaceDesign: "Le design n'a pas pu être placé sur le plan de travail. Réessayez.",
 }
 
 export const pathsPreview = {
@@ -168,11 +169,11 @@ export const autoTunePanel = {
   place: 'Placer',
   useTheseSettings: 'Utiliser ces réglages',
   whatTheyDo:
-    '<0>Placer</0> la pose sur le canevas ; <0>Utiliser ces réglages</0> les charge ici pour les ajuster.',
+    '<0>Placer</0> la pose sur le plan de travail ; <0>Utiliser ces réglages</0> les charge ici pour les ajuster.',
   noPicture: "pas d'image",
   matchesPictureToFixed: "Ressemble à l'image à {{toFixed}} %",
   notScored: "Non comparée à l'image",
-  putDesignCanvasCloseVectorizer: 'Placer ce design sur le canevas et fermer cet écran',
+  putDesignCanvasCloseVectorizer: 'Placer ce design sur le plan de travail et fermer cet écran',
   placing: 'Placement…',
   loadVariationSColoursTrace:
     "Charger les couleurs et les réglages de tracé de cette variante dans l'écran d'importation",

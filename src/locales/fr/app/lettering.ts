@@ -11,20 +11,20 @@ export const newLetteringBlock = {
   sewStyle: 'Comment les lettres sont brodées',
   doneCtrlEnter: 'Terminer (Ctrl+Entrée)',
   typingOnCanvas:
-    'Saisie sur le canevas. Entrée : nouvelle ligne · Ctrl+Entrée ou un clic ailleurs : terminer · Esc : annuler',
+    'Saisie sur le plan de travail. Entrée : nouvelle ligne · Ctrl+Entrée ou un clic ailleurs : terminer · Esc : annuler',
 }
 
 export const textTab = {
   abc: 'ABC',
   newLettering: '+ Nouveau lettrage ({{keys}})',
   clickWhereYouWant:
-    "Cliquez là où vous voulez le mot sur le canevas, puis écrivez. Ses réglages s'affichent ici.",
+    "Cliquez là où vous voulez le mot sur le plan de travail, puis écrivez. Ses réglages s'affichent ici.",
   letteringWasUngrouped:
     'Le lettrage de ce design a été <strong>dégroupé</strong> : ce ne sont plus que des formes de lettres, qui ne se modifient plus comme du texte.',
   ctrlZRestores:
     "Ctrl+Z le rétablit si vous n'avez pas continué à travailler depuis. Sinon, ajoutez de nouveau le mot ci-dessous.",
   selectOneOfSeveral:
-    'Ce design contient {{count}} lettrages. Sélectionnez-en un sur le canevas, ou ci-dessus, pour le modifier ici.',
+    'Ce design contient {{count}} lettrages. Sélectionnez-en un sur le plan de travail, ou ci-dessus, pour le modifier ici.',
   rebuiltLettersLoseFixes:
     '« Affûter les angles », « Ouvrir les lettres », « Aligner le texte » et « Égaliser la graisse » modifient ces lettres. Changer le texte, la police, la hauteur ou la transformation les recrée : lancez donc ces corrections en dernier.',
   missingChars_one:
@@ -42,7 +42,7 @@ export const textTab = {
   reverseLine: 'Inverser la ligne',
   takeOffLine: 'Retirer de la ligne',
   lineIsGuide:
-    "Le texte suit la ligne, qui est gardée comme guide et n'est pas brodée : sélectionnez le lettrage et faites glisser les nœuds de la ligne sur le canevas pour la modifier.",
+    "Le texte suit la ligne, qui est gardée comme guide et n'est pas brodée : sélectionnez le lettrage et faites glisser les nœuds de la ligne sur le plan de travail pour la modifier.",
   longerThanLine:
     "Le texte est {{mm}} mm plus long que la ligne et dépasse son extrémité. Allongez la ligne, ou réduisez la hauteur ou l'espacement.",
   pairOfLetters: '{{first}} et {{second}}',

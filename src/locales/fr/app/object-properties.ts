@@ -1,7 +1,7 @@
 export const sewAttributePanel = {
   add2ndRail: '2e rail',
   addMoveRemoveObjectS:
-    'Ajouter, déplacer ou retirer les lignes de direction de cet objet sur le canevas ({{keys}})',
+    'Ajouter, déplacer ou retirer les lignes de direction de cet objet sur le plan de travail ({{keys}})',
   appliqu: 'Appliqué',
   appliquFabricSColourRealistic:
     "La couleur du tissu de l'appliqué dans la vue réaliste (affichage seulement : il n'est pas brodé)",
@@ -24,7 +24,7 @@ export const sewAttributePanel = {
   chosenWithLettering:
     "Choisis avec le lettrage, pour couper le fil le moins souvent possible ; ce que vous réglez ici vaut jusqu'à ce que le texte soit modifié.",
   clickPointsCanvasDrawInterior:
-    'Placez des points sur le canevas pour dessiner une découpe intérieure ; Entrée termine, Esc annule',
+    'Placez des points sur le plan de travail pour dessiner une découpe intérieure ; Entrée termine, Esc annule',
   cover: 'Finition',
   coverWidth: 'Largeur finition',
   densityGradientSEndBottom:
@@ -58,7 +58,7 @@ export const sewAttributePanel = {
   howObjectSBorderStitched:
     "Comment la bordure de cet objet est brodée. « Non brodé » garde l'objet sans lui ajouter de bordure ; vos réglages sont conservés.",
   labelHoleDragCanvasSize:
-    "Trou : {{label}}. Faites glisser sur le canevas pour lui donner sa taille ; Maj l'étire librement, Esc annule",
+    "Trou : {{label}}. Faites glisser sur le plan de travail pour lui donner sa taille ; Maj l'étire librement, Esc annule",
   directionLines_one: '{{count}} ligne de direction · un angle',
   directionLines_other: '{{count}} lignes de direction',
   directionLinesTurning: '{{count}} lignes de direction · rotation',

@@ -49,7 +49,7 @@ export const ribbon = {
     "La taille du design. Changez l'échelle de la sélection ou de tout le design, ou donnez une taille exacte",
   frameTip: 'Le cadre dans lequel le design est brodé. Choisissez-en un autre',
   rulers: 'Règles',
-  rulersTip: 'Afficher les règles le long du canevas',
+  rulersTip: 'Afficher les règles le long du plan de travail',
   grid: 'Grille',
   gridTip: 'Afficher la grille',
   snap: 'Aimant',

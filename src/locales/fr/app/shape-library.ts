@@ -3,7 +3,7 @@ export const shapeLibraryButton = {
   designElementsBrowseSearchLIBRARY:
     'Éléments de design. Parcourez la bibliothèque de {{LIBRARY_SHAPE_COUNT}} formes et cherchez-y.',
   designElementsPickOneLIBRARY:
-    "Éléments de design. Choisissez l'une des {{LIBRARY_SHAPE_COUNT}} formes, puis faites glisser sur le canevas pour la placer.",
+    "Éléments de design. Choisissez l'une des {{LIBRARY_SHAPE_COUNT}} formes, puis faites glisser sur le plan de travail pour la placer.",
   elements: 'de design',
 }
 
@@ -22,7 +22,7 @@ export const shapeLibraryPopover = {
   hitsLIBRARYSHAPECOUNTMatch: '{{hits}} sur {{LIBRARY_SHAPE_COUNT}} correspondent à « {{shapeFilter}} »',
   noMatch: 'Aucun élément de design ne correspond à « {{shapeFilter}} ». La plupart ont un nom anglais.',
   pickElementThenDragCanvas:
-    'Choisissez un élément, puis faites glisser sur le canevas pour lui donner sa taille et sa place · Maj = déformer librement · Esc = annuler',
+    'Choisissez un élément, puis faites glisser sur le plan de travail pour lui donner sa taille et sa place · Maj = déformer librement · Esc = annuler',
   popLibraryOutIntoFloating: 'Détacher la bibliothèque en panneau flottant',
   popOutFloatingTrayStays:
     'Détacher : un panneau flottant qui reste ouvert pendant que vous placez chaque élément',
@@ -35,7 +35,7 @@ export const shapeLibraryPopover = {
 export const basicShapesFlyout = {
   basicShapes: 'Formes de base',
   openDesignElements: 'Voir les éléments de design',
-  pickOneThenDragCanvas: 'Choisissez-en une, puis faites glisser sur le canevas',
+  pickOneThenDragCanvas: 'Choisissez-en une, puis faites glisser sur le plan de travail',
   shiftPlainClick: 'Maj = déformer librement · simple clic = plus petite taille nette',
 }
 

@@ -8,11 +8,12 @@ export const transformPanel = {
     "Bord gauche de la sélection, mesuré depuis l'angle supérieur gauche du cadre",
   lengthObjectsBoxWholeSelection: '{{length}} objets. Ils se déplacent et se redimensionnent ensemble.',
   positionObjectSBoundingBox: "Le rectangle englobant de l'objet, depuis l'angle supérieur gauche du cadre.",
-  resizing: 'Redimensionnement sur le canevas. {{percent}} % de la taille de départ.',
-  resizingFreely: 'Redimensionnement sur le canevas. {{across}} % × {{down}} % de la taille de départ.',
+  resizing: 'Redimensionnement sur le plan de travail. {{percent}} % de la taille de départ.',
+  resizingFreely:
+    'Redimensionnement sur le plan de travail. {{across}} % × {{down}} % de la taille de départ.',
   rotateSelectionManyDegreesAbout:
     "Tourner la sélection d'autant de degrés autour de son centre (peut être annulé)",
-  rotatingCanvasV: 'Rotation sur le canevas. {{v}}.',
+  rotatingCanvasV: 'Rotation sur le plan de travail. {{v}}.',
   rotation: 'Rotation',
   selectionSAngleDegreesClockwise:
     "L'angle de la sélection en degrés, dans le sens des aiguilles d'une montre. 0 est horizontal : saisissez 0 et « Appliquer » pour la redresser.",

@@ -33,10 +33,10 @@ export const app = {
   widthHeightMm: '{{width}} × {{height}} mm',
   saving: 'Enregistrement…',
   pdfExportFailed: "Le PDF n'a pas pu être écrit. Choisissez un autre dossier et réessayez.",
-  canvasNotReady: "Le canevas n'est pas encore prêt. Réessayez dans un instant.",
+  canvasNotReady: "Le plan de travail n'est pas encore prêt. Réessayez dans un instant.",
   stitchGenerationTimedOut:
     "Les points ont pris trop de temps et aucune image n'a été prise. Attendez que le design ait ses points, puis réessayez.",
-  canvasCaptureFailed: "L'image du canevas n'a pas pu être prise. Réessayez.",
+  canvasCaptureFailed: "L'image du plan de travail n'a pas pu être prise. Réessayez.",
   pngWriteFailed: "L'image PNG n'a pas pu être écrite. Choisissez un autre dossier et réessayez.",
   closeOthers: 'Fermer les autres',
   closeAll: 'Tout fermer',
@@ -53,7 +53,7 @@ export const app = {
   editStitchesFailed: "Les points n'ont pas pu être ouverts pour être modifiés.",
   rebuildDesignFailed: "Le design n'a pas pu être reconstruit à partir de ce fichier.",
   notDone: 'Non effectué',
-  canvas: 'Canevas',
+  canvas: 'Plan de travail',
   lettering: 'Lettrage',
   placement: 'Placement',
   resizedSmall: 'Très petite taille',
@@ -75,7 +75,7 @@ export const undrawn = {
   designsSafe:
     'Vos designs sont en sécurité, avec toutes vos modifications. Rechargez la fenêtre pour continuer à travailler dessus.',
   canvas:
-    "Le canevas n'a pas pu être dessiné ({{cause}}). Il reviendra à votre prochaine modification. Vous pouvez aussi appuyer sur Ctrl+Z.",
+    "Le plan de travail n'a pas pu être dessiné ({{cause}}). Il reviendra à votre prochaine modification. Vous pouvez aussi appuyer sur Ctrl+Z.",
 }
 
 export const loadedLater = {
@@ -134,8 +134,8 @@ export const newProjectGroups = {
   imageBlurb: "Les couleurs d'une image deviennent des objets à broder.",
   photoStitchLabel: 'Broderie photo',
   photoStitchBlurb: 'Une photo brodée en rangées de fils mélangés.',
-  traceLabel: 'Image posée sur le canevas',
-  traceBlurb: 'Posez une image sur le canevas et dessinez dessus à la main.',
+  traceLabel: 'Image posée sur le plan de travail',
+  traceBlurb: 'Posez une image sur le plan de travail et dessinez dessus à la main.',
   svgLabel: 'Illustration SVG',
   svgBlurb: "Les zones d'un dessin vectoriel deviennent des objets à broder.",
   stitchFileLabel: 'Fichier de broderie',
@@ -150,8 +150,8 @@ export const importChooserModal = {
 }
 
 export const importChoices = {
-  imageDirectLabel: 'Image posée sur le canevas',
-  imageDirectBlurb: 'Posez une image sur le canevas et dessinez dessus à la main.',
+  imageDirectLabel: 'Image posée sur le plan de travail',
+  imageDirectBlurb: 'Posez une image sur le plan de travail et dessinez dessus à la main.',
   photoStitchLabel: 'Broderie photo',
   photoStitchBlurb: 'Une photo brodée en rangées de fils mélangés.',
   svgLabel: 'Illustration SVG',
@@ -177,7 +177,7 @@ export const stitchFileChoiceModal = {
     "Chaque point est gardé tel qu'il a été importé : un design non modifié s'exporte donc point pour point. Idéal pour changer les couleurs ou l'ordre, supprimer des objets et redimensionner légèrement (environ ±10 %).",
   lookPlayStitchesBack: 'Le regarder et voir les points se broder.',
   nothingAddedYourDocumentYou:
-    "Rien n'est ajouté à votre design. Vous pourrez encore choisir l'une des deux autres options ensuite, dans la barre en bas du canevas.",
+    "Rien n'est ajouté à votre design. Vous pourrez encore choisir l'une des deux autres options ensuite, dans la barre en bas du plan de travail.",
   rebuildDesign: 'Reconstruire le design',
   reconstructAsNativeShapesReal: 'Le recréer avec de vraies formes et leurs réglages de broderie.',
   renditionNotCopyYouGet:
@@ -212,7 +212,7 @@ export const toolPanelFileRow = {
   exportAsOneEmbroideryFile: 'Exporter sous… : un fichier de broderie (Ctrl+E)',
   exportDesignInfoPDFPrintable: 'Exporter la fiche technique : un PDF à imprimer',
   exportDesignQndlSeveralFormats: 'Exporter le design… : .qndl + plusieurs formats à la fois',
-  exportPNGCanvasScreenshot: 'Exporter en PNG : une capture du canevas',
+  exportPNGCanvasScreenshot: 'Exporter en PNG : une capture du plan de travail',
   saveAsCtrlShiftS: 'Enregistrer sous… (Ctrl+Maj+S)',
   saveCtrlS: 'Enregistrer (Ctrl+S)',
   // v : le thème clair ou sombre

@@ -71,7 +71,7 @@ export const canvasArea = {
   selectAll: 'Selecionar tudo',
   centreDesignHoop: 'Centralizar a matriz no bastidor',
   nObjects: '{{n}} objetos',
-  editPhotoStitch: 'Editar Photo Stitch…',
+  editPhotoStitch: 'Editar bordado fotográfico…',
   reopenItsScreen: 'abre a tela dele',
   editMonogram: 'Editar monograma…',
   editText: 'Editar texto',

@@ -27,8 +27,8 @@ export const activeDesignPanel = {
   namedHeading_other: '{{name}}, {{count}} objetos',
   monogramHeading_one: 'Monograma, {{count}} objeto',
   monogramHeading_other: 'Monograma, {{count}} objetos',
-  photoStitchHeading_one: 'Photo Stitch, {{count}} objeto',
-  photoStitchHeading_other: 'Photo Stitch, {{count}} objetos',
+  photoStitchHeading_one: 'Bordado fotográfico, {{count}} objeto',
+  photoStitchHeading_other: 'Bordado fotográfico, {{count}} objetos',
   branchSelectAll_one: 'Título do ramo, seleciona o {{count}} objeto dele',
   branchSelectAll_other: 'Título do ramo, seleciona os {{count}} objetos',
   groupSelectAll_one: 'Título do grupo, seleciona o {{count}} objeto dele',
@@ -39,9 +39,9 @@ export const activeDesignPanel = {
   groupMade_other: 'Grupo de {{count}} objetos.',
   clickSelectBranch: 'Clique para selecionar o ramo inteiro; Ctrl+clique o acrescenta à seleção',
   clickSelectGroup: 'Clique para selecionar o grupo inteiro; Ctrl+clique o acrescenta à seleção',
-  photoStitch: 'Photo Stitch',
+  photoStitch: 'Bordado fotográfico',
   editPhotoStitchReopensScreen:
-    'Editar o Photo Stitch. Abre a tela dele com a foto e as configurações com que foi feito',
+    'Editar o bordado fotográfico. Abre a tela dele com a foto e as configurações com que foi feito',
   editMonogramReopensScreenOriginal:
     'Editar o monograma. Abre a tela dele com as letras e as configurações com que foi feito',
   noObjectsYet: 'Ainda não há objetos',

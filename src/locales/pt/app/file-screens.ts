@@ -78,7 +78,7 @@ export const convertScreen = {
 
 export const batchScreen = {
   start: 'Iniciar lote',
-  hint: 'Todos os PNG, JPG, BMP e SVG da pasta de entrada são digitalizados: as imagens são traçadas, e as formas de um SVG são usadas como estão, como em “Importar SVG”. Cada matriz é ajustada para que o lado maior tenha {{size}}. Os resultados são salvos na pasta de saída (um .qndl e um arquivo exportado por matriz). Arquivos com o mesmo nome não são sobrescritos: o novo ganha um número no fim. Um registro do lote fica na pasta de log do aplicativo.',
+  hint: 'Todos os PNG, JPG, BMP e SVG da pasta de entrada são digitalizados: as imagens são traçadas, e as formas de um SVG são usadas como estão, como em “Arte SVG” em “Importar”. Cada matriz é ajustada para que o lado maior tenha {{size}}. Os resultados são salvos na pasta de saída (um .qndl e um arquivo exportado por matriz). Arquivos com o mesmo nome não são sobrescritos: o novo ganha um número no fim. Um registro do lote fica na pasta de log do aplicativo.',
   processed: '{{processed}} de {{total}}',
   succeeded_one: '{{succeeded}} de {{count}} arquivo deu certo',
   succeeded_other: '{{succeeded}} de {{count}} arquivos deram certo',

@@ -4,14 +4,14 @@ export const importScreen = {
   unknownError: 'o motivo é desconhecido',
   includeColourDesign: 'Bordar esta cor de novo',
   excludeColourLeaveUnsewn: 'Não bordar esta cor',
-  fillRegion: 'Preenchimento',
+  fillRegion: 'Tatami',
   outlineRunning: 'Contorno (ponto corrido)',
   ignore: 'Não bordar',
   mergeColourIntoAnotherThread: 'Unir esta cor a outra',
   merge: 'Unir…',
   tracedPathsNodesColour: 'Traçados e nós desta cor',
   pathsPNodesN: 'Traçados {{paths}} · nós {{nodes}}',
-  pageColouredAreasInsideDesign: 'Áreas da cor da página dentro da matriz que serão bordadas',
+  pageColouredAreasInsideDesign: 'Áreas da cor do fundo dentro da matriz que serão bordadas',
   pathsPInside: 'Traçados dentro: {{paths}}',
   mergedInto: 'unida a',
   sewnAs: 'Como {{hex}} é bordada',
@@ -130,13 +130,13 @@ export const importScreen = {
 
 export const importFabricChoice = {
   fabricDesignWillSewnEnclosed:
-    'O tecido em que a matriz será bordada. Ele define se as áreas internas da cor da página são bordadas ou ficam para o tecido',
-  sameAsPage: 'Igual à página',
+    'O tecido em que a matriz será bordada. Ele define se as áreas internas da cor do fundo são bordadas ou ficam para o tecido',
+  sameAsPage: 'Igual ao fundo',
   canvasFabricValue: 'O tecido da tela ({{value}})',
   canvas: '{{value}} (tela)',
   pageColouredAreasSewn:
-    'As áreas da cor da página dentro da matriz (as letras de um emblema, o miolo das letras) são bordadas nessa cor; a página em volta fica sem bordar. Clique em uma na visualização “Traçados” para deixá-la para o tecido.',
-  fabricMatchesPageSoPage: 'Este tecido tem a cor da página, então as áreas dessa cor ficam para o tecido.',
+    'As áreas da cor do fundo dentro da matriz (as letras de um emblema, o miolo das letras) são bordadas nessa cor; o fundo em volta fica sem bordar. Clique em uma na visualização “Traçados” para deixá-la para o tecido.',
+  fabricMatchesPageSoPage: 'Este tecido tem a cor do fundo, então as áreas dessa cor ficam para o tecido.',
 }
 
 export const importSession = {

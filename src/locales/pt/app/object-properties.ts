@@ -164,9 +164,9 @@ export const multiSewAttributePanel = {
   copyFrom: 'Copiar de',
   alsoCopyBorder: 'Copiar também a borda',
   applyShapeSSewAttributes: 'Dá aos outros objetos selecionados os atributos de bordado desta forma',
-  lengthShapesSelected: '<0>{{length}}</0> formas selecionadas. As mudanças valem para todas',
+  lengthShapesSelected: '<0>{{length}}</0> objetos selecionados. As mudanças valem para todos',
   punchInnerAsHole: '⊙ Vazar a forma interna',
-  applyToOthers: 'Aplicar às outras',
+  applyToOthers: 'Aplicar aos outros',
   shapeNumber: 'Forma {{number}} ({{sewType}})',
 }
 

@@ -211,7 +211,7 @@ export const overlapBake = {
 export const puffToolPanel = {
   '3dPuff': 'Puff 3D',
   blurb:
-    'O cetim denso sobre uma camada de espuma fica em relevo no tecido. A agulha corta a espuma ao longo de todas as bordas, e o resto se destaca.',
+    'O cetim denso sobre uma camada de espuma fica em relevo no tecido. A agulha corta a espuma ao longo de todas as bordas, e o resto se solta.',
   setUp_one: '{{count}} objeto preparado para puff 3D.',
   setUp_other: '{{count}} objetos preparados para puff 3D.',
   selectSatinsPuffSatinColumns:
@@ -244,7 +244,7 @@ export const puffToolPanel = {
   layFoamBeforeStart: 'Nada é bordado antes da espuma: coloque-a antes de ligar a máquina.',
   perforationRun: 'Ponto de perfuração',
   runningStitchRoundOutlineSewn:
-    'Um ponto corrido pelo contorno, bordado primeiro: a espuma se destaca certinho por ele',
+    'Um ponto corrido pelo contorno, bordado primeiro: a espuma se solta certinho por ele',
   flatAfterFoam_one: '{{count}} objeto plano é bordado depois de colocar a espuma, atravessando-a.',
   flatAfterFoam_other: '{{count}} objetos planos são bordados depois de colocar a espuma, atravessando-a.',
   moveEveryPuffObjectEnd: 'Leva todos os objetos com puff para o fim da ordem de bordado',

@@ -62,7 +62,7 @@ export const app = {
   theUngroupQuestion: 'a pergunta sobre desagrupar',
   multiHoopScreen: 'a tela do Multi-Hoop',
   theMonogramScreen: 'a tela do monograma',
-  photoStitchScreen: 'a tela do Photo Stitch',
+  photoStitchScreen: 'a tela do bordado fotográfico',
 }
 
 export const undrawn = {
@@ -125,7 +125,7 @@ export const newProjectGroups = {
   fromFileHeading: 'A partir de um arquivo',
   imageLabel: 'Digitalizar uma imagem',
   imageBlurb: 'As cores de uma imagem viram objetos para bordar.',
-  photoStitchLabel: 'Photo Stitch',
+  photoStitchLabel: 'Bordado fotográfico',
   photoStitchBlurb: 'Uma foto bordada em fileiras de cores misturadas.',
   traceLabel: 'Imagem direto na tela',
   traceBlurb: 'Coloque uma imagem na tela e desenhe à mão por cima dela.',
@@ -145,7 +145,7 @@ export const importChooserModal = {
 export const importChoices = {
   imageDirectLabel: 'Imagem direto na tela',
   imageDirectBlurb: 'Coloque uma imagem na tela e desenhe à mão por cima dela.',
-  photoStitchLabel: 'Photo Stitch',
+  photoStitchLabel: 'Bordado fotográfico',
   photoStitchBlurb: 'Uma foto bordada em fileiras de cores misturadas.',
   svgLabel: 'Arte SVG',
   svgBlurb: 'As áreas de um desenho vetorial viram objetos para bordar.',
