@@ -170,7 +170,7 @@ export const multiSewAttributePanel = {
   lengthShapesSelected: '<0>{{length}}</0> Objekte ausgewählt. Änderungen gelten für alle',
   punchInnerAsHole: '⊙ Innere als Loch ausstanzen',
   applyToOthers: 'Auf andere anwenden',
-  shapeNumber: 'Form {{number}} ({{sewType}})',
+  nameSewType: '{{name}} ({{sewType}})',
 }
 
 export const splitPairAttributePanel = {

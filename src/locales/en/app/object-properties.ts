@@ -163,7 +163,7 @@ export const multiSewAttributePanel = {
   lengthShapesSelected: '<0>{{length}}</0> shapes selected. Edits apply to all',
   punchInnerAsHole: '⊙ Punch inner as hole',
   applyToOthers: 'Apply to Others',
-  shapeNumber: 'Shape {{number}} ({{sewType}})',
+  nameSewType: '{{name}} ({{sewType}})',
 }
 
 export const splitPairAttributePanel = {

@@ -168,7 +168,7 @@ export const multiSewAttributePanel = {
   lengthShapesSelected: '<0>{{length}}</0> objetos seleccionados. Los cambios se aplican a todos',
   punchInnerAsHole: '⊙ Forma interior como agujero',
   applyToOthers: 'Aplicar a los demás',
-  shapeNumber: 'Forma {{number}} ({{sewType}})',
+  nameSewType: '{{name}} ({{sewType}})',
 }
 
 export const splitPairAttributePanel = {

@@ -168,7 +168,7 @@ export const multiSewAttributePanel = {
   lengthShapesSelected: "<0>{{length}}</0> objets sélectionnés. Les modifications s'appliquent à tous",
   punchInnerAsHole: '⊙ Percer la forme intérieure',
   applyToOthers: 'Appliquer aux autres',
-  shapeNumber: 'Forme {{number}} ({{sewType}})',
+  nameSewType: '{{name}} ({{sewType}})',
 }
 
 export const splitPairAttributePanel = {

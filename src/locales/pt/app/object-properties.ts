@@ -167,7 +167,7 @@ export const multiSewAttributePanel = {
   lengthShapesSelected: '<0>{{length}}</0> objetos selecionados. As mudanças valem para todos',
   punchInnerAsHole: '⊙ Vazar a forma interna',
   applyToOthers: 'Aplicar aos outros',
-  shapeNumber: 'Forma {{number}} ({{sewType}})',
+  nameSewType: '{{name}} ({{sewType}})',
 }
 
 export const splitPairAttributePanel = {

@@ -1,5 +1,6 @@
 // How several selected objects are sewn. Every change is made to all of them.
 import { useState } from 'react'
+import { objectNames } from '../../../shared/document/edits/object-names'
 import { objectCount } from '../../../shared/document/edits/words'
 import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/settings/border-attributes'
 import { DEFAULT_MAX_STITCH_MM } from '../../../shared/document/settings/stitch-lengths'
@@ -8,8 +9,9 @@ import { isSewnAsLaid } from '../../../shared/sewing/body-kind'
 import { type BorderChoice, borderMinWidthMm, borderSewTypePatch } from '../../../shared/sewing/borders'
 import { punchHolePair } from '../../../shared/sewing/punch-hole'
 import { dispatch } from '../../document/edits'
+import { useDesign } from '../../document/open-designs'
 import { useSelection } from '../../document/selection'
-import { RichText, useTranslation } from '../../localisation'
+import { RichText, useTextMemo, useTranslation } from '../../localisation'
 import { AttrGroup, Button, Row, Select, Toggle } from '../../ui'
 import panelStyles from '../attributes/SewAttributePanel.module.css'
 import { ThreadColourRow } from '../attributes/ThreadGroup'
@@ -233,6 +235,9 @@ function BorderRows({ shapes }: { shapes: readonly Shape[] }) {
 function CopyRows({ shapes: inSewingOrder }: { shapes: readonly Shape[] }) {
   const { t } = useTranslation()
   const selection = useSelection()
+  const all = useDesign((design) => design.shapes)
+  const textObjects = useDesign((design) => design.textObjects)
+  const names = useTextMemo(() => objectNames(all, textObjects), [all, textObjects])
   // The one that was selected first is the model, unless another is chosen.
   const byId = new Map(inSewingOrder.map((shape) => [shape.id, shape]))
   const shapes = selection.flatMap((id) => byId.get(id) ?? [])
@@ -252,8 +257,8 @@ function CopyRows({ shapes: inSewingOrder }: { shapes: readonly Shape[] }) {
             value,
             // There may be thousands: only those that are shown are put into words.
             get label() {
-              return t('app.multiSewAttributePanel.shapeNumber', {
-                number: value + 1,
+              return t('app.multiSewAttributePanel.nameSewType', {
+                name: names.get(shape.id) ?? value + 1,
                 sewType: isAppliqueShape(shape)
                   ? t('app.sewAttributePanel.appliqu')
                   : t(`app.sewTypes.${shape.sewAttributes.sewType}`),
