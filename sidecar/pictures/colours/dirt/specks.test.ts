@@ -25,3 +25,24 @@ it('gives a speck to what lies round it, but not the end of a larger area', () =
   for (const [pixel, label] of labels.entries()) if (label === BLACK) pixels.fill(0, 4 * pixel, 4 * pixel + 3)
   expect(withoutSpecks({ width, height: width, pixels }, labels, COLOURS)).toEqual(expected)
 })
+
+it('gives the pale halo between a disc and the page to the page, and leaves a pale label on the disc', () => {
+  const [DISC, PALE] = [1, 2]
+  const colours: Channels[] = [
+    [255, 255, 255],
+    [50, 189, 166],
+    [240, 242, 242],
+  ]
+  const width = 60
+  const labels = new Uint8Array(width * width)
+  const column = (label: number, from: number, to: number, top: number, bottom: number) => {
+    for (let y = top; y < bottom; y++) labels.fill(label, y * width + from, y * width + to)
+  }
+  column(DISC, 30, 60, 0, 60)
+  column(PALE, 38, 52, 10, 24)
+  const expected = labels.slice()
+  column(PALE, 27, 30, 15, 45)
+  const pixels = new Uint8ClampedArray(4 * labels.length)
+  for (const [pixel, label] of labels.entries()) pixels.set(colours[label], 4 * pixel)
+  expect([...withoutSpecks({ width, height: width, pixels }, labels, colours)]).toEqual([...expected])
+})

@@ -13,8 +13,10 @@ const FAINT = 22
 const BETWEEN_OFF = 40
 const TRUE_MIDDLE = 8
 /** On an area whose tone is hardly another, larger ones lie, too. What was drawn there is nearer to its own tone than this share. */
-const LARGEST_CRUMB = 300
+const LARGEST_CRUMB = 600
 const ONE_TONE = 12
+/** Between such an area and another colour it is the halo of their edge, when it has so few pixels for each of its border, and so much of that on both sides. */
+const HALO = { width: 3, side: 0.15 }
 /** What lies round one has this share of its border. */
 const AROUND = 0.7
 const TRUE_TONE = 0.75
@@ -29,7 +31,7 @@ const SEEN = 1
 /** Of a part with more pixels, only some are looked at: what touches them is no smaller. */
 const LARGE = 2
 
-/** Tells all parts of one colour that have no more pixels, but for those at the picture's edge. */
+/** Tells all parts of one colour that have no more pixels. */
 export function eachSmallPart(
   { width }: Pick<Raster, 'width'>,
   labels: Uint8Array,
@@ -37,7 +39,7 @@ export function eachSmallPart(
   tell: (colour: number, part: Part) => void,
 ): void {
   const seen = new Uint8Array(labels.length)
-  for (let first = width + 1; first < labels.length - width; first++) {
+  for (let first = 0; first < labels.length; first++) {
     const own = labels[first]
     const isFirst = labels[first - 1] !== own && labels[first - width] !== own
     if (!isFirst || seen[first] || own === NO_COLOUR) continue
@@ -99,14 +101,19 @@ export function withoutSpecks(raster: Raster, found: Uint8Array, colours: readon
       for (const pixel of pixels) labels[pixel] = beside[0]
   })
   eachSmallPart(raster, labels, LARGEST_CRUMB, (own, { pixels, edges }) => {
-    const [[around, most]] = [...edges].sort((a, b) => b[1] - a[1])
+    const sides = [...edges].sort((a, b) => b[1] - a[1])
+    const like = sides.find(([colour]) => colourDistance(labs[own], labs[colour]) <= ONE_TONE)
+    if (!like) return
+    const [around, shared] = like
     const border = borderLength(edges)
-    if (most < AROUND * border || colourDistance(labs[own], labs[around]) > ONE_TONE) return
+    const isHalo =
+      pixels.length < HALO.width * border && Math.min(shared, border - shared) > HALO.side * border
+    if (!isHalo && shared < AROUND * border) return
     const mean = [0, 1, 2].map(
       (channel) => pixels.reduce((sum, pixel) => sum + raster.pixels[pixel * 4 + channel], 0) / pixels.length,
     )
     const { share } = colourBetween(colours[around], colours[own], [mean[0], mean[1], mean[2]])
-    if (share < TRUE_TONE) for (const pixel of pixels) labels[pixel] = around
+    if (isHalo || share < TRUE_TONE) for (const pixel of pixels) labels[pixel] = around
   })
   return labels
 }

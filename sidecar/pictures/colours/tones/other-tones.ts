@@ -12,7 +12,7 @@ const CLEAR_BREADTH = 8
 export const CLEAR_SHARE = 0.5
 const CLEAR_PIXELS = 1000
 /** Of the difference between two tones, what is more than hue. */
-const LIGHTER_BY = 0.4
+const LIGHTER_BY = 0.5
 /** What differs in hue alone is the dirt of compression, unless it does so by this much in areas broader than this. */
 const OTHER_HUE = 8
 const LEAST_BREADTH = 3.5
