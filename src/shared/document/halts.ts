@@ -59,28 +59,21 @@ export function objectsAfterHalts<T extends Sewn>(
   if (!shapes.some(isHalt)) return objects
   const places = new Map([...objects.entries()].reverse().map(([place, object]) => [idOf(object), place]))
   const sewn = new Set(all.map(({ shape }) => shape.id))
+  const known = shapes.filter((shape) => isHalt(shape) || sewn.has(shape.id))
   const halted = [...objects]
   let halts: HaltRecord[] = []
-  let isSectionBegun = false
-  let isSewnHere = false
   let isElsewhere = false
-  for (const { id, halt } of shapes) {
-    if (halt) {
-      if (isSectionBegun) {
-        halts = []
-        isElsewhere = !isSewnHere
-      }
-      isSectionBegun = false
-      isSewnHere = false
-      if (!isElsewhere || !isFabricTask(halt)) halts.push({ id, halt })
+  for (const run of runsOf(known, (before, next) => isHalt(before) === isHalt(next))) {
+    if (isHalt(run[0])) {
+      const waiting = run.filter(({ halt }) => !isElsewhere || !isFabricTask(halt))
+      halts = waiting.map(({ id, halt }) => ({ id, halt: halt! }))
       continue
     }
-    const place = places.get(id)
-    isSectionBegun ||= sewn.has(id)
-    isSewnHere ||= place !== undefined
-    if (place === undefined || !halts.length) continue
+    const first = run.find(({ id }) => places.has(id))
+    isElsewhere = !first
+    if (!first || !halts.length) continue
+    const place = places.get(first.id)!
     halted[place] = { ...objects[place], shape: sameAfterHalts(objects[place].shape, halts) }
-    halts = []
   }
   return halted
 }
