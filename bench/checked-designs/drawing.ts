@@ -7,7 +7,7 @@ import { defaultSewAttributes, type SewAttributes } from '../../src/shared/docum
 import type { Shape } from '../../src/shared/document/shape'
 import type { TextObject } from '../../src/shared/document/text-object'
 import type { Point } from '../../src/shared/geometry/point'
-import { letterShapes } from '../../src/shared/lettering/letter-shapes'
+import { glyphShapes } from '../../src/shared/lettering/glyph-shapes'
 import { columnAround } from '../sewing/samples'
 
 export type Place = readonly [x: number, y: number]
@@ -72,7 +72,7 @@ export class Sheet {
     this.textObjects.push(sampleText({ id: textGroupId, text, heightMm, color, fontPath: FACE }))
     const left = x - plan.total_width_mm / 2
     plan.glyphs.forEach((glyph, glyphIndex) => {
-      const letters = letterShapes(
+      const letters = glyphShapes(
         glyph,
         { sewStyle: 'satinColumns', heightMm },
         { place: ([alongMm, downMm]) => ({ x: (left + alongMm) * 10, y: (y + downMm) * 10 }) },

@@ -7,9 +7,9 @@ import type { RebuiltObject } from '../../../src/shared/machine-files/read-file'
 import { lieAlike, lieOf } from '../recognition/lie'
 import { type Row, rowMiddle } from '../recognition/rows'
 import type { SurfaceStretch } from '../recognition/stretches'
-import { filledAreas } from './filled-areas'
 import { isNarrowPart } from './narrow-parts'
 import { heldDensity } from './sewn-anew'
+import { sewnAreas } from './sewn-areas'
 
 /** Smaller areas and holes, in square tenths of a millimetre, come from the sewing and not from a drawing. */
 const LEAST_AREA = 100
@@ -26,7 +26,7 @@ export function fillRegions(
 ): { object: RebuiltObject; from: number }[] {
   return alike(sections).flatMap((fill) => {
     let left = fill.flatMap(({ rows, pitch }) => rows.map((row): SpacedRow => ({ ...row, pitch })))
-    return filledAreas(design, fill).flatMap((area) => {
+    return sewnAreas(design, fill).flatMap((area) => {
       const own = left.filter((row) => regionContains(area, rowMiddle(design, row)))
       left = left.filter((row) => !own.includes(row))
       return own.length && ringArea(area.points) >= LEAST_AREA

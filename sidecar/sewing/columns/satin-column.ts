@@ -19,8 +19,8 @@ export function sewColumn(
 ): number {
   const start: LadderPlace = { ladder: 0, v: 0 }
   const end: LadderPlace = { ladder: ladders.length - 1, v: ladders[ladders.length - 1].length }
-  const entry = pins.entry ? nearestPlace(ladders, pins.entry) : start
-  const exit = pins.exit ? nearestPlace(ladders, pins.exit) : end
+  const entry = pins.entry ? nearestLadderPlace(ladders, pins.entry) : start
+  const exit = pins.exit ? nearestLadderPlace(ladders, pins.exit) : end
   const satin: SatinSettings = {
     // Two crossings are one cycle.
     pitch: satinPitch(settings.pitch / 2),
@@ -57,7 +57,7 @@ export function sewColumn(
   return underSewn
 }
 
-export function nearestPlace(ladders: readonly Ladder[], { x, y }: Point): LadderPlace {
+export function nearestLadderPlace(ladders: readonly Ladder[], { x, y }: Point): LadderPlace {
   let nearest: LadderPlace = { ladder: 0, v: 0 }
   let least = Infinity
   ladders.forEach((ladder, i) => {

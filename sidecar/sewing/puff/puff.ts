@@ -8,7 +8,7 @@ import { FOAM_DENSITY, FOAM_PULL_MM } from '../../../src/shared/puff/foam-satin'
 import type { SewnRecord } from '../../../src/shared/stitches/sewn-record'
 import type { BodySettings } from '../body-settings'
 import { runThroughLadders } from '../columns/column-under-sew'
-import { nearestPlace } from '../columns/satin-column'
+import { nearestLadderPlace } from '../columns/satin-column'
 import { type LadderPlace, sewLadders } from '../columns/sew-ladders'
 import { runningPoints } from '../lines/running'
 import { Ladder, type Rung } from '../rows/ladder'
@@ -73,7 +73,7 @@ export function sewUnderPuff(
   // From the nearer end to the farther one, as far as there are ends to cap, and always inside the column.
   const near = pointDistance(entry, middles[0]) <= pointDistance(entry, middles[1]) ? 0 : 1
   let at = entry
-  let place = pins.entry ? nearestPlace(ladders, entry) : ends[0]
+  let place = pins.entry ? nearestLadderPlace(ladders, entry) : ends[0]
   for (const end of [near, 1 - near]) {
     const { a, b } = ladders[ends[end].ladder].rungAt(ends[end].v)
     if (shape.buttEnds?.[end] || pointDistance(a, b) < NARROWEST_CAP) continue

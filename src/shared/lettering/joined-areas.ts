@@ -3,7 +3,7 @@
 import type { Point } from '../geometry/point'
 import { regionsUnion } from '../geometry/regions/region-operations'
 import { UNITS_PER_MM } from '../geometry/units'
-import { outlineAreas } from './letter-shapes'
+import { outlineAreas } from './glyph-shapes'
 import type { PlacedGlyph } from './placed-text'
 import type { PlanRing, TextContour, TextPlanGlyph } from './text-plan'
 

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
+import { glyphShapes } from './glyph-shapes'
 import { clearancePushes } from './letter-clearance'
-import { letterShapes } from './letter-shapes'
 import type { GlyphJoin, PlanRing, TextColumn, TextPlanGlyph } from './text-plan'
 
 const box = (left: number, right: number, top = -10, bottom = 0): PlanRing => [
@@ -59,12 +59,12 @@ it('sews the areas of a letter in their places between its columns', () => {
   const style = { sewStyle: 'satinColumns', heightMm: 10 } as const
   const place = ([x, y]: readonly [number, number]) => ({ x: x * 10, y: y * 10 })
   const firstX = (inContact: boolean) =>
-    letterShapes(glyph, style, { place, inContact }).map(({ points }) => points[0].x)
+    glyphShapes(glyph, style, { place, inContact }).map(({ points }) => points[0].x)
   expect(firstX(false)).toEqual([210, 0, 220, 30, 60, 200, 230])
   expect(firstX(true)).toEqual([200, 210, 220, 230, 0, 30, 60])
-  expect(letterShapes(glyph, style, { place }).at(4)).toMatchObject({ buttEnds: [true, false], railSplit: 2 })
+  expect(glyphShapes(glyph, style, { place }).at(4)).toMatchObject({ buttEnds: [true, false], railSplit: 2 })
 
-  const filled = letterShapes(glyph, { ...style, sewStyle: 'fillSatinBorder' }, { place })
+  const filled = glyphShapes(glyph, { ...style, sewStyle: 'fillSatinBorder' }, { place })
   expect(filled).toMatchObject([
     { type: 'straightBlock', sewAttributes: { sewType: 'fill' }, borderAttributes: { sewType: 'triple' } },
   ])

@@ -9,8 +9,8 @@ import { arcLayout, arcSqueezeLimit, lineRadius } from './arc-layout'
 import { readyToBend } from './bent-glyph'
 import { type CurvedGlyph, curvedGlyphs, heldPairs } from './curved-glyph'
 import type { GlyphMap } from './glyph-map'
+import { glyphShapes, type LetterShape, withFreeParts } from './glyph-shapes'
 import { joinedAreas } from './joined-areas'
-import { type LetterShape, letterShapes, withFreeParts } from './letter-shapes'
 import { baselineOffset, pathLayout } from './path-layout'
 import type { PlacedGlyph, PlacedText } from './placed-text'
 import { straightLayout } from './straight-layout'
@@ -51,7 +51,7 @@ export function textLayout(settings: TextSettings, plans: readonly TextPlan[]): 
   const shapes = placed.flatMap(({ glyph, place }, glyphIndex) => {
     const inContact = glyph.joinsNext?.contact || letterBefore(glyphs, glyphIndex)?.joinsNext?.contact
     const placement = { place: (point: PlanPoint) => toDesign(place(point)), inContact }
-    return letterShapes(glyph, settings, placement).map((shape) => ({ ...shape, glyphIndex }))
+    return glyphShapes(glyph, settings, placement).map((shape) => ({ ...shape, glyphIndex }))
   })
   return { ...report, shapes: withFreeParts(shapes), carets: carets.map((line) => line.map(toDesign)) }
 }

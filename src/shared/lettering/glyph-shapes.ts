@@ -44,7 +44,7 @@ export interface GlyphPlacement {
 }
 
 /** The objects of one glyph, in sewing order. */
-export function letterShapes(
+export function glyphShapes(
   glyph: TextPlanGlyph,
   { sewStyle, heightMm }: LetterStyle,
   { place, inContact = false }: GlyphPlacement,

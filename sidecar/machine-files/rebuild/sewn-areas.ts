@@ -28,7 +28,7 @@ const LEAP = 4
 /** A row that crosses so many others leads somewhere else. */
 const ASTRAY = 3
 
-export function filledAreas(design: MachineDesign, sections: readonly SurfaceStretch[]): Region[] {
+export function sewnAreas(design: MachineDesign, sections: readonly SurfaceStretch[]): Region[] {
   const { angle } = lieOf(sections.flatMap((section) => section.rows))
   const flat = transformSequence(transformRotation(-angle), transformScale(DRAWN_OUT, 1))
   // A few rows, some of them astray, say little of how far apart they lie.
