@@ -37,7 +37,7 @@ export type AppScreen =
  * What the application can do by name, from its menu and from the dialogs that offer ways to begin. Whoever adds one
  * adds it to the main process's table, too; the dialogs show what is here.
  */
-export const APP_ACTIONS = [
+const APP_ACTIONS = [
   'newProjectBlank',
   'newProjectMonogram',
   'newProjectImage',

@@ -40,7 +40,7 @@ const MOST_SPREAD = 0.05
 
 /** Which mark is which in a mirror. */
 // biome-ignore format: as the parts of a face
-export const MIRRORED = [
+const MIRRORED = [
   16, 15, 14, 13, 12, 11, 10, 9, 8, 7, 6, 5, 4, 3, 2, 1, 0,
   26, 25, 24, 23, 22, 21, 20, 19, 18, 17,
   27, 28, 29, 30, 35, 34, 33, 32, 31,

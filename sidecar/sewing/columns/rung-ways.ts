@@ -62,7 +62,7 @@ export function sweptCorners(spine: readonly SpinePoint[], course: Course): Swep
 }
 
 /** By how much the line turns from one reach before a point to one behind it. */
-export function turnAround({ stations, ways }: Course, at: number, reach: number): number {
+function turnAround({ stations, ways }: Course, at: number, reach: number): number {
   let from = at - 1
   let to = at
   while (from > 0 && stations[at] - stations[from] < reach) from--

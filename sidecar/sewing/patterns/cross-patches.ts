@@ -77,7 +77,7 @@ export const patchPlace = (
   { column, row }: GridCorner,
 ): Point => place({ column: column / parts, row: row / parts })
 
-export const patchCorners = ({ grid, cells }: CrossPatch): number[] => [
+const patchCorners = ({ grid, cells }: CrossPatch): number[] => [
   ...new Set(cells.flatMap((cell) => grid.cornersOf(cell))),
 ]
 

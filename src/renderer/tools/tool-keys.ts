@@ -13,8 +13,7 @@ import { TOOL_IDS, TOOLS } from './tool-table'
 import { BEND_KEYS } from './written-keys'
 
 /** Takes a tool up; one that is in the hand already is put away, unless it holds. */
-export const toggleTool = (tool: ToolId): void =>
-  armTool(tool === getTool() && !TOOLS[tool].holds ? null : tool)
+const toggleTool = (tool: ToolId): void => armTool(tool === getTool() && !TOOLS[tool].holds ? null : tool)
 
 /** The same by the tool's button. */
 export function pressToolButton(tool: ToolId): void {

@@ -8,7 +8,7 @@ export interface Node extends Point {
 
 export const corner = ({ x, y }: Point): Node => ({ x, y, corner: true })
 
-export const sameNodePlace = (a: Point, b: Point): boolean =>
+const sameNodePlace = (a: Point, b: Point): boolean =>
   Math.abs(a.x - b.x) < 1e-9 && Math.abs(a.y - b.y) < 1e-9
 
 /** Other nodes stand for themselves in the text, in their place. */

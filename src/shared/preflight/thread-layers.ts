@@ -115,7 +115,7 @@ export function thickestPile(
 const squareOf = (cell: number, columns: number) => [cell, cell + 1, cell + columns, cell + columns + 1]
 
 /** The cells where thread lies so thick that it is a fault, pile by pile. `layers` are those of cells of 2 mm, row by row. */
-export function piledCells(layers: ArrayLike<number>, columns: number): number[][] {
+function piledCells(layers: ArrayLike<number>, columns: number): number[][] {
   const thick = new Set<number>()
   for (let cell = 0; cell < layers.length - columns - 1; cell++)
     if (layers[cell] >= MAX_THREAD_LAYERS) thick.add(cell)

@@ -9,7 +9,7 @@ import { isLine, type Laid, needleDistance } from './thread-run'
 /** A turn of more than about 72.5 degrees begins a new row. */
 const ROW_CONTINUE = 0.3
 /** So many stitches make a row of a fill by themselves. */
-export const FILL_ROW_STITCHES = 3
+const FILL_ROW_STITCHES = 3
 /** A satin stitch is split when it is longer. The rows of a fill have more needle points than that takes. */
 const SPLIT_SATIN = 62
 /** Rows lie alongside each other within 20 degrees, and when they share this much of the shorter one's length. */
