@@ -1,21 +1,24 @@
-// `npm run check colours -- FILE …`: the colours of a picture after each step, with how many pixels each has, to see where one gets lost.
+// `npm run check colours -- FILE …`: the colours of a picture after each step that changed them, with how many pixels each has.
 import { readArtwork } from '../sidecar/pictures/colours/colour-areas'
+import { labelCounts } from '../sidecar/pictures/colours/pixels/label-counts'
 import { COLOUR_STEPS, type SeenPicture, seenPicture } from '../sidecar/pictures/colours/steps'
+import { rgbToHex } from '../src/shared/threads/colour'
 
-const coloursIn = ({ palette, labels }: SeenPicture): string =>
-  palette.colours
-    .map((channels, i) => {
-      const hex = channels.map((level) => Math.round(level).toString(16).padStart(2, '0')).join('')
-      return `#${hex} ${labels.reduce((count, label) => count + Number(label === i), 0)}`
-    })
+const coloursIn = ({ palette, labels }: SeenPicture): string => {
+  const counts = labelCounts(labels)
+  return palette.colours
+    .map(([r, g, b], i) => ({ hex: rgbToHex({ r, g, b }), pixels: counts[i] }))
+    .filter(({ pixels }) => pixels || !labels.length)
+    .map(({ hex, pixels }) => (pixels ? `${hex} ${pixels}` : hex))
     .join(', ')
+}
 
-const steps = COLOUR_STEPS.map(({ name, ...step }) => ({
+const steps = COLOUR_STEPS.map((step) => ({
   ...step,
-  name,
   take(seen: SeenPicture) {
     const next = step.take(seen)
-    if (next !== seen) console.log(`  ${name}: ${coloursIn(next)}`)
+    const colours = coloursIn(next)
+    if (colours !== coloursIn(seen)) console.log(`  ${step.name}: ${colours}`)
     return next
   },
 }))

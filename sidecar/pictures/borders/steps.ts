@@ -1,9 +1,9 @@
 // From the colours of a picture to areas that can be sewn, step by step: what becomes of a small or thin part stands here, in its order.
 import type { Point } from '../../../src/shared/geometry/point'
 import { hexToLab } from '../../../src/shared/threads/colour'
-import { type Step, throughSteps } from '../../../src/shared/tracing/steps'
 import type { TracedRegion, TraceRequest } from '../../../src/shared/tracing/traced/traced-picture'
 import type { ColourAreas } from '../colours/colour-areas'
+import { type Step, throughSteps } from '../steps'
 import { type DrawnAs, drawnAreas } from './drawn-areas'
 import { lettering } from './lines/lettering'
 import { calmThreads, isPhoto } from './parts/calm-photo'

@@ -1,8 +1,8 @@
 // From a picture to its few colours, step by step: what a picture loses or gains a colour by stands here, in its order.
 import { mixedDots } from '../../../src/shared/pictures/mixed-dots'
-import { type Step, throughSteps } from '../../../src/shared/tracing/steps'
 import type { Picture, Raster } from '../picture-file'
 import { restoredPicture } from '../restored/restored-picture'
+import { type Step, throughSteps } from '../steps'
 import { withoutCompressedPieces } from './compressed-pieces'
 import { withoutSpecks } from './dirt/specks'
 import { withEvenPaper } from './paper/even-paper'
@@ -92,17 +92,26 @@ export const COLOUR_STEPS: readonly SeenStep[] = [
   cleared('the large pixels of pixel art', withLargePixels),
   cleared('icons of a few dozen pixels', withClearEdges),
   {
-    name: 'small compressed drawings restored',
-    after: { 'the paper of a photographed drawing': 'uneven light and a table are no drawing' },
+    name: 'clean drawings told from compressed pictures',
     take(seen) {
-      const { picture, raster } = seen
-      const isExact = !picture.isJpeg && hasExactColours(raster)
-      const isRestored = !isExact && isRestorable(raster)
-      return { ...seen, isExact, isRestored, raster: isRestored ? restoredPicture(raster) : raster }
+      const isExact = !seen.picture.isJpeg && hasExactColours(seen.raster)
+      return isExact ? { ...seen, isExact } : seen
     },
   },
   {
-    name: 'palette',
+    name: 'small compressed drawings restored',
+    after: {
+      'the paper of a photographed drawing': 'uneven light and a table are no drawing',
+      'clean drawings told from compressed pictures': 'a clean one has nothing to restore',
+    },
+    take(seen) {
+      const { raster, isExact } = seen
+      if (isExact || !isRestorable(raster)) return seen
+      return { ...seen, isRestored: true, raster: restoredPicture(raster) }
+    },
+  },
+  {
+    name: 'colours learnt from flat pixels',
     after: { 'small compressed drawings restored': 'compression leaves few pixels in their own colour' },
     take(seen) {
       const { raster, isExact, isRestored } = seen
@@ -113,7 +122,7 @@ export const COLOUR_STEPS: readonly SeenStep[] = [
   },
   {
     name: 'near tones told apart',
-    after: { palette: 'they are parts of its colours' },
+    after: { 'colours learnt from flat pixels': 'they are parts of those' },
     take(seen) {
       const { picture, raster, palette, isRestored } = seen
       const tones = nearTones(raster, palette.colours, isRestored ? 2 : 1, picture.compression)

@@ -1,4 +1,4 @@
-// Artwork becomes objects by lists of steps. Each step is given a record, and answers what is known after it: the same record where it has
+// Pictures become areas by lists of steps. Each step is given a record, and answers what is known after it: the same record where it has
 // nothing to do, else a new one. None changes what it was given, so each can be understood, tried and taken out alone.
 
 export interface Step<Known> {
