@@ -3,11 +3,10 @@ import type { UnderlayPattern } from '../../../src/shared/document/settings/sew-
 import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import { segmentDistance } from '../../../src/shared/geometry/segment'
 import type { Ladder, Rung } from '../rows/ladder'
-import { RUNNING_STITCH } from '../run-stitches'
+import { RUNNING_STITCH, UNDER_SEW_INSET } from '../run-stitches'
 import { SHORTEST_STITCH, type Thread } from '../thread'
 import type { LadderPlace } from './sew-ladders'
 
-const INSET = 6
 const ZIGZAG_LEG = 13
 const LONGEST = 30
 
@@ -17,7 +16,7 @@ interface Line {
   across(point: number, width: number): number
 }
 
-const inset = (width: number) => Math.min(INSET, width / 3)
+const inset = (width: number) => Math.min(UNDER_SEW_INSET, width / 3)
 const centre: Line = { step: RUNNING_STITCH, across: (_, width) => width / 2 }
 const alongA: Line = { step: RUNNING_STITCH, across: (_, width) => inset(width) }
 const alongB: Line = { step: RUNNING_STITCH, across: (_, width) => width - inset(width) }

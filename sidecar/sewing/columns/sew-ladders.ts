@@ -1,6 +1,6 @@
 // Satin along ladders, one after another.
 import type { Jagged } from '../body-settings'
-import { type RowStyle, sewCell } from '../rows/back-and-forth'
+import { FOLDED_SATIN_TURN, type RowStyle, sewCell } from '../rows/back-and-forth'
 import type { Cell } from '../rows/cells'
 import { type Ladder, ladderRows } from '../rows/ladder'
 import { jaggedReach, widenedEnds } from '../rows/row-ends'
@@ -22,9 +22,6 @@ export interface LadderPlace {
   ladder: number
   v: number
 }
-
-/** Turns of a satin make no stitch of their own unless the edge jumps by more than this. */
-const FOLDED_TURN = 10
 
 /** Sews satin from one place to another, forward or back. */
 export function sewLadders(
@@ -51,7 +48,7 @@ export function sewLadders(
     }
     const style = {
       ends,
-      foldedTurn: FOLDED_TURN,
+      foldedTurn: FOLDED_SATIN_TURN,
       edgeStitch: SATIN_EDGE_STITCH,
       reach: reachSum(
         innerEdgeReach({ ...rows, ...ends }, settings.shortStitches),

@@ -7,7 +7,7 @@ import { segmentNearestPoint } from '../../../src/shared/geometry/segment'
 import type { Body } from '../body'
 import { ringPoints } from '../flat-region'
 import { Ground } from '../ground'
-import type { RowStyle } from '../rows/back-and-forth'
+import { FOLDED_TURN, type RowStyle } from '../rows/back-and-forth'
 import { fillDirection } from '../rows/fill'
 import { rowReach, widenedEnds } from '../rows/row-ends'
 import { type RowSpace, StraightRows } from '../rows/row-space'
@@ -17,7 +17,6 @@ import { HIDDEN_STITCH } from '../run-stitches'
 import { ContourIndex } from './contour-index'
 import type { Gate, Patch, PatchLink } from './patches'
 
-const FOLDED_TURN = 6
 /** From so many rows on, one more makes no difference to the eye. */
 const MANY_ROWS = 8
 /** How much worse a way over a patch that is sewn is than one beneath a patch to come. */

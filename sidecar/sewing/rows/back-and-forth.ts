@@ -13,6 +13,11 @@ import type { RowEnds, Rows } from './rows'
  */
 export type RowBreaks = (row: number, from: number, to: number, into: number[]) => number
 
+/** The usual `foldedTurn` of fills. */
+export const FOLDED_TURN = 6
+/** That of satins: only a jump of their edge is longer. */
+export const FOLDED_SATIN_TURN = 10
+
 export interface RowStyle {
   /** Where the stitches of each span end: widened beyond the region, or drawn in. */
   ends: RowEnds

@@ -4,6 +4,7 @@ import { autoRowDirectionDeg } from '../../../src/shared/sewing/auto-direction'
 import type { Body } from '../body'
 import { type FlatRegion, flatRegionParts, regionOfParts } from '../flat-region'
 import { CLOSED_ROWS, isLightBody } from '../light-cover'
+import { FOLDED_TURN } from './back-and-forth'
 import { bendBreaks } from './bend-breaks'
 import { borderEnds } from './border-ends'
 import { type CoverRows, coverRows } from './cover-rows'
@@ -13,9 +14,6 @@ import { StraightRows } from './row-space'
 import { regionInRows } from './rows'
 import { sewRows } from './sew-rows'
 import { tatamiBreaks } from './tatami-breaks'
-
-/** A turn from row to row that is shorter than this makes no stitch of its own. */
-const FOLDED_TURN = 6
 
 export const fillDirection = ({ shape, settings }: Pick<Body, 'shape' | 'settings'>): number =>
   settings.direction ?? autoRowDirectionDeg(shape)

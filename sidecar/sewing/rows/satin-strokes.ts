@@ -7,7 +7,7 @@ import { innerEdgeReach } from '../columns/inner-edge'
 import { HIDDEN_STITCH, SATIN_EDGE_STITCH } from '../run-stitches'
 import { satinPitch } from '../satin-pitch'
 import { SHORTEST_STITCH, type Thread } from '../thread'
-import type { RowStyle } from './back-and-forth'
+import { FOLDED_SATIN_TURN, type RowStyle } from './back-and-forth'
 import { placeInRows } from './joined-cells'
 import { alongLine, type LineStroke } from './line-strokes'
 import { widenedEnds } from './row-ends'
@@ -15,8 +15,6 @@ import type { Rows } from './rows'
 import { satinBreaks } from './satin-breaks'
 import { sewRows } from './sew-rows'
 import { SATIN_STEEPEST, turningReach, turningRows } from './turning-rows'
-
-const FOLDED_TURN = 10
 
 /**
  * The thread runs out through the middle of a stroke, sews what hangs on it, and comes back with its satin: so each run is the
@@ -46,7 +44,7 @@ function sewStroke(body: Body, { column, joint, middle, hanging }: LineStroke): 
   const style = {
     ends,
     breaks: satinBreaks(settings.longest),
-    foldedTurn: FOLDED_TURN,
+    foldedTurn: FOLDED_SATIN_TURN,
     edgeStitch: SATIN_EDGE_STITCH,
     reach: roomyReach(
       thread,

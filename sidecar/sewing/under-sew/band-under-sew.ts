@@ -4,6 +4,7 @@ import { BAND_CROSSINGS } from '../../../src/shared/document/settings/densities'
 import type { Line } from '../body'
 import { isOpenBand, sewZigzagBorder } from '../borders/zigzag'
 import { runningPoints } from '../lines/running'
+import { UNDER_SEW_INSET } from '../run-stitches'
 
 /** In document units. Narrower bands have no room for anything beneath them … */
 const NARROWEST = 10
@@ -11,8 +12,7 @@ const NARROWEST = 10
 const NARROW = 25
 /** The run's stitches. They are shorter on bends. */
 const STITCH = 30
-/** How far a zigzag stays inside the edges, how far apart its legs are, and how long the stitches of these may be. */
-const INSET = 6
+/** How far apart the legs of a zigzag are, and how long the stitches of these may be. */
 const LEGS_APART = 25
 const LONGEST = 50
 
@@ -27,7 +27,7 @@ export function sewUnderBand({ settings: band, ...line }: Line): void {
   const { longest } = thread
   thread.longest = Math.min(longest, LONGEST)
   const pitch = LEGS_APART * BAND_CROSSINGS
-  const width = band.width - 2 * INSET
+  const width = band.width - 2 * UNDER_SEW_INSET
   sewZigzagBorder({ ...line, settings: { ...band, pull: 0, jagged: null, pitch, width } })
   thread.longest = longest
 }

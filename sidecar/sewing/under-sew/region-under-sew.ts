@@ -27,10 +27,9 @@ import { cutRows, evenRows, type RowEnds, type Rows, regionInRows } from '../row
 import { satinDirection } from '../rows/satin-region'
 import { sewRows } from '../rows/sew-rows'
 import { turningRows } from '../rows/turning-rows'
+import { UNDER_SEW_INSET } from '../run-stitches'
 import type { Thread } from '../thread'
 
-/** How far the under-sew stays inside the edge. */
-const INSET = 6
 /** Between the legs of a zigzag and the rows of a grid. */
 const LEGS_APART = 25
 /** Its longest stitch. */
@@ -122,7 +121,10 @@ function sewEdges(thread: Thread, region: FlatRegion, ground: Ground): void {
     const smooth = flatRing(ringSimplified(ringPoints(ring), ROUGHNESS))
     return smooth.length < 6 ? ring : smooth
   }
-  for (const line of innerLines({ outlines: outlines.map(smoothed), holes: holes.map(smoothed) }, INSET)) {
+  for (const line of innerLines(
+    { outlines: outlines.map(smoothed), holes: holes.map(smoothed) },
+    UNDER_SEW_INSET,
+  )) {
     if (line.length >= 6) runRound(thread, line, ground)
   }
 }
@@ -212,8 +214,8 @@ function insetEnds({ v, first, from, to }: Rows): RowEnds {
   for (let row = 0; row < v.length; row++) {
     for (let span = first[row]; span < first[row + 1]; span++) {
       const third = (to[span] - from[span]) / 3
-      inset.from[span] += Math.min(third, INSET * Math.hypot(1, slope(from, row, span)))
-      inset.to[span] -= Math.min(third, INSET * Math.hypot(1, slope(to, row, span)))
+      inset.from[span] += Math.min(third, UNDER_SEW_INSET * Math.hypot(1, slope(from, row, span)))
+      inset.to[span] -= Math.min(third, UNDER_SEW_INSET * Math.hypot(1, slope(to, row, span)))
     }
   }
   return inset
