@@ -21,11 +21,10 @@ const NEARLY_WHITE = 94
 const ONE_PEAK = 4
 /** The middle of a thin line shows its colour less surely. */
 const EXTREME_WEIGHT = 0.3
-/** The fewest flat pixels that make a colour: a number, and a share of the picture. */
+/** The fewest flat pixels that make a colour: the smallest dot that can be sewn has as many. */
 const FEWEST_PIXELS = 9
+/** In a compressed picture dirt has as many, too: there a colour fills this share of it. */
 const LEAST_SHARE = 0.0002
-/** Without dirt, less is sure: brown eyes in a picture of 300 pixels. */
-const LEAST_EXACT_SHARE = 0.0001
 const LEAST_COUNTED = 0.02
 const UNKNOWN = 255
 /** A cell doesn't tell surely which of two colours is nearer when they differ by no more. */
@@ -76,11 +75,8 @@ interface Spot {
 export function findPalette(raster: Raster, kinds: Uint8Array, isExact: boolean): Palette {
   const cells = countedCells(raster, kinds)
   const all = cells.reduce((sum, { weight }) => sum + weight, 0)
-  const spots = fullestSpots(
-    cells,
-    Math.max(FEWEST_PIXELS, all * (isExact ? LEAST_EXACT_SHARE : LEAST_SHARE)),
-    isExact,
-  )
+  const least = isExact ? FEWEST_PIXELS : Math.max(FEWEST_PIXELS, all * LEAST_SHARE)
+  const spots = fullestSpots(cells, least, isExact)
   return paletteOf(
     exactColours(spots, raster.pixels, kinds),
     new Map(cells.map((cell) => [cell.cell, cell.weight])),
