@@ -173,3 +173,17 @@ it('has no box for a drawing without width or height', () => {
     ]),
   ).toBeNull()
 })
+
+it('sews what was drawn beside an area, in its holes, after that area, and an outline after what it surrounds', () => {
+  const tooth = { points: box(20, 20, 10, 10), fill: '#bfc0bf' }
+  const coloursWithin = (head: DrawnRegion) => artworkOf(tooth, head).shapes.map(({ hex }) => hex)
+  const hole = box(20, 20, 10, 10)
+  expect(coloursWithin({ points: box(0, 0, 50, 50), holes: [hole], fill: '#000000' })).toEqual([
+    '#000000',
+    '#bfc0bf',
+  ])
+  expect(coloursWithin({ points: box(18, 18, 14, 14), holes: [hole], fill: '#000000' })).toEqual([
+    '#bfc0bf',
+    '#000000',
+  ])
+})

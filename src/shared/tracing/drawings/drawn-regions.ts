@@ -12,6 +12,7 @@ import { UNITS_PER_MM } from '../../geometry/units'
 import { MIN_REGION_AREA_MM2 } from '../../preflight/limits'
 import type { DrawnRegion } from '../traced/traced-drawing'
 import type { TracedRegion } from '../traced/traced-picture'
+import { holesFilledLast } from './beside-holes'
 import { type DrawnShape, letteringAmong, withoutHidden } from './seen-parts'
 import { withoutSlits } from './slits'
 
@@ -79,7 +80,7 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
     if (dot) return { shape: { role: 'outline', hex, points: dot, open: true, stands_free: true } }
     return shape && !unreadable.has(part) ? { shape, width } : []
   })
-  const shapes = withoutHidden(traced, box)
+  const shapes = holesFilledLast(withoutHidden(traced, box))
   const [lowest] = shapes
   const isWhole = (area: number) => area >= BACKGROUND_SHARE * box.maxX * box.maxY
   return {
