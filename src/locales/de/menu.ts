@@ -19,7 +19,7 @@ export const menu = {
     export: 'Exportieren',
     exportAs: 'Exportieren als…',
     exportMulti: 'Design exportieren (mehrere Formate)…',
-    exportSet: 'Als Set exportieren…',
+    exportSet: 'In mehreren Größen exportieren…',
     exportPdf: 'Designinfo als PDF exportieren…',
     closeDesign: 'Design schließen',
     closeAllDesigns: 'Alle Designs schließen',

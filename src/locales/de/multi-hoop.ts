@@ -40,7 +40,7 @@ export const multiHoop = {
   mpLabel_other: '{{name}} · {{count}} Positionen von {{w}} × {{h}} mm',
   fewer: 'Weniger {{label}}',
   more: 'Mehr {{label}}',
-  zoomHint: 'Zum Zoomen scrollen, zum Verschieben ziehen{{dragJoin}}, zum Anpassen doppelklicken',
+  zoomHint: 'Zum Zoomen scrollen, zum Verschieben ziehen{{dragJoin}}, Doppelklick zeigt alles',
   zoomDragJoin: ', an einer Trennlinie ziehen, um sie zu versetzen',
   calibrateLabel: 'Rahmen kalibrieren',
   calibrateNote:
@@ -171,10 +171,10 @@ export const multiHoop = {
   besidesTitle:
     'Zusätzlich zum Design, mit eigenem Farbschritt: der Heftrahmen und die Marken, nach denen der Stoff liegt',
   wholeTitle: 'Objekte, die im Ganzen in einer Einspannung gestickt werden',
-  whole: 'ganz',
+  whole: 'Obj. ganz',
   cutTitle:
     'Objekte, die an einer Trennlinie zerschnitten werden; jedes Teil wird mit eigener Unterlage neu gestickt',
-  cut: 'zerschnitten',
+  cut: 'Obj. zerschnitten',
   cutBetweenStitchesTitle:
     'Stichobjekte werden zwischen den Stichen getrennt, ohne neue Nadellöcher zu hinterlassen',
   cutBetweenStitches: 'zwischen Stichen getrennt',
@@ -182,7 +182,7 @@ export const multiHoop = {
   marks_other: 'Marken',
   sewTimeTitle:
     'Geschätzte Stickzeit bei {{spm}} Stichen pro Minute{{realWorld}}. Einstellbar unter „App-Einstellungen“ › „Allgemein“',
-  realWorldPace: ', Praxistempo',
+  realWorldPace: ', realistisches Tempo',
   toSew: 'Stickzeit',
   group: {
     thisDesign: 'Dieses Design',

@@ -51,7 +51,7 @@ export const onboarding = {
     },
     check: {
       eyebrow: '3 · Prüfen',
-      title: 'Sehen Sie es, bevor Sie sticken',
+      title: 'Erst ansehen, dann sticken',
       text: 'Wechseln Sie zwischen den Ansichten „Flächen“, „Stiche“, „Realistisch“ und „Drahtmodell“ und lassen Sie Preflight vor dem Export zu dichte Bereiche, winzige und überlange Stiche finden.',
     },
     export: {

@@ -71,7 +71,7 @@ export const settings = {
     needles: 'Nadeln',
     single: 'Eine Nadel',
     multi: 'Mehrere Nadeln',
-    realWorldPace: 'Praxistempo',
+    realWorldPace: 'Realistisches Tempo',
     realWorldPaceHint:
       'An Ecken und bei kurzen Stichen werden Maschinen langsamer. Die Schätzung berücksichtigt das.',
   },

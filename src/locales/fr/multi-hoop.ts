@@ -11,7 +11,7 @@ export const multiHoop = {
   mpLabel_other: '{{name}} · {{count}} positions de {{w}} × {{h}} mm',
   fewer: 'Moins de {{label}}',
   more: 'Plus de {{label}}',
-  zoomHint: 'Molette pour zoomer, glisser pour se déplacer{{dragJoin}}, double-clic pour ajuster',
+  zoomHint: 'Molette pour zoomer, glisser pour se déplacer{{dragJoin}}, double-clic pour tout voir',
   zoomDragJoin: ', glisser une jonction pour la déplacer',
   calibrateLabel: 'Calibrer le cadre',
   calibrateNote:
@@ -104,7 +104,7 @@ export const multiHoop = {
   ownFrame: 'Votre propre cadre…',
   fewestTitle:
     'Le moins de mises en cadre qui couvrent le design ; le cadre est essayé dans les deux sens, les cases vides sont retirées',
-  fewest: 'Le moins de mises en cadre',
+  fewest: 'Minimum de mises en cadre',
   rows: 'Lignes',
   columns: 'Colonnes',
   turnHoop: 'Tourner le cadre',
@@ -142,9 +142,9 @@ export const multiHoop = {
   besidesTitle:
     'En plus du design, dans une couleur à part : le bâti et les repères qui montrent où placer le tissu',
   wholeTitle: 'Objets brodés en entier dans une seule mise en cadre',
-  whole: 'en entier',
+  whole: 'obj. en entier',
   cutTitle: "Objets coupés le long d'une jonction ; chaque morceau est brodé avec sa propre sous-couche",
-  cut: 'en morceaux',
+  cut: 'obj. en morceaux',
   cutBetweenStitchesTitle:
     "Les objets de points sont coupés entre deux points, sans nouveaux trous d'aiguille",
   cutBetweenStitches: 'entre les points',

@@ -243,7 +243,7 @@ export const preflight = {
       'out-of-hoop':
         "Centre le design dans le cadre s'il y tient ; un design plus grand que le cadre est à redimensionner ou à répartir sur plusieurs mises en cadre.",
       'hooping-out-of-field':
-        "Changez la disposition sur l'écran Multi-Hoop : déplacez une jonction, ou laissez « Le moins de mises en cadre » tout redisposer.",
+        "Changez la disposition sur l'écran Multi-Hoop : déplacez une jonction, ou laissez « Minimum de mises en cadre » tout redisposer.",
       'long-stitch':
         'Un défaut du moteur, et non un réglage. « Corriger » ne peut pas le changer. Merci de nous le signaler.',
       'coincident-stitches':

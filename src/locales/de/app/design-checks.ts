@@ -16,7 +16,7 @@ export const designInfoBar = {
   estimatedTime:
     'Geschätzte Stickzeit bei {{speed, number}} Stichen pro Minute. Klicken Sie, um das Tempo Ihrer Maschine einzustellen',
   estimatedTimeRealWorld:
-    'Geschätzte Stickzeit bei {{speed, number}} Stichen pro Minute, Praxistempo. Klicken Sie, um das Tempo Ihrer Maschine einzustellen',
+    'Geschätzte Stickzeit bei {{speed, number}} Stichen pro Minute, realistisches Tempo. Klicken Sie, um das Tempo Ihrer Maschine einzustellen',
   everyNeedlePenetrationMachineWill:
     'Alle Nadelstiche der Maschine, einschließlich Vernähen und Verbindungsstichen',
   needlePenetrationsOpenedFileJumps: 'Nadelstiche in der geöffneten Datei (ohne Sprünge)',

@@ -151,11 +151,11 @@ export const exportSetScreen = {
   currentLongerSide: 'Längere Seite des jetzigen Designs: <0>{{side}}</0> ({{label}}).',
   sizeMm: 'Größe {{number}}',
   fileNames:
-    'Die Dateien heißen <0>{{name}}_{{first}}.pes</0>, <0>{{name}}_{{second}}.pes</0>, …: Vorhandene Dateien werden nicht überschrieben, neue erhalten eine Nummer.',
+    'Die Dateien heißen <0>{{name}}_{{first}}.pes</0>, <0>{{name}}_{{second}}.pes</0> usw. Vorhandene Dateien werden nicht überschrieben, neue erhalten eine Nummer.',
   objectsMissing_one: '{{count}} Objekt konnte in dieser Größe nicht gestickt werden und fehlt',
   objectsMissing_other: '{{count}} Objekte konnten in dieser Größe nicht gestickt werden und fehlen',
   addSize: '+ Größe hinzufügen',
-  exportAsSet: 'Als Set exportieren',
+  exportAsSet: 'In mehreren Größen exportieren',
   exportSizes_one: '{{count}} Größe exportieren',
   exportSizes_other: '{{count}} Größen exportieren',
   noSizesWereExportedSee: 'Keine Größe wurde exportiert. Die Fehler stehen unten bei jeder Größe.',

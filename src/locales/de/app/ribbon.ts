@@ -67,7 +67,7 @@ export const uiToolCopy = {
   arrayApply: 'Anordnung erstellen',
   copiesMeet: 'Die Auswahl misst {{size}}. Bei diesem Abstand liegen die Kopien übereinander.',
   arrayBlurb:
-    'Vervielfältigt die Auswahl. „Kreis“ dreht Kopien um eine Mitte (Kränze, Mandalas); „Raster“ setzt Kopien über den Stickrahmen (Aufnäher in Serie). Einmal „Rückgängig“ entfernt die ganze Anordnung.',
+    'Vervielfältigt die Auswahl. „Kreis“ dreht Kopien um eine Mitte (Kränze, Mandalas); „Raster“ verteilt Kopien im Stickrahmen (Aufnäher in Serie). Einmal „Rückgängig“ entfernt die ganze Anordnung.',
   arrayTitle: 'Anordnung',
   bastingApply: 'Heftrahmen hinzufügen',
   bastingBlurb:

@@ -1,8 +1,8 @@
 export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
     'Wie dieses Objekt gestickt wird. Eine Änderung erzeugt seine Stiche neu (lässt sich rückgängig machen).',
-  mixedIncludesSatinColumn: 'Mit Satinsteg',
-  mixedIncludesWord: 'Mit {{word}}',
+  mixedIncludesSatinColumn: 'Gemischt (Steg)',
+  mixedIncludesWord: 'Gemischt, mit {{word}}',
   mixedRegionLine: 'Fläche + Linie',
   objects_one: '{{count}} Objekt',
   objects_other: '{{count}} Objekte',

@@ -66,7 +66,7 @@ export const app = {
   // Diese stehen hinter „Beenden Sie zuerst:“.
   theImportScreen: 'das Importfenster',
   exportDesignScreen: 'das Fenster „Design exportieren“',
-  exportAsSetScreen: 'das Fenster „Als Set exportieren“',
+  exportAsSetScreen: 'das Fenster „In mehreren Größen exportieren“',
   designInfoPDFScreen: 'das Fenster für die Designinfo (PDF)',
   rebuildDesignSCheck: 'die Prüfung des neu aufgebauten Designs',
   embroideryFileSQuestion: 'die Frage zur Stickdatei',

@@ -200,7 +200,7 @@ export const designNotesBox = {
   includeTheseNotesDesignInfo:
     'Inclure ces notes dans la fiche technique (PDF), après le tableau des couleurs',
   printDesignInfoPDF: 'Imprimer dans la fiche technique (PDF)',
-  savedDesignQndlFile: 'Enregistré avec ce design, dans son fichier .qndl.',
+  savedDesignQndlFile: 'Enregistrées avec ce design, dans son fichier .qndl.',
 }
 
 export const dataUrlToJpegBytes = {

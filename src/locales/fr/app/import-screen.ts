@@ -22,9 +22,9 @@ export const importScreen = {
   coloursDetected_other: '{{count}} couleurs détectées',
   eyeOrMerge: "L'œil laisse une couleur de côté, ⇢ la fusionne avec un autre fil.",
   blendsFolded_one:
-    '{{count}} couleur de transition a rejoint les zones voisines. Les bords adoucis ne sont pas des fils à part.',
+    "{{count}} couleur de transition a rejoint les zones voisines. Les bords adoucis n'ont pas de fil à eux.",
   blendsFolded_other:
-    '{{count}} couleurs de transition ont rejoint les zones voisines. Les bords adoucis ne sont pas des fils à part.',
+    "{{count}} couleurs de transition ont rejoint les zones voisines. Les bords adoucis n'ont pas de fil à eux.",
   vectorizeImage: 'Numériser une image',
   exportVector: 'Exporter les tracés…',
   skipVectorizing: "Poser l'image seule",

@@ -14,7 +14,7 @@ export const sewAttributePanel = {
   borderColour: 'Bordure',
   borderObject: 'Objet bordure',
   borderOutline: 'Bordure / contour',
-  borderPullComp: 'Traction, bordure',
+  borderPullComp: 'Compensation, bordure',
   borderSatin: 'bordure en satin',
   borderStitchType: 'Type de point de la bordure',
   borderThickness: 'Épaisseur de bordure',
@@ -82,7 +82,7 @@ export const sewAttributePanel = {
   onlyRowsWidened: 'Seules les rangées et les bandes sont élargies contre la traction du fil',
   pattern: 'Motif',
   previousVertex: 'Nœud précédent',
-  pullComp: 'Traction',
+  pullComp: 'Compensation',
   removeAllGuidesRestoreSingle: 'Retirer tous les guides et revenir à un remplissage à angle unique',
   removeAppliquRevertOrdinaryRegion: "Retirer l'appliqué et revenir à une zone ordinaire",
   removeEveryDirectionLineObject:
