@@ -18,17 +18,17 @@ export const fabrics = {
   sheerName: 'un tissu fin',
 
   wovenAdvice:
-    "Les réglages standard de l'application : traction {{pull}} mm, sous-couche en zigzag, longueurs de point normales. Stabilisateur à déchirer sur le coton ferme, la serge et le jean ; à découper sur les tissus de chemise légers.",
+    "Les réglages standard de l'application : compensation {{pull}} mm, sous-couche en zigzag, longueurs de point normales. Stabilisateur à déchirer sur le coton ferme, la serge et le jean ; à découper sur les tissus de chemise légers.",
   knitAdvice:
-    "Traction {{pull}} mm et sous-couche croisée contre l'élasticité ; les points de satin sont divisés à {{cap}} mm au plus pour ne pas s'accrocher. Toujours un stabilisateur à découper sur une maille, et un film hydrosoluble par-dessus sur du piqué.",
+    "Compensation {{pull}} mm et sous-couche croisée contre l'élasticité ; les points de satin sont divisés à {{cap}} mm au plus pour ne pas s'accrocher. Toujours un stabilisateur à découper sur une maille, et un film hydrosoluble par-dessus sur du piqué.",
   fleeceAdvice:
-    "Traction {{pull}} mm, sous-couche croisée, satin divisé à {{cap}} mm au plus. Stabilisateur à découper et film hydrosoluble pour que les points ne s'enfoncent pas dans le poil ; « Aplatir les boucles » (correction automatique) pose un filet qui l'aplatit.",
+    "Compensation {{pull}} mm, sous-couche croisée, satin divisé à {{cap}} mm au plus. Stabilisateur à découper et film hydrosoluble pour que les points ne s'enfoncent pas dans le poil ; « Aplatir les boucles » (correction automatique) pose un filet qui l'aplatit.",
   towelAdvice:
-    'Remplissages et zones de satin {{percent}} % plus denses pour que les boucles restent dessous, traction {{pull}} mm, sous-couche croisée. Toujours un film hydrosoluble par-dessus ; « Aplatir les boucles » (correction automatique) couche les boucles sous le lettrage.',
+    'Remplissages et zones de satin {{percent}} % plus denses pour que les boucles restent dessous, compensation {{pull}} mm, sous-couche croisée. Toujours un film hydrosoluble par-dessus ; « Aplatir les boucles » (correction automatique) couche les boucles sous le lettrage.',
   capAdvice:
-    "Traction {{pull}} mm pour la courbe du devant, sous-couche standard. Brodez du centre vers l'extérieur : « Centrer pour casquette » (correction automatique) met le design dans cet ordre.",
+    "Compensation {{pull}} mm pour la courbe du devant, sous-couche standard. Brodez du centre vers l'extérieur : « Centrer pour casquette » (correction automatique) met le design dans cet ordre.",
   leatherAdvice:
-    "Moins de points, et plus longs, pour que l'aiguille ne le perfore pas : remplissages {{percent}} % plus légers avec des points de {{fillStitch}} mm, satins divisés seulement au-delà de {{cap}} mm, sous-couche d'un seul passage, traction {{pull}} mm, points droits de {{lineStitch}} mm. Aiguille à cuir, stabilisateur à déchirer.",
+    "Moins de points, et plus longs, pour que l'aiguille ne le perfore pas : remplissages {{percent}} % plus légers avec des points de {{fillStitch}} mm, satins divisés seulement au-delà de {{cap}} mm, sous-couche d'un seul passage, compensation {{pull}} mm, points droits de {{lineStitch}} mm. Aiguille à cuir, stabilisateur à déchirer.",
   sheerAdvice:
     "{{percent}} % de fil en moins sur les remplissages et les satins, et une sous-couche d'un seul passage, pour qu'un tissu léger ne fronce pas. Stabilisateur hydrosoluble.",
 

@@ -19,7 +19,7 @@ export const importScreen = {
   threadsOfColours_other: '{{count}} Garne aus {{colours}}.',
   coloursDetected_one: '{{count}} erkannten Farbe',
   coloursDetected_other: '{{count}} erkannten Farben',
-  eyeOrMerge: 'Mit dem Auge bleibt eine Farbe ungestickt, mit ⇢ kommt sie zu einem anderen Garn.',
+  eyeOrMerge: 'Mit dem Auge bleibt eine Farbe ungestickt, mit „Vereinen…“ kommt sie zu einem anderen Garn.',
   blendsFolded_one:
     '{{count}} Mischfarbe an den Kanten ging in den Flächen daneben auf. Weiche Kanten bekommen kein eigenes Garn.',
   blendsFolded_other:

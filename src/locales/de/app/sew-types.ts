@@ -1,7 +1,7 @@
 export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
     'Wie dieses Objekt gestickt wird. Eine Änderung erzeugt seine Stiche neu (lässt sich rückgängig machen).',
-  mixedIncludesSatinColumn: 'Gemischt (Steg)',
+  mixedIncludesSatinColumn: 'Gemischt, mit Steg',
   mixedIncludesWord: 'Gemischt, mit {{word}}',
   mixedRegionLine: 'Fläche + Linie',
   objects_one: '{{count}} Objekt',

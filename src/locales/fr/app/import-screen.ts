@@ -20,11 +20,11 @@ export const importScreen = {
   threadsOfColours_other: '{{count}} fils pour {{colours}}.',
   coloursDetected_one: '{{count}} couleur détectée',
   coloursDetected_other: '{{count}} couleurs détectées',
-  eyeOrMerge: "L'œil laisse une couleur de côté, ⇢ la fusionne avec un autre fil.",
+  eyeOrMerge: "L'œil laisse une couleur de côté, « Fusionner… » l'ajoute à un autre fil.",
   blendsFolded_one:
-    "{{count}} couleur de transition a rejoint les zones voisines. Les bords adoucis n'ont pas de fil à eux.",
+    "{{count}} couleur de transition a rejoint les zones voisines. Les bords adoucis n'ont pas leur propre fil.",
   blendsFolded_other:
-    "{{count}} couleurs de transition ont rejoint les zones voisines. Les bords adoucis n'ont pas de fil à eux.",
+    "{{count}} couleurs de transition ont rejoint les zones voisines. Les bords adoucis n'ont pas leur propre fil.",
   vectorizeImage: 'Numériser une image',
   exportVector: 'Exporter les tracés…',
   skipVectorizing: "Poser l'image seule",

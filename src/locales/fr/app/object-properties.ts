@@ -308,7 +308,7 @@ export const fabricPresetsInfo = {
   densitySet:
     "<0>Densité</0> : remplissages et zones de satin (une colonne de satin n'est qu'allégée, et seulement par « Tissus fins »)",
   preset: 'Préréglage',
-  pull: 'Traction',
+  pull: 'Compensation',
   pullSet: '<0>Compensation de traction</0>',
   stitchLengths: 'Longueurs de point',
   stitchLengthsSet:
