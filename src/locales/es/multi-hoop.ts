@@ -140,7 +140,7 @@ export const multiHoop = {
   besidesTitle:
     'Además del diseño, en un paso de color propio: el hilván y las marcas que indican dónde va la tela',
   wholeTitle: 'Objetos que se bordan enteros en un solo montaje',
-  whole: 'enteros',
+  whole: 'objetos enteros',
   cutTitle: 'Objetos cortados por una unión; cada pieza se borda de nuevo con su propio refuerzo',
   cut: 'cortados',
   cutBetweenStitchesTitle:

@@ -23,7 +23,7 @@ export const names = {
 
   object: 'Objeto',
   border: 'Borde',
-  inRow: '{{kind}} (fila {{row}})',
+  inRow: '{{kind}} (n.º {{row}})',
   quoted: '«{{name}}»',
   quotedWord: '«{{word}}»',
   letterOf: 'la «{{letter}}» de «{{word}}»',

@@ -163,7 +163,7 @@ export const preflight = {
     excessTrimsNoTravel:
       'Las puntadas de desplazamiento están desactivadas, así que el hilo se corta en TODAS las uniones entre objetos, ordenes como ordenes los colores. Activa «Puntadas de desplazamiento» (en «Remates y cortes») y ejecuta después «Optimizar colores», que ordena los objetos del mismo color para que los huecos entre ellos sean desplazamientos y no cortes.',
     unclosedRegion:
-      'Complétala con «Cerrar forma» en la barra de herramientas del lienzo, o elimínala si se quedó a medio dibujar.',
+      'Termina la forma con «Cerrar forma» en la barra de herramientas del lienzo, o elimínala si se quedó a medio dibujar.',
     unclosedLine: 'Termínala con «Cerrar forma» en la barra de herramientas del lienzo, o elimínala.',
     degenerateRegion:
       'Suele ser una mota que ha dejado la segmentación. Elimínala, o fusiónala con la zona de al lado.',

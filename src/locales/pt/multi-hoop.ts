@@ -138,7 +138,7 @@ export const multiHoop = {
   besidesTitle:
     'Além da matriz, em uma etapa de cor própria: o alinhavo e as marcas que mostram onde fica o tecido',
   wholeTitle: 'Objetos bordados inteiros em um só bastidor',
-  whole: 'inteiros',
+  whole: 'objetos inteiros',
   cutTitle: 'Objetos cortados por uma junção; cada parte é bordada com a própria base',
   cut: 'cortados',
   cutBetweenStitchesTitle: 'Objetos de pontos são cortados entre os pontos, sem deixar novos furos de agulha',

@@ -95,8 +95,8 @@ export const activeDesignPanel = {
 
 export const objectsPanelMenu = {
   rename: 'Cambiar el nombre',
-  zoomTo_one: 'Ver el objeto',
-  zoomTo_other: 'Ver {{count}} objetos',
+  zoomTo_one: 'Zoom al objeto',
+  zoomTo_other: 'Zoom a {{count}} objetos',
   hideOnCanvas: 'Ocultar en el lienzo',
   showOnCanvas: 'Mostrar en el lienzo',
   moveToTop: 'Mover al principio',

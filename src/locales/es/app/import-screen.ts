@@ -20,7 +20,7 @@ export const importScreen = {
   threadsOfColours_other: '{{count}} hilos de {{colours}}.',
   coloursDetected_one: '{{count}} color detectado',
   coloursDetected_other: '{{count}} colores detectados',
-  eyeOrMerge: 'Con el ojo dejas un color sin bordar; con ⇢ lo unes a otro hilo.',
+  eyeOrMerge: 'Con el ojo dejas un color sin bordar; con «Unir…» lo pasas a otro hilo.',
   blendsFolded_one:
     '{{count}} color de los bordes suavizados se ha integrado en las zonas vecinas. Un borde suave no es otro hilo.',
   blendsFolded_other:

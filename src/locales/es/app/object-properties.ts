@@ -20,7 +20,7 @@ export const sewAttributePanel = {
   borderThickness: 'Grosor del borde',
   borderUnit: 'borde',
   chosenPathToolsAutoPath:
-    'Lo han elegido las herramientas de ruta («Ruta automática» / «Rama automática»); si lo cambias aquí, es tuyo y ellas no lo tocan.',
+    'Lo han elegido las herramientas de ruta («Ruta automática» / «Rama automática»); si lo cambias aquí, ya no lo tocan.',
   chosenWithLettering:
     'Se ha elegido con el texto para cortar el hilo lo menos posible; lo que cambies aquí vale hasta que se edite el texto.',
   clickPointsCanvasDrawInterior:

@@ -72,7 +72,7 @@ export const uiToolCopy = {
   arrayTitle: 'Repetir',
   bastingApply: 'Añadir recuadro de hilván',
   bastingBlurb:
-    'Añade un rectángulo de puntadas largas alrededor del diseño, que se borda primero: hilvana el estabilizador o el film al bastidor. Córtalo cuando termines.',
+    'Añade un rectángulo de puntadas largas alrededor del diseño, que se borda primero: sujeta el estabilizador o el film a la tela. Quita el hilván cuando termines.',
   bastingTitle: 'Recuadro de hilván',
   echoApply: 'Añadir anillos en eco',
   echoBlurb:

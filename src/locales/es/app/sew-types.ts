@@ -1,9 +1,9 @@
 export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
     'Cómo se borda este objeto. Al cambiarlo se generan de nuevo sus puntadas (se puede deshacer).',
-  mixedIncludesSatinColumn: 'Mixta, columna',
+  mixedIncludesSatinColumn: 'Mixta, con columnas',
   mixedIncludesWord: 'Mixta, con {{word}}',
-  mixedRegionLine: 'Mixta, línea',
+  mixedRegionLine: 'Mixta, con líneas',
   objects_one: '{{count}} objeto',
   objects_other: '{{count}} objetos',
   stitchType: 'Puntada',

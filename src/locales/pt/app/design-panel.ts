@@ -93,8 +93,8 @@ export const activeDesignPanel = {
 
 export const objectsPanelMenu = {
   rename: 'Renomear',
-  zoomTo_one: 'Ver o objeto',
-  zoomTo_other: 'Ver {{count}} objetos',
+  zoomTo_one: 'Zoom no objeto',
+  zoomTo_other: 'Zoom em {{count}} objetos',
   hideOnCanvas: 'Ocultar na tela',
   showOnCanvas: 'Mostrar na tela',
   moveToTop: 'Mover para o início',

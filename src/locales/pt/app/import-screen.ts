@@ -20,7 +20,7 @@ export const importScreen = {
   threadsOfColours_other: '{{count}} linhas de bordar para {{colours}}.',
   coloursDetected_one: '{{count}} cor detectada',
   coloursDetected_other: '{{count}} cores detectadas',
-  eyeOrMerge: 'Com o olho, uma cor fica sem bordar; com ⇢, ela é unida a outra.',
+  eyeOrMerge: 'Com o olho, uma cor fica sem bordar; com “Unir…”, ela passa para outra.',
   blendsFolded_one:
     '{{count}} cor de borda suavizada foi integrada às áreas vizinhas. Uma borda suave não é outra cor de linha.',
   blendsFolded_other:

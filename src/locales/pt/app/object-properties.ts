@@ -20,7 +20,7 @@ export const sewAttributePanel = {
   borderThickness: 'Espessura da borda',
   borderUnit: 'borda',
   chosenPathToolsAutoPath:
-    'Escolhido pelas ferramentas de percurso (“Percurso automático” / “Ramo automático”); se você mudar aqui, passa a ser seu e elas não mexem nele.',
+    'Escolhido pelas ferramentas de percurso (“Percurso automático” / “Ramo automático”); se você mudar aqui, elas não mexem mais nisso.',
   chosenWithLettering:
     'Escolhido com o texto, para cortar a linha o mínimo possível; o que você mudar aqui vale até o texto ser editado.',
   clickPointsCanvasDrawInterior: 'Clique na tela para desenhar um buraco; Enter conclui, Esc cancela',
@@ -73,7 +73,7 @@ export const sewAttributePanel = {
   nextVertex: 'Próximo nó',
   none: 'Nenhuma',
   notSewnChooseBorderType: 'Não é bordada. Escolha acima um tipo de borda para adicionar uma.',
-  notUsedLines: 'Linhas não usam isto',
+  notUsedLines: 'Linhas desenhadas não usam isto',
   notUsedSatinColumns: 'Colunas de cetim não usam isto',
   objectSThreadColour: 'A cor da linha deste objeto',
   notFollowingOrdinary: 'Preenchimento que segue a forma: desativado (preenchimento comum)',

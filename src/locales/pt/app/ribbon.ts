@@ -73,7 +73,7 @@ export const uiToolCopy = {
   arrayTitle: 'Repetir',
   bastingApply: 'Adicionar caixa de alinhavo',
   bastingBlurb:
-    'Adiciona um retângulo de pontos longos em volta da matriz, bordado primeiro: prende a entretela ou o filme hidrossolúvel no bastidor. Corte-o quando terminar.',
+    'Adiciona um retângulo de pontos longos em volta da matriz, bordado primeiro: prende a entretela ou o filme hidrossolúvel ao tecido. Retire o alinhavo quando terminar.',
   bastingTitle: 'Caixa de alinhavo',
   echoApply: 'Adicionar anéis em eco',
   echoBlurb:

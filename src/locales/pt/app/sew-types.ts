@@ -1,9 +1,9 @@
 export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
     'Como este objeto é bordado. Ao mudar, os pontos são gerados de novo (dá para desfazer).',
-  mixedIncludesSatinColumn: 'Misto (coluna)',
+  mixedIncludesSatinColumn: 'Misto, com colunas',
   mixedIncludesWord: 'Misto, com {{word}}',
-  mixedRegionLine: 'Misto (linha)',
+  mixedRegionLine: 'Misto, com linhas',
   objects_one: '{{count}} objeto',
   objects_other: '{{count}} objetos',
   stitchType: 'Ponto',
