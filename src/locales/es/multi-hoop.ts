@@ -140,12 +140,12 @@ export const multiHoop = {
   besidesTitle:
     'Además del diseño, en un paso de color propio: el hilván y las marcas que indican dónde va la tela',
   wholeTitle: 'Objetos que se bordan enteros en un solo montaje',
-  whole: 'objetos enteros',
+  whole: 'obj. sin corte',
   cutTitle: 'Objetos cortados por una unión; cada pieza se borda de nuevo con su propio refuerzo',
-  cut: 'cortados',
+  cut: 'obj. con corte',
   cutBetweenStitchesTitle:
     'Los objetos de puntadas se cortan entre puntadas, sin dejar nuevos agujeros de aguja',
-  cutBetweenStitches: 'cortados entre puntadas',
+  cutBetweenStitches: 'con corte entre puntadas',
   marks_one: 'marca',
   marks_other: 'marcas',
   sewTimeTitle:

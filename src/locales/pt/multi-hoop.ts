@@ -138,11 +138,11 @@ export const multiHoop = {
   besidesTitle:
     'Além da matriz, em uma etapa de cor própria: o alinhavo e as marcas que mostram onde fica o tecido',
   wholeTitle: 'Objetos bordados inteiros em um só bastidor',
-  whole: 'objetos inteiros',
+  whole: 'obj. sem corte',
   cutTitle: 'Objetos cortados por uma junção; cada parte é bordada com a própria base',
-  cut: 'cortados',
+  cut: 'obj. com corte',
   cutBetweenStitchesTitle: 'Objetos de pontos são cortados entre os pontos, sem deixar novos furos de agulha',
-  cutBetweenStitches: 'cortados entre pontos',
+  cutBetweenStitches: 'com corte entre pontos',
   marks_one: 'marca',
   marks_other: 'marcas',
   sewTimeTitle:

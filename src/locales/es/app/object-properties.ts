@@ -41,7 +41,7 @@ export const sewAttributePanel = {
   entryExit: 'Entrada / salida',
   exit: 'Salida',
   fabric: 'Tela',
-  featheredEdge: 'Borde difuminado',
+  featheredEdge: 'Contorno difuminado',
   fillColour: 'Relleno',
   fillTypeLaysNoUnder:
     'Este tipo de relleno no lleva refuerzo: entre sus líneas se ve la tela, y también se vería el refuerzo',

@@ -40,7 +40,7 @@ export const sewAttributePanel = {
   entryExit: 'Entrada / saída',
   exit: 'Saída',
   fabric: 'Tecido',
-  featheredEdge: 'Borda esfumada',
+  featheredEdge: 'Contorno esfumado',
   fillColour: 'Interior',
   fillTypeLaysNoUnder:
     'Este tipo de preenchimento não leva base: entre as linhas aparece o tecido, e a base apareceria também',
