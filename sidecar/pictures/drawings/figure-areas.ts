@@ -20,9 +20,10 @@ import {
   transformScale,
   transformSequence,
 } from '../../../src/shared/geometry/transform'
+import { remembered } from '../../../src/shared/remembered'
 import { EngineError } from '../../protocol/engine-error'
 import { dashedLine } from './dashed-line'
-import type { Clip, Figure } from './drawn-figures'
+import type { Clip, Figure } from './figure'
 import { type FlatLine, flatLines, mostLength } from './flat-lines'
 import { type Colour, isLight } from './paints'
 import { WORKING_SIZE } from './working-units'
@@ -156,35 +157,25 @@ export const strokedLines = ({ path, transform }: Figure): FlatLine[] =>
     closed,
   }))
 
-const clipAreas = new WeakMap<Clip, Region[]>()
-
 /** The area in which a clip lets anything be seen. */
-function areasOf(clip: Clip): Region[] {
-  const known = clipAreas.get(clip)
-  if (known) return known
-  let areas: Region[] = []
-  if (!clip.isMask) {
-    areas = regionsUnion(
-      clip.figures.flatMap((figure) =>
-        areasClipped(filledAreas(figure, figure.style['clip-rule']), figure.clips),
-      ),
+const areasOf = remembered(({ figures, isMask, isByOpacity }: Clip): Region[] => {
+  if (!isMask)
+    return regionsUnion(
+      figures.flatMap((figure) => areasClipped(filledAreas(figure, figure.style['clip-rule']), figure.clips)),
     )
-  } else {
-    for (const figure of clip.figures) {
-      const { fill, stroke, style, clips } = figure
-      const light = (colour: Colour, painted: readonly Region[]) => {
-        const seen = areasClipped(painted, clips)
-        if (clip.isByOpacity ? colour.opacity >= 0.5 : isLight(colour))
-          areas = regionsUnion([...areas, ...seen])
-        else if (colour.opacity >= 0.5) areas = regionsDifference(areas, seen)
-      }
-      if (fill) light(fill, filledAreas(figure, style['fill-rule']))
-      if (stroke) light(stroke, strokedAreas(figure))
+  let areas: Region[] = []
+  for (const figure of figures) {
+    const { fill, stroke, style, clips } = figure
+    const light = (colour: Colour, painted: readonly Region[]) => {
+      const seen = areasClipped(painted, clips)
+      if (isByOpacity ? colour.opacity >= 0.5 : isLight(colour)) areas = regionsUnion([...areas, ...seen])
+      else if (colour.opacity >= 0.5) areas = regionsDifference(areas, seen)
     }
+    if (fill) light(fill, filledAreas(figure, style['fill-rule']))
+    if (stroke) light(stroke, strokedAreas(figure))
   }
-  clipAreas.set(clip, areas)
   return areas
-}
+})
 
 export const areasClipped = (areas: readonly Region[], clips: readonly Clip[]): Region[] =>
   clips.reduce<Region[]>(

@@ -3,7 +3,7 @@ import type { Point } from '../../../src/shared/geometry/point'
 import type { Region } from '../../../src/shared/geometry/regions/region'
 import { regionsDifference, regionsUnion } from '../../../src/shared/geometry/regions/region-operations'
 import type { DrawnRegion } from '../../../src/shared/tracing/traced/traced-drawing'
-import type { Figure } from './drawn-figures'
+import type { Figure } from './figure'
 import {
   areasClipped,
   filledAreas,

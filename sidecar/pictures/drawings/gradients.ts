@@ -1,6 +1,5 @@
 // What a gradient looks like at each place, and where it is cut so that every part can be sewn in one colour.
-import type { Box } from '../../../src/shared/geometry/box'
-import { boxExpanded, boxRing, pointsBox } from '../../../src/shared/geometry/box'
+import { type Box, boxExpanded, boxRing, pointsBox } from '../../../src/shared/geometry/box'
 import type { Point } from '../../../src/shared/geometry/point'
 import type { Region } from '../../../src/shared/geometry/regions/region'
 import {
@@ -8,6 +7,7 @@ import {
   regionsIntersection,
 } from '../../../src/shared/geometry/regions/region-operations'
 import {
+  boxTransformed,
   pointsTransformed,
   pointTransformed,
   type Transform,
@@ -149,7 +149,7 @@ export function gradientBands(
 ): Region[][] {
   const box = pointsBox(areas.flatMap(({ points }) => points))
   if (!box || cuts.length === 0) return [[...areas]]
-  const around = boxExpanded(pointsBox(pointsTransformed(boxRing(box), back))!, 1)
+  const around = boxExpanded(boxTransformed(box, back), 1)
   const bands: Region[][] = []
   let left = [...areas]
   for (const cut of cuts) {

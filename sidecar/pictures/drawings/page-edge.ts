@@ -1,17 +1,31 @@
 // The page of a drawing cuts off what reaches beyond it. Some files have a page that misses most of what was drawn.
 import { createCanvas } from '@napi-rs/canvas'
-import {
-  type Box,
-  boxExpanded,
-  boxHeight,
-  boxRing,
-  boxUnion,
-  boxWidth,
-  pointsBox,
-} from '../../../src/shared/geometry/box'
-import { pointsTransformed } from '../../../src/shared/geometry/transform'
-import type { Figure } from './drawn-figures'
-import type { Viewport } from './transforms'
+import { type Box, boxExpanded, boxHeight, boxUnion, boxWidth } from '../../../src/shared/geometry/box'
+import { boxTransformed, transformMove, transformScale } from '../../../src/shared/geometry/transform'
+import type { Figure } from './figure'
+import { lengthOf } from './lengths'
+import { portTransform, type Viewport, viewBoxOf } from './transforms'
+import type { Element } from './xml-tree'
+
+const USUAL_PAGE = { width: 300, height: 150 }
+
+/** What a browser shows of a drawing, how large a pixel is there, and what percentages are shares of. All in units of the view box. */
+export function shownPage({ attributes }: Element) {
+  const view = viewBoxOf(attributes.get('viewBox'))
+  const [width, height] = ['width', 'height'].map((name) => {
+    const size = attributes.get(name)
+    return size?.includes('%') ? null : lengthOf(size, 0)
+  })
+  const port = width && height && width > 0 && height > 0 ? { x: 0, y: 0, width, height } : null
+  if (!view || !port) {
+    const page = view ?? port
+    return { transform: transformMove(0, 0), page, within: page ?? USUAL_PAGE, pixel: 1 }
+  }
+  // a page of another shape than the view box shows more than that, or stretches it
+  const { a, d, e, f } = portTransform(port, attributes)
+  const page = { x: -e / a, y: -f / a, width: port.width / a, height: port.height / a }
+  return { transform: transformScale(1, d / a), page, within: view, pixel: 1 / a }
+}
 
 /** How far a stroke reaches beyond its line, in widths; only points as sharp as needles reach farther. */
 const STROKE_REACH = 1
@@ -21,7 +35,7 @@ export function figureBox({ path, transform, stroke, style }: Figure): Box | nul
   const [minX, minY, maxX, maxY] = path.getBounds()
   const beyond = stroke ? (Number.parseFloat(style['stroke-width']) || 0) * STROKE_REACH : 0
   const box = boxExpanded({ minX, minY, maxX, maxY }, beyond)
-  return pointsBox(pointsTransformed(boxRing(box), transform))
+  return boxTransformed(box, transform)
 }
 
 /** Of less than this the page shows hardly anything. */

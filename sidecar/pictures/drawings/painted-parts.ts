@@ -4,7 +4,7 @@ import type { Region } from '../../../src/shared/geometry/regions/region'
 import { regionsDifference } from '../../../src/shared/geometry/regions/region-operations'
 import { ringArea, ringLength } from '../../../src/shared/geometry/ring'
 import { hexToLab, seenDistance } from '../../../src/shared/threads/colour'
-import type { Figure } from './drawn-figures'
+import type { Figure } from './figure'
 import {
   gradientBands,
   gradientColour,

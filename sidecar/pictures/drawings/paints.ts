@@ -1,9 +1,9 @@
 // The thread colour of a paint. A gradient has the colour that it shows on the whole, and tells what it looks like.
 import { transformSequence } from '../../../src/shared/geometry/transform'
+import { rememberedOfTwo } from '../../../src/shared/remembered'
 import type { DrawingFile } from './drawing-file'
 import type { Gradient, GradientStop } from './gradients'
 import { lengthOf, shareOf } from './lengths'
-import { plainStyle, styleOf } from './styles'
 import { transformOf } from './transforms'
 import { colourOf, hexOf, screenColour } from './written-colours'
 import type { Element } from './xml-tree'
@@ -41,25 +41,27 @@ export function paintOf(text: string, current: string, drawing: DrawingFile): Pa
 /** Gradients take their colours from one another, and patterns their tiles, seldom over more than one step. */
 const MOST_STEPS = 8
 
-/** A gradient or a pattern, and those that it takes its missing parts from. */
-export function serverChain(server: Element, drawing: DrawingFile): readonly Element[] {
+/** A gradient or a pattern, those that it takes its missing parts from, and the attributes of all: the nearest tells. */
+export function serverOf(server: Element, drawing: DrawingFile) {
   const chain: Element[] = []
   let at: Element | undefined = server
   for (let step = 0; at && step < MOST_STEPS; step++) {
     chain.push(at)
     at = drawing.elements.get(at.attributes.get('href')?.replace('#', '') ?? '')
   }
-  return chain
+  const attributes = new Map(chain.toReversed().flatMap((element) => [...element.attributes]))
+  return { chain, attributes }
 }
 
-function stopsOf(chain: readonly Element[], { root, rulesFor }: DrawingFile): GradientStop[] {
-  const around = styleOf(root, plainStyle, rulesFor)
+type Server = ReturnType<typeof serverOf>
+
+function stopsOf({ chain }: Server, { ownStyle }: DrawingFile): GradientStop[] {
   const stops = chain
     .map(({ children }) => children.filter(({ name }) => name === 'stop'))
     .find(({ length }) => length > 0)
   let reached = 0
   return (stops ?? []).flatMap((stop) => {
-    const style = styleOf(stop, around, rulesFor)
+    const style = ownStyle(stop)
     const colour = colourOf(style['stop-color'])
     if (!colour) return []
     reached = Math.max(reached, shareOf(stop.attributes.get('offset') ?? '0'))
@@ -70,15 +72,13 @@ function stopsOf(chain: readonly Element[], { root, rulesFor }: DrawingFile): Gr
 
 const PLACES = ['x1', 'y1', 'x2', 'y2', 'cx', 'cy', 'r']
 
-function gradientOf(chain: readonly Element[], stops: readonly GradientStop[]): Gradient | undefined {
-  const attribute = (name: string) =>
-    chain.find(({ attributes }) => attributes.has(name))?.attributes.get(name)
-  const length = (name: string, usual: number) => lengthOf(attribute(name), 1) ?? usual
-  const fillsBox = attribute('gradientUnits') !== 'userSpaceOnUse'
+function gradientOf({ chain, attributes }: Server, stops: readonly GradientStop[]): Gradient | undefined {
+  const length = (name: string, usual: number) => lengthOf(attributes.get(name), 1) ?? usual
+  const fillsBox = attributes.get('gradientUnits') !== 'userSpaceOnUse'
   const isRound = chain[0].name === 'radialGradient'
-  const repeats = attribute('spreadMethod')
+  const repeats = attributes.get('spreadMethod')
   // shares of the page are rare, and none of the figure
-  if (!fillsBox && PLACES.some((name) => attribute(name)?.includes('%'))) return undefined
+  if (!fillsBox && PLACES.some((name) => attributes.get(name)?.includes('%'))) return undefined
   const [x, y] = isRound ? [length('cx', 0.5), length('cy', 0.5)] : [length('x1', 0), length('y1', 0)]
   const [right, down] = isRound ? [length('r', 0.5), 0] : [length('x2', 1) - x, length('y2', 0) - y]
   return {
@@ -86,7 +86,7 @@ function gradientOf(chain: readonly Element[], stops: readonly GradientStop[]): 
     stops,
     transform: transformSequence(
       { a: right, b: down, c: -down, d: right, e: x, f: y },
-      transformOf(attribute('gradientTransform')),
+      transformOf(attributes.get('gradientTransform')),
     ),
     fillsBox,
     opacity: 1,
@@ -94,18 +94,12 @@ function gradientOf(chain: readonly Element[], stops: readonly GradientStop[]): 
   }
 }
 
-const meanColours = new WeakMap<Element, Colour | null>()
-
-function gradientColour(gradient: Element, drawing: DrawingFile): Colour | null {
-  const known = meanColours.get(gradient)
-  if (known !== undefined) return known
-  const chain = serverChain(gradient, drawing)
-  const stops = stopsOf(chain, drawing)
+const gradientColour = rememberedOfTwo((gradient: Element, drawing: DrawingFile): Colour | null => {
+  const server = serverOf(gradient, drawing)
+  const stops = stopsOf(server, drawing)
   const mean = meanColour(stops)
-  const colour = mean && { ...mean, gradient: gradientOf(chain, stops) }
-  meanColours.set(gradient, colour)
-  return colour
-}
+  return mean && { ...mean, gradient: gradientOf(server, stops) }
+})
 
 /** What ends in nothing is a light or a shadow on what lies below, unless most of it covers that. */
 const FADING = 0.9

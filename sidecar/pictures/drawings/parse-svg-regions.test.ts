@@ -552,12 +552,19 @@ const repeated = Array.from(
   (_, i) => `<g id="g${i + 1}">${`<use href="#g${i}"/>`.repeat(10)}</g>`,
 )
 
+const clipped = Array.from({ length: 9000 }, (_, i) => `<clipPath id="c${i}" clip-path="url(#c${i + 1})"/>`)
+
 it.each<[string, () => unknown, RegExp | null]>([
   ['a million nodes', () => drawing(`<path d="M0 0${'l1 1-1 1'.repeat(500_000)}"/>`), /too detailed/],
   ['a million elements', () => drawing('<g/>'.repeat(1_000_000)), /too detailed/],
   [
     'parts that repeat parts',
     () => drawing(`<rect id="g0" width="1" height="1"/>${repeated.join('')}`),
+    /too detailed/,
+  ],
+  [
+    'clips that clip one another',
+    () => drawing(`${clipped.join('')}<path clip-path="url(#c0)" d="M0 0h9v9"/>`),
     /too detailed/,
   ],
   ['a part that holds itself', () => drawing('<g id="a"><use href="#a"/></g>'), /too detailed/],
@@ -598,6 +605,7 @@ it.each<[string, () => unknown, RegExp | null]>([
     () => drawing(`<style>.a{fill:red}</style><g class="${'a '.repeat(50_000)}"/>`),
     null,
   ],
+  ['an element with the name of a function', () => drawing('<toString>a</toString>'), null],
   ['another kind of file', () => drawingRegions('%PDF-1.7'), /not an SVG drawing/],
   [
     'entities of entities',

@@ -10,7 +10,7 @@ import {
 } from '../../../src/shared/geometry/regions/region-operations'
 import { ringArea } from '../../../src/shared/geometry/ring'
 import { hexToLab, type Lab, rgbToHex, rgbToLab, seenDistance } from '../../../src/shared/threads/colour'
-import type { Layer } from './drawn-figures'
+import type { Layer } from './figure'
 import type { FigureRegion } from './figure-regions'
 import { WORKING_SIZE } from './working-units'
 

@@ -1,4 +1,4 @@
-import type { Clip, Figure } from './drawn-figures'
+import type { Clip, Figure } from './figure'
 import { pathText } from './flat-lines'
 
 /** A figure that is painted again in the same place hides itself: only the last one is seen. */

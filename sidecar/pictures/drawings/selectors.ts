@@ -44,20 +44,8 @@ const PARTS: readonly [written: string, weight: number, asks: (...found: string[
   ['\\*', 0, () => () => true],
   [NAME, 1, (name) => (element) => element.name === name],
   [`\\.(${NAME})`, 100, (_, name) => (element) => classesOf(element).has(name)],
-  [
-    `#(${NAME})`,
-    10_000,
-    (_, id) =>
-      ({ attributes }) =>
-        attributes.get('id') === id,
-  ],
-  [
-    `\\[(${NAME})\\]`,
-    100,
-    (_, name) =>
-      ({ attributes }) =>
-        attributes.has(name),
-  ],
+  [`#(${NAME})`, 10_000, (_, id) => (element) => element.attributes.get('id') === id],
+  [`\\[(${NAME})\\]`, 100, (_, name) => (element) => element.attributes.has(name)],
   [
     `\\[(${NAME})([\\^$*]?=)["']?([^"'\\]]+)["']?\\]`,
     100,
@@ -66,13 +54,7 @@ const PARTS: readonly [written: string, weight: number, asks: (...found: string[
       return ({ attributes }) => isAlike(attributes.get(name) ?? '', value)
     },
   ],
-  [
-    ':root',
-    100,
-    () =>
-      ({ parent }) =>
-        !parent,
-  ],
+  [':root', 100, () => (element) => !element.parent],
   [':first-child', 100, () => (element) => placeOf(element) === 1],
   [':last-child', 100, () => (element) => placeOf(element) === (element.parent?.children.length ?? 1)],
   [':nth-child\\((\\d+)\\)', 100, (_, place) => (element) => placeOf(element) === Number(place)],

@@ -7,6 +7,7 @@ import {
   transformSequence,
 } from '../../../src/shared/geometry/transform'
 import { numbersOf } from './lengths'
+import type { Element } from './xml-tree'
 
 const skewed = (a: number, b: number): Transform => ({ a: 1, b, c: a, d: 1, e: 0, f: 0 })
 
@@ -37,8 +38,11 @@ export interface Viewport {
   readonly height: number
 }
 
-/** How the content of a view box is laid into a viewport. */
-export function viewBoxTransform(view: Viewport, into: Viewport, aspect = ''): Transform {
+/** How what an element with these attributes holds is laid into a viewport. */
+export function portTransform(into: Viewport, attributes: Element['attributes']): Transform {
+  const view = viewBoxOf(attributes.get('viewBox'))
+  if (!view) return transformMove(into.x, into.y)
+  const aspect = attributes.get('preserveAspectRatio') ?? ''
   let [scaleX, scaleY] = [into.width / view.width, into.height / view.height]
   if (!aspect.includes('none')) {
     scaleX = scaleY = aspect.includes('slice') ? Math.max(scaleX, scaleY) : Math.min(scaleX, scaleY)

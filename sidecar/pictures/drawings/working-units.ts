@@ -1,7 +1,9 @@
 // Drawings come in any units. They are worked on at one size, so that tolerances mean the same for all.
 import { boxUnion } from '../../../src/shared/geometry/box'
 import { type Transform, transformSequence } from '../../../src/shared/geometry/transform'
-import type { Clip, DrawnFigures, Figure } from './drawn-figures'
+import { rememberedOfTwo } from '../../../src/shared/remembered'
+import type { DrawnFigures } from './drawn-figures'
+import type { Clip, Figure } from './figure'
 import { figureBox } from './page-edge'
 
 /** The longer side of a drawing while it is worked on. A usual design makes a tenth of a millimetre of each unit. */
@@ -25,15 +27,15 @@ export function workingUnits({ figures, page }: DrawnFigures): { into: Transform
   }
 }
 
-const movedClips = new WeakMap<Clip, Clip>()
+export const inWorkingUnits = (figure: Figure, into: Transform): Figure => ({
+  ...figure,
+  clips: figure.clips.map((clip) => clipInWorkingUnits(clip, into)),
+  transform: transformSequence(figure.transform, into),
+})
 
-export function inWorkingUnits(figure: Figure, into: Transform): Figure {
-  const clips = figure.clips.map((clip) => {
-    const known = movedClips.get(clip)
-    if (known) return known
-    const moved = { ...clip, figures: clip.figures.map((each) => inWorkingUnits(each, into)) }
-    movedClips.set(clip, moved)
-    return moved
-  })
-  return { ...figure, clips, transform: transformSequence(figure.transform, into) }
-}
+const clipInWorkingUnits = rememberedOfTwo(
+  (clip: Clip, into: Transform): Clip => ({
+    ...clip,
+    figures: clip.figures.map((figure) => inWorkingUnits(figure, into)),
+  }),
+)
