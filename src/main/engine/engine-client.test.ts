@@ -36,6 +36,14 @@ async function until(condition: () => boolean) {
   while (!condition()) await new Promise((resolve) => setImmediate(resolve))
 }
 
+function isAlive(pid: number): boolean {
+  try {
+    return process.kill(pid, 0)
+  } catch {
+    return false
+  }
+}
+
 beforeEach(() => {
   folder = mkdtempSync(path.join(tmpdir(), 'client-'))
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
@@ -127,6 +135,24 @@ it('hands the work of a helper that dies to the main engine, and gives helpers u
   expect(client.engineStitchSlots()).toBe(1)
   expect(stitchRequestsInFlight()).toBe(1)
   expect(crashed).not.toHaveBeenCalled()
+})
+
+it('closes a helper that has had nothing to do for a minute, and none at work', async () => {
+  start('', 1)
+  const main = stitch({ wait: gate('end') })
+  const first = stitch()
+  vi.advanceTimersByTime(250)
+  const { pid } = await first
+  vi.advanceTimersByTime(59_000)
+  const long = stitch({ wait: gate('long') })
+  vi.advanceTimersByTime(2000)
+  open('long')
+  expect((await long).pid).toBe(pid)
+  vi.advanceTimersByTime(60_000)
+  await until(() => !isAlive(pid))
+  open('end')
+  await main
+  expect(client.engineStitchSlots()).toBe(2)
 })
 
 it.each(['dies at once', 'never ready'])('does without helpers when one %s', async (temper) => {

@@ -5,19 +5,25 @@ import { createStitchQueue } from './stitch-queue'
 
 /** Answers its oldest request when it is told to. */
 function slowEngine(listener?: EngineListener) {
-  const held: { requests: object[]; caller: Caller }[] = []
+  const held: { id: number; requests: object[]; caller: Caller }[] = []
+  const pending = new Map<number, Caller>()
+  let last = 0
   const engine: EngineProcess = {
-    pending: new Map(),
+    pending,
     isRunning: () => true,
     isAskedToClose: () => false,
     send(method, params, caller) {
       if (method === 'ping') caller.resolve('pong' as never)
-      else held.push({ requests: (params as { requests?: object[] }).requests ?? [params], caller })
+      else {
+        held.push({ id: ++last, requests: (params as { requests?: object[] }).requests ?? [params], caller })
+        pending.set(last, caller)
+      }
     },
     close: async () => {},
   }
   const answer = () => {
-    const { requests, caller } = held.shift()!
+    const { id, requests, caller } = held.shift()!
+    pending.delete(id)
     caller.resolve(requests.length > 1 ? requests.map(() => ({ result: 'sewn' })) : 'sewn')
     listener?.onAnswers()
   }
