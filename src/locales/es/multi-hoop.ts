@@ -11,7 +11,8 @@ export const multiHoop = {
   mpLabel_other: '{{name}} · {{count}} posiciones de {{w}} × {{h}} mm',
   fewer: 'Menos {{label}}',
   more: 'Más {{label}}',
-  zoomHint: 'Gira la rueda para ampliar, arrastra para desplazarte{{dragJoin}}, haz doble clic para ajustar',
+  zoomHint:
+    'Gira la rueda para ampliar, arrastra para desplazarte{{dragJoin}}, haz doble clic para verlo todo',
   zoomDragJoin: ', arrastra una unión para moverla',
   calibrateLabel: 'Calibrar el bastidor',
   calibrateNote:

@@ -2,7 +2,7 @@ export const photoStitch = {
   borderName: 'Borde del bordado fotográfico',
   photoAlt: 'La foto',
   cropHint: 'Arrastra sobre la foto para recortarla; haz doble clic para usarla entera.',
-  zoomHint: 'Gira la rueda para ampliar, arrastra para desplazarte, haz doble clic para ajustar',
+  zoomHint: 'Gira la rueda para ampliar, arrastra para desplazarte, haz doble clic para verlo todo',
   threadTitle: '{{code}} {{name}}. Haz clic para elegir otro hilo',
   cover: 'cobertura',
   area: 'superficie',

@@ -11,7 +11,7 @@ export const multiHoop = {
   mpLabel_other: '{{name}} · {{count}} posições de {{w}} × {{h}} mm',
   fewer: 'Menos {{label}}',
   more: 'Mais {{label}}',
-  zoomHint: 'Role para ampliar, arraste para mover{{dragJoin}}, clique duas vezes para ajustar à tela',
+  zoomHint: 'Role para ampliar, arraste para mover{{dragJoin}}, clique duas vezes para ver tudo',
   zoomDragJoin: ', arraste uma junção para movê-la',
   calibrateLabel: 'Calibrar o bastidor',
   calibrateNote:

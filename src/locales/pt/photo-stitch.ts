@@ -2,7 +2,7 @@ export const photoStitch = {
   borderName: 'Borda do bordado fotográfico',
   photoAlt: 'A foto',
   cropHint: 'Arraste sobre a foto para recortá-la; clique duas vezes para usar a foto inteira.',
-  zoomHint: 'Role para ampliar, arraste para mover, clique duas vezes para ajustar à tela',
+  zoomHint: 'Role para ampliar, arraste para mover, clique duas vezes para ver tudo',
   threadTitle: '{{code}} {{name}}. Clique para escolher outra cor',
   cover: 'cobertura',
   area: 'área',

@@ -71,7 +71,7 @@ export const uiToolCopy = {
   arrayTitle: 'Anordnung',
   bastingApply: 'Heftrahmen hinzufügen',
   bastingBlurb:
-    'Fügt ein Rechteck aus langen Stichen rund um das Design hinzu, das zuerst gestickt wird: Es heftet Vlies oder Folie im Stickrahmen fest. Schneiden Sie es am Ende ab.',
+    'Fügt ein Rechteck aus langen Stichen rund um das Design hinzu, das zuerst gestickt wird: Es heftet Vlies oder Folie am Stoff fest. Ziehen Sie die Heftstiche am Ende heraus.',
   bastingTitle: 'Heftrahmen',
   echoApply: 'Echolinien hinzufügen',
   echoBlurb:

@@ -73,7 +73,7 @@ export const uiToolCopy = {
   arrayTitle: 'Répétition',
   bastingApply: 'Ajouter le bâti',
   bastingBlurb:
-    'Ajoute un rectangle de longs points autour du design, brodé en premier : il bâtit le stabilisateur ou le film dans le cadre. Coupez-le une fois terminé.',
+    'Ajoute un rectangle de longs points autour du design, brodé en premier : il maintient le stabilisateur ou le film contre le tissu. Retirez le bâti une fois la broderie terminée.',
   bastingTitle: 'Rectangle de bâti',
   echoApply: 'Ajouter les anneaux',
   echoBlurb:
