@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import type { Command } from '../../../shared/document/commands'
 import { sampleShape, square } from '../../../shared/document/design-fixtures'
 import { haltEntry } from '../../../shared/document/halts'
+import { defaultBorderSewAttributes } from '../../../shared/document/settings/border-attributes'
 import type { Shape } from '../../../shared/document/shape'
 import { getDesign } from '../../document/open-designs'
 import { appBridge, refused, takeSent } from '../../tool-kit/fake-bridge'
@@ -77,6 +78,20 @@ it('lays the fabric under the design, trims it after that, and groups all of it'
       .shapes.map(({ id }) => id)
       .toSorted(),
   )
+})
+
+it('leaves out the border of a removed background only where the new one covers it', async () => {
+  const borderAttributes = { ...defaultBorderSewAttributes(), enabled: true }
+  const changesOfBorder = async (distanceMm: number) => {
+    show([{ ...plate, borderAttributes }, motif])
+    await traceDesign({ ...applique, distanceMm })
+    return takeSent().taken.flatMap(({ command }) =>
+      command.type === 'SetBorderAttributes' ? [command.payload] : [],
+    )
+  }
+  const left = { shapeId: 'plate', borderAttributes: { ...borderAttributes, enabled: false } }
+  expect(await changesOfBorder(0)).toEqual([left])
+  expect(await changesOfBorder(-5)).toEqual([])
 })
 
 const laid = ['placement', 'layFabric', 'plate', 'motif']

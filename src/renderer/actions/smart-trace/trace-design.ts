@@ -7,6 +7,10 @@ import {
   TRACED_GROUP_ID_PREFIX,
   traceableShapes,
 } from '../../../shared/document/edits/smart-trace'
+import {
+  type BorderSewAttributes,
+  LEGACY_BORDER_WIDTH_MM,
+} from '../../../shared/document/settings/border-attributes'
 import { type Shape, sewsSomething } from '../../../shared/document/shape'
 import { pinnedThread } from '../../../shared/document/thread-info'
 import { appBridge } from '../../bridge'
@@ -54,6 +58,14 @@ export const traceDesign = (settings: SmartTraceSettings): Promise<Refusal> =>
       if (background) {
         const sewAttributes = { ...background.sewAttributes, sewType: 'notSewn' } as const
         await send({ type: 'SetSewAttributes', payload: { shapeId: background.id, sewAttributes } })
+        const { borderAttributes } = background
+        if (borderAttributes && isCovered(borderAttributes, settings)) {
+          const payload = {
+            shapeId: background.id,
+            borderAttributes: { ...borderAttributes, enabled: false },
+          }
+          await send({ type: 'SetBorderAttributes', payload })
+        }
       }
       const { thread } = nextObject.get()
       const color = thread?.hex ?? design.at(-1)!.color
@@ -75,5 +87,11 @@ export const traceDesign = (settings: SmartTraceSettings): Promise<Refusal> =>
     },
     t('app.canvasArea.perimeterTraceFailedStitchEngine'),
   )
+
+/** The new border lies on this one: twice the thread, and cut through when the fabric is cut back. */
+const isCovered = (
+  { enabled, widthMm = LEGACY_BORDER_WIDTH_MM }: BorderSewAttributes,
+  { distanceMm, borderWidthMm }: SmartTraceSettings,
+): boolean => enabled && Math.abs(distanceMm) < (widthMm + borderWidthMm) / 2
 
 const isDrawn = (shape: Shape): boolean => sewsSomething(shape) && !outlineId(shape.id)
