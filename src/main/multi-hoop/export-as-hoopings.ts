@@ -62,11 +62,13 @@ export async function exportAsHoopings(
   try {
     const formats = [format.id as WrittenFormatId]
     const done = await exportHoopings(design, { outputFolder, baseName, formats })
-    const count = done.plan.parts.length
-    const [first, last] = [1, count].map((number) => `${done.baseName}-${number}`)
+    const written = done.files.flatMap((one) => (one.path && one.hooping ? path.parse(one.path).name : []))
+    const count = written.length
+    // Between the first and the last none may be missing.
+    const isRange = count > 1 && count === done.plan.parts.length
     const warnings = new Set(done.files.flatMap(({ warnings = [] }) => warnings))
     const problems = [...done.problems, ...warnings]
-    const isWritten = done.files.some((one) => one.path)
+    const isWritten = count > 0
     // What a format can't hold is told, as for a single file; the set is complete all the same.
     const isSound = !done.problems.length && !done.files.some(({ error }) => error)
     log.info(
@@ -78,7 +80,9 @@ export async function exportAsHoopings(
       message: isWritten
         ? mainT('dialogs.exportHoopingsDone', {
             whatCount: mainT(`dialogs.${word}sCount`, { count }),
-            range: count > 1 ? mainT('dialogs.exportRange', { first, last }) : first,
+            range: isRange
+              ? mainT('dialogs.exportRange', { first: written[0], last: written.at(-1)! })
+              : written.join(', '),
           })
         : notDone,
       detail: [

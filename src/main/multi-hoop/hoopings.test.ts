@@ -222,7 +222,7 @@ it('exports a set under a name that is free for all of it, and tells of a file t
     {
       kind: 'warning',
       title: 'Exported With Problems',
-      message: 'Exported 2 hoopings: rose_2-1 to rose_2-2. Sew them in that order.',
+      message: 'Exported 1 hooping: rose_2-1. Sew them in that order.',
       detail: expect.stringMatching(
         /^Hooping 1: rose_2-1\.pes \(1,200 stitches, 2 colours\)\nHooping 2: not written\. The disk is full\.\nHooping guide: rose_2-hooping-guide\.pdf\n/,
       ),
