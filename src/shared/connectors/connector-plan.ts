@@ -17,6 +17,8 @@ export interface ConnectorBlock extends ThreadEnds {
   readonly uncutThread?: { readonly from?: Point; readonly to?: Point }
   /** The needle points carry ties of their own. */
   readonly ownLocks?: true
+  /** Stitches of a machine file that were tied in already: their thread came from nowhere. */
+  readonly tiedIn?: true
   /** How the needle comes to an object of a machine file; "trim" for any other one is the user's wish. */
   readonly leadKind?: StitchLeadKind
   /** Sewn over raised foam. */

@@ -69,6 +69,8 @@ function connectorBlock(block: SewnBlock, reversed: boolean): ConnectorBlock {
     ...(reversed ? reversedEnds(sewnEnds(block)) : sewnEnds(block)),
     color: shape.color,
     ...(shape.manualStitches && { manual: true, uncutThread: shape.uncutThread }),
+    // Behind a halt every thread says where it comes from, also one that was cut and tied in its file.
+    ...(shape.afterHalts && !shape.afterHalts.uncutThread?.from && { tiedIn: true }),
     ...(shape.needlePoints && { ownLocks: true }),
     ...(shape.stitchLeadKind && { leadKind: shape.stitchLeadKind }),
     ...(isPuffShape(shape) && { onFoam: true }),

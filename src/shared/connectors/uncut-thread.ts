@@ -17,7 +17,7 @@ export function threadRunsOn(before: ConnectorBlock | undefined, next: Connector
 }
 
 export const needsTieIn = (before: ConnectorBlock | undefined, block: ConnectorBlock): boolean =>
-  block.manual ? !!block.uncutThread?.from && !threadRunsOn(before, block) : !block.ownLocks
+  block.manual ? !block.tiedIn && !!block.uncutThread?.from && !threadRunsOn(before, block) : !block.ownLocks
 
 export const needsTieOff = (block: ConnectorBlock, next: ConnectorBlock | undefined): boolean =>
   block.manual ? !!block.uncutThread?.to && !threadRunsOn(block, next) : !block.ownLocks
