@@ -2,32 +2,21 @@
 // main process, and until its record has a change, the change lies over the record.
 import { createStore } from 'zustand/vanilla'
 import type { TextArc, TextObject } from '../../../shared/document/text-object'
-import { appBridge } from '../../bridge'
 import { readDesign } from '../../document/command-series'
-import { dispatch } from '../../document/edits'
 import { holdEdits } from '../../document/edits-in-hand'
 import { shownTabId } from '../../document/open-designs'
 import { whileRebuilding } from '../../document/rebuild-word'
 import { noteRefusedEdit, refusedEdits } from '../../document/refused-edits'
-import { findFace, wordFaceKey } from '../../fonts/face-key'
-import { getFonts } from '../../fonts/font-list'
-import { rememberFont } from '../../fonts/remembered-fonts'
 import { t } from '../../localisation'
 import { showNotice } from '../../notices/notices'
-import { letterIds } from '../../tools/text-place/letters'
-import { arcWidened } from './arc-from-letters'
-import { realChanges, type WordChanges, wordSettings } from './settings'
+import { type BuiltWord, sendWord } from './send-word'
+import { type WordChanges, wordSettings } from './settings'
 
-export interface WordEditing {
+export interface WordEditing extends BuiltWord {
   readonly changes: WordChanges
   readonly isApplying: boolean
   /** Why the last change was refused. */
   readonly error: string | null
-  /** The word is lower than satin letters can be sewn cleanly. */
-  readonly isTooLow: boolean
-  /** How far the wording ran past its arc and its line when it was built last. */
-  readonly arcOverrunDeg: number
-  readonly pathOverrunMm: number
 }
 
 export type WordEdits = ReturnType<typeof editWord>
@@ -102,11 +91,12 @@ export function editWord(tabId: string, word: () => TextObject) {
       const { changes } = store.getState()
       store.setState({ error: null, isTooLow: false })
       try {
-        const error = await send(changes)
-        if (error === null) {
+        const answer = await sendWord(tabId, word, changes, foundArc)
+        if (answer.ok) {
+          if (answer.built) store.setState(answer.built)
           drop(changes)
           noteRefusedEdit(tabId, word().id, null)
-        } else await fail(error)
+        } else await fail(answer.error)
       } catch (error) {
         await fail(t('app.textTab.letteringCouldNotRebuiltV', { v: (error as Error).message }))
       }
@@ -115,34 +105,6 @@ export function editWord(tabId: string, word: () => TextObject) {
   }
 
   const hasWording = () => wordSettings(word(), store.getState().changes).text.trim() !== ''
-
-  /** Answers why it was refused. */
-  async function send(all: WordChanges): Promise<string | null> {
-    const { id } = word()
-    const { color, ...changes } = realChanges(word(), all)
-    if (color && !Object.keys(changes).length) {
-      const shapeIds = letterIds((await readDesign(tabId)).shapes, id)
-      const answer = await dispatch({ type: 'SetShapeColor', payload: { shapeIds, color } }, tabId)
-      return answer.ok ? null : answer.error
-    }
-    if (!color && !Object.keys(changes).length) return null
-    const arc = all.arc === foundArc ? foundArc : null
-    // How much room the letters need on it shows when they are built: the second time is part of the same step.
-    const undoGroup = arc ? `arc:${Date.now()}` : undefined
-    let answer = await appBridge.editText(id, { ...changes, ...(color && { color }) }, tabId, undoGroup)
-    if (!answer.ok) return answer.error
-    // More than one line: on a wider span, the letters of the outer ones would drift apart.
-    if (arc && answer.arcOverrunDeg && !wordSettings(word(), all).text.trim().includes('\n')) {
-      const widened = { arc: arcWidened(arc, answer.arcOverrunDeg) }
-      const fitted = await appBridge.editText(id, widened, tabId, undoGroup)
-      if (fitted.ok) answer = fitted
-    }
-    const { belowMinHeight: isTooLow, arcOverrunDeg = 0, pathOverrunMm = 0 } = answer
-    store.setState({ isTooLow, arcOverrunDeg, pathOverrunMm })
-    const face = changes.fontPath && findFace(getFonts(), wordFaceKey(wordSettings(word(), all)))
-    if (face) rememberFont(face)
-    return null
-  }
 
   /** Resolves when the word has all changes, or they were refused. */
   const flush = (): Promise<void> => {
