@@ -79,3 +79,13 @@ it('a triple line follows a smile of 3 mm as closely as its density asks for', (
   const strayed = smile.map((place) => polylineNearest(thread, place)!.distance)
   expect(Math.max(...strayed)).toBeLessThan(1.2)
 })
+
+it('a border goes down stairs whose cut corners meet in one straight line', () => {
+  const steps = [0, 1, 2, 3].flatMap((i): [number, number][] => [
+    [i * 80, i * 80],
+    [i * 80 + 80, i * 80],
+  ])
+  const stairs = sampleBorder({ points: points(...steps, [320, 320], [0, 320]) }, 'braid')
+  const { border } = sewObject({ ...stairs, corners: { shape: 'bevel', radiusMm: 5 } })
+  expect(border!.needles.findIndex((place) => !Number.isFinite(place))).toBe(-1)
+})
