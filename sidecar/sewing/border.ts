@@ -11,7 +11,7 @@ import { beginsInside } from './borders/fancy-bands'
 import { type Contour, edgeContours, hasRoomRound, lineFrom, seamNear } from './contour'
 import { borderUncovered } from './covered-border'
 import { borderFamilies } from './families'
-import type { SewnObject } from './sewn-object'
+import type { SewnBorder, SewnObject } from './sewn-object'
 import { Thread } from './thread'
 import { sewUnderBand } from './under-sew/band-under-sew'
 
@@ -46,16 +46,15 @@ export class Border {
 
   /** @param pin where the last contour has to begin and end */
   sew(start: Point, pin: Point | undefined): Pick<SewnObject, 'border' | 'shapedBorder'> {
-    const thread = new Thread(longestStitch(this.shape.sewAttributes.maxStitchLengthMm))
-    const breaks: number[] = []
+    const longest = longestStitch(this.shape.sewAttributes.maxStitchLengthMm)
+    const runs: Float64Array[] = []
     const { sewType } = this.attributes
     const last = this.contours.length - 1
     let from = start
     this.contours.forEach((contour, i) => {
-      if (i > 0) {
-        breaks.push(thread.count)
-        from = seamNear(contour, from, this.#clear)
-      }
+      if (i > 0) from = seamNear(contour, from, this.#clear)
+      // Between contours the thread is cut: each has its own.
+      const thread = new Thread(longest)
       const line = {
         ...lineFrom(contour, i === last && pin ? pin : from),
         settings: lineSettingsOf(this.attributes),
@@ -68,15 +67,28 @@ export class Border {
       if (sewType === 'satin' || sewType === 'zigzag') sewUnderBand(line)
       borderFamilies[sewType](line)
       if (!isFree) thread.to(x, y)
+      runs.push(thread.needles())
     })
     const shaped = isBandBorder(sewType) && this.contours.some((one) => one.shaped)
-    const whole = { needles: thread.needles(), breaks }
+    const whole = joinedRuns(runs)
     const { occluders } = this.shape
     return {
       border: occluders?.length ? borderUncovered(whole, occluders) : whole,
       ...(shaped && { shapedBorder: this.contours.map(({ points }) => points) }),
     }
   }
+}
+
+function joinedRuns(runs: readonly Float64Array[]): SewnBorder {
+  const needles = new Float64Array(runs.reduce((length, run) => length + run.length, 0))
+  const breaks: number[] = []
+  let length = 0
+  for (const run of runs) {
+    if (length > 0) breaks.push(length / 2)
+    needles.set(run, length)
+    length += run.length
+  }
+  return { needles, breaks }
 }
 
 const lineSettingsOf = (border: BorderAttributes): LineSettings => ({

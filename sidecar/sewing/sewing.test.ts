@@ -353,6 +353,14 @@ it.each(['ropelock', 'simOverlock', 'blanket', 'ladder', 'scallop'] as const)(
   },
 )
 
+it('a border that begins on its inner edge is cut where a hole parts the object in two', () => {
+  const gap = box(320, 200).map(({ x, y }) => ({ x: x - 10, y: y + 100 }))
+  const { border } = sewObject(sampleBorder({ points: box(300, 400), holes: [gap] }, 'ropelock'))
+  const needles = pointList(border!.needles)
+  const steps = needles.slice(1).map((needle, i) => pointDistance(needles[i], needle))
+  expect(steps.flatMap((step, i) => (step > 100 ? i + 1 : []))).toEqual(border!.breaks)
+})
+
 it('the needle points round a small eye keep apart however much a border is widened', () => {
   const eye = Array.from({ length: 16 }, (_, i) => ({
     x: 150 + 6 * Math.cos((i * Math.PI) / 8),
