@@ -132,6 +132,19 @@ describe('direction lines', () => {
     expect(fullestSpot(sewn.body)).toBeLessThan(10)
   })
 
+  it('two lines on one side of a frame turn the stitches all the way round it', () => {
+    const square = (from: number, to: number) =>
+      [
+        [from, from],
+        [to, from],
+        [to, to],
+        [from, to],
+      ].map(([x, y]) => ({ x, y }))
+    const frame = sampleBlock({ points: square(0, 400), holes: [square(100, 300)] }, 'satin')
+    const sewn = sewObject({ ...frame, directionLines: lines(150, 410, 150, 290, 250, 410, 250, 290) })
+    expect(Math.abs(directionAt(sewn, 350, 200) - 90)).toBeGreaterThan(70)
+  })
+
   it('rows that would meet in one place and cut the cloth don’t turn', () => {
     const legs = [
       0, 0, 200, 0, 200, 300, 180, 300, 180, 20, 110, 20, 110, 300, 90, 300, 90, 20, 20, 20, 20, 300,

@@ -200,6 +200,8 @@ function railThrough(side: readonly Point[], places: readonly Point[]): [Point[]
   const rail: Point[] = [places[0]]
   const nodes = [0]
   let segment = 0
+  /** How far along this segment the last place lies: the whole way round leads to the first one again. */
+  let passed = 0
   for (let next = 1; next < places.length; next++) {
     const target = places[next]
     for (; segment < side.length - 1; segment++) {
@@ -210,8 +212,12 @@ function railThrough(side: readonly Point[], places: readonly Point[]): [Point[]
       const length = Math.hypot(way.x, way.y)
       const along = length > 0 ? vectorDot(offset, way) / length : 0
       const beside = length > 0 ? Math.abs(vectorCross(way, offset)) / length : Math.hypot(offset.x, offset.y)
-      if (beside < 1e-3 && along >= -1e-6 && along <= length + 1e-6) break
+      if (beside < 1e-3 && along >= passed - 1e-6 && along <= length + 1e-6) {
+        passed = along
+        break
+      }
       rail.push(to)
+      passed = 0
     }
     rail.push(target)
     nodes.push(rail.length - 1)

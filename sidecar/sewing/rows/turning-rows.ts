@@ -118,12 +118,13 @@ export function turningReach(
     const row = rowOf[span]
     const ownGap = gapAt(row, low ? from[span] : to[span])
     const otherGap = gapAt(row, low ? to[span] : from[span])
-    const sewn = Math.max(1, leastApart / Math.max(ownGap, otherGap))
+    if (otherGap <= ownGap) return 0
+    const sewn = Math.max(1, leastApart / otherGap)
     const [own, other] = [ownGap * sewn, otherGap * sewn]
     // How often the number of the turn can be halved tells how far in it reaches.
     const halvings = 31 - Math.clz32(point & -point)
     const wanted = (CROWDED * pitch) / 2 ** halvings
-    if (own >= wanted || other <= own) return 0
+    if (own >= wanted) return 0
     // A little more or less, so that the ends form no line.
     const share = ((wanted - own) / (other - own)) * (0.75 + 0.5 * noise(turn))
     return -(to[span] - from[span]) * Math.min(0.9, share)
