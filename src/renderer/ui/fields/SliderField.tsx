@@ -143,7 +143,7 @@ export function SliderField(props: SliderFieldProps) {
           tip: disabled
             ? title
             : tip
-              ? t('app.sliderField.titleTypeValueEnterApplies', { title: tip })
+              ? t('app.sliderField.titleTypeValueEnterApplies', { title: tip.replace(/\.$/, '') })
               : t('app.sliderField.typeValueEnterApplies'),
         })}
       >
