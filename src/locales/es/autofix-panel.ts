@@ -161,11 +161,11 @@ export const autofixPanel = {
       desc: 'Un relleno o un satén sin refuerzo recibe uno adecuado a su ancho',
     },
     fleeceMeshCover: {
-      label: 'Malla para polar',
+      label: 'Malla para pelo y rizo',
       desc: 'Una malla ligera aplasta el rizo de la toalla bajo el diseño (dale el color de la toalla)',
     },
     knitStabilizer: {
-      label: 'Estabilizar punto',
+      label: 'Estabilizar tejido elástico',
       desc: 'Un refuerzo cruzado y compensación de tracción para tejidos elásticos',
     },
     leatherPerforationShield: {

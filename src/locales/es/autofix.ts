@@ -16,8 +16,7 @@ export const autofix = {
   levelledColumns_other: 'Se han igualado {{count}} columnas: {{detail}}',
   selectSameColourPieces: 'Selecciona al menos dos partes del mismo color para unirlas.',
   lettersStaySeparate: 'Las letras deben ir separadas: unidas, la palabra sería una sola mancha.',
-  satinColumnNotFill:
-    'Una columna de satén tiene dos raíles y no un contorno. No se puede unir a un relleno.',
+  satinColumnNotFill: 'Una columna de satén tiene dos lados y no un contorno. No se puede unir a un relleno.',
   outlineNotFill:
     'Esto es un contorno y no un relleno: su hilo está en el borde. «Encajar borde» lo vuelve a poner sobre el relleno que tiene debajo.',
   mergePiecesCrossed:
@@ -30,7 +29,7 @@ export const autofix = {
   mergedFills_one: 'Se ha unido {{count}} parte en {{fillsText}}',
   mergedFills_other: 'Se han unido {{count}} partes en {{fillsText}}',
   columnHasNoAngle:
-    'Las puntadas de una columna de satén van de un raíl al otro, así que no tiene un ángulo que alinear. Cambia la forma de los raíles.',
+    'Las puntadas de una columna de satén van de un lado al otro, así que no tiene un ángulo que alinear. Cambia la forma de los lados.',
   selectFillOrSatinArea:
     'Selecciona un relleno o una zona de satén. En los demás tipos de puntada, la dirección la da la forma.',
   alreadyAutoDirection: 'Este relleno ya va en una sola dirección automática.',
@@ -165,7 +164,7 @@ export const autofix = {
   anchoredShapes_one: 'Se ha puesto refuerzo en {{count}} forma: {{detail}}',
   anchoredShapes_other: 'Se ha puesto refuerzo en {{count}} formas: {{detail}}',
   columnHasNoGrain:
-    'Las puntadas de una columna de satén van de un raíl al otro, así que no tiene una dirección que girar. Cambia la forma de los raíles.',
+    'Las puntadas de una columna de satén van de un lado al otro, así que no tiene una dirección que girar. Cambia la forma de los lados.',
   onlyFillHasGrain:
     'Solo los rellenos y las zonas de satén tienen una dirección que girar. En los demás tipos de puntada la da la forma.',
   selectToTurnDirection: 'Selecciona un relleno o una zona de satén para girar sus puntadas.',
@@ -206,9 +205,9 @@ export const autofix = {
   endsOnStaggeredRings:
     'Estos extremos están ya en anillos escalonados alrededor del centro: ningún agujero está saturado.',
   radialFillHasNoEnds_one:
-    'Un relleno radial, en espiral o en anillos lo coloca el motor de bordado alrededor de su centro ({{count}} perforación a menos de {{radius}} mm). Esta herramienta mueve los extremos de líneas y columnas, y un relleno no los tiene.',
+    'Un relleno radial, en espiral o en anillos lo coloca el generador de puntadas alrededor de su centro ({{count}} perforación a menos de {{radius}} mm). Esta herramienta mueve los extremos de líneas y columnas, y un relleno no los tiene.',
   radialFillHasNoEnds_other:
-    'Un relleno radial, en espiral o en anillos lo coloca el motor de bordado alrededor de su centro ({{count}} perforaciones a menos de {{radius}} mm). Esta herramienta mueve los extremos de líneas y columnas, y un relleno no los tiene.',
+    'Un relleno radial, en espiral o en anillos lo coloca el generador de puntadas alrededor de su centro ({{count}} perforaciones a menos de {{radius}} mm). Esta herramienta mueve los extremos de líneas y columnas, y un relleno no los tiene.',
   noCrowdedCentre:
     'Menos de tres extremos de línea coinciden en un punto, así que ningún agujero está saturado. Selecciona los rayos de una estrella.',
   openedCentres_one:
@@ -230,7 +229,7 @@ export const autofix = {
   satinBendsTooTightly:
     'Este satén se dobla demasiado para su ancho: por dentro se amontonan las puntadas. Hazlo más estrecho ahí, o la curva más abierta.',
   nothingPilesUp:
-    'Nada se amontona: en todos los satenes seleccionados, las perforaciones de cada lado guardan al menos {{ratio}} veces su separación normal (las puntadas cortas del motor ya abren las curvas cerradas).',
+    'Nada se amontona: en todos los satenes seleccionados, las perforaciones de cada lado guardan al menos {{ratio}} veces su separación normal (las puntadas cortas automáticas ya abren las curvas cerradas).',
   spacedOutSatins_one:
     'Se ha espaciado {{count}} satén: perforaciones amontonadas en un borde {{before}} → {{after}} ({{detail}})',
   spacedOutSatins_other:

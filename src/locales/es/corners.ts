@@ -1,6 +1,6 @@
 export const corners = {
   refusal: {
-    lettering: 'Las letras conservan sus propias esquinas: les da forma el motor de texto.',
+    lettering: 'Las letras conservan las esquinas de su fuente.',
     machineFile:
       'Las puntadas de un objeto de un archivo de máquina se bordan tal como son, sin esquinas a las que dar forma.',
   },
@@ -18,7 +18,7 @@ export const corners = {
     none: 'No gira 30° o más en ningún sitio, así que no tiene ninguna esquina a la que dar forma.',
     uneven: 'Su ancho varía más de un 15 % a lo largo de los lados, así que sigue los clics tal como están.',
     unpaired:
-      'Sus raíles no se corresponden clic a clic, así que no se pueden encontrar sus esquinas: sigue los raíles tal como están.',
+      'Sus lados no se corresponden clic a clic, así que no se pueden encontrar sus esquinas: sigue los lados tal como están.',
   },
   shapes: {
     round: 'Redonda',

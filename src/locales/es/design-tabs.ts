@@ -9,7 +9,7 @@ export const designTabs = {
   closeBtn: 'Cerrar',
   closeShortcut: 'Cerrar (Ctrl+W)',
   new: 'Nuevo diseño',
-  newShortcut: 'Nuevo diseño (Ctrl+N)',
+  newShortcut: 'Diseño en blanco (Ctrl+N)',
   merge: {
     title: 'Combinar diseños',
     subtitle:

@@ -72,7 +72,7 @@ export const dialogs = {
   unsettledTitle: 'Faltan puntadas por llegar',
   unsettledMessage: '«{{name}}» todavía no tiene sus puntadas definitivas.',
   unsettledDetail:
-    'El motor de bordado todavía está ocupado con otra tarea. Un archivo escrito ahora bordaría este objeto como un relleno simple. Inténtalo de nuevo en un momento.',
+    'El generador de puntadas todavía está ocupado con otra tarea. Un archivo escrito ahora bordaría este objeto como un relleno simple. Inténtalo de nuevo en un momento.',
   viewedFileTitle: 'Hay puntadas junto al diseño',
   viewedFileMessage: '{{file}} está sobre este diseño, pero todavía no forma parte de él.',
   viewedFileDetail: 'Añade sus puntadas para escribirlas con el diseño, o déjalas fuera.',

@@ -1,6 +1,6 @@
 export const fabrics = {
   // Lo que va antes de los dos puntos es el nombre corto.
-  wovenLabel: 'Plano (estándar): algodón, vaquero',
+  wovenLabel: 'Tejido plano: algodón, vaquero (estándar)',
   knitLabel: 'Punto: camisetas, piqué, elástico',
   fleeceLabel: 'Polar y sudadera',
   towelLabel: 'Toalla y rizo',
@@ -22,9 +22,9 @@ export const fabrics = {
   knitAdvice:
     'Tracción {{pull}} mm y un refuerzo cruzado contra la elasticidad; las puntadas de satén se dividen a {{cap}} mm como máximo para que no se enganchen. En tejidos de punto, siempre un estabilizador de recortar, y en piqué, un film hidrosoluble encima.',
   fleeceAdvice:
-    'Tracción {{pull}} mm, un refuerzo cruzado, satén dividido a {{cap}} mm como máximo. Estabilizador de recortar y un film hidrosoluble para que las puntadas no se hundan en el pelo; «Malla para polar» (corrección automática) coloca una malla que lo aplana.',
+    'Tracción {{pull}} mm, un refuerzo cruzado, satén dividido a {{cap}} mm como máximo. Estabilizador de recortar y un film hidrosoluble para que las puntadas no se hundan en el pelo; «Malla para pelo y rizo» (corrección automática) coloca una malla que lo aplana.',
   towelAdvice:
-    'Rellenos y zonas de satén un {{percent}} % más densos para que los rizos queden debajo, tracción {{pull}} mm, un refuerzo cruzado. Siempre un film hidrosoluble encima; «Malla para polar» (corrección automática) aplasta el rizo debajo de las letras.',
+    'Rellenos y zonas de satén un {{percent}} % más densos para que los rizos queden debajo, tracción {{pull}} mm, un refuerzo cruzado. Siempre un film hidrosoluble encima; «Malla para pelo y rizo» (corrección automática) aplasta el rizo debajo de las letras.',
   capAdvice:
     'Tracción {{pull}} mm por la curva del frontal, el refuerzo estándar. Borda desde el centro hacia fuera: «Centrador para gorras» (corrección automática) pone el diseño en ese orden.',
   leatherAdvice:

@@ -63,7 +63,7 @@ export const fonts = {
     unsuitable: 'mejor dibujada que bordada',
   },
   bestFrom: 'Mejor a partir de {{mm}} mm',
-  stitchQuality: 'Calidad del bordado: {{verdict}} · {{score}} % limpio a {{mm}} mm',
+  stitchQuality: 'Calidad del bordado: {{verdict}} · {{score}} % a {{mm}} mm',
   stitchQualityBetween:
-    'Calidad del bordado: {{verdict}} · {{smallScore}} % limpio a {{smallMm}} mm, {{largeScore}} % a {{largeMm}} mm',
+    'Calidad del bordado: {{verdict}} · {{smallScore}} % a {{smallMm}} mm, {{largeScore}} % a {{largeMm}} mm',
 }

@@ -1,5 +1,5 @@
 export const monogram = {
-  stitchQuality: 'Calidad del bordado: {{score}} % limpio.',
+  stitchQuality: 'Calidad del bordado: {{score}} %.',
   swatchTitle: '{{label}}: {{value}}',
   swatchLabel: 'Color: {{label}}',
   previewLabel: 'Vista previa del monograma',

@@ -108,10 +108,10 @@ export const multiHoop = {
   columns: 'Columnas',
   turnHoop: 'Girar el bastidor',
   turnHoopTitle:
-    'Bastidor girado 90°, con el lado largo a través del diseño; los archivos se vuelven a girar',
+    'Bastidor girado 90°, con el lado largo a través del diseño; al exportar, cada parte se gira para que encaje en la máquina',
   overlap: 'Solape mínimo',
   overlapTitle:
-    'Lo que comparten dos montajes vecinos, para uniones y marcas; se ensancha cuando el número lo permite',
+    'Lo que comparten dos montajes vecinos, para uniones y marcas; aumenta si con ese número de montajes sobra sitio',
   margin: 'Margen en el bastidor',
   marginTitle: 'Queda libre por dentro del borde de cada bastidor: nada se borda más cerca',
   marginTitlePos: 'Queda libre por dentro del borde de cada posición: nada se borda más cerca',
@@ -132,7 +132,7 @@ export const multiHoop = {
   noMarks: 'Sin marcas: la tela se queda en el bastidor.',
   basting: 'Hilván en cada montaje',
   bastingTitle:
-    'Un recuadro flojo que se borda primero alrededor del campo de cada montaje: sujeta la tela y mantiene la parte en su sitio en las máquinas que centran',
+    'Un recuadro flojo que se borda primero alrededor del campo de cada montaje: sujeta la tela y mantiene la parte en su sitio en las máquinas que centran el diseño por su cuenta',
   hoopingsSew_one: 'montaje por bordar',
   hoopingsSew_other: 'montajes por bordar',
   stitchWord_one: 'puntada',

@@ -134,13 +134,13 @@ export const preflight = {
     wornHole: 'La aguja pasa {{n}} veces por el mismo agujero, y ahí corta la tela.',
   },
   rem: {
-    // detail: lo que ha dicho el motor de bordado
+    // detail: lo que ha dicho el generador de puntadas
     stitchFailed:
-      'Dibújalo de nuevo, simplifícalo o elimínalo. El motor de bordado ha respondido: {{detail}}',
+      'Dibújalo de nuevo, simplifícalo o elimínalo. El generador de puntadas ha respondido: {{detail}}',
     longStitch:
-      'Tanto el motor como la exportación limitan la longitud a esta medida, así que, si lo ves aquí, es que uno de los dos se ha saltado. Avísanos, por favor.',
+      'Tanto el generador de puntadas como la exportación limitan la longitud a esta medida, así que, si lo ves aquí, es que uno de los dos se ha saltado. Avísanos, por favor.',
     coincidentStitches:
-      'Es un defecto del motor, no un problema del diseño: los archivos profesionales casi no tienen ninguna. Avísanos, por favor.',
+      'Es un defecto del generador de puntadas, no un problema del diseño: los archivos profesionales casi no tienen ninguna. Avísanos, por favor.',
     longStitchImported:
       'Estas puntadas vienen de un archivo de máquina y se bordan tal como son. Elimínalas y dibuja esa parte de nuevo, o pon ahí un salto en el programa con el que se hizo el archivo.',
     coincidentStitchesImported:
@@ -148,7 +148,7 @@ export const preflight = {
     shortStitchClusters:
       'Una sola puntada corta entre otras normales no es un problema: es un giro, o un paso al doblar una esquina. Una serie significa que el generador se atasca en un sitio, y eso rompe el hilo y perfora la tela.',
     shortStitches:
-      'El motor integra el giro de cada fila de relleno en la propia fila, así que estas son zonas demasiado estrechas para eso: sus filas tienen una sola puntada. Para una zona tan pequeña suele ser mejor una columna de satén que un relleno tatami.',
+      'El generador de puntadas integra el giro de cada fila de relleno en la propia fila, así que estas son zonas demasiado estrechas para eso: sus filas tienen una sola puntada. Para una zona tan pequeña suele ser mejor una columna de satén que un relleno tatami.',
     densityOverload:
       'Un diseño demasiado denso ya no tiene arreglo después de bordarlo: frunce y perfora las telas ligeras y rompe el hilo. Baja la densidad de los rellenos, o comprueba si hay zonas unas encima de otras.',
     densityOverloadImported:
@@ -166,7 +166,7 @@ export const preflight = {
       'Termina la forma con «Cerrar forma» en la barra de herramientas del lienzo, o elimínala si se quedó a medio dibujar.',
     unclosedLine: 'Termínala con «Cerrar forma» en la barra de herramientas del lienzo, o elimínala.',
     degenerateRegion:
-      'Suele ser una mota que ha dejado la segmentación. Elimínala, o fusiónala con la zona de al lado.',
+      'Suele ser una mota que ha quedado al digitalizar la imagen. Elimínala, o fusiónala con la zona de al lado.',
     fillCannotCover:
       'Sube la densidad al menos a {{floor}} (una distancia de {{pitchFloor}} mm). Es el mínimo de cobertura: con menos, un relleno con huecos nunca cubre.',
     tooDense:
@@ -179,7 +179,7 @@ export const preflight = {
     longSatin:
       'Por encima de unos {{max}} mm, nada sujeta el centro de una puntada de satén. Usa un relleno para esta zona, o divide la columna.',
     satinTooNarrow:
-      'Por debajo de unos {{min}} mm, una columna de satén no tiene donde agarrarse: los dos raíles caen en los mismos agujeros y el hilo se suelta. Ensánchala o, si viene de una imagen calcada, elimínala; con ese ancho casi seguro que es un defecto del calco y no parte del dibujo.',
+      'Por debajo de unos {{min}} mm, una columna de satén no tiene donde agarrarse: los dos lados caen en los mismos agujeros y el hilo se suelta. Ensánchala o, si viene de una imagen calcada, elimínala; con ese ancho casi seguro que es un defecto del calco y no parte del dibujo.',
     letteringTooSmall:
       'Una parte de letra tan pequeña no puede sujetar el hilo. Haz las letras más grandes, o elige una fuente más gruesa.',
     flatAfterPuff:
@@ -214,7 +214,7 @@ export const preflight = {
       'flat-after-puff':
         'El orden de bordado lo decides tú: «Bordar el puff al final», en la herramienta «Puff», lleva todos los objetos con puff al final de una sola vez.',
       'satin-too-narrow':
-        'Ensancha cada satén a 0,9 mm donde es más estrecho. Es el ancho que el motor de texto da a sus propios trazos finos.',
+        'Ensancha cada satén a 0,9 mm donde es más estrecho. Es el ancho que Quendle Studio da a los trazos finos de las letras.',
       'degenerate-region':
         'Convierte el punto de una letra o de una frase en el punto de satén más pequeño que admite una puntada, y elimina las motas que no pertenecen a nada.',
       'fill-cannot-cover': 'Sube la densidad al nivel mínimo de cobertura. Es lo mínimo que cubre la tela.',
@@ -233,15 +233,15 @@ export const preflight = {
       'short-stitches': 'Ejecuta «Alargar micropuntadas» en los objetos que dan puntadas en el mismo sitio.',
       'density-overload':
         'Devuelve al valor predeterminado de la aplicación los objetos que lo superan en densidad. Nunca por debajo.',
-      'stitch-generation-failed': 'Simplifica el contorno para que el motor de bordado pueda bordarlo.',
+      'stitch-generation-failed': 'Simplifica el contorno para que el generador de puntadas pueda bordarlo.',
       'out-of-hoop':
         'Centra el diseño en el bastidor si cabe; si es más grande, te deja a ti cambiar su tamaño o dividirlo en varios montajes.',
       'hooping-out-of-field':
         'Cambia la disposición en la pantalla «Multi-Hoop»: mueve una unión, o deja que «Mínimo de montajes» lo reparta otra vez.',
       'long-stitch':
-        'Es un fallo del motor, no un ajuste. «Resolver» no puede cambiarlo. Avísanos, por favor.',
+        'Es un fallo del generador de puntadas, no un ajuste. «Resolver» no puede cambiarlo. Avísanos, por favor.',
       'coincident-stitches':
-        'Es un fallo del motor, no un ajuste. «Resolver» no puede cambiarlo. Avísanos, por favor.',
+        'Es un fallo del generador de puntadas, no un ajuste. «Resolver» no puede cambiarlo. Avísanos, por favor.',
     },
     done: {
       closedShapes_one: 'Se ha cerrado {{count}} forma tal como se dibujó.',

@@ -103,7 +103,7 @@ export const problems = {
   outOfMemory: 'No hay memoria suficiente para esto.',
   superseded: 'Sustituida por una petición más reciente.',
   requestUnreadable: 'No se puede leer la petición.',
-  methodUnknown: 'El motor no tiene ningún método «{{method}}».',
+  methodUnknown: 'El generador de puntadas no tiene ningún método «{{method}}».',
   parameterMissing: 'Falta el parámetro «{{name}}».',
   parameterNotNumber: 'El parámetro «{{name}}» debe ser un número.',
   parameterNotPositive: 'El parámetro «{{name}}» debe ser mayor que 0.',

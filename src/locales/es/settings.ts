@@ -221,7 +221,7 @@ export const settings = {
     scale: 'Escala',
     interfaceScale: 'Escala de la interfaz',
     zoomStandard: 'Tamaño estándar (por defecto)',
-    zoomTo: 'Ajustar la interfaz a {{zoom}}',
+    zoomTo: 'Ajustar la interfaz al {{zoom}}',
     interfaceSizeHint:
       'El tamaño de los paneles, controles, menús y textos de la aplicación, para pantallas más grandes o más pequeñas. 100 % es el tamaño estándar. El diseño no cambia: el lienzo, sus reglas y todas las medidas conservan su escala real.',
     badges: {
@@ -395,8 +395,8 @@ export const settings = {
       toolMeasure: 'Medir',
       toolText: 'Texto',
       toolClickObject: 'Objeto con un clic',
-      toolStraight: 'Contorno recto o línea recta (según la familia en uso)',
-      toolCurved: 'Contorno curvo o línea curva (según la familia en uso)',
+      toolStraight: 'Contorno recto o línea recta (según las herramientas que estés usando)',
+      toolCurved: 'Contorno curvo o línea curva (según las herramientas que estés usando)',
       toolRunning: 'Pespunte',
       toolFeed: 'Línea de avance',
       toolSatin: 'Columna de satén',

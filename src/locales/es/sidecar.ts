@@ -1,7 +1,7 @@
-// «Sidecar» es el motor de bordado.
+// «Sidecar» es el generador de puntadas.
 
 export const sidecar = {
-  notRunning: 'El motor de bordado no está funcionando. Si no vuelve, reinicia Quendle Studio.',
-  exited: 'El motor de bordado se ha detenido (código {{code}}, señal {{signal}}).',
-  spawnFailed: 'No se ha podido iniciar el motor de bordado: {{detail}}',
+  notRunning: 'El generador de puntadas no está funcionando. Si no vuelve, reinicia Quendle Studio.',
+  exited: 'El generador de puntadas se ha detenido (código {{code}}, señal {{signal}}).',
+  spawnFailed: 'No se ha podido iniciar el generador de puntadas: {{detail}}',
 }

@@ -19,7 +19,7 @@ export const canvasArea = {
     'El diseño no tiene ninguna zona que rodear. Añade primero una forma cerrada o una columna de satén.',
   echoOutline: 'Contorno en eco',
   perimeterTraceFailedStitchEngine:
-    'No se ha podido trazar el contorno. ¿Está funcionando el motor de bordado?',
+    'No se ha podido trazar el contorno. ¿Está funcionando el generador de puntadas?',
   nothingBasteAroundDesignEmpty: 'No hay nada que hilvanar: el diseño está vacío.',
   bastingBox: 'Recuadro de hilván',
   selectObjectSShadowFirst: 'Selecciona primero a qué quieres darle sombra.',
@@ -28,20 +28,21 @@ export const canvasArea = {
   marginLeavesNoRoomInside: 'Ese margen no deja sitio dentro del bastidor. Redúcelo.',
   fitToHoop: 'Ajustar al bastidor',
   shapeHasNoSinglePair:
-    'Esta forma no tiene un único par de raíles, así que no puede convertirse en una sola columna de satén. Córtala primero en trazos sencillos.',
+    'Esta forma no tiene dos lados claros, así que no puede convertirse en una sola columna de satén. Córtala primero en trazos sencillos.',
   convertSatinColumn: 'Convertir a columna de satén',
   railExtractionFailedStitchEngine:
-    'No se han podido encontrar los raíles. ¿Está funcionando el motor de bordado?',
-  removeOverlapFailedStitchEngine: 'No se ha podido quitar el solape. ¿Está funcionando el motor de bordado?',
+    'No se han podido encontrar los dos lados de la columna. ¿Está funcionando el generador de puntadas?',
+  removeOverlapFailedStitchEngine:
+    'No se ha podido quitar el solape. ¿Está funcionando el generador de puntadas?',
   selectedShapesDonTOverlap: 'Las formas seleccionadas no se solapan. Júntalas y luego fusiónalas.',
-  mergeFailedStitchEngineRunning: 'No se han podido fusionar. ¿Está funcionando el motor de bordado?',
+  mergeFailedStitchEngineRunning: 'No se han podido fusionar. ¿Está funcionando el generador de puntadas?',
   thoseShapesHaveNoCommon: 'Esas formas no tienen ninguna zona en común.',
   nothingLeftFirstShapeCut: 'No quedaría nada de la forma de abajo: las otras la cubren por completo.',
   nothingBreakApart: 'No hay nada que separar.',
   shapeHasNoHolesBreak: 'Esta forma es de una pieza y no tiene agujeros, así que no hay nada que separar.',
   objectsChangedMeanwhile:
     'Los objetos han cambiado mientras tanto, así que no se ha hecho nada. Inténtalo de nuevo.',
-  operationFailedStitchEngineRunning: 'No ha funcionado. ¿Está funcionando el motor de bordado?',
+  operationFailedStitchEngineRunning: 'No ha funcionado. ¿Está funcionando el generador de puntadas?',
   nothingTraceDesignEmpty: 'No hay nada que rodear: el diseño está vacío.',
   nothingLeftInsetDesignNarrower:
     'Tan adentro no queda nada: el diseño es más estrecho. Usa una distancia menor.',
@@ -129,15 +130,15 @@ export const canvasArea = {
   armed: 'activada',
   doubleClick: 'doble clic',
   working: 'trabajando…',
-  zoomToSelection: 'Ver la selección',
+  zoomToSelection: 'Zoom a la selección',
   hide: 'Ocultar',
   viewAidOnly: 'se borda igual',
   deleteObject: 'Eliminar objeto',
   deleteNObjects: 'Eliminar {{n}} objetos',
   flipHorizontalMirrorsSelectionAbout:
-    'Voltear en horizontal. Refleja la selección de izquierda a derecha, alrededor de su centro',
+    'Reflejar en horizontal. Voltea la selección de izquierda a derecha, alrededor de su centro',
   flipVerticalMirrorsSelectionAbout:
-    'Voltear en vertical. Refleja la selección de arriba abajo, alrededor de su centro',
+    'Reflejar en vertical. Voltea la selección de arriba abajo, alrededor de su centro',
   rotate90AntiClockwiseAbout: 'Girar 90° a la izquierda, alrededor del centro de la selección',
   rotate90ClockwiseAboutSelection: 'Girar 90° a la derecha, alrededor del centro de la selección',
   duplicateSelectionSmallOffsetCtrl: 'Duplicar la selección, un poco desplazada (Ctrl+D)',

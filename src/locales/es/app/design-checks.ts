@@ -26,7 +26,7 @@ export const designInfoBar = {
   openedFileSSizeWidth: 'El tamaño del archivo abierto, ancho × altura en {{v}}',
   preflight: 'Comprobación previa',
   preflightCouldNotRunStitch:
-    'No se ha podido hacer la comprobación previa. El motor de bordado no ha respondido.',
+    'No se ha podido hacer la comprobación previa. El generador de puntadas no ha respondido.',
   preflightFoundIssuesDesignOpen:
     'La comprobación previa ha encontrado problemas en este diseño. Haz clic para verlos y resolverlos',
   preflightFoundNoProblemsDesign:
@@ -35,7 +35,8 @@ export const designInfoBar = {
   resolveCouldNotApplyChanges: 'No se han podido aplicar los arreglos: {{error}}',
   resolveCouldNotCheckChanges:
     'No se han podido probar los arreglos, así que no se ha modificado nada: {{error}}',
-  resolveFailedStitchEngineRunning: 'No se ha podido resolver nada. ¿Está funcionando el motor de bordado?',
+  resolveFailedStitchEngineRunning:
+    'No se ha podido resolver nada. ¿Está funcionando el generador de puntadas?',
   selection: 'Selección',
   size: 'Tamaño',
   selectionSize_one: 'Tamaño de la selección actual ({{count}} objeto), ancho × altura en {{v}}',
@@ -93,7 +94,7 @@ export const preflightPanel = {
     'Cortes de hilo en este diseño. La mitad de los diseños profesionales tiene menos de uno por color',
   colours: 'colores',
   longestSingleStitchDesignClamped:
-    'La puntada más larga del diseño. El motor divide todo lo que sea más largo de lo que puede hacer una máquina',
+    'La puntada más larga del diseño. Quendle Studio divide todo lo que sea más largo de lo que puede hacer una máquina',
   longestStitch: 'Puntada más larga',
   stitches: 'puntadas',
   changedObjects_one: '{{count}} objeto',

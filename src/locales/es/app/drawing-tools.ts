@@ -48,7 +48,7 @@ export const dockFamilies = {
   closedOutlines: 'Contornos cerrados',
   columns: 'Objeto con un clic y columna de satén',
   lettering: 'Letras',
-  manualPunch: 'Picado manual',
+  manualPunch: 'Digitalización manual',
   openLines: 'Líneas abiertas',
   selectAndEdit: 'Seleccionar y editar',
 }
@@ -59,7 +59,8 @@ export const dockTips = {
   corners: 'Esquinas ({{keys}}). Marca las esquinas de los objetos seleccionados y cambia su forma',
   curvedBlock: 'Contorno curvo ({{keys}}). Como el contorno recto, pero pasa por los puntos con curvas',
   curvedLine: 'Línea curva ({{keys}}). Como la línea recta, pero pasa por los puntos con curvas',
-  feedPattern: 'Línea de avance ({{keys}}). Una línea abierta de puntadas de avance',
+  feedPattern:
+    'Línea de avance ({{keys}}). Se borda como un pespunte; en el lienzo lleva una cruz en cada nodo',
   freehandLine:
     'Línea a mano alzada ({{keys}}). Mantén pulsado y dibuja; al soltar sale una línea suave de pespunte',
   freehandShape:
@@ -73,7 +74,7 @@ export const dockTips = {
     'Editar nodos ({{keys}}). Cambia cualquier forma: arrastra sus nodos, haz clic en un borde para añadir uno',
   runningPattern: 'Pespunte ({{keys}}). Una línea abierta de pespunte',
   satinColumn:
-    'Columna de satén ({{keys}}). Marca dos raíles, A y luego B; entre ellos se borda un satén que gira',
+    'Columna de satén ({{keys}}). Marca los dos lados, A y luego B; entre ellos se borda un satén que gira',
   select: 'Seleccionar ({{keys}}). Haz clic en las formas; Mayús+clic añade, arrastrar mueve',
   slice:
     'Cuchilla ({{keys}}). Marca un corte con clics y pulsa Intro: corta la selección, o todo lo que cruza',
@@ -123,7 +124,7 @@ export const toolState = {
   onlyObjectSBorderSewn:
     'Este objeto solo lleva borde, así que las líneas de dirección no cambiarían nada en él',
   satinColumnSStitchesFollow:
-    'Las puntadas de una columna de satén siguen sus dos raíles, así que no admite líneas de dirección. Son para formas y bloques',
+    'Las puntadas de una columna de satén siguen sus dos lados, así que no admite líneas de dirección. Son para formas y bloques',
 }
 
 export const notCut = {
@@ -132,8 +133,8 @@ export const notCut = {
   machineStitches: 'un objeto de puntadas (de un archivo de máquina) no se puede cortar',
   unfinished: 'no está terminado (usa antes «Cerrar forma»)',
   edgesNotCrossed: 'la línea no lo cruza de borde a borde',
-  railsNotCrossed: 'la línea tiene que cruzar una vez los dos raíles de una columna',
-  failed: 'el motor no ha podido cortarlo',
+  railsNotCrossed: 'la línea tiene que cruzar una vez los dos lados de una columna',
+  failed: 'Quendle Studio no ha podido cortarlo',
 }
 
 export const closeShape = {

@@ -1,5 +1,5 @@
 export const sewAttributePanel = {
-  add2ndRail: '2.º raíl',
+  add2ndRail: '2.º lado',
   addMoveRemoveObjectS: 'Añade, mueve o quita las líneas de dirección de este objeto en el lienzo ({{keys}})',
   appliqu: 'Aplique',
   appliquFabricSColourRealistic:
@@ -34,7 +34,7 @@ export const sewAttributePanel = {
   direction: 'Dirección',
   drawDirectionLinesAcrossObject:
     'Dibuja líneas de dirección a través del objeto (A → B); con dos o más, las puntadas giran ({{keys}})',
-  drawDirectionalGuideFillAngle: 'Dibuja una guía que seguirá el ángulo del relleno',
+  drawDirectionalGuideFillAngle: 'Dibuja una guía; las filas del relleno seguirán su dirección',
   drawGuide: 'Dibujar guía',
   end: 'Final',
   entry: 'Entrada',
@@ -273,10 +273,10 @@ export const jagSideWords = {
   lineTwo: 'Derecha',
   lineTipOne: 'El lado izquierdo de la línea, en el sentido en que se borda',
   lineTipTwo: 'El lado derecho de la línea, en el sentido en que se borda',
-  columnOne: 'Raíl A',
-  columnTwo: 'Raíl B',
-  columnTipOne: 'El lado del raíl que se dibujó primero',
-  columnTipTwo: 'El lado del raíl que se dibujó después',
+  columnOne: 'Lado A',
+  columnTwo: 'Lado B',
+  columnTipOne: 'El lado que se dibujó primero',
+  columnTipTwo: 'El lado que se dibujó después',
   regionOne: 'Inicio',
   regionTwo: 'Final',
   regionTipOne: 'El lado donde empiezan las filas: el izquierdo, si son horizontales',

@@ -37,7 +37,7 @@ export const sewTypes = {
   concentricCircle: 'Concéntrico',
   corduroy: 'Pana',
   crossStitch: 'Punto de cruz',
-  cutting: 'Corte',
+  cutting: 'Línea de corte',
   eStitch: 'Punto en E',
   eStitchFill: 'Relleno en E',
   evStitch: 'Punto en E/V',
@@ -55,7 +55,7 @@ export const sewTypes = {
   pearl: 'Perlas',
   pebble: 'Guijarros',
   piping: 'Vivo',
-  programmableFill: 'Relleno prog.',
+  programmableFill: 'Relleno programable',
   radial: 'Radial',
   ropelock: 'Cordón',
   running: 'Pespunte',
@@ -97,6 +97,6 @@ export const motifPatterns = {
 export const fancyBorderLock = {
   ropelock: 'Una segunda pasada alrededor de cada hebra, para que el cordón resalte',
   innerLockdownRun: 'Un pespunte por el borde interior que sujeta el borde',
-  innerRail: 'Un raíl de pespunte por el borde interior',
-  bothRails: 'Un raíl de pespunte por los dos bordes',
+  innerRail: 'Una línea de pespunte por el borde interior',
+  bothRails: 'Una línea de pespunte por cada borde',
 }

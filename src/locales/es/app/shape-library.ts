@@ -13,8 +13,8 @@ export const shapeLibraryPopover = {
   collapseEveryGroupSection: 'Contraer todos los grupos y secciones',
   designElements: 'Elementos de diseño',
   dockBackUnderButton: 'Volver a ponerla debajo del botón',
-  dockTrayBackUnderRibbon: 'Volver a poner la bandeja debajo de su botón',
-  dragMoveTray: 'Arrastra para mover la bandeja',
+  dockTrayBackUnderRibbon: 'Volver a poner la ventana debajo de su botón',
+  dragMoveTray: 'Arrastra para mover la ventana',
   expandAllGroups: 'Expandir todos los grupos',
   expandEveryGroupSection: 'Expandir todos los grupos y secciones',
   filterDesignElements: 'Filtrar los elementos de diseño',
@@ -23,12 +23,12 @@ export const shapeLibraryPopover = {
   noMatch: 'Ningún elemento de diseño coincide con «{{shapeFilter}}». La mayoría tiene nombre en inglés.',
   pickElementThenDragCanvas:
     'Elige un elemento y arrastra en el lienzo para darle tamaño y sitio · Mayús = deformar libremente · Esc = cancelar',
-  popLibraryOutIntoFloating: 'Sacar la biblioteca a una bandeja flotante',
-  popOutFloatingTrayStays: 'Sacar: una bandeja flotante que sigue abierta mientras colocas cada elemento',
+  popLibraryOutIntoFloating: 'Abrir la biblioteca en una ventana flotante',
+  popOutFloatingTrayStays: 'Ventana flotante: sigue abierta mientras colocas cada elemento',
   search: 'Buscar…',
   showAll: 'Mostrar los {{count}}',
   trayStaysOpenBetweenPicks:
-    'La bandeja sigue abierta entre una elección y otra. Coloca cada elemento · arrastra la cabecera para moverla · Esc la cierra',
+    'La ventana sigue abierta entre una elección y otra. Coloca cada elemento · arrastra la cabecera para moverla · Esc la cierra',
 }
 
 export const basicShapesFlyout = {

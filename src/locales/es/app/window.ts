@@ -86,9 +86,9 @@ export const loadedLater = {
 }
 
 export const engineNotice = {
-  stopped: 'El motor de bordado se ha detenido.',
+  stopped: 'El generador de puntadas se ha detenido.',
   designsSafe: 'Tus diseños están a salvo, pero no se generan puntadas nuevas hasta que vuelva a funcionar.',
-  restart: 'Reiniciar el motor',
+  restart: 'Reiniciar el generador',
   restarting: 'Reiniciando…',
 }
 
@@ -98,7 +98,7 @@ export const lateEditNotice = {
 }
 
 export const lateLettersNotice = {
-  title: 'Las letras esperan al motor de bordado.',
+  title: 'Las letras esperan al generador de puntadas.',
   goOn: 'Todavía está ocupado con otra tarea. Mientras tanto, puedes seguir.',
 }
 
