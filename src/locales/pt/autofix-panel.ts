@@ -166,7 +166,7 @@ export const autofixPanel = {
     },
     knitStabilizer: {
       label: 'Estabilizar malha',
-      desc: 'Uma base cruzada e compensação de tração para tecidos elásticos',
+      desc: 'Uma base cruzada e compensação de repuxo para tecidos elásticos',
     },
     leatherPerforationShield: {
       label: 'Proteger couro',
@@ -340,13 +340,13 @@ export const autofixPanel = {
   },
   knit: {
     already:
-      'Já está estabilizado para malha. Tudo o que está selecionado tem uma base cruzada e pelo menos {{pull}} mm de compensação de tração.',
+      'Já está estabilizado para malha. Tudo o que está selecionado tem uma base cruzada e pelo menos {{pull}} mm de compensação de repuxo.',
     mesh_one: 'base cruzada em {{count}} área',
     mesh_other: 'base cruzada em {{count}} áreas',
     zigzag_one: 'base em zig-zag em {{count}} coluna',
     zigzag_other: 'base em zig-zag em {{count}} colunas',
-    pull_one: 'compensação de tração de até {{mm}} mm em {{count}}',
-    pull_other: 'compensação de tração de até {{mm}} mm em {{count}}',
+    pull_one: 'compensação de repuxo de até {{mm}} mm em {{count}}',
+    pull_other: 'compensação de repuxo de até {{mm}} mm em {{count}}',
     done_one: '{{count}} forma estabilizada para malha: {{detail}}.',
     done_other: '{{count}} formas estabilizadas para malha: {{detail}}.',
   },
@@ -357,16 +357,16 @@ export const autofixPanel = {
     unmeasured_one: '{{count}} forma não pôde ser medida',
     unmeasured_other: '{{count}} formas não puderam ser medidas',
     unmeasuredAll_one:
-      'Os pontos desta forma não puderam ser medidos, e a verificação prévia diz por quê. A verificação de {{max}} mm não foi feita, e nenhuma compensação de tração passa de {{pull}} mm.',
+      'Os pontos desta forma não puderam ser medidos, e a verificação prévia diz por quê. A verificação de {{max}} mm não foi feita, e nenhuma compensação de repuxo passa de {{pull}} mm.',
     unmeasuredAll_other:
-      'Os pontos destas formas não puderam ser medidos, e a verificação prévia diz por quê. A verificação de {{max}} mm não foi feita, e nenhuma compensação de tração passa de {{pull}} mm.',
+      'Os pontos destas formas não puderam ser medidos, e a verificação prévia diz por quê. A verificação de {{max}} mm não foi feita, e nenhuma compensação de repuxo passa de {{pull}} mm.',
     butNotes: 'Mas {{notes}}.',
     nothing:
-      'Nada longo nem apertado demais. Nenhum ponto passa de {{max}} mm, e nenhuma compensação de tração passa de {{pull}} mm.',
+      'Nada longo nem apertado demais. Nenhum ponto passa de {{max}} mm, e nenhuma compensação de repuxo passa de {{pull}} mm.',
     capped_one: 'pontos limitados a {{mm}} mm em {{count}} forma (o mais longo tinha {{longest}} mm)',
     capped_other: 'pontos limitados a {{mm}} mm em {{count}} formas (o mais longo tinha {{longest}} mm)',
-    pulls_one: 'compensação de tração {{from}} → {{to}} mm em {{count}}',
-    pulls_other: 'compensação de tração {{from}} → {{to}} mm em {{count}}',
+    pulls_one: 'compensação de repuxo {{from}} → {{to}} mm em {{count}}',
+    pulls_other: 'compensação de repuxo {{from}} → {{to}} mm em {{count}}',
     done_one: 'Pontos de {{count}} forma afrouxados para uma roupa: {{detail}}.',
     done_other: 'Pontos de {{count}} formas afrouxados para uma roupa: {{detail}}.',
   },
@@ -374,15 +374,15 @@ export const autofixPanel = {
     select:
       'Selecione um preenchimento, um cetim ou uma linha de ponto corrido. Tipos de ponto decorativos, texturas e pontos importados ficam como estão.',
     already:
-      'Já está protegido para couro. Os preenchimentos não passam de {{density}} pontos/mm, com pontos de {{fillStitch}} mm; os pontos de cetim podem ter até {{satinCap}} mm; nenhuma base tem mais de uma passada; a compensação de tração é de no máximo {{pull}} mm, e as linhas de ponto corrido têm pontos de {{lineStitch}} mm.',
+      'Já está protegido para couro. Os preenchimentos não passam de {{density}} pontos/mm, com pontos de {{fillStitch}} mm; os pontos de cetim podem ter até {{satinCap}} mm; nenhuma base tem mais de uma passada; a compensação de repuxo é de no máximo {{pull}} mm, e as linhas de ponto corrido têm pontos de {{lineStitch}} mm.',
     fillStitches_one: 'pontos de preenchimento {{from}} → {{to}} mm em {{count}}',
     fillStitches_other: 'pontos de preenchimento {{from}} → {{to}} mm em {{count}}',
     satinCap_one: 'pontos de cetim de {{from}} → {{to}} mm sem dividir em {{count}}',
     satinCap_other: 'pontos de cetim de {{from}} → {{to}} mm sem dividir em {{count}}',
     underlays_one: '{{count}} base → uma só passada',
     underlays_other: '{{count}} bases → uma só passada',
-    pulls_one: 'compensação de tração {{from}} → {{to}} mm em {{count}}',
-    pulls_other: 'compensação de tração {{from}} → {{to}} mm em {{count}}',
+    pulls_one: 'compensação de repuxo {{from}} → {{to}} mm em {{count}}',
+    pulls_other: 'compensação de repuxo {{from}} → {{to}} mm em {{count}}',
     lines_one: '{{count}} linha de ponto corrido com pontos de {{from}} → {{to}} mm',
     lines_other: '{{count}} linhas de ponto corrido com pontos de {{from}} → {{to}} mm',
     othersNote_one: 'Mais {{count}} objeto ficou como estava.',
@@ -402,7 +402,7 @@ export const autofixPanel = {
     unlocked_other:
       '{{count}} saltos ficaram como estavam porque os pontos antes deles não têm arremate: um corte ali os deixaria desfiar',
     allTrim:
-      'Em todas as ligações a linha já é cortada. Os percursos de deslocamento estão desativados em “Arremates e cortes”.',
+      'Em todas as ligações a linha já é cortada. Os pontos de deslocamento estão desativados em “Arremates e cortes”.',
     none: 'Não há nenhuma ligação de {{min}} mm ou mais que fique à mostra. Todos os deslocamentos são curtos, ficam escondidos sob os pontos seguintes ou já são cortados.',
     jumpsOne: 'Era um salto de uma matriz importada.',
     jumpsAll: 'Todas eram saltos de uma matriz importada.',

@@ -17,7 +17,7 @@ export const autofix = {
   selectSameColourPieces: 'Selecione pelo menos duas partes da mesma cor para unir.',
   lettersStaySeparate: 'As letras devem ficar separadas: unidas, a palavra viraria um borrão só.',
   satinColumnNotFill:
-    'Uma coluna de cetim tem dois trilhos, e não um contorno. Ela não pode ser unida a um preenchimento.',
+    'Uma coluna de cetim tem dois lados, e não um contorno. Ela não pode ser unida a um preenchimento.',
   outlineNotFill:
     'Isto é um contorno, e não um preenchimento: os pontos estão na borda. “Encaixar borda” o recoloca sobre o preenchimento que está embaixo.',
   mergePiecesCrossed:
@@ -30,7 +30,7 @@ export const autofix = {
   mergedFills_one: '{{count}} parte unida em {{fillsText}}',
   mergedFills_other: '{{count}} partes unidas em {{fillsText}}',
   columnHasNoAngle:
-    'Os pontos de uma coluna de cetim vão de um trilho ao outro, então ela não tem ângulo para alinhar. Mude a forma dos trilhos.',
+    'Os pontos de uma coluna de cetim vão de um lado ao outro, então ela não tem ângulo para alinhar. Mude a forma dos lados.',
   selectFillOrSatinArea:
     'Selecione um preenchimento ou uma área de cetim. Nos outros tipos de ponto, a direção vem da forma.',
   alreadyAutoDirection: 'Este preenchimento já segue uma só direção automática.',
@@ -161,7 +161,7 @@ export const autofix = {
   anchoredShapes_one: 'Base adicionada a {{count}} forma: {{detail}}',
   anchoredShapes_other: 'Base adicionada a {{count}} formas: {{detail}}',
   columnHasNoGrain:
-    'Os pontos de uma coluna de cetim vão de um trilho ao outro, então ela não tem direção para girar. Mude a forma dos trilhos.',
+    'Os pontos de uma coluna de cetim vão de um lado ao outro, então ela não tem direção para girar. Mude a forma dos lados.',
   onlyFillHasGrain:
     'Só preenchimentos e áreas de cetim têm uma direção para girar. Nos outros tipos de ponto, ela vem da forma.',
   selectToTurnDirection: 'Selecione um preenchimento ou uma área de cetim para girar os pontos.',
@@ -202,9 +202,9 @@ export const autofix = {
   endsOnStaggeredRings:
     'Estas pontas já estão em anéis alternados em volta do centro: nenhum furo está sobrecarregado.',
   radialFillHasNoEnds_one:
-    'Um preenchimento radial, em espiral ou em anéis é disposto em volta do centro pelo mecanismo de pontos ({{count}} furo a menos de {{radius}} mm). Esta ferramenta move as pontas de linhas e colunas, e um preenchimento não tem pontas.',
+    'Um preenchimento radial, em espiral ou em anéis é disposto em volta do centro pelo gerador de pontos ({{count}} furo a menos de {{radius}} mm). Esta ferramenta move as pontas de linhas e colunas, e um preenchimento não tem pontas.',
   radialFillHasNoEnds_other:
-    'Um preenchimento radial, em espiral ou em anéis é disposto em volta do centro pelo mecanismo de pontos ({{count}} furos a menos de {{radius}} mm). Esta ferramenta move as pontas de linhas e colunas, e um preenchimento não tem pontas.',
+    'Um preenchimento radial, em espiral ou em anéis é disposto em volta do centro pelo gerador de pontos ({{count}} furos a menos de {{radius}} mm). Esta ferramenta move as pontas de linhas e colunas, e um preenchimento não tem pontas.',
   noCrowdedCentre:
     'Menos de três pontas de linha se encontram em um lugar, então nenhum furo está sobrecarregado. Selecione os raios de uma estrela.',
   openedCentres_one:
@@ -225,7 +225,7 @@ export const autofix = {
   satinBendsTooTightly:
     'Este cetim faz uma curva fechada demais para a largura: por dentro os pontos se amontoam. Deixe-o mais estreito ali ou abra a curva.',
   nothingPilesUp:
-    'Nada se amontoa: em todos os cetins selecionados, os furos de cada lado mantêm pelo menos {{ratio}} vezes o espaçamento normal (os pontos curtos do mecanismo já abrem as curvas fechadas).',
+    'Nada se amontoa: em todos os cetins selecionados, os furos de cada lado mantêm pelo menos {{ratio}} vezes o espaçamento normal (os pontos curtos automáticos já abrem as curvas fechadas).',
   spacedOutSatins_one:
     '{{count}} cetim espaçado: furos amontoados em uma borda {{before}} → {{after}} ({{detail}})',
   spacedOutSatins_other:
@@ -240,7 +240,7 @@ export const autofix = {
   laidMesh_other:
     '{{count}} tramas foram colocadas sob {{under}}: {{density}} fileira/mm a {{deg}} graus, {{margin}} mm maiores que a matriz e bordadas antes dela, na cor principal da seleção, {{colour}}. Dê a elas a cor da toalha',
   alreadyLofted:
-    'Já está pronto para espuma: todos os cetins selecionados têm pelo menos {{density}} pontos/mm, {{pull}} mm de compensação de tração, uma base no centro e pontos inteiros.',
+    'Já está pronto para espuma: todos os cetins selecionados têm pelo menos {{density}} pontos/mm, {{pull}} mm de compensação de repuxo, uma base no centro e pontos inteiros.',
   tooWideForFoam_one:
     'Nada disso pode ser bordado sobre espuma: {{count}} cetim é mais largo que os {{mm}} mm que um ponto alcança.',
   tooWideForFoam_other:
@@ -248,7 +248,7 @@ export const autofix = {
   selectSatinForFoam:
     'Selecione um cetim. São os pontos de cetim que cortam a espuma 3D, então os preenchimentos e as linhas ficam como estão.',
   loftedForFoam:
-    'Pronto para espuma 3D: {{detail}} com mais densidade, {{pull}} mm de compensação de tração, uma base no centro e pontos inteiros de até {{cap}} mm',
+    'Pronto para espuma 3D: {{detail}} com mais densidade, {{pull}} mm de compensação de repuxo, uma base no centro e pontos inteiros de até {{cap}} mm',
   selectTouchingShapes:
     'Selecione pelo menos duas formas que se toquem. Uma emenda é onde duas cores se encontram.',
   seamsAlreadyTrapped:
@@ -401,7 +401,7 @@ export const autofix = {
     turn: '{{from}} → {{to}}',
     clockwise: '{{deg}}° em sentido horário',
     stitchAngles: 'ângulo dos pontos {{turns}} graus',
-    pullDown: 'compensação de tração reduzida para {{mm}} mm em {{shapes}}',
+    pullDown: 'compensação de repuxo reduzida para {{mm}} mm em {{shapes}}',
     shortStitches_one: 'pontos curtos em {{count}} cetim',
     shortStitches_other: 'pontos curtos em {{count}} cetins',
     bendsEased_one: 'curva suavizada em {{count}} cetim',

@@ -5,7 +5,7 @@ export const canvas = {
   typeHere: 'Digite aqui…',
   zoomOut: 'Reduzir zoom (Ctrl+-)',
   zoomChip: 'Zoom. Clique para 100% · Ctrl+0 ajusta à tela · Ctrl+± muda o zoom',
-  zoomIn: 'Ampliar (Ctrl+=)',
+  zoomIn: 'Aumentar zoom (Ctrl+=)',
   controls: 'Exibição',
   drawing: 'A matriz no bastidor',
   centre: 'Centraliza o bastidor na tela (o zoom não muda)',

@@ -1,6 +1,6 @@
 export const corners = {
   refusal: {
-    lettering: 'As letras mantêm os próprios cantos: é o mecanismo de texto que lhes dá forma.',
+    lettering: 'As letras mantêm os cantos da fonte.',
     machineFile:
       'Os pontos de um objeto de um arquivo de máquina são bordados como são, sem cantos para moldar.',
   },
@@ -19,7 +19,7 @@ export const corners = {
     uneven:
       'A largura da coluna varia mais de 15% ao longo dos lados, então ela é bordada seguindo os cliques como são.',
     unpaired:
-      'Os trilhos da coluna não correspondem clique a clique, então não dá para encontrar os cantos: ela é bordada seguindo os trilhos como são.',
+      'Os lados da coluna não correspondem clique a clique, então não dá para encontrar os cantos: ela é bordada seguindo os lados como são.',
   },
   shapes: {
     round: 'Redondo',

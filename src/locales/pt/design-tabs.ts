@@ -8,7 +8,7 @@ export const designTabs = {
   closeBtn: 'Fechar',
   closeShortcut: 'Fechar (Ctrl+W)',
   new: 'Nova matriz',
-  newShortcut: 'Nova matriz (Ctrl+N)',
+  newShortcut: 'Matriz em branco (Ctrl+N)',
   merge: {
     title: 'Mesclar matrizes',
     subtitle:

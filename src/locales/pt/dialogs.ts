@@ -74,7 +74,7 @@ export const dialogs = {
   unsettledTitle: 'Pontos ainda por chegar',
   unsettledMessage: '“{{name}}” ainda não tem os seus pontos definitivos.',
   unsettledDetail:
-    'O mecanismo de pontos ainda está ocupado com outra tarefa. Um arquivo gravado agora bordaria este objeto como um preenchimento simples. Tente de novo daqui a pouco.',
+    'O gerador de pontos ainda está ocupado com outra tarefa. Um arquivo gravado agora bordaria este objeto como um preenchimento simples. Tente de novo daqui a pouco.',
   viewedFileTitle: 'Há pontos ao lado da matriz',
   viewedFileMessage: '{{file}} está sobre esta matriz, mas ainda não faz parte dela.',
   viewedFileDetail: 'Adicione os pontos para gravá-los com a matriz ou deixe-os de fora.',

@@ -63,7 +63,7 @@ export const fonts = {
     unsuitable: 'melhor desenhada que bordada',
   },
   bestFrom: 'Melhor a partir de {{mm}} mm',
-  stitchQuality: 'Qualidade do ponto: {{verdict}} · {{score}}% limpo a {{mm}} mm',
+  stitchQuality: 'Qualidade do ponto: {{verdict}} · {{score}}% a {{mm}} mm',
   stitchQualityBetween:
-    'Qualidade do ponto: {{verdict}} · {{smallScore}}% limpo a {{smallMm}} mm, {{largeScore}}% a {{largeMm}} mm',
+    'Qualidade do ponto: {{verdict}} · {{smallScore}}% a {{smallMm}} mm, {{largeScore}}% a {{largeMm}} mm',
 }

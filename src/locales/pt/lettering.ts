@@ -12,7 +12,7 @@ export const lettering = {
   nothingToSew: 'Nenhum caractere pode ser bordado. O texto não gerou nenhuma forma.',
   wordGone: 'Estas letras não estão mais na matriz.',
   lettersLate:
-    'O mecanismo de pontos ainda está ocupado com outra tarefa, e as letras têm de esperar por ele. Tente de novo daqui a pouco.',
+    'O gerador de pontos ainda está ocupado com outra tarefa, e as letras têm de esperar por ele. Tente de novo daqui a pouco.',
   notALine: 'Selecione uma linha desenhada na tela (uma linha aberta) para colocar letras nela.',
   newWording: 'Texto',
   missingOnOpen_one:

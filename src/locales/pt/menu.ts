@@ -36,7 +36,7 @@ export const menu = {
   },
   viewMenu: {
     fitToView: 'Ajustar à tela',
-    zoomIn: 'Ampliar',
+    zoomIn: 'Aumentar zoom',
     zoomOut: 'Reduzir zoom',
     solid: 'Cor lisa',
     stitch: 'Pontos',

@@ -22,7 +22,7 @@ export const monogramGallery = {
   templates: {
     classic: {
       label: 'Clássico',
-      hint: 'Três letras com serifa, a do meio maior: primeiro nome · SOBRENOME · segundo nome.',
+      hint: 'Três letras com serifa, a do meio maior: nome · SOBRENOME · nome do meio.',
     },
     script: {
       label: 'Cursivo',

@@ -1,5 +1,5 @@
 export const monogram = {
-  stitchQuality: 'Qualidade do ponto: {{score}}% limpo.',
+  stitchQuality: 'Qualidade do ponto: {{score}}%.',
   swatchTitle: '{{label}}: {{value}}',
   swatchLabel: 'Cor: {{label}}',
   previewLabel: 'Pré-visualização do monograma',

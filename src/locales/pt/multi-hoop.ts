@@ -105,10 +105,10 @@ export const multiHoop = {
   columns: 'Colunas',
   turnHoop: 'Girar o bastidor',
   turnHoopTitle:
-    'Bastidor girado 90°, com o lado maior atravessado na matriz; os arquivos são girados de volta',
+    'Bastidor girado 90°, com o lado maior atravessado na matriz; ao exportar, cada parte é girada para encaixar na máquina',
   overlap: 'Sobreposição mínima',
   overlapTitle:
-    'O que bastidores vizinhos têm em comum, para junções e marcas; aumenta quando a quantidade permite',
+    'O que bastidores vizinhos têm em comum, para junções e marcas; aumenta se, com essa quantidade de bastidores, sobrar espaço',
   margin: 'Margem no bastidor',
   marginTitle: 'Fica livre por dentro da borda de cada bastidor: nada é bordado mais perto dela',
   marginTitlePos: 'Fica livre por dentro da borda de cada posição: nada é bordado mais perto dela',
@@ -129,7 +129,7 @@ export const multiHoop = {
   noMarks: 'Sem marcas: o tecido fica no bastidor.',
   basting: 'Alinhavo em cada bastidor',
   bastingTitle:
-    'Uma caixa solta bordada primeiro em volta da área de cada bastidor: segura o tecido e mantém a parte no lugar em máquinas que centralizam',
+    'Uma caixa solta bordada primeiro em volta da área de cada bastidor: segura o tecido e mantém a parte no lugar em máquinas que centralizam a matriz por conta própria',
   hoopingsSew_one: 'bastidor a bordar',
   hoopingsSew_other: 'bastidores a bordar',
   stitchWord_one: 'ponto',

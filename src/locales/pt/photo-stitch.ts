@@ -35,7 +35,7 @@ export const photoStitch = {
   style: 'Estilo',
   shape: 'Forma',
   edge: 'Contorno',
-  edgeStraight: 'Contorno reto',
+  edgeStraight: 'Contorno nítido',
   edgeFeathered: 'Contorno esfumado',
   edgeFeatheredTitle: 'As fileiras param antes do contorno, umas mais, outras menos',
   border: 'Borda',
@@ -82,7 +82,7 @@ export const photoStitch = {
   toSew: 'para bordar',
   densityTitle: 'Pontos por mm². Acima de {{n}}, é mais denso que a maioria dos trabalhos profissionais.',
   minStitchTitle: 'Nenhum ponto tem menos de 0,5 mm',
-  mmShortest: 'mm no mais curto',
+  mmShortest: 'mm o mais curto',
   time: {
     min: '{{m}} min',
     hours: '{{h}} h {{m}} min',

@@ -11,10 +11,10 @@ export const preflight = {
     'density-overload': 'densidade maior que a de uma matriz profissional',
     'sewn-twice': 'há objetos bordados duas vezes no mesmo lugar',
     'excess-trims': 'mais cortes que uma matriz profissional',
-    'unclosed-region_one': '{{count}} área não fechada não será bordada',
-    'unclosed-region_other': '{{count}} áreas não fechadas não serão bordadas',
-    'unclosed-line_one': '{{count}} linha inacabada não será bordada',
-    'unclosed-line_other': '{{count}} linhas inacabadas não serão bordadas',
+    'unclosed-region_one': '{{count}} área não fechada que não será bordada',
+    'unclosed-region_other': '{{count}} áreas não fechadas que não serão bordadas',
+    'unclosed-line_one': '{{count}} linha inacabada que não será bordada',
+    'unclosed-line_other': '{{count}} linhas inacabadas que não serão bordadas',
     'degenerate-region_one': '{{count}} área pequena demais para um ponto',
     'degenerate-region_other': '{{count}} áreas pequenas demais para um ponto',
     'fill-cannot-cover_one': '{{count}} preenchimento aberto demais para cobrir o tecido',
@@ -135,12 +135,12 @@ export const preflight = {
     wornHole: 'A agulha passa {{n}} vezes pelo mesmo furo, o que corta o tecido ali.',
   },
   rem: {
-    // detail: o que o mecanismo de costura respondeu
-    stitchFailed: 'Redesenhe, simplifique ou exclua. O mecanismo de pontos respondeu: {{detail}}',
+    // detail: o que o gerador de pontos respondeu
+    stitchFailed: 'Redesenhe, simplifique ou exclua. O gerador de pontos respondeu: {{detail}}',
     longStitch:
-      'Tanto o mecanismo quanto a exportação limitam o ponto a esse comprimento; se isto aparece aqui, um dos dois foi contornado. Por favor, avise-nos.',
+      'Tanto o gerador de pontos quanto a exportação limitam o ponto a esse comprimento; se isto aparece aqui, um dos dois foi contornado. Por favor, avise-nos.',
     coincidentStitches:
-      'Isto é um defeito do mecanismo, não um problema da matriz: arquivos profissionais quase não têm pontos assim. Por favor, avise-nos.',
+      'Isto é um defeito do gerador de pontos, não um problema da matriz: arquivos profissionais quase não têm pontos assim. Por favor, avise-nos.',
     longStitchImported:
       'Estes pontos vieram de um arquivo de máquina e são bordados como estão. Exclua-os e desenhe essa parte de novo, ou ponha um salto ali no programa em que o arquivo foi feito.',
     coincidentStitchesImported:
@@ -148,7 +148,7 @@ export const preflight = {
     shortStitchClusters:
       'Um só ponto curto entre pontos normais não é problema: é uma virada, ou um passo ao contornar um canto. Uma série deles significa que o gerador está travando em um lugar, e isso arrebenta a linha e perfura o tecido.',
     shortStitches:
-      'O mecanismo embute a virada de cada fileira de preenchimento na própria fileira; estas áreas são estreitas demais para isso: as fileiras têm um ponto só. Uma área tão pequena costuma pedir uma coluna de cetim, não um preenchimento tatami.',
+      'O gerador de pontos embute a virada de cada fileira de preenchimento na própria fileira; estas áreas são estreitas demais para isso: as fileiras têm um ponto só. Uma área tão pequena costuma pedir uma coluna de cetim, não um preenchimento tatami.',
     densityOverload:
       'Densidade demais não tem conserto depois de bordar: franze e perfura tecidos leves e arrebenta a linha. Reduza a densidade dos preenchimentos ou veja se há áreas empilhadas umas nas outras.',
     densityOverloadImported:
@@ -161,12 +161,12 @@ export const preflight = {
     excessTrims:
       'Cada corte leva tempo e é um lugar onde a máquina pode falhar. Use “Otimizar cores”, que ordena os objetos da mesma cor para que os vãos entre eles virem deslocamentos em vez de cortes. Se você já usou e ainda restam cortes, são os que nenhuma ordem evita: um deslocamento apareceria no tecido.',
     excessTrimsNoTravel:
-      'Os percursos de deslocamento estão desativados, então toda ligação entre objetos é cortada, seja qual for a ordem das cores. Ative “Percursos de deslocamento” (em “Arremates e cortes”) e depois use “Otimizar cores”, que ordena os objetos da mesma cor para que os vãos entre eles virem deslocamentos em vez de cortes.',
+      'Os pontos de deslocamento estão desativados, então toda ligação entre objetos é cortada, seja qual for a ordem das cores. Ative “Pontos de deslocamento” (em “Arremates e cortes”) e depois use “Otimizar cores”, que ordena os objetos da mesma cor para que os vãos entre eles virem deslocamentos em vez de cortes.',
     unclosedRegion:
       'Use “Fechar forma” na barra de ferramentas da tela para completar a forma, ou exclua-a se ficou inacabada.',
     unclosedLine: 'Use “Fechar forma” na barra de ferramentas da tela para concluir a linha, ou exclua-a.',
     degenerateRegion:
-      'Em geral é um pontinho que sobrou da segmentação. Exclua-o ou mescle-o com a área vizinha.',
+      'Em geral é um cisco que sobrou da digitalização da imagem. Exclua-o ou mescle-o com a área vizinha.',
     fillCannotCover:
       'Aumente a densidade para pelo menos {{floor}} (um espaçamento de {{pitchFloor}} mm). Esse é o limite mínimo de cobertura: abaixo dele, um preenchimento com vãos nunca cobre.',
     tooDense:
@@ -179,7 +179,7 @@ export const preflight = {
     longSatin:
       'Acima de uns {{max}} mm, nada segura o meio de um ponto de cetim. Use um preenchimento nesta área ou divida a coluna.',
     satinTooNarrow:
-      'Abaixo de uns {{min}} mm, uma coluna de cetim não tem onde se firmar: os dois trilhos caem nos mesmos furos e a linha se solta. Alargue-a ou, se veio de uma imagem traçada, exclua-a; com essa largura, é quase certo que seja um defeito do traçado, não parte da arte.',
+      'Abaixo de uns {{min}} mm, uma coluna de cetim não tem onde se firmar: os dois lados caem nos mesmos furos e a linha se solta. Alargue-a ou, se veio de uma imagem traçada, exclua-a; com essa largura, é quase certo que seja um defeito do traçado, não parte da arte.',
     letteringTooSmall:
       'Uma parte de letra tão pequena não segura a linha. Aumente as letras ou escolha uma fonte mais grossa.',
     flatAfterPuff:
@@ -214,9 +214,9 @@ export const preflight = {
       'flat-after-puff':
         'A ordem de bordado é escolha sua: “Bordar o puff por último”, na ferramenta Puff, leva todos os objetos com puff para o fim de uma só vez.',
       'satin-too-narrow':
-        'Alarga cada cetim para 0,9 mm onde ele é mais estreito. É a largura que o mecanismo de letras mantém nos próprios traços finos.',
+        'Alarga cada cetim para 0,9 mm onde ele é mais estreito. É a largura que o Quendle Studio dá aos traços finos das letras.',
       'degenerate-region':
-        'Transforma o pingo de uma letra ou um ponto final no menor ponto de cetim que segura a linha e exclui os pontinhos que não pertencem a nada.',
+        'Transforma o pingo de uma letra ou um ponto final no menor ponto de cetim que segura a linha e exclui os ciscos que não pertencem a nada.',
       'fill-cannot-cover':
         'Aumenta a densidade até o limite mínimo de cobertura. É o mínimo que cobre o tecido.',
       'lettering-too-dense': 'Reduz a densidade ao máximo usado em letras profissionais dessa largura.',
@@ -231,15 +231,15 @@ export const preflight = {
       'short-stitches': 'Usa “Alongar micropontos” nos objetos que bordam no mesmo lugar.',
       'density-overload':
         'Traz de volta ao valor padrão do aplicativo os objetos mais densos que ele. Nunca abaixo dele.',
-      'stitch-generation-failed': 'Simplifica o contorno para que o mecanismo de pontos consiga bordá-lo.',
+      'stitch-generation-failed': 'Simplifica o contorno para que o gerador de pontos consiga bordá-lo.',
       'out-of-hoop':
         'Centraliza a matriz no bastidor, se couber; uma matriz maior que o bastidor fica para você redimensionar ou dividir em vários bastidores.',
       'hooping-out-of-field':
         'Mude a divisão na tela do Multi-Hoop: mova uma junção ou deixe “Mínimo de bastidores” dividir tudo de novo.',
       'long-stitch':
-        'É uma falha do mecanismo, não uma configuração. “Resolver” não pode mudar isso. Por favor, avise-nos.',
+        'É uma falha do gerador de pontos, não uma configuração. “Resolver” não pode mudar isso. Por favor, avise-nos.',
       'coincident-stitches':
-        'É uma falha do mecanismo, não uma configuração. “Resolver” não pode mudar isso. Por favor, avise-nos.',
+        'É uma falha do gerador de pontos, não uma configuração. “Resolver” não pode mudar isso. Por favor, avise-nos.',
     },
     done: {
       closedShapes_one: '{{count}} forma foi fechada como foi desenhada.',
@@ -252,9 +252,8 @@ export const preflight = {
       deletedOnePointLines_other: '{{count}} linhas de um só nó foram excluídas.',
       madeDots_one: '{{count}} pingo das letras virou o menor ponto de cetim que segura a linha.',
       madeDots_other: '{{count}} pingos das letras viraram os menores pontos de cetim que seguram a linha.',
-      deletedSpecks_one: '{{count}} pontinho que não pertencia a nenhum objeto ou palavra foi excluído.',
-      deletedSpecks_other:
-        '{{count}} pontinhos que não pertenciam a nenhum objeto ou palavra foram excluídos.',
+      deletedSpecks_one: '{{count}} cisco que não pertencia a nenhum objeto ou palavra foi excluído.',
+      deletedSpecks_other: '{{count}} ciscos que não pertenciam a nenhum objeto ou palavra foram excluídos.',
       deletedCopies_one: '{{count}} objeto excluído, que estava em cima de outro igual.',
       deletedCopies_other: '{{count}} objetos excluídos, que estavam em cima de outros iguais.',
       widenedColumns_one: '{{count}} coluna de cetim foi alargada para 0,9 mm onde era mais estreita.',

@@ -101,7 +101,7 @@ export const problems = {
   outOfMemory: 'Não há memória suficiente para isto.',
   superseded: 'Substituído por um pedido mais recente.',
   requestUnreadable: 'Não é possível ler o pedido.',
-  methodUnknown: 'O mecanismo não tem o método “{{method}}”.',
+  methodUnknown: 'O gerador de pontos não tem o método “{{method}}”.',
   parameterMissing: 'Falta o parâmetro “{{name}}”.',
   parameterNotNumber: 'O parâmetro “{{name}}” deve ser um número.',
   parameterNotPositive: 'O parâmetro “{{name}}” deve ser maior que 0.',

@@ -1,7 +1,7 @@
-// “Sidecar” é o mecanismo de costura.
+// “Sidecar” é o gerador de pontos.
 
 export const sidecar = {
-  notRunning: 'O mecanismo de pontos não está em execução. Se ele não voltar, reinicie o Quendle Studio.',
-  exited: 'O mecanismo de pontos parou (código {{code}}, sinal {{signal}}).',
-  spawnFailed: 'Não foi possível iniciar o mecanismo de pontos: {{detail}}',
+  notRunning: 'O gerador de pontos não está em execução. Se ele não voltar, reinicie o Quendle Studio.',
+  exited: 'O gerador de pontos parou (código {{code}}, sinal {{signal}}).',
+  spawnFailed: 'Não foi possível iniciar o gerador de pontos: {{detail}}',
 }

@@ -19,7 +19,7 @@ export const canvasArea = {
     'A matriz não tem nenhuma área para contornar. Adicione primeiro uma forma fechada ou uma coluna de cetim.',
   echoOutline: 'Contorno em eco',
   perimeterTraceFailedStitchEngine:
-    'Não foi possível traçar o contorno. O mecanismo de pontos está em execução?',
+    'Não foi possível traçar o contorno. O gerador de pontos está em execução?',
   nothingBasteAroundDesignEmpty: 'Não há nada para alinhavar: a matriz está vazia.',
   bastingBox: 'Caixa de alinhavo',
   selectObjectSShadowFirst: 'Selecione primeiro o que vai ganhar sombra.',
@@ -28,20 +28,20 @@ export const canvasArea = {
   marginLeavesNoRoomInside: 'Essa margem não deixa espaço dentro do bastidor. Diminua-a.',
   fitToHoop: 'Ajustar ao bastidor',
   shapeHasNoSinglePair:
-    'Esta forma não tem um único par de trilhos, então não pode virar uma só coluna de cetim. Corte-a primeiro em traços simples.',
+    'Esta forma não tem dois lados claros, então não pode virar uma só coluna de cetim. Corte-a primeiro em traços simples.',
   convertSatinColumn: 'Converter em coluna de cetim',
   railExtractionFailedStitchEngine:
-    'Não foi possível encontrar os trilhos. O mecanismo de pontos está em execução?',
+    'Não foi possível encontrar os dois lados da coluna. O gerador de pontos está em execução?',
   removeOverlapFailedStitchEngine:
-    'Não foi possível remover a sobreposição. O mecanismo de pontos está em execução?',
+    'Não foi possível remover a sobreposição. O gerador de pontos está em execução?',
   selectedShapesDonTOverlap: 'As formas selecionadas não se sobrepõem. Junte-as e depois mescle.',
-  mergeFailedStitchEngineRunning: 'Não foi possível mesclar. O mecanismo de pontos está em execução?',
+  mergeFailedStitchEngineRunning: 'Não foi possível mesclar. O gerador de pontos está em execução?',
   thoseShapesHaveNoCommon: 'Essas formas não têm nenhuma área em comum.',
   nothingLeftFirstShapeCut: 'Não sobraria nada da forma de baixo: as outras a cobrem por completo.',
   nothingBreakApart: 'Não há nada para separar.',
   shapeHasNoHolesBreak: 'Esta forma é inteira e não tem buracos, então não há nada para separar.',
   objectsChangedMeanwhile: 'Os objetos mudaram nesse meio-tempo, então nada foi feito. Tente de novo.',
-  operationFailedStitchEngineRunning: 'Não funcionou. O mecanismo de pontos está em execução?',
+  operationFailedStitchEngineRunning: 'Não funcionou. O gerador de pontos está em execução?',
   nothingTraceDesignEmpty: 'Não há nada para contornar: a matriz está vazia.',
   nothingLeftInsetDesignNarrower:
     'Tão para dentro não sobra nada: a matriz é mais estreita que isso. Use uma distância menor.',
@@ -129,15 +129,15 @@ export const canvasArea = {
   armed: 'ativada',
   doubleClick: 'clique duplo',
   working: 'processando…',
-  zoomToSelection: 'Ver a seleção',
+  zoomToSelection: 'Zoom na seleção',
   hide: 'Ocultar',
   viewAidOnly: 'continua sendo bordado',
   deleteObject: 'Excluir objeto',
   deleteNObjects: 'Excluir {{n}} objetos',
   flipHorizontalMirrorsSelectionAbout:
-    'Virar na horizontal. Espelha a seleção da esquerda para a direita, em torno do centro',
+    'Espelhar na horizontal. Vira a seleção da esquerda para a direita, em torno do centro',
   flipVerticalMirrorsSelectionAbout:
-    'Virar na vertical. Espelha a seleção de cima para baixo, em torno do centro',
+    'Espelhar na vertical. Vira a seleção de cima para baixo, em torno do centro',
   rotate90AntiClockwiseAbout: 'Girar 90° para a esquerda, em torno do centro da seleção',
   rotate90ClockwiseAboutSelection: 'Girar 90° para a direita, em torno do centro da seleção',
   duplicateSelectionSmallOffsetCtrl: 'Duplicar a seleção, um pouco deslocada (Ctrl+D)',

@@ -23,7 +23,7 @@ export const designInfoBar = {
   openedFileSSizeWidth: 'O tamanho do arquivo aberto, largura × altura em {{v}}',
   preflight: 'Verificação prévia',
   preflightCouldNotRunStitch:
-    'Não foi possível fazer a verificação prévia. O mecanismo de pontos não respondeu.',
+    'Não foi possível fazer a verificação prévia. O gerador de pontos não respondeu.',
   preflightFoundIssuesDesignOpen:
     'A verificação prévia encontrou problemas nesta matriz. Clique para vê-los e resolvê-los',
   preflightFoundNoProblemsDesign:
@@ -31,7 +31,7 @@ export const designInfoBar = {
   readOpenedFileNotYour: 'Lido do arquivo aberto, não da sua matriz',
   resolveCouldNotApplyChanges: 'Não foi possível aplicar as correções: {{error}}',
   resolveCouldNotCheckChanges: 'Não foi possível testar as correções, então nada foi alterado: {{error}}',
-  resolveFailedStitchEngineRunning: 'Não foi possível resolver nada. O mecanismo de pontos está em execução?',
+  resolveFailedStitchEngineRunning: 'Não foi possível resolver nada. O gerador de pontos está em execução?',
   selection: 'Seleção',
   size: 'Tamanho',
   selectionSize_one: 'Tamanho da seleção atual ({{count}} objeto), largura × altura em {{v}}',
@@ -86,7 +86,7 @@ export const preflightPanel = {
     'Cortes de linha nesta matriz. Metade das matrizes profissionais tem menos de um por cor',
   colours: 'cores',
   longestSingleStitchDesignClamped:
-    'O ponto mais longo da matriz. O mecanismo divide tudo o que for mais longo do que uma máquina consegue fazer',
+    'O ponto mais longo da matriz. O Quendle Studio divide tudo o que for mais longo do que uma máquina consegue fazer',
   longestStitch: 'Ponto mais longo',
   stitches: 'pontos',
   changedObjects_one: '{{count}} objeto',

@@ -69,7 +69,7 @@ export const activeDesignPanel = {
   ungroupSelectGroupedObjectWord: 'Desagrupar. Selecione primeiro um objeto agrupado ou uma palavra',
   showingToLowerCaseOnlyClickAgain: 'Mostrando só “{{toLowerCase}}”. Clique de novo para mostrar tudo',
   showOnlySewnAs_one:
-    'Mostrar só o {{count}} objeto com “{{toLowerCase}}”. O resto fica oculto na tela até você mostrar tudo de novo',
+    'Mostrar só {{count}} objeto, o que tem “{{toLowerCase}}”. O resto fica oculto na tela até você mostrar tudo de novo',
   showOnlySewnAs_other:
     'Mostrar só os {{count}} objetos com “{{toLowerCase}}”. O resto fica oculto na tela até você mostrar tudo de novo',
   expandPanel: 'Expandir o painel',
@@ -203,7 +203,7 @@ export const autoFixPanel = {
   nothingSelectedFix: 'Nada está selecionado. Selecione primeiro os objetos que quer corrigir.',
   nothingToFix: 'Nada para corrigir.',
   labelGotNoAnswerOptimizer: '“{{label}}” não teve resposta. Tente de novo.',
-  labelFailedStitchEngineRunning: '“{{label}}” falhou. O mecanismo de pontos está em execução?',
+  labelFailedStitchEngineRunning: '“{{label}}” falhou. O gerador de pontos está em execução?',
   autoFixTools: 'Correção automática',
   labelReason: '{{label}} · {{reason}}',
 }
@@ -213,8 +213,8 @@ export const autoFixGroup = {
   cleanup: 'Limpeza',
   straighten: 'Endireitar',
   reshape: 'Remodelar e suavizar',
-  debulk: 'Redução de volume',
-  safety: 'Segurança da agulha e da linha',
+  debulk: 'Excesso de pontos',
+  safety: 'Cuidado com a agulha e a linha',
   connect: 'Conexões e ordem de bordado',
   fabric: 'Tecido',
   text: 'Letras',

@@ -59,7 +59,8 @@ export const dockTips = {
   corners: 'Cantos ({{keys}}). Marca os cantos dos objetos selecionados e muda a forma deles',
   curvedBlock: 'Contorno curvo ({{keys}}). Como o contorno reto, mas passa pelos cliques em curva',
   curvedLine: 'Linha curva ({{keys}}). Como a linha reta, mas passa pelos cliques em curva',
-  feedPattern: 'Linha de avanço ({{keys}}). Uma linha aberta com padrão de avanço',
+  feedPattern:
+    'Linha de avanço ({{keys}}). É bordada como um ponto corrido; na tela, leva uma cruz em cada nó',
   freehandLine:
     'Linha à mão livre ({{keys}}). Segure e desenhe; ao soltar, sai uma linha suave de ponto corrido',
   freehandShape:
@@ -71,7 +72,7 @@ export const dockTips = {
   reshape:
     'Editar nós ({{keys}}). Muda qualquer forma: arraste os nós, clique em uma borda para adicionar um',
   runningPattern: 'Ponto corrido ({{keys}}). Uma linha aberta de ponto corrido',
-  satinColumn: 'Coluna de cetim ({{keys}}). Marque dois trilhos, A e depois B; o cetim é bordado entre eles',
+  satinColumn: 'Coluna de cetim ({{keys}}). Marque os dois lados, A e depois B; o cetim é bordado entre eles',
   select: 'Selecionar ({{keys}}). Clique nas formas; Shift+clique acrescenta, arrastar move',
   slice:
     'Faca ({{keys}}). Marque um corte com cliques e tecle Enter: corta a seleção, ou tudo o que ele cruza',
@@ -120,7 +121,7 @@ export const toolState = {
   nothingCutLineCrossesNo: 'Nada foi cortado. A linha não cruza nenhum objeto de borda a borda',
   onlyObjectSBorderSewn: 'Só a borda deste objeto é bordada, então linhas de direção não mudariam nada nele',
   satinColumnSStitchesFollow:
-    'Os pontos de uma coluna de cetim seguem os dois trilhos, então ela não aceita linhas de direção. Elas são para formas e blocos',
+    'Os pontos de uma coluna de cetim seguem os dois lados, então ela não aceita linhas de direção. Elas são para formas e blocos',
 }
 
 export const notCut = {
@@ -129,8 +130,8 @@ export const notCut = {
   machineStitches: 'um objeto de pontos (de um arquivo de máquina) não pode ser cortado',
   unfinished: 'não está concluído (use “Fechar forma” antes)',
   edgesNotCrossed: 'a linha não o cruza de borda a borda',
-  railsNotCrossed: 'a linha precisa cruzar uma vez os dois trilhos de uma coluna',
-  failed: 'o mecanismo não conseguiu cortá-lo',
+  railsNotCrossed: 'a linha precisa cruzar uma vez os dois lados de uma coluna',
+  failed: 'o Quendle Studio não conseguiu cortá-lo',
 }
 
 export const closeShape = {

@@ -111,7 +111,7 @@ export const importScreen = {
   tracedVectorPathsDigitizerWill: 'Os traçados que viram objetos',
   showEveryTracedNodePoints: 'Mostra todos os nós dos traçados',
   zoomOut: 'Reduzir zoom',
-  zoomIn: 'Ampliar',
+  zoomIn: 'Aumentar zoom',
   zoomFitWholeImageWindow: 'Ajusta a imagem inteira à janela',
   fit: 'Tudo',
   zoomActualPixelSize: 'Um pixel da imagem para cada pixel do monitor',

@@ -1,5 +1,5 @@
 export const sewAttributePanel = {
-  add2ndRail: '2º trilho',
+  add2ndRail: '2º lado',
   addMoveRemoveObjectS: 'Adicione, mova ou remova na tela as linhas de direção deste objeto ({{keys}})',
   appliqu: 'Aplique',
   appliquFabricSColourRealistic:
@@ -14,7 +14,7 @@ export const sewAttributePanel = {
   borderColour: 'Borda',
   borderObject: 'Objeto de borda',
   borderOutline: 'Borda / contorno',
-  borderPullComp: 'Tração da borda',
+  borderPullComp: 'Repuxo da borda',
   borderSatin: 'cetim da borda',
   borderStitchType: 'Ponto da borda',
   borderThickness: 'Espessura da borda',
@@ -78,10 +78,10 @@ export const sewAttributePanel = {
   objectSThreadColour: 'A cor da linha deste objeto',
   notFollowingOrdinary: 'Preenchimento que segue a forma: desativado (preenchimento comum)',
   notFollowingDirection: 'Preenchimento que segue a forma: desativado (usa a direção acima)',
-  onlyRowsWidened: 'Só fileiras e faixas são alargadas contra a tração da linha',
+  onlyRowsWidened: 'Só fileiras e faixas são alargadas contra o repuxo da linha',
   pattern: 'Padrão',
   previousVertex: 'Nó anterior',
-  pullComp: 'Tração',
+  pullComp: 'Repuxo',
   removeAllGuidesRestoreSingle: 'Remove todas as guias e volta a um preenchimento com um só ângulo',
   removeAppliquRevertOrdinaryRegion: 'Remove o aplique e volta a uma área comum',
   removeEveryDirectionLineObject:
@@ -269,10 +269,10 @@ export const jagSideWords = {
   lineTwo: 'Direita',
   lineTipOne: 'O lado esquerdo da linha, no sentido em que é bordada',
   lineTipTwo: 'O lado direito da linha, no sentido em que é bordada',
-  columnOne: 'Trilho A',
-  columnTwo: 'Trilho B',
-  columnTipOne: 'O lado do trilho desenhado primeiro',
-  columnTipTwo: 'O lado do trilho desenhado depois',
+  columnOne: 'Lado A',
+  columnTwo: 'Lado B',
+  columnTipOne: 'O lado desenhado primeiro',
+  columnTipTwo: 'O lado desenhado depois',
   regionOne: 'Início',
   regionTwo: 'Fim',
   regionTipOne: 'O lado onde as fileiras começam: o esquerdo, se forem horizontais',
@@ -287,11 +287,11 @@ export const fabricPresetSelector = {
   customSettings: 'Manual',
   fabricPresets: 'Tecido',
   fabricPresetsSetDensityPull:
-    'As predefinições de tecido ajustam a densidade, a compensação de tração, a base e os comprimentos de ponto de preenchimentos, cetins e colunas. Selecione antes um desses objetos',
+    'As predefinições de tecido ajustam a densidade, a compensação de repuxo, a base e os comprimentos de ponto de preenchimentos, cetins e colunas. Selecione antes um desses objetos',
   labelAdvice: '{{label}}: {{advice}}',
   selectFillSatinColumn: 'Para tatami, cetim ou coluna',
   theseSettingsMatchNoFabric:
-    'Estes valores não correspondem a nenhum tecido. Escolha um para ajustar a densidade, a compensação de tração, a base e os comprimentos de ponto da seleção (um passo para desfazer).',
+    'Estes valores não correspondem a nenhum tecido. Escolha um para ajustar a densidade, a compensação de repuxo, a base e os comprimentos de ponto da seleção (um passo para desfazer).',
 }
 
 export const fabricPresetsInfo = {
@@ -300,8 +300,8 @@ export const fabricPresetsInfo = {
   densitySet:
     '<0>Densidade</0>: preenchimentos e áreas de cetim (uma coluna de cetim só fica mais leve, e só com tecidos finos)',
   preset: 'Tecido',
-  pull: 'Tração',
-  pullSet: '<0>Compensação de tração</0>',
+  pull: 'Repuxo',
+  pullSet: '<0>Compensação de repuxo</0>',
   stitchLengths: 'Comprimentos de ponto',
   stitchLengthsSet:
     '<0>Comprimentos de ponto</0>: o dos preenchimentos, e onde os pontos longos do cetim são divididos',
@@ -331,7 +331,7 @@ export const connectorSettingsPanel = {
   tiesOn: 'sim',
   tiesTravels: 'Arremates e cortes',
   tiesTravelsSummary: '{{ties}} · {{trim}}',
-  travelRuns: 'Percursos de deslocamento',
+  travelRuns: 'Pontos de deslocamento',
   travels: 'Deslocamentos',
   trimOver: 'Cortar acima de',
   trimTravelThresholdMmMm: '>{{travelThresholdMm}} mm',

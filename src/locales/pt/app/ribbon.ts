@@ -258,8 +258,8 @@ export const puffStitchNote = {
   someSewn:
     'Puff 3D ({{count}} de {{selected}} selecionados): bordados com {{values}}, sobre uma base central e sem dividir nenhum ponto.',
   density: '{{density}} pontos/mm',
-  pull: '{{pull}} mm de compensação de tração',
-  densityAndPull: '{{density}} pontos/mm e {{pull}} mm de compensação de tração',
+  pull: '{{pull}} mm de compensação de repuxo',
+  densityAndPull: '{{density}} pontos/mm e {{pull}} mm de compensação de repuxo',
   ownValues: 'estes valores',
 }
 

@@ -37,7 +37,7 @@ export const sewTypes = {
   concentricCircle: 'Concêntrico',
   corduroy: 'Cotelê',
   crossStitch: 'Ponto cruz',
-  cutting: 'Corte',
+  cutting: 'Linha de corte',
   eStitch: 'Ponto E',
   eStitchFill: 'Ponto E em área',
   evStitch: 'Ponto E/V',
@@ -97,6 +97,6 @@ export const motifPatterns = {
 export const fancyBorderLock = {
   ropelock: 'Uma segunda passada em volta de cada fio do cordão, para ele se destacar',
   innerLockdownRun: 'Uma linha de ponto corrido pela borda interna, que prende a borda',
-  innerRail: 'Um trilho de ponto corrido pela borda interna',
-  bothRails: 'Um trilho de ponto corrido pelas duas bordas',
+  innerRail: 'Uma linha de ponto corrido pela borda interna',
+  bothRails: 'Uma linha de ponto corrido por borda',
 }

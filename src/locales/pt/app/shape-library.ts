@@ -13,8 +13,8 @@ export const shapeLibraryPopover = {
   collapseEveryGroupSection: 'Recolher todos os grupos e seções',
   designElements: 'Elementos de design',
   dockBackUnderButton: 'Colocar de volta embaixo do botão',
-  dockTrayBackUnderRibbon: 'Colocar a bandeja de volta embaixo do botão',
-  dragMoveTray: 'Arraste para mover a bandeja',
+  dockTrayBackUnderRibbon: 'Colocar a janela de volta embaixo do botão',
+  dragMoveTray: 'Arraste para mover a janela',
   expandAllGroups: 'Expandir todos os grupos',
   expandEveryGroupSection: 'Expandir todos os grupos e seções',
   filterDesignElements: 'Filtrar os elementos de design',
@@ -23,12 +23,12 @@ export const shapeLibraryPopover = {
   noMatch: 'Nenhum elemento de design corresponde a “{{shapeFilter}}”. A maioria tem nome em inglês.',
   pickElementThenDragCanvas:
     'Escolha um elemento e arraste na tela para definir o tamanho e o lugar · Shift = deformar livremente · Esc = cancelar',
-  popLibraryOutIntoFloating: 'Soltar a biblioteca em uma bandeja flutuante',
-  popOutFloatingTrayStays: 'Soltar: uma bandeja flutuante que fica aberta enquanto você coloca cada elemento',
+  popLibraryOutIntoFloating: 'Abrir a biblioteca em uma janela flutuante',
+  popOutFloatingTrayStays: 'Janela flutuante: fica aberta enquanto você coloca cada elemento',
   search: 'Pesquisar…',
   showAll: 'Mostrar todos os {{count}}',
   trayStaysOpenBetweenPicks:
-    'A bandeja fica aberta entre uma escolha e outra. Coloque cada elemento · arraste o cabeçalho para movê-la · Esc fecha',
+    'A janela fica aberta entre uma escolha e outra. Coloque cada elemento · arraste o cabeçalho para movê-la · Esc fecha',
 }
 
 export const basicShapesFlyout = {

@@ -82,9 +82,9 @@ export const loadedLater = {
 }
 
 export const engineNotice = {
-  stopped: 'O mecanismo de pontos parou.',
+  stopped: 'O gerador de pontos parou.',
   designsSafe: 'Suas matrizes estão a salvo, mas nenhum ponto novo é gerado até ele voltar a funcionar.',
-  restart: 'Reiniciar o mecanismo',
+  restart: 'Reiniciar o gerador',
   restarting: 'Reiniciando…',
 }
 
@@ -94,7 +94,7 @@ export const lateEditNotice = {
 }
 
 export const lateLettersNotice = {
-  title: 'As letras esperam pelo mecanismo de pontos.',
+  title: 'As letras esperam pelo gerador de pontos.',
   goOn: 'Ele ainda está ocupado com outra tarefa. Enquanto isso, você pode continuar.',
 }
 
