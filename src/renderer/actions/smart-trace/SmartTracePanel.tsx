@@ -51,9 +51,10 @@ function SmartTracePanel({ mode, anchor, onClose }: PanelProps & { mode: SmartTr
   const [isOneOutline, setOneOutline] = useState(false)
   const [hasCutLine, setCutLine] = useState(true)
   const [hasTackdown, setTackdown] = useState(true)
-  const [wantsNoBackground, setNoBackground] = useState(facts.isBackgroundPlain)
+  /** Null until the user sets it: a word that was typed last may still be on its way to the design. */
+  const [ownNoBackground, setNoBackground] = useState<boolean | null>(null)
   const isApplique = mode === 'applique'
-  const removesBackground = isApplique && facts.hasBackground && wantsNoBackground
+  const removesBackground = isApplique && facts.hasBackground && (ownNoBackground ?? facts.isBackgroundPlain)
 
   const kinds = (): TracedOutline[] => {
     if (!isApplique) return [mode]
