@@ -7,7 +7,6 @@ import { defaultFont } from '../../fonts/default-font'
 import { faceKey, findFace } from '../../fonts/face-key'
 import { getFonts } from '../../fonts/font-list'
 import { lastFont, rememberFont } from '../../fonts/remembered-fonts'
-import { SHAPE_COLORS } from '../../tool-kit/new-object'
 import { nextObject } from '../../tool-kit/next-object'
 
 export interface NewLettering {
@@ -23,12 +22,15 @@ export interface NewLettering {
 /** While the focus is in the panel that sets all this, the word on the canvas stays open. */
 export const NEW_LETTERING_PANEL = '[data-new-lettering]'
 
+/** None that shapes take by themselves, so that a name on a new shape is seen, and a word on a dark or light hoop. */
+const WORD_COLOUR = '#4338ca'
+
 const store = createStore<NewLettering>(() => ({
   fontKey: null,
   heightMm: 12,
   letterSpacingMm: 0,
   direction: 'horizontal',
-  color: SHAPE_COLORS[0],
+  color: WORD_COLOUR,
   sewStyle: 'satinColumns',
 }))
 

@@ -2,6 +2,7 @@ import { expect, it, vi } from 'vitest'
 import type { TextPreview } from '../../../bridge/lettering'
 import { emptyDocument } from '../../../shared/document/design-document'
 import { sampleShape } from '../../../shared/document/design-fixtures'
+import { hexToLab, labDistance } from '../../../shared/threads/colour'
 import { inTurn } from '../../document/command-series'
 import { openDesigns } from '../../document/open-designs'
 import { getSelection } from '../../document/selection'
@@ -9,9 +10,10 @@ import { faceKey } from '../../fonts/face-key'
 import { getFonts } from '../../fonts/font-list'
 import { rememberFont } from '../../fonts/remembered-fonts'
 import { armTool, getTool } from '../../tool-kit/armed-tool'
+import { SHAPE_COLORS } from '../../tool-kit/new-object'
 import { nextObject } from '../../tool-kit/next-object'
 import type { CanvasClick } from '../../tool-kit/pointer'
-import { newFace, setNewLettering } from './new-lettering'
+import { newFace, newLettering, setNewLettering } from './new-lettering'
 import { placingText } from './placing-text'
 import { followTypedText, getSewnPreview } from './sewn-preview'
 import { beginTyping, finishTyping, getTypedText, typeText } from './typed-text'
@@ -37,6 +39,11 @@ vi.mock('../../bridge', () => ({
     dispatch,
   },
 }))
+
+it('a word is seen on every shape that took its colour by itself', () => {
+  const word = hexToLab(newLettering.getState().color)
+  for (const colour of SHAPE_COLORS) expect(labDistance(word, hexToLab(colour)), colour).toBeGreaterThan(30)
+})
 
 it('a word is never hidden behind the letters of the one before it', async () => {
   const stop = followTypedText()
