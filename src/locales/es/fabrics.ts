@@ -1,7 +1,7 @@
 export const fabrics = {
   // Lo que va antes de los dos puntos es el nombre corto.
   wovenLabel: 'Tejido plano: algodón, vaquero (estándar)',
-  knitLabel: 'Punto: camisetas, piqué, elástico',
+  knitLabel: 'Tejido de punto: camisetas, piqué, elástico',
   fleeceLabel: 'Polar y sudadera',
   towelLabel: 'Toalla y rizo',
   capLabel: 'Gorras: frontal rígido',

@@ -63,7 +63,7 @@ export const sewTypes = {
   scallop: 'Ondas',
   simOverlock: 'Falso overlock',
   spiral: 'Espiral',
-  steil: 'Steil',
+  steil: 'Satén Steil',
   stem: 'Punto de tallo',
   stemFill: 'Relleno de tallo',
   stippling: 'Meandros',

@@ -63,7 +63,7 @@ export const sewTypes = {
   scallop: 'Festonê',
   simOverlock: 'Falso overloque',
   spiral: 'Espiral',
-  steil: 'Steil',
+  steil: 'Cetim Steil',
   stem: 'Ponto haste',
   stemFill: 'Haste em área',
   stippling: 'Meandros',
