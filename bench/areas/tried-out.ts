@@ -100,13 +100,9 @@ export function triedOut(shape: Shape, chance: Chance): Shape {
     ...sometimes(0.3, () => ({ borderAttributes: border(one(BORDER_SEW_TYPES)) })),
     ...sometimes(0.05, () => ({ appliqueAttributes: applique() })),
     ...sometimes(0.05, () => ({ puffAttributes: { ...defaultPuffAttributes(), perforate: true } })),
-    // The point of a rounded corner lies outside, and a thread that is pinned to it leads there.
-    ...(chance() < 0.2
-      ? { corners: { shape: one(CORNER_SHAPES), radiusMm: between(0.5, 5) } }
-      : {
-          ...sometimes(0.25, () => ({ entryPointIndex: pin() })),
-          ...sometimes(0.25, () => ({ exitPointIndex: pin() })),
-        }),
+    ...sometimes(0.2, () => ({ corners: { shape: one(CORNER_SHAPES), radiusMm: between(0.5, 5) } })),
+    ...sometimes(0.25, () => ({ entryPointIndex: pin() })),
+    ...sometimes(0.25, () => ({ exitPointIndex: pin() })),
     ...sometimes(0.3, () => (takesDirection(sewType) ? { directionLines: lines() } : {})),
     ...sometimes(0.3, () => (sewType === 'fill' ? { angleGuides: [lineAcross(), lineAcross()] } : {})),
   }

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
-import { sampleColumn } from '../../bench/sewing/sample-shapes'
-import { flatPointAt } from '../../src/shared/geometry/flat-points'
+import { sampleBlock, sampleColumn, sampleLine } from '../../bench/sewing/sample-shapes'
+import { flatPointAt, pointList } from '../../src/shared/geometry/flat-points'
 import { pointDistance } from '../../src/shared/geometry/point'
 import { sewObject } from './sew-object'
 import { SHORTEST_STITCH } from './thread'
@@ -30,4 +30,19 @@ it('starts and ends a column at its pins without a tiny stitch', () => {
       }
     }
   }
+})
+
+it.each([
+  ['an area', sampleBlock({ points: bar.points }, 'fill')],
+  ['a line', sampleLine({ points: bar.points }, 'running')],
+])('no thread of %s leads out to the node of a rounded corner that it is pinned to', (_, shape) => {
+  const { body } = sewObject({
+    ...shape,
+    corners: { shape: 'round', radiusMm: 1 },
+    entryPointIndex: 1,
+    exitPointIndex: 1,
+  })
+  const toNode = pointList(body).map((place) => pointDistance(place, bar.points[1]))
+  expect(Math.min(...toNode)).toBeGreaterThan(2.5)
+  expect(Math.max(toNode[0], toNode.at(-1)!)).toBeLessThan(6)
 })

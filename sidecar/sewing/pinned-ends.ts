@@ -4,9 +4,9 @@ import type { SewnObject } from './sewn-object'
 import { SHORTEST_STITCH } from './thread'
 
 export function withPlainEnds(sewn: SewnObject): SewnObject {
-  const { body, underSewn, border, steps } = sewn
+  const { body, underSewn, steps } = sewn
   const last = body.length / 2 - 1
-  if (border || steps || last < 4) return sewn
+  if (steps || last < 4) return sewn
   const isShort = (from: number, to: number) =>
     Math.hypot(body[to * 2] - body[from * 2], body[to * 2 + 1] - body[from * 2 + 1]) < SHORTEST_STITCH
   const isFolded = (end: number, beside: number, inner: number) =>

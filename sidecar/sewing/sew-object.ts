@@ -12,6 +12,7 @@ import { columnLadders } from './columns/column-ladders'
 import { sewColumn } from './columns/satin-column'
 import { beginInside, endInside } from './end-inside'
 import { withPlainEnds } from './pinned-ends'
+import { pinnedPlace } from './pinned-place'
 import { puffedSettings, sewUnderPuff } from './puff/puff'
 import { sewBlock } from './sew-block'
 import { sewLineShape } from './sew-line'
@@ -83,7 +84,8 @@ function sewColumnShape(shape: SewnRecord, settings: BodySettings, thread: Threa
   return pins.entry || shape.lockOnStitch ? sewn : beginInside(sewn, outline)
 }
 
-function pinsOf({ points, entryPointIndex, exitPointIndex }: SewnRecord): Pins {
-  const pin = (index: number | undefined) => (Number.isInteger(index) ? points[index!] : undefined)
-  return { entry: pin(entryPointIndex), exit: pin(exitPointIndex) }
+function pinsOf(shape: SewnRecord): Pins {
+  const pin = (index: number | undefined) =>
+    shape.points[index ?? -1] ? pinnedPlace(shape, index!) : undefined
+  return { entry: pin(shape.entryPointIndex), exit: pin(shape.exitPointIndex) }
 }

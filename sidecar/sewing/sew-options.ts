@@ -9,6 +9,7 @@ import type { OtherWay, StitchAnswer } from '../../src/shared/stitches/stitch-an
 import { bodySettings } from './body-settings'
 import { outerContour } from './contour'
 import { isLineType } from './families'
+import { pinnedPlace } from './pinned-place'
 import { fillDirection } from './rows/fill'
 import { StraightRows } from './rows/row-space'
 import type { SewnObject } from './sewn-object'
@@ -24,8 +25,8 @@ export function sewOptions(
   const place = (list: Float64Array, at: number): Point => ({ x: list[at * 2], y: list[at * 2 + 1] })
   const asSewn = { entry: place(needles, 0), exit: place(last, last.length / 2 - 1) }
   const between = ([entry, exit]: readonly [number, number]): OtherWay => ({
-    entry: points[entry],
-    exit: points[exit],
+    entry: pinnedPlace(shape, entry),
+    exit: pinnedPlace(shape, exit),
     entryPointIndex: entry,
     exitPointIndex: exit,
   })
@@ -45,7 +46,12 @@ export function sewOptions(
     if (bare) return { sew_options: [asSewn, { loopOnly: true }], sew_loop }
     const bodyEnd = place(sewn.body, sewn.body.length / 2 - 1)
     const loops = rowCorners(shape).map(
-      (entry): OtherWay => ({ loop: true, entry: points[entry], entryPointIndex: entry, bodyEnd }),
+      (entry): OtherWay => ({
+        loop: true,
+        entry: pinnedPlace(shape, entry),
+        entryPointIndex: entry,
+        bodyEnd,
+      }),
     )
     return { sew_options: [asSewn, ...loops], sew_loop }
   }
