@@ -9,6 +9,7 @@ import {
 } from '../../src/shared/geometry/polyline'
 import { bodyOutline } from '../../src/shared/outlines/corners/shaped-outline'
 import type { SewnRecord } from '../../src/shared/stitches/sewn-record'
+import { EngineError } from '../protocol/engine-error'
 import type { Body, Line } from './body'
 import { type BodySettings, lineSettings } from './body-settings'
 import { lineCorners } from './contour'
@@ -26,6 +27,7 @@ export function sewLineShape(
   const outline = bodyOutline(shape)
   const drawn = outline.points
   const length = polylineLength(drawn)
+  if (length === 0) throw new EngineError('tooThin')
   const from = pins.entry ? placeOnLine(drawn, pins.entry) : 0
   const to = pins.exit ? placeOnLine(drawn, pins.exit) : length
   const backwards = from > to

@@ -495,6 +495,14 @@ describe('difficult shapes sew, or say in one sentence why not', () => {
     ['places that are nowhere', sampleBlock({ points: [...box(300, 300), { x: Number.NaN, y: 4 }] }, 'fill')],
     ['a stem round a dot', sampleBlock({ points: ring(8, () => 1) }, 'stem')],
     ['a line on one spot', sampleLine({ points: [box(5, 5)[0], box(5, 5)[0]] }, 'running')],
+    ['a chain on one spot', sampleLine({ points: [box(5, 5)[0], box(5, 5)[0]] }, 'chain')],
+    [
+      'a chain that the cuts of its corners use up',
+      {
+        ...sampleLine({ points: box(50, 100).slice(0, 3) }, 'chain'),
+        corners: { shape: 'bevel', radiusMm: 5 },
+      },
+    ],
   ])('%s', (_, shape) => {
     let sewn: SewnObject
     try {

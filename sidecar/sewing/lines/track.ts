@@ -241,6 +241,7 @@ export function trackLegs({ points, closed, corners }: TrackLine, reach: number,
   const shortest = Math.max(TINY_LEG, reach)
   const cuts = [0]
   for (const { index } of corners) {
+    if (index === 0 || index === last) continue
     // On stairs, the cuts of neighbouring corners may meet in one straight line.
     const turns = turnAngle(line[index - 1], line[index], line[index + 1]) !== 0
     if (turns && pointDistance(line[index], line[cuts[cuts.length - 1]]) >= shortest) cuts.push(index)
