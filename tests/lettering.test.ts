@@ -26,7 +26,7 @@ test('a word is typed on the canvas, turned and saved, and the next edit keeps a
   await expect(page.getByRole('textbox', { name: 'Text', exact: true })).toHaveValue('Ömer & Zoë')
   // The letters as they will sew, an O with its dots first.
   await expect
-    .poll(() => page.getByRole('main').locator('svg path[fill="#4338ca"]').count())
+    .poll(() => page.getByRole('main').locator('svg path[fill="#0d47a1"]').count())
     .toBeGreaterThan(15)
   const scripts = page.getByRole('button', { name: 'Script', exact: true })
   await scripts.click()

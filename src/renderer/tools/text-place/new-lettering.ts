@@ -22,8 +22,11 @@ export interface NewLettering {
 /** While the focus is in the panel that sets all this, the word on the canvas stays open. */
 export const NEW_LETTERING_PANEL = '[data-new-lettering]'
 
-/** None that shapes take by themselves, so that a name on a new shape is seen, and a word on a dark or light hoop. */
-const WORD_COLOUR = '#4338ca'
+/**
+ * Shapes take none like it by themselves, so that a name on a new one is seen. Machines that show only colours of their own have
+ * one that comes near.
+ */
+const WORD_COLOUR = '#0d47a1'
 
 const store = createStore<NewLettering>(() => ({
   fontKey: null,
