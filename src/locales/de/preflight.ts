@@ -142,7 +142,7 @@ export const preflight = {
     coincidentStitches:
       'Das ist ein Fehler des Programms, kein Problem des Designs: In professionellen Dateien kommt es praktisch nicht vor. Bitte melden Sie es.',
     longStitchImported:
-      'Diese Stiche stammen aus einer Stickdatei und werden so gestickt, wie sie sind. Löschen Sie sie und zeichnen Sie diesen Teil neu, oder fügen Sie dort in dem Programm, mit dem die Datei erstellt wurde, einen Sprung ein.',
+      'Diese Stiche stammen aus einer Stickdatei und wachsen mit dem Design. Bringen Sie das Design näher an die Größe, für die es gemacht wurde, oder löschen Sie sie und zeichnen Sie diesen Teil neu.',
     coincidentStitchesImported:
       'Diese Stiche stammen aus einer Stickdatei und werden so gestickt, wie sie sind. Einzelne schaden nicht; wo es viele sind, zeichnen Sie diesen Teil neu.',
     shortStitchClusters:

@@ -141,7 +141,7 @@ export const preflight = {
     coincidentStitches:
       'This is an engine defect, not a design problem: professional files have essentially none. Please report it.',
     longStitchImported:
-      'These stitches came with a machine file and are sewn as they are. Delete them and draw that part again, or put a jump there in the program that made the file.',
+      'These stitches came with a machine file, and they grow with the design. Bring the design nearer to the size it was made for, or delete them and draw that part again.',
     coincidentStitchesImported:
       'These stitches came with a machine file and are sewn as they are. A few of them do no harm; where there are many, draw that part again.',
     shortStitchClusters:

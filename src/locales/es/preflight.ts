@@ -142,7 +142,7 @@ export const preflight = {
     coincidentStitches:
       'Es un defecto del generador de puntadas, no un problema del diseño: los archivos profesionales casi no tienen ninguna. Avísanos, por favor.',
     longStitchImported:
-      'Estas puntadas vienen de un archivo de máquina y se bordan tal como son. Elimínalas y dibuja esa parte de nuevo, o pon ahí un salto en el programa con el que se hizo el archivo.',
+      'Estas puntadas vienen de un archivo de máquina y crecen con el diseño. Acerca el diseño al tamaño para el que se hizo, o elimínalas y dibuja esa parte de nuevo.',
     coincidentStitchesImported:
       'Estas puntadas vienen de un archivo de máquina y se bordan tal como son. Unas pocas no hacen daño; donde haya muchas, dibuja esa parte de nuevo.',
     shortStitchClusters:

@@ -144,7 +144,7 @@ export const preflight = {
     coincidentStitches:
       "C'est un défaut du moteur, et non du design : les fichiers professionnels n'en contiennent pratiquement pas. Merci de nous le signaler.",
     longStitchImported:
-      "Ces points viennent d'un fichier machine et sont brodés tels quels. Supprimez-les et redessinez cette partie, ou mettez-y un saut dans le logiciel qui a créé le fichier.",
+      "Ces points viennent d'un fichier machine et grandissent avec le design. Rapprochez le design de la taille pour laquelle il a été fait, ou supprimez-les et redessinez cette partie.",
     coincidentStitchesImported:
       "Ces points viennent d'un fichier machine et sont brodés tels quels. Quelques-uns ne font pas de mal ; là où il y en a beaucoup, redessinez cette partie.",
     shortStitchClusters:

@@ -142,7 +142,7 @@ export const preflight = {
     coincidentStitches:
       'Isto é um defeito do gerador de pontos, não um problema da matriz: arquivos profissionais quase não têm pontos assim. Por favor, avise-nos.',
     longStitchImported:
-      'Estes pontos vieram de um arquivo de máquina e são bordados como estão. Exclua-os e desenhe essa parte de novo, ou ponha um salto ali no programa em que o arquivo foi feito.',
+      'Estes pontos vieram de um arquivo de máquina e crescem com a matriz. Aproxime a matriz do tamanho para o qual foi feita, ou exclua-os e desenhe essa parte de novo.',
     coincidentStitchesImported:
       'Estes pontos vieram de um arquivo de máquina e são bordados como estão. Alguns não fazem mal; onde houver muitos, desenhe essa parte de novo.',
     shortStitchClusters:
