@@ -151,6 +151,13 @@ it('sews a shadow right before the first object that throws one', async () => {
   expect(order.map((id) => id[0])).toEqual(['a', 's', 's', 'b', 'c'])
 })
 
+it('throws no shadow of a basting box that was selected with the design', async () => {
+  show([sampleShape({ id: 'baste-1' }), ...objects])
+  setSelection(['baste-1', 'a', 'b'])
+  await addDropShadow(DEFAULT_SHADOW)
+  expect(steps()[0].payload.shapeIds).toEqual(['a', 'b'])
+})
+
 it('lays the shadow of a raised object flat on the cloth', async () => {
   show([{ ...objects[0], ...RAISED }])
   setSelection(['a'])

@@ -1,6 +1,7 @@
 // Drop Shadow: a copy of the selected objects in another colour, moved a little and sewn under them.
 import { groupCloneIds } from '../../../shared/document/edits/paste'
 import { shadowId } from '../../../shared/document/edits/shadows'
+import { isBastingBox } from '../../../shared/document/edits/smart-trace'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { t } from '../../localisation'
 import { oneStep, type Refusal, runAction } from '../run-action'
@@ -25,7 +26,9 @@ function dropShadowOrder(
 }
 
 export const addDropShadow = ({ offsetXMm, offsetYMm, color }: ShadowSettings): Promise<Refusal> =>
-  runAction('layout', async ({ design: { shapes }, selected, send }) => {
+  runAction('layout', async ({ design: { shapes }, selected: chosen, send }) => {
+    // What only holds the cloth is taken out again.
+    const selected = chosen.filter((shape) => !isBastingBox(shape))
     const selection = selected.map(({ id }) => id)
     if (!selection.length) throw new Error(t('app.canvasArea.selectObjectSShadowFirst'))
     const stamp = Date.now()
