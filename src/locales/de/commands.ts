@@ -14,7 +14,7 @@ export const commands = {
   gradientStartRange: 'Der Beginn des Verlaufs muss zwischen 5 und 100 % liegen',
   gradientEndRange: 'Das Ende des Verlaufs muss zwischen 5 und 100 % liegen',
   jagDepthRange: 'Die Zackentiefe muss zwischen 0,2 und 10 mm liegen',
-  steilWidthRange: 'Die Breite des Steilstichs muss zwischen 1 und 12 mm liegen',
+  steilWidthRange: 'Die Breite einer Satinlinie muss zwischen 1 und 12 mm liegen',
   needUpdate: 'Mindestens eine Änderung ist erforderlich',
   borderThicknessMin: 'Der Rand muss mindestens 0,5 mm dick sein',
   borderThicknessMax: 'Der Rand darf höchstens 12 mm dick sein',

@@ -15,7 +15,7 @@ export const corners = {
   columnNote: {
     corners:
       'Er wird genau nach Ihren Klicks gestickt, daher laufen seine Seiten schräg in jede Ecke: Wählen Sie eine Ausführung, um sie rechtwinklig zu führen.',
-    none: 'Er knickt nirgends um 30° oder mehr ab und hat daher keine Ecke, die sich formen ließe.',
+    none: 'Keine Ecke zum Formen: Der Steg knickt nirgends um 30° oder mehr ab.',
     uneven: 'Seine Breite ändert sich um mehr als 15 %, daher wird er genau nach Ihren Klicks gestickt.',
     unpaired:
       'Die Klicks seiner zwei Kanten liegen sich nicht paarweise gegenüber, daher lassen sich seine Ecken nicht finden: Die Kanten werden gestickt, wie sie sind.',

@@ -17,7 +17,7 @@ export const monogram = {
   widthMm: 'Breite in Millimetern',
   editTitle: 'Monogramm bearbeiten',
   title: 'Monogramm',
-  saveTemplateTitle: 'Speichert Vorlage, Schriftarten, Rahmen, Größe und Farben. Nicht die Buchstaben.',
+  saveTemplateTitle: 'Speichert Anordnung, Schriftarten, Rahmen, Größe und Farben. Nicht die Buchstaben.',
   saveAsTemplate: 'Als Vorlage speichern…',
   templateName: 'Name der Vorlage',
   save: 'Speichern',
@@ -42,7 +42,7 @@ export const monogram = {
   noFrame: 'Kein Rahmen',
   frameStyle: 'Rahmenausführung',
   size: 'Größe',
-  coloursHint: 'Jede Farbe wird dem nächsten Garn in der Garnkarte des Designs zugeordnet.',
+  coloursHint: 'Jede Farbe wird dem ähnlichsten Garn in der Garnkarte des Designs zugeordnet.',
   initialsHint: {
     trio: 'Vorname · NACHNAME · Zweitname (der mittlere am größten)',
     trioEven: 'drei Buchstaben in einer Größe',
@@ -101,6 +101,6 @@ export const monogram = {
     satinTitle: 'Ein gestickter Rahmen aus Satin',
     applique: 'Applikation',
     appliqueTitle:
-      'Ein aufgenähtes Stück Stoff: Positionierlinie, Stopp, Heftnaht, Stopp zum Zurückschneiden, Deckstich',
+      'Ein aufgenähtes Stück Stoff: Positionierlinie, Stopp, Heftnaht, Stopp zum Abschneiden des Stoffs, Deckstich',
   },
 }

@@ -33,7 +33,7 @@ export const names = {
 
   layFabric: 'Stopp: Stoff auflegen',
   layCutFabric: 'Stopp: Stoff auflegen, nach seinem Umriss zugeschnitten',
-  cutFabric: 'Stopp: Stoff zurückschneiden',
+  cutFabric: 'Stopp: Stoff abschneiden',
   layFoam: 'Stopp: Schaumstoff auflegen',
   wait: 'Stopp',
 

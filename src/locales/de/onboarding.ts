@@ -56,7 +56,7 @@ export const onboarding = {
     },
     export: {
       eyebrow: '4 · Exportieren',
-      title: 'Schicken Sie es an Ihre Maschine',
+      title: 'Schicken Sie Ihr Design zur Maschine',
       text: '„Exportieren als…“ schreibt PES, DST, JEF, VP3 und {{others, number}} weitere Formate. „Konvertieren“ bringt ganze Ordner auf einmal in ein anderes Format.',
       hint: 'Datei › Exportieren als…  ·  Strg+E',
     },
@@ -64,7 +64,8 @@ export const onboarding = {
       eyebrow: 'Hilfe',
       title: 'Kommen Sie nicht weiter? Drücken Sie F1',
       text: 'Fast überall in der App öffnet F1 die Anleitung zu dem Werkzeug oder Fenster, in dem Sie gerade sind.',
-      textOfKeys: 'Fast überall in der App zeigt F1, wie jedes Werkzeug benutzt wird, und alle Tasten.',
+      textOfKeys:
+        'F1 zeigt fast überall in der App, wie die Werkzeuge funktionieren und welche Tasten es gibt.',
       hint: 'F1 · Kontexthilfe',
     },
     replay: 'Sie können den Rundgang jederzeit unter „Hilfe“ › „Kurzer Rundgang“ wiederholen.',

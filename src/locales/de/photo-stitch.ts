@@ -46,7 +46,7 @@ export const photoStitch = {
   darkest: 'Dunkelstes ({{name}})',
   noBorderTransparent: 'Ein Foto, dessen Form seine eigene Transparenz bestimmt, hat keinen Rand.',
   autoLevels: 'Autom. Tonwerte',
-  autoLevelsTitle: 'Dehnt die dunkelsten und hellsten Stellen des Fotos behutsam auf den ganzen Umfang',
+  autoLevelsTitle: 'Macht die dunkelsten Stellen des Fotos behutsam dunkler und die hellsten heller',
   brightness: 'Helligkeit',
   contrast: 'Kontrast',
   midtones: 'Mitteltöne',

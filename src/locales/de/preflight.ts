@@ -217,7 +217,7 @@ export const preflight = {
       'satin-too-narrow':
         'Verbreitert jeden Satin dort, wo er schmaler ist, auf 0,9 mm. Das ist die Breite, die der Schriftgenerator seinen dünnen Strichen lässt.',
       'degenerate-region':
-        'Macht aus einem Punkt in einem Schriftzug den kleinsten Satinpunkt, der einen Stich hält, und löscht Pünktchen, die zu nichts gehören.',
+        'Macht aus einem Punkt in einem Schriftzug den kleinsten Satinpunkt, der sich noch sticken lässt, und löscht Pünktchen, die zu nichts gehören.',
       'fill-cannot-cover': 'Erhöht die Dichte auf das Mindestmaß, bei dem der Stoff gerade noch bedeckt ist.',
       'lettering-too-dense':
         'Senkt die Dichte auf den höchsten Wert, den professionelle Schriftzüge dieser Breite verwenden.',
@@ -254,9 +254,10 @@ export const preflight = {
       finishedLines_other: '{{count}} Linien wurden wie gezeichnet beendet.',
       deletedOnePointLines_one: '{{count}} Linie mit einem einzigen Punkt wurde gelöscht.',
       deletedOnePointLines_other: '{{count}} Linien mit einem einzigen Punkt wurden gelöscht.',
-      madeDots_one: '{{count}} Punkt eines Schriftzugs wurde zum kleinsten Satinpunkt, der einen Stich hält.',
+      madeDots_one:
+        '{{count}} Punkt eines Schriftzugs wurde zum kleinsten Satinpunkt, der sich noch sticken lässt.',
       madeDots_other:
-        '{{count}} Punkte von Schriftzügen wurden zum kleinsten Satinpunkt, der einen Stich hält.',
+        '{{count}} Punkte von Schriftzügen wurden zum kleinsten Satinpunkt, der sich noch sticken lässt.',
       deletedSpecks_one: '{{count}} Pünktchen, das zu keinem Objekt oder Wort gehörte, wurde gelöscht.',
       deletedSpecks_other: '{{count}} Pünktchen, die zu keinem Objekt oder Wort gehörten, wurden gelöscht.',
       deletedCopies_one: '{{count}} Objekt gelöscht, das auf einem gleichen lag.',

@@ -12,7 +12,7 @@ export const problems = {
   notThisFormat: 'Das ist keine {{format}}-Datei.',
   noStitchesInFile: 'Diese Datei enthält keine Stiche.',
   noStitchFile: 'Diese Datei ist beschädigt, oder sie ist keine Stickdatei dieser Art.',
-  fileCutShort: 'Diese Datei ist beschädigt oder abgeschnitten.',
+  fileCutShort: 'Diese Datei ist beschädigt oder unvollständig.',
   mayLackStitches:
     'Ein Teil dieser Datei fehlt vielleicht. Prüfen Sie vor dem Sticken, ob das Design vollständig ist.',
   stitchesDamaged: 'Die Stiche in dieser Datei sind beschädigt.',
@@ -39,7 +39,7 @@ export const problems = {
   // mit einer Schrift
   fontMissing: 'Die Schriftdatei ist nicht mehr vorhanden.',
   fontDamaged: 'Die Schriftdatei ist beschädigt, oder sie ist keine Schrift.',
-  fontWithoutFace: 'Die Schriftdatei enthält diesen Schnitt nicht.',
+  fontWithoutFace: 'Die Schriftdatei enthält diesen Stil nicht.',
   fontWithoutOutlines: 'Diese Schrift hat keine Konturen zum Sticken: Ihre Buchstaben sind Bilder.',
   embroideryFontUnknown: 'In dieser Version gibt es diese Stickschrift nicht.',
 

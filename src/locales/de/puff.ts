@@ -18,5 +18,5 @@ export const puff = {
   smallCounter_one: '{{count}} Innenraum unter {{min}} mm Weite: der Schaumstoff füllt ihn aus',
   smallCounter_other: '{{count}} Innenräume unter {{min}} mm Weite: der Schaumstoff füllt sie aus',
   noCaps:
-    'Ein Satinbereich hat keine Stegenden zum Verschließen: Wo seine Stiche an einer Kante enden, kann Schaumstoff hervorschauen. Ein Satinsteg verschließt seine Enden',
+    'Ein Satinbereich hat offene Enden: Wo seine Stiche an einer Kante aufhören, kann Schaumstoff hervorschauen. Ein Satinsteg verschließt seine Enden',
 }

@@ -1,6 +1,6 @@
 export const corners = {
   refusal: {
-    lettering: "Le lettrage conserve ses propres angles : c'est le moteur de texte qui les façonne.",
+    lettering: 'Le lettrage conserve ses propres angles : ce sont ceux de sa police.',
     machineFile:
       "Un objet issu d'un fichier machine garde ses points tels quels : il n'a pas d'angles à façonner.",
   },
@@ -16,7 +16,7 @@ export const corners = {
   columnNote: {
     corners:
       "Elle est brodée exactement selon vos clics : ses côtés arrivent donc de biais dans chaque angle. Choisissez un style pour les mettre d'équerre.",
-    none: "Elle ne tourne nulle part de 30° ou plus : elle n'a donc aucun angle à façonner.",
+    none: 'Aucun angle à façonner : la colonne ne tourne nulle part de 30° ou plus.',
     uneven: 'Sa largeur varie de plus de 15 % ; elle est donc brodée exactement selon vos clics.',
     unpaired:
       'Ses rails ne se correspondent pas clic à clic : ses angles sont introuvables, et ses rails sont brodés tels quels.',

@@ -18,7 +18,7 @@ export const monogram = {
   editTitle: 'Modifier le monogramme',
   title: 'Monogramme',
   saveTemplateTitle:
-    "Enregistre le modèle, les polices, l'encadrement, la taille et les couleurs. Pas les lettres.",
+    "Enregistre la disposition, les polices, l'encadrement, la taille et les couleurs. Pas les lettres.",
   saveAsTemplate: 'Enregistrer comme modèle…',
   templateName: 'Nom du modèle',
   save: 'Enregistrer',

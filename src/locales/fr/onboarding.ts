@@ -56,7 +56,7 @@ export const onboarding = {
     },
     export: {
       eyebrow: '4 · Exporter',
-      title: 'Envoyez-le à votre machine',
+      title: 'Envoyez le design à votre machine',
       text: "« Exporter sous… » écrit en PES, DST, JEF, VP3 et {{others, number}} autres formats. « Convertir » fait passer des dossiers entiers d'un format à un autre.",
       hint: 'Fichier › Exporter sous…  ·  Ctrl+E',
     },
@@ -65,7 +65,7 @@ export const onboarding = {
       title: "Besoin d'aide ? Appuyez sur F1",
       text: "Presque partout dans l'application, F1 ouvre le guide de l'outil ou de l'écran où vous êtes.",
       textOfKeys:
-        "Presque partout dans l'application, F1 montre comment utiliser chaque outil, et toutes les touches.",
+        "Presque partout dans l'application, F1 montre comment se servir des outils et quelles touches existent.",
       hint: 'F1 · Aide contextuelle',
     },
     replay: 'Vous pouvez refaire cette visite à tout moment avec « Aide » › « Visite rapide ».',

@@ -45,7 +45,7 @@ export const photoStitch = {
   darkest: 'Le plus foncé ({{name}})',
   noBorderTransparent: "Une photo découpée par sa propre transparence n'a pas de bordure.",
   autoLevels: 'Niveaux automatiques',
-  autoLevelsTitle: 'Étendre le plus sombre et le plus clair de la photo à toute la plage (en douceur)',
+  autoLevelsTitle: 'Rendre les parties sombres de la photo un peu plus sombres, et les claires plus claires',
   brightness: 'Luminosité',
   contrast: 'Contraste',
   midtones: 'Tons moyens',

@@ -221,7 +221,7 @@ export const preflight = {
       'satin-too-narrow':
         'Élargit chaque satin à 0,9 mm là où il est plus étroit : la largeur que le moteur de lettrage donne à ses propres traits fins.',
       'degenerate-region':
-        "Agrandit le point d'un i ou d'une phrase en rond de satin, le plus petit qui tienne, et supprime un résidu qui n'appartient à rien.",
+        "Remplace le point d'un i ou d'une fin de phrase par le plus petit rond de satin qui se brode, et supprime un résidu qui n'appartient à rien.",
       'fill-cannot-cover':
         "Augmente la densité jusqu'au seuil de couverture, le minimum qui couvre le tissu.",
       'lettering-too-dense':
@@ -252,16 +252,16 @@ export const preflight = {
     done: {
       closedShapes_one: '{{count}} forme fermée telle quelle.',
       closedShapes_other: '{{count}} formes fermées telles quelles.',
-      deletedSmallShapes_one: '{{count}} forme de moins de trois points supprimée.',
-      deletedSmallShapes_other: '{{count}} formes de moins de trois points supprimées.',
+      deletedSmallShapes_one: '{{count}} forme de moins de trois nœuds supprimée.',
+      deletedSmallShapes_other: '{{count}} formes de moins de trois nœuds supprimées.',
       finishedLines_one: '{{count}} ligne terminée telle quelle.',
       finishedLines_other: '{{count}} lignes terminées telles quelles.',
-      deletedOnePointLines_one: "{{count}} ligne d'un seul point supprimée.",
-      deletedOnePointLines_other: "{{count}} lignes d'un seul point supprimées.",
+      deletedOnePointLines_one: "{{count}} ligne d'un seul nœud supprimée.",
+      deletedOnePointLines_other: "{{count}} lignes d'un seul nœud supprimées.",
       madeDots_one:
-        '{{count}} point de lettrage (sur un i, en fin de phrase) agrandi en rond de satin, le plus petit qui tienne.',
+        '{{count}} point de lettrage (sur un i, en fin de phrase) remplacé par le plus petit rond de satin qui se brode.',
       madeDots_other:
-        '{{count}} points de lettrage (sur un i, en fin de phrase) agrandis en ronds de satin, les plus petits qui tiennent.',
+        '{{count}} points de lettrage (sur un i, en fin de phrase) remplacés par les plus petits ronds de satin qui se brodent.',
       deletedSpecks_one: "{{count}} résidu supprimé, qui n'appartenait à aucun objet ni mot.",
       deletedSpecks_other: "{{count}} résidus supprimés, qui n'appartenaient à aucun objet ni mot.",
       deletedCopies_one: '{{count}} objet supprimé, qui se trouvait sur un autre identique.',

@@ -397,7 +397,7 @@ export const settings = {
       toolStraight: 'Contour droit ou ligne droite (selon ce que vous avez utilisé en dernier)',
       toolCurved: 'Contour courbe ou ligne courbe (selon ce que vous avez utilisé en dernier)',
       toolRunning: 'Point droit',
-      toolFeed: "Ligne d'avance",
+      toolFeed: 'Ligne en tirets',
       toolSatin: 'Colonne de satin',
       toolOpenCurve: 'Ligne courbe',
       toolSketchShape: 'Forme à main levée',

@@ -13,8 +13,8 @@ export const canvasArea = {
     'So entstehen keine Kopien. Erhöhen Sie die Anzahl der Kopien, Zeilen oder Spalten.',
   wouldCreateNewShapeCountShapesLimit:
     'Das ergäbe {{newShapeCount}} neue Formen; höchstens {{ARRAY_MAX_NEW_SHAPES}} sind möglich. Machen Sie weniger Kopien, oder vervielfältigen Sie ein einfacheres Motiv.',
-  circularArray: 'Kreisanordnung',
-  stepRepeat: 'Rasteranordnung',
+  circularArray: 'Kopien im Kreis',
+  stepRepeat: 'Kopien im Raster',
   nothingEchoDesignEmpty: 'Es gibt nichts zu umranden: Das Design ist leer.',
   designHasNoTraceableArea:
     'Das Design hat keine Fläche, um die sich eine Linie legen ließe. Fügen Sie zuerst eine geschlossene Form oder einen Satinsteg hinzu.',

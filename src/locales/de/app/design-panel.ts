@@ -201,7 +201,7 @@ export const stitchPlayerSection = {
   resume: 'Fortsetzen',
   spm: '{{speed, number}} St./min',
   stitchPlayer: 'Stichplayer',
-  stopResetsPlayerReturnsDesign: 'Anhalten. Setzt den Player zurück und kehrt zum Design zurück.',
+  stopResetsPlayerReturnsDesign: 'Stoppen. Setzt den Player zurück und zeigt wieder das Design.',
   stitchesPerMinute: '{{speed, number}} Stiche pro Minute',
 }
 

@@ -60,7 +60,8 @@ export const dockTips = {
   corners: 'Ecken ({{keys}}). Die Ecken der ausgewählten Objekte markieren und formen',
   curvedBlock: 'Gebogene Kontur ({{keys}}). Wie die gerade Kontur, aber gebogen durch die Punkte',
   curvedLine: 'Gebogene Linie ({{keys}}). Wie die gerade Linie, aber gebogen durch die Punkte',
-  feedPattern: 'Vorschubmuster ({{keys}}). Eine offene Linie mit Vorschubmuster',
+  feedPattern:
+    'Gestrichelte Linie ({{keys}}). Wie die Laufstichlinie, auf der Arbeitsfläche aber gestrichelt gezeichnet',
   freehandLine:
     'Linie skizzieren ({{keys}}). Halten und zeichnen; beim Loslassen entsteht eine glatte Laufstichlinie',
   freehandShape:
@@ -70,7 +71,7 @@ export const dockTips = {
   punchStraight:
     'Gerader Block ({{keys}}). Abwechselnd auf die zwei Seiten klicken; zwischen jedem Paar laufen die Stiche',
   reshape:
-    'Knoten bearbeiten ({{keys}}). Beliebige Form anpassen: Knoten verschieben, auf eine Kante klicken, um eine hinzuzufügen',
+    'Knoten bearbeiten ({{keys}}). Beliebige Form anpassen: Knoten verschieben, auf eine Kante klicken, um einen hinzuzufügen',
   runningPattern: 'Laufstichlinie ({{keys}}). Eine offene Linie aus Laufstichen',
   satinColumn:
     'Satinsteg ({{keys}}). Zwei Kanten anklicken, A, dann B; dazwischen entsteht Satin, der sich mit ihnen dreht',
@@ -98,7 +99,7 @@ export const toolLabel = {
   curvedBlock: 'Gebogener Block',
   drawHole: 'Loch zeichnen',
   editNodes: 'Knoten bearbeiten',
-  feedPattern: 'Vorschubmuster',
+  feedPattern: 'Gestrichelte Linie',
   measure: 'Messen',
   openCurve: 'Gebogene Linie',
   openStraightLine: 'Gerade Linie',
@@ -168,8 +169,7 @@ export const closeShape = {
   needsClicks: 'Form schließen (Umschalt+Eingabetaste): braucht 3 Klicks (noch {{count}})',
   needsLineClicks:
     'Form schließen (Umschalt+Eingabetaste): braucht 3 Klicks, um eine Linie zu schließen (noch {{count}}; die Eingabetaste beendet sie offen)',
-  needsFeedClicks:
-    'Form schließen (Umschalt+Eingabetaste): braucht 2 Klicks auf einer Linie mit Vorschubmuster',
+  needsFeedClicks: 'Form schließen (Umschalt+Eingabetaste): eine gestrichelte Linie braucht 2 Klicks',
   needsMoreClicks: 'Form schließen (Umschalt+Eingabetaste): braucht noch ein paar Klicks',
   nothing:
     'Form schließen (Umschalt+Eingabetaste): nichts zu schließen. Zeichnen Sie eine Form, oder wählen Sie ein halb gezeichnetes Objekt oder eine offene Linie aus',

@@ -2,7 +2,8 @@ export const convertScreen = {
   subtitle: 'Dateien in andere Formate bringen.',
   files: 'Dateien',
   dropHere: 'Stickdateien oder einen Ordner hier ablegen',
-  accepts: 'Nimmt {{formats}} und {{more}} weitere an, auch Formate, die nur gelesen werden.',
+  accepts:
+    'Nimmt {{formats}} und {{more}} weitere Formate an, auch solche, in die sich nicht konvertieren lässt.',
   failed: 'Fehlgeschlagen',
   hint: 'Ohne Überschreiben erhalten neue Dateien eine Nummer. Die Stiche werden umgewandelt, nicht neu digitalisiert.',
   maximise: 'Maximieren',

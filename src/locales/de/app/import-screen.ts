@@ -19,7 +19,7 @@ export const importScreen = {
   threadsOfColours_other: '{{count}} Garne aus {{colours}}.',
   coloursDetected_one: '{{count}} erkannten Farbe',
   coloursDetected_other: '{{count}} erkannten Farben',
-  eyeOrMerge: 'Mit dem Auge bleibt eine Farbe ungestickt, mit „Vereinen…“ kommt sie zu einem anderen Garn.',
+  eyeOrMerge: 'Ein Klick auf das Auge lässt eine Farbe ungestickt, „Vereinen…“ gibt ihr ein anderes Garn.',
   blendsFolded_one:
     '{{count}} Mischfarbe an den Kanten ging in den Flächen daneben auf. Weiche Kanten bekommen kein eigenes Garn.',
   blendsFolded_other:
@@ -133,7 +133,7 @@ export const importScreen = {
 
 export const importFabricChoice = {
   fabricDesignWillSewnEnclosed:
-    'Der Stoff, auf den das Design gestickt wird. Danach entscheidet sich, ob eingeschlossene hintergrundfarbene Flächen gestickt werden oder der Stoff sie zeigt',
+    'Der Stoff, auf den das Design gestickt wird. Danach entscheidet sich, ob eingeschlossene Flächen in der Farbe des Hintergrunds gestickt werden oder ob dort der Stoff zu sehen bleibt',
   sameAsPage: 'Wie der Hintergrund',
   canvasFabricValue: 'Stoff der Arbeitsfläche ({{value}})',
   canvas: '{{value}} (Arbeitsfläche)',
@@ -172,7 +172,7 @@ export const autoTunePanel = {
   place: 'Platzieren',
   useTheseSettings: 'Einstellungen übernehmen',
   whatTheyDo:
-    '<0>Platzieren</0> setzt es auf die Arbeitsfläche; <0>Einstellungen übernehmen</0> lädt sie hier zum Anpassen.',
+    '<0>Platzieren</0> setzt eine Variante auf die Arbeitsfläche; nach <0>Einstellungen übernehmen</0> können Sie sie noch anpassen.',
   noPicture: 'kein Bild',
   matchesPictureToFixed: 'Entspricht dem Bild zu {{toFixed}} %',
   notScored: 'Nicht mit dem Bild verglichen',

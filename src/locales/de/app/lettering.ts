@@ -1,8 +1,8 @@
 export const newLetteringBlock = {
   font: 'Schriftart',
   height: 'Höhe',
-  letteringSEmHeight: 'Die Gevierthöhe der Schrift. Die Großbuchstaben werden etwas kleiner gestickt',
-  spacing: 'Abstand',
+  letteringSEmHeight: 'Die Schriftgröße. Die Großbuchstaben werden etwas niedriger gestickt',
+  spacing: 'Buchstabenabstand',
   extraSpaceBetweenLettersTop: 'Zusätzlicher Abstand zwischen den Buchstaben, über den der Schriftart hinaus',
   layout: 'Layout',
   ab: 'A→B',
@@ -32,7 +32,7 @@ export const textTab = {
   missingChars_other:
     '{{fontFamily}} hat kein {{chars}}. Diese Zeichen werden nicht gestickt. Wählen Sie eine Schriftart, die sie hat.',
   heightIsEm:
-    '{{height}} mm · Großbuchstaben {{capitals}} mm. Die Höhe ist das Geviert der Schriftart, nicht die der Buchstaben.',
+    '{{height}} mm · Großbuchstaben {{capitals}} mm. Die Höhe ist die Schriftgröße, nicht die Höhe der Buchstaben.',
   lettersTouch:
     'Bei {{spacing}} mm berühren oder überlappen sich die Fäden benachbarter Buchstaben: Normalerweise bleiben 0,2 mm Stoff dazwischen, und −0,6 mm schließt diese Lücke.',
   fittedBetweenAngles:
@@ -80,12 +80,12 @@ export const textTab = {
   intensity: 'Stärke',
   letterWidthAsFontS: 'Breite der Buchstaben in % der Schriftart (unter 100 schmaler, darüber breiter)',
   letteringCouldNotRebuiltV: 'Der Schriftzug konnte nicht neu erzeugt werden: {{v}}',
-  letteringSEmHeightCapitals:
-    'Die Gevierthöhe der Schrift. Die Großbuchstaben sind niedriger: siehe „Großbuchstaben“.',
+  letteringSEmHeightCapitals: 'Die Schriftgröße. Die Großbuchstaben sind niedriger: siehe „Großbuchstaben“.',
   letters: 'Buchstaben',
   lettersHangBelowLine: 'Die Buchstaben hängen unter der Linie',
   lettersStandLine: 'Die Buchstaben stehen auf der Linie',
-  line: 'Zeile',
+  line: 'Linie',
+  lineSpacing: 'Zeilenabstand',
   lineRunsThroughMiddleLetters: 'Die Linie läuft durch die Mitte der Buchstaben',
   nameNotInstalled: '{{name}} (nicht installiert)',
   noLetteringDesignYet: 'In diesem Design gibt es noch keinen Schriftzug.',
@@ -120,7 +120,7 @@ export const textTab = {
   whereWordingEndsDegreesClockwise: 'Wo der Text endet, in Grad im Uhrzeigersinn von 12 Uhr aus.',
   whereWordingStartsDegreesClockwise: 'Wo der Text beginnt, in Grad im Uhrzeigersinn von 12 Uhr aus.',
   width: 'Breite',
-  word: 'Wort',
+  word: 'Wortabstand',
   wording: 'Text',
   wordingCentredLine: 'Der Text ist auf der Linie zentriert',
   wordingEndsEndLine: 'Der Text endet am Ende der Linie',
@@ -133,7 +133,7 @@ export const textSewStyles = {
   satinBorderHint: 'Flach mit Satin gefüllte Buchstaben. Ein Stichwinkel je Buchstabe',
   satinBorderLabel: 'Satinbereich',
   satinColumnsHint:
-    'Echter, mitdrehender Satin entlang jedem Buchstabenstrich. Buchstaben, die sich nicht zerlegen lassen, werden zu Satinbereichen.',
+    'Satin, der jedem Strich der Buchstaben folgt. Buchstaben, bei denen das nicht geht, werden als Satinbereich gestickt.',
   satinColumnsLabel: 'Satinstege (empfohlen)',
 }
 
@@ -172,13 +172,13 @@ export const textTransform = {
 
 export const textQuickControls = {
   bold: 'Fett',
-  boldSwitchFamilySBold: 'Fett. Wechselt zum fetten Schnitt dieser Familie',
-  fontFamilyHasNoBold: 'Diese Schriftfamilie hat keinen fetten Schnitt',
-  fontFamilyHasNoItalic: 'Diese Schriftfamilie hat keinen kursiven Schnitt',
+  boldSwitchFamilySBold: 'Fett. Wechselt zum fetten Stil dieser Familie',
+  fontFamilyHasNoBold: 'Diese Schriftfamilie hat keinen fetten Stil',
+  fontFamilyHasNoItalic: 'Diese Schriftfamilie hat keinen kursiven Stil',
   fontFamilyRegeneratesLetteringUndoable:
     'Schriftfamilie. Erzeugt den Schriftzug neu (lässt sich rückgängig machen)',
   italic: 'Kursiv',
-  italicSwitchFamilySItalic: 'Kursiv. Wechselt zum kursiven Schnitt dieser Familie',
+  italicSwitchFamilySItalic: 'Kursiv. Wechselt zum kursiven Stil dieser Familie',
   letterHeightMmEnterApply: 'Buchstabenhöhe in mm (Eingabetaste übernimmt)',
   textPanel: 'Textfenster',
   showLetteringTextPanelWording:

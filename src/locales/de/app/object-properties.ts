@@ -80,7 +80,7 @@ export const sewAttributePanel = {
   objectSThreadColour: 'Die Garnfarbe dieses Objekts',
   notFollowingOrdinary: 'Formfolgende Füllung: aus (gewöhnliche Füllung)',
   notFollowingDirection: 'Formfolgende Füllung: aus (nimmt die Richtung oben)',
-  onlyRowsWidened: 'Nur Reihen und Bänder werden gegen den Zug des Garns verbreitert',
+  onlyRowsWidened: 'Nur Füllungen, Satin und Zickzack werden gegen den Zug des Garns verbreitert',
   pattern: 'Muster',
   previousVertex: 'Vorheriger Knoten',
   pullComp: 'Zugausgleich',
@@ -108,14 +108,15 @@ export const sewAttributePanel = {
   shortensAlternateStitchesInnerEdge:
     'Verkürzt in engen Satinkurven jeden zweiten Stich an der Innenkante, wo sie sich drängen',
   start: 'Anfang',
-  steilSWidthSatinWide: 'Die Breite des Steilstichs: ein Satin, der auf der ganzen Linie so breit ist',
-  steilWidth: 'Steilstichbreite',
+  steilSWidthSatinWide: 'Die Breite der Satinlinie, vom Anfang bis zum Ende gleich',
+  steilWidth: 'Satinbreite',
   stitchType: 'Stichart',
   stitchTypeSewsAcrossHoles:
     'Diese Stichart läuft über Löcher hinweg; Satin, Füllung und die Sticharten unter „Strukturiert“ lassen sie frei.',
   stitchesFollowShape: 'Diese Stiche folgen der Form des Objekts und haben keinen eigenen Winkel',
   stitching: 'Stiche',
-  stopTrimAfterTackDown: 'Nach der Heftnaht zum Zurückschneiden anhalten (vor dem Deckstich)',
+  stopTrimAfterTackDown:
+    'Nach der Heftnaht anhalten, damit Sie den Stoff abschneiden können (vor dem Deckstich)',
   swapStartEndGradientRuns: 'Beginn und Ende tauschen: Der Verlauf geht andersherum',
   switchUnderSewChoosePattern: 'Schalten Sie die Unterlage ein, um ihr Muster zu wählen',
   tackdown: 'Heftnaht',
@@ -294,7 +295,7 @@ export const fabricPresetSelector = {
   customSettings: 'Eigene Einstellungen',
   fabricPresets: 'Stoffvor\u00adeinstellungen',
   fabricPresetsSetDensityPull:
-    'Stoffvoreinstellungen legen Dichte, Zugausgleich, Unterlage und Stichlängen von Füllungen, Satin und Stegen fest. Wählen Sie etwas davon aus',
+    'Stoffvoreinstellungen legen Dichte, Zugausgleich, Unterlage und Stichlängen von Füllungen, Satin und Stegen fest. Wählen Sie ein solches Objekt aus',
   labelAdvice: '{{label}}: {{advice}}',
   selectFillSatinColumn: 'Für Füllung, Satin oder Steg',
   theseSettingsMatchNoFabric:

@@ -7,8 +7,8 @@ export const ribbon = {
   letteringTip: 'Schriftzug. Dort klicken, wo das Wort stehen soll, und tippen ({{keys}})',
   monogramTip: 'Monogramm. Initialen oder ein Name in einer fertigen Anordnung',
   alignTip: 'Die ausgewählten Objekte ausrichten und verteilen',
-  array: 'Anordnung',
-  arrayTip: 'Anordnung. Vervielfältigt die Auswahl im Kreis oder in Zeilen und Spalten',
+  array: 'Kopien',
+  arrayTip: 'Kopien. Vervielfältigt die Auswahl im Kreis oder in Zeilen und Spalten',
   echo: 'Echo',
   echoTip: 'Echolinien. Ringe aus Laufstichen rund um das ganze Design',
   basting: 'Heften',
@@ -64,24 +64,24 @@ export const ribbon = {
 }
 
 export const uiToolCopy = {
-  arrayApply: 'Anordnung erstellen',
+  arrayApply: 'Kopien erstellen',
   copiesMeet: 'Die Auswahl misst {{size}}. Bei diesem Abstand liegen die Kopien übereinander.',
   arrayBlurb:
-    'Vervielfältigt die Auswahl. „Kreis“ dreht Kopien um eine Mitte (Kränze, Mandalas); „Raster“ verteilt Kopien im Stickrahmen (Aufnäher in Serie). Einmal „Rückgängig“ entfernt die ganze Anordnung.',
-  arrayTitle: 'Anordnung',
+    'Vervielfältigt die Auswahl. „Kreis“ dreht Kopien um eine Mitte (Kränze, Mandalas); „Raster“ verteilt Kopien im Stickrahmen (Aufnäher in Serie). Einmal „Rückgängig“ entfernt alle Kopien.',
+  arrayTitle: 'Kopien anordnen',
   bastingApply: 'Heftrahmen hinzufügen',
   bastingBlurb:
     'Fügt ein Rechteck aus langen Stichen rund um das Design hinzu, das zuerst gestickt wird: Es heftet Vlies oder Folie am Stoff fest. Ziehen Sie die Heftstiche am Ende heraus.',
   bastingTitle: 'Heftrahmen',
   echoApply: 'Echolinien hinzufügen',
   echoBlurb:
-    'Echoquilten in einem Schritt: Ringe aus Laufstichen in wachsendem Abstand vom Umriss des Designs, danach gestickt in der Farbe seines äußersten Objekts (oder mit dem für neue Objekte festgelegten Garn).',
+    'Echoquilten in einem Schritt: Ringe aus Laufstichen rund um das Design, jeder ein Stück weiter außen. Sie werden nach dem Design gestickt, in der Farbe seines äußersten Objekts (oder mit dem Garn, das für neue Objekte festgelegt ist).',
   echoTitle: 'Echolinien',
   fitHoopApply: 'An Stickrahmen anpassen',
   fitHoopBlurb:
-    'Bringt das Design auf die größte Größe, die mit dem Abstand unten in den Stickrahmen passt, und zentriert es. Die Stichdichte bleibt gleich (die Stiche werden neu erzeugt).',
+    'Macht das Design so groß, wie es bei diesem Abstand in den Stickrahmen passt, und zentriert es. Die Stichdichte bleibt gleich (die Stiche werden neu erzeugt).',
   fitHoopImported:
-    'Bringt das Design auf die größte Größe, die mit dem Abstand unten in den Stickrahmen passt, und zentriert es. Importierte Stiche werden skaliert, wie sie sind, und liegen danach dichter oder lockerer; alle anderen werden in der neuen Größe neu erzeugt.',
+    'Macht das Design so groß, wie es bei diesem Abstand in den Stickrahmen passt, und zentriert es. Importierte Stiche werden skaliert, wie sie sind, und liegen danach dichter oder lockerer; alle anderen werden in der neuen Größe neu erzeugt.',
   fitHoopTitle: 'An Stickrahmen anpassen',
   shadowApply: 'Schlagschatten hinzufügen',
   shadowBlurb:
@@ -141,7 +141,7 @@ export const uiToolPanel = {
 export const smartToolCopy = {
   appliqueApply: 'Applikation erstellen',
   appliqueBlurb:
-    'Macht aus dem ganzen Design eine Applikation: Die Hintergrundfüllung wird ausgeschaltet, das Design gruppiert, dann kommen entlang seines Umrisses Schnittlinie, Heftnaht und Satin- oder Zickzackrand hinzu (in dieser Reihenfolge, nach dem Design gestickt). Zuerst wird die Positionierlinie gestickt, und die Maschine wartet, bis Sie den Stoff aufgelegt haben.',
+    'Macht aus dem ganzen Design eine Applikation. Zuerst stickt die Maschine die Positionierlinie und wartet, bis Sie den Stoff aufgelegt haben. Dann folgen das Design und, entlang seines Umrisses, Schnittlinie, Heftnaht und Satin- oder Zickzackrand. Alles zusammen wird gruppiert.',
   appliqueTitle: 'Applikation erstellen',
   borderApply: 'Rand hinzufügen',
   borderBlurb:
@@ -149,7 +149,7 @@ export const smartToolCopy = {
   borderTitle: 'Rand anlegen',
   cutlineApply: 'Schnittlinie hinzufügen',
   cutlineBlurb:
-    'Gruppiert das Design und legt eine Schnittlinie aus Laufstichen um seinen Umriss. Sie zeigt, wo der Applikationsstoff aufgelegt und zurückgeschnitten wird. Zuerst wird die Positionierlinie gestickt, und die Maschine wartet, bis Sie den Stoff aufgelegt haben.',
+    'Gruppiert das Design und legt eine Schnittlinie aus Laufstichen um seinen Umriss. Sie zeigt, wo der Applikationsstoff aufgelegt und abgeschnitten wird. Zuerst wird die Positionierlinie gestickt, und die Maschine wartet, bis Sie den Stoff aufgelegt haben.',
   cutlineTitle: 'Schnittlinie anlegen',
   tackdownApply: 'Heftnaht hinzufügen',
   tackdownBlurb:
@@ -295,7 +295,7 @@ export const ribbonValuePanel = {
   designSize: 'Das Design misst {{now}}; {{percent}} % ergeben {{scaled}}.',
   nothingScaleDesignEmpty: 'Es gibt nichts zu skalieren: Das Design ist leer.',
   scaleBlurb:
-    'Skaliert die Formen; die Stickeigenschaften bleiben, und die Stiche werden mit derselben Dichte neu erzeugt. Nur importierte Stiche werden selbst gedehnt oder gestaucht; ab ±10 % warnt das Menüband.',
+    'Skaliert die Formen; die Stickeigenschaften bleiben, und die Stiche werden mit derselben Dichte neu erzeugt. Nur importierte Stiche werden selbst gedehnt oder gestaucht; ab ±10 % erscheint oben eine Warnung.',
   scaleTo: 'Skalieren auf',
   resizeExactly: {
     mm: 'Genaue Größe in Millimetern…',

@@ -13,7 +13,7 @@ export const shapeLibraryPopover = {
   collapseEveryGroupSection: 'Alle Gruppen und Abschnitte einklappen',
   designElements: 'Gestaltungselemente',
   dockBackUnderButton: 'Wieder unter der Schaltfläche andocken',
-  dockTrayBackUnderRibbon: 'Das Fenster wieder unter der Schaltfläche im Menüband andocken',
+  dockTrayBackUnderRibbon: 'Das Fenster wieder oben unter seiner Schaltfläche andocken',
   dragMoveTray: 'Ziehen, um das Fenster zu verschieben',
   expandAllGroups: 'Alle Gruppen ausklappen',
   expandEveryGroupSection: 'Alle Gruppen und Abschnitte ausklappen',

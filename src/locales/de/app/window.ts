@@ -138,7 +138,7 @@ export const newProjectGroups = {
   imageLabel: 'Ein Bild digitalisieren',
   imageBlurb: 'Aus den Farben eines Bildes werden Objekte zum Sticken.',
   photoStitchLabel: 'Fotostickerei',
-  photoStitchBlurb: 'Ein Foto, in Reihen gemischter Garne gestickt.',
+  photoStitchBlurb: 'Ein Foto, Reihe für Reihe aus mehreren Garnen gestickt.',
   traceLabel: 'Bild direkt auf die Arbeitsfläche',
   traceBlurb: 'Ein Bild auf die Arbeitsfläche legen und von Hand nachzeichnen.',
   svgLabel: 'SVG-Vektorgrafik',
@@ -158,7 +158,7 @@ export const importChoices = {
   imageDirectLabel: 'Bild direkt auf die Arbeitsfläche',
   imageDirectBlurb: 'Ein Bild auf die Arbeitsfläche legen und von Hand nachzeichnen.',
   photoStitchLabel: 'Fotostickerei',
-  photoStitchBlurb: 'Ein Foto, in Reihen gemischter Garne gestickt.',
+  photoStitchBlurb: 'Ein Foto, Reihe für Reihe aus mehreren Garnen gestickt.',
   svgLabel: 'SVG-Vektorgrafik',
   svgBlurb: 'Aus den Flächen einer Vektorzeichnung werden Objekte zum Sticken.',
   stitchFileLabel: 'Stickdatei',
@@ -230,9 +230,9 @@ export const toolPanelLibraryRow = {
 
 export const statusBar = {
   scrollZoomSpaceDragMiddle:
-    'Scrollen zoomt · Leertaste + Ziehen, mittlere Maustaste oder Pfeiltasten schwenken',
+    'Scrollen zoomt · Leertaste + Ziehen, mittlere Maustaste oder Pfeiltasten schwenken die Ansicht',
   twoFingerScrollPanPinch:
-    'Mit zwei Fingern scrollen schwenkt · Spreizen zoomt · auch Ziehen mit Leertaste oder die Pfeiltasten schwenken',
+    'Mit zwei Fingern scrollen schwenkt die Ansicht · Spreizen zoomt · auch Leertaste + Ziehen oder Pfeiltasten schwenken sie',
 }
 
 export const formatBytes = {

@@ -68,6 +68,7 @@ export const textTab = {
   lettersHangBelowLine: 'The letters hang below the line',
   lettersStandLine: 'The letters stand on the line',
   line: 'Line',
+  lineSpacing: 'Line',
   lineRunsThroughMiddleLetters: 'The line runs through the middle of the letters',
   nameNotInstalled: '{{name}} (not installed)',
   noLetteringDesignYet: 'No lettering in this design yet.',

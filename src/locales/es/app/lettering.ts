@@ -83,6 +83,7 @@ export const textTab = {
   lettersHangBelowLine: 'Las letras cuelgan por debajo de la línea',
   lettersStandLine: 'Las letras se apoyan en la línea',
   line: 'Línea',
+  lineSpacing: 'Línea',
   lineRunsThroughMiddleLetters: 'La línea pasa por el medio de las letras',
   nameNotInstalled: '{{name}} (no instalada)',
   noLetteringDesignYet: 'Este diseño todavía no tiene letras.',

@@ -91,7 +91,7 @@ export const preflightPanel = {
     "Coupes dans ce design. La moitié des designs professionnels en ont moins d'une par couleur",
   colours: 'couleurs',
   longestSingleStitchDesignClamped:
-    'Le plus long point du design. Le moteur divise tout ce qui dépasse ce que la machine peut faire',
+    'Le plus long point du design. Tout ce qui dépasse ce que la machine peut faire est divisé',
   longestStitch: 'Point le plus long',
   stitches: 'points',
   changedObjects_one: '{{count}} objet',

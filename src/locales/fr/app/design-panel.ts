@@ -69,9 +69,9 @@ export const activeDesignPanel = {
   ungroupSelectGroupedObjectWord: "Dégrouper. Sélectionnez d'abord un objet groupé ou un mot",
   showingToLowerCaseOnlyClickAgain: 'Affichés : {{toLowerCase}} seulement. Cliquez encore pour tout afficher',
   showOnlySewnAs_one:
-    "N'afficher que {{count}} objet brodé en {{toLowerCase}}. Le reste est masqué sur le plan de travail jusqu'à ce que vous affichiez tout à nouveau",
+    "N'afficher que {{count}} objet de type « {{toLowerCase}} ». Le reste est masqué sur le plan de travail jusqu'à ce que vous affichiez tout à nouveau",
   showOnlySewnAs_other:
-    "N'afficher que les {{count}} objets brodés en {{toLowerCase}}. Le reste est masqué sur le plan de travail jusqu'à ce que vous affichiez tout à nouveau",
+    "N'afficher que les {{count}} objets de type « {{toLowerCase}} ». Le reste est masqué sur le plan de travail jusqu'à ce que vous affichiez tout à nouveau",
   expandPanel: 'Déplier le panneau',
   collapsePanel: 'Replier le panneau',
   objects: 'Objets',

@@ -58,14 +58,15 @@ export const dockTips = {
   clickObject:
     "Objet en un clic ({{keys}}). Transforme une zone de l'image en bloc, ou un trait en colonne de satin",
   corners: 'Angles ({{keys}}). Marquer et modifier les angles des objets sélectionnés',
-  curvedBlock: 'Contour courbe ({{keys}}). Comme le contour droit, mais il passe par les points en courbe',
-  curvedLine: 'Ligne courbe ({{keys}}). Comme la ligne droite, mais elle passe par les points en courbe',
-  feedPattern: "Ligne d'avance ({{keys}}). Une ligne ouverte en points d'avance",
+  curvedBlock: "Contour courbe ({{keys}}). Comme le contour droit, mais en courbe d'un clic à l'autre",
+  curvedLine: "Ligne courbe ({{keys}}). Comme la ligne droite, mais en courbe d'un clic à l'autre",
+  feedPattern:
+    'Ligne en tirets ({{keys}}). Brodée comme « Point droit », mais en tirets sur le plan de travail',
   freehandLine:
     'Ligne à main levée ({{keys}}). Maintenez et dessinez ; relâchez pour obtenir une ligne lisse en point droit',
   freehandShape:
     'Forme à main levée ({{keys}}). Maintenez et dessinez ; relâchez pour obtenir une forme fermée et lisse, bordée de satin',
-  openLine: "Ligne droite ({{keys}}). Placez des points le long d'une ligne ; Entrée la termine",
+  openLine: "Ligne droite ({{keys}}). Cliquez le long d'une ligne ; Entrée la termine",
   punchCurved:
     'Bloc courbe ({{keys}}). Comme le bloc rectiligne, mais les deux côtés passent par les clics en courbe',
   punchStraight:
@@ -74,13 +75,13 @@ export const dockTips = {
     "Modifier les nœuds ({{keys}}). Redessiner n'importe quelle forme : faites glisser ses nœuds, cliquez sur un bord pour en ajouter un",
   runningPattern: 'Point droit ({{keys}}). Une ligne ouverte en point droit',
   satinColumn:
-    'Colonne de satin ({{keys}}). Tracez deux rails, A puis B ; un satin qui tourne est brodé entre eux',
+    'Colonne de satin ({{keys}}). Tracez ses deux bords, les rails A et B ; un satin qui tourne est brodé entre eux',
   select: 'Sélectionner ({{keys}}). Cliquez sur les formes ; Maj+clic en ajoute, glisser les déplace',
   slice:
     "Couteau ({{keys}}). Tracez une coupe par clics, puis Entrée : coupe la sélection, ou tout ce qu'elle croise",
   stitchDirection:
     "Direction des points ({{keys}}). Tracez des lignes de A à B en travers d'un objet pour orienter ses points",
-  straightBlock: "Contour droit ({{keys}}). Placez des points autour d'un contour ; Entrée le ferme",
+  straightBlock: "Contour droit ({{keys}}). Cliquez tout autour d'un contour ; Entrée le ferme",
   textPlace: 'Texte ({{keys}}). Cliquez là où le mot doit aller et écrivez',
 }
 
@@ -98,7 +99,7 @@ export const toolLabel = {
   curvedBlock: 'Bloc courbe',
   drawHole: 'Dessiner un trou',
   editNodes: 'Modifier les nœuds',
-  feedPattern: "Ligne d'avance",
+  feedPattern: 'Ligne en tirets',
   measure: 'Mesurer',
   openCurve: 'Ligne courbe',
   openStraightLine: 'Ligne droite',
@@ -139,7 +140,7 @@ export const notCut = {
 
 export const closeShape = {
   finish: 'Fermer la forme (Maj+Entrée) : relier cette forme à son premier point et la terminer',
-  finishLine: "Fermer la forme (Maj+Entrée) : terminer cette ligne d'avance telle quelle",
+  finishLine: 'Fermer la forme (Maj+Entrée) : terminer cette ligne telle quelle',
   finishPunch: 'Fermer la forme (Maj+Entrée) : terminer le bloc ; les points traversent entre ses paires',
   finishClicks: 'Fermer la forme (Maj+Entrée) : terminer ce que vous dessinez',
   closeLine:
@@ -156,15 +157,15 @@ export const closeShape = {
   select_other:
     'Fermer la forme (Maj+Entrée) : {{count}} objets inachevés dans ce design. Appuyez pour les sélectionner, et encore une fois pour les compléter',
   deleteStubs_one:
-    "Fermer la forme (Maj+Entrée) : trop peu de points pour compléter l'objet inachevé. Appuyez pour le supprimer ; Ctrl+Z le fait revenir",
+    "Fermer la forme (Maj+Entrée) : trop peu de nœuds pour compléter l'objet inachevé. Appuyez pour le supprimer ; Ctrl+Z le fait revenir",
   deleteStubs_other:
-    'Fermer la forme (Maj+Entrée) : trop peu de points pour compléter les {{count}} objets inachevés. Appuyez pour les supprimer ; Ctrl+Z les fait revenir',
+    'Fermer la forme (Maj+Entrée) : trop peu de nœuds pour compléter les {{count}} objets inachevés. Appuyez pour les supprimer ; Ctrl+Z les fait revenir',
   needsPairs_one: 'Fermer la forme (Maj+Entrée) : il faut 2 paires de clics (encore {{count}} paire)',
   needsPairs_other: 'Fermer la forme (Maj+Entrée) : il faut 2 paires de clics (encore {{count}} paires)',
   needsClicks: 'Fermer la forme (Maj+Entrée) : il faut 3 clics (encore {{count}})',
   needsLineClicks:
     'Fermer la forme (Maj+Entrée) : il faut 3 clics pour fermer une ligne (encore {{count}} ; Entrée la termine ouverte)',
-  needsFeedClicks: "Fermer la forme (Maj+Entrée) : une ligne d'avance a besoin de 2 clics",
+  needsFeedClicks: 'Fermer la forme (Maj+Entrée) : une ligne en tirets a besoin de 2 clics',
   needsMoreClicks: 'Fermer la forme (Maj+Entrée) : il faut encore quelques clics',
   nothing:
     'Fermer la forme (Maj+Entrée) : rien à fermer. Dessinez une forme, ou sélectionnez un objet inachevé ou une ligne ouverte',

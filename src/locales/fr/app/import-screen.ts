@@ -74,12 +74,12 @@ export const importScreen = {
   pathDetail: 'Détail du tracé',
   howFarTracedOutlineMay:
     "De combien le contour tracé peut s'écarter de l'image. Plus bas : il la suit de plus près",
-  despeckle: 'Anti-poussière',
+  despeckle: 'Ôter les taches',
   dropsTracedAreasSmallerThan: 'Retire les zones tracées plus petites que cela',
   tofixedMm: '{{toFixed}} mm²',
   smallestHole: 'Plus petit trou',
   dropsInteriorCutOutsSmaller: 'Remplit les trous plus petits que cela',
-  sameAsDespeckle: 'comme « Anti-poussière »',
+  sameAsDespeckle: 'comme « Ôter les taches »',
   cornerThreshold: "Seuil d'angle",
   howSharpTurnMustStay: 'À partir de quelle ouverture un virage reste un angle',
   offPlainPolygon: 'désactivé (lignes droites)',
@@ -169,7 +169,7 @@ export const autoTunePanel = {
   place: 'Placer',
   useTheseSettings: 'Utiliser ces réglages',
   whatTheyDo:
-    '<0>Placer</0> la pose sur le plan de travail ; <0>Utiliser ces réglages</0> les charge ici pour les ajuster.',
+    '<0>Placer</0> met une variante sur le plan de travail ; <0>Utiliser ces réglages</0> permet de la modifier encore.',
   noPicture: "pas d'image",
   matchesPictureToFixed: "Ressemble à l'image à {{toFixed}} %",
   notScored: "Non comparée à l'image",

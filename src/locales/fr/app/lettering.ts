@@ -1,8 +1,8 @@
 export const newLetteringBlock = {
   font: 'Police',
   height: 'Hauteur',
-  letteringSEmHeight: 'Le corps du lettrage. Ses capitales sont un peu plus petites',
-  spacing: 'Espacement',
+  letteringSEmHeight: 'La taille de la police. Les capitales sont un peu plus petites',
+  spacing: 'Entre les lettres',
   extraSpaceBetweenLettersTop: 'Espace supplémentaire entre les lettres, en plus de celui de la police',
   layout: 'Disposition',
   ab: 'A→B',
@@ -32,7 +32,7 @@ export const textTab = {
   missingChars_other:
     '{{fontFamily}} ne contient pas {{chars}}. Ces caractères ne sont pas brodés. Choisissez une police qui les a.',
   heightIsEm:
-    '{{height}} mm · capitales {{capitals}} mm. La hauteur est le corps de la police, et non celle de ses lettres.',
+    '{{height}} mm · capitales {{capitals}} mm. La hauteur est la taille de la police, et non la hauteur des lettres.',
   lettersTouch:
     'À {{spacing}} mm, les fils de lettres voisines se touchent ou se chevauchent : les lettres gardent normalement 0,2 mm de tissu entre elles, et −0,6 mm ferme cet espace.',
   fittedBetweenAngles:
@@ -74,18 +74,19 @@ export const textTab = {
   fitWordingBetweenTwoAngles: 'Répartir le texte entre deux angles sur un cercle',
   fontfamilyAsSaved: '{{fontFamily}} (telle quelle)',
   heightFontSCapitalsSew:
-    'La hauteur que font les capitales de cette police à cette hauteur de corps. Saisissez une hauteur de capitales pour régler la hauteur en conséquence.',
+    'La hauteur des capitales une fois brodées. Saisissez ici une valeur pour que « Hauteur » en soit déduite.',
   insideLettersHangInsideCircle:
     "Intérieur. Les lettres pendent à l'intérieur du cercle et se lisent de gauche à droite en bas",
   intensity: 'Intensité',
   letterWidthAsFontS:
     'Largeur des lettres en % de celle de la police (étroite en dessous de 100, large au-dessus)',
   letteringCouldNotRebuiltV: "Le lettrage n'a pas pu être recréé : {{v}}",
-  letteringSEmHeightCapitals: 'Le corps du lettrage. Ses capitales sont plus petites : voir « Capitales ».',
+  letteringSEmHeightCapitals: 'La taille de la police. Les capitales sont plus petites : voir « Capitales ».',
   letters: 'Lettres',
   lettersHangBelowLine: 'Les lettres pendent sous la ligne',
   lettersStandLine: 'Les lettres sont posées sur la ligne',
   line: 'Ligne',
+  lineSpacing: 'Interligne',
   lineRunsThroughMiddleLetters: 'La ligne passe au milieu des lettres',
   nameNotInstalled: '{{name}} (non installée)',
   noLetteringDesignYet: 'Pas encore de lettrage dans ce design.',
@@ -121,7 +122,7 @@ export const textTab = {
   whereWordingStartsDegreesClockwise:
     'Où commence le texte, en degrés à partir de 12 heures, comme sur un cadran.',
   width: 'Largeur',
-  word: 'Mots',
+  word: 'Entre les mots',
   wording: 'Texte',
   wordingCentredLine: 'Le texte est centré sur la ligne',
   wordingEndsEndLine: 'Le texte finit à la fin de la ligne',

@@ -24,7 +24,7 @@ export const sewAttributePanel = {
   chosenWithLettering:
     "Choisis avec le lettrage, pour couper le fil le moins souvent possible ; ce que vous réglez ici vaut jusqu'à ce que le texte soit modifié.",
   clickPointsCanvasDrawInterior:
-    'Placez des points sur le plan de travail pour dessiner une découpe intérieure ; Entrée termine, Esc annule',
+    'Cliquez sur le plan de travail pour dessiner une découpe intérieure ; Entrée termine, Esc annule',
   cover: 'Finition',
   coverWidth: 'Largeur finition',
   densityGradientSEndBottom:
@@ -79,7 +79,7 @@ export const sewAttributePanel = {
   objectSThreadColour: 'La couleur de fil de cet objet',
   notFollowingOrdinary: 'Suivre la forme : désactivé (remplissage ordinaire)',
   notFollowingDirection: 'Suivre la forme : désactivé (suit la direction ci-dessus)',
-  onlyRowsWidened: 'Seules les rangées et les bandes sont élargies contre la traction du fil',
+  onlyRowsWidened: 'Seuls les remplissages, les satins et les zigzags sont élargis contre la traction du fil',
   pattern: 'Motif',
   previousVertex: 'Nœud précédent',
   pullComp: 'Compensation',
@@ -106,8 +106,8 @@ export const sewAttributePanel = {
   shortensAlternateStitchesInnerEdge:
     "Raccourcit un point sur deux à l'intérieur des courbes serrées en satin, où ils se tassent",
   start: 'Début',
-  steilSWidthSatinWide: 'La largeur du Steil : un satin de cette largeur tout le long de la ligne',
-  steilWidth: 'Largeur du Steil',
+  steilSWidthSatinWide: 'La largeur de la ligne de satin, la même du début à la fin',
+  steilWidth: 'Largeur du satin',
   stitchType: 'Point',
   stitchTypeSewsAcrossHoles:
     'Ce type de point passe par-dessus les trous ; « Satin », « Tatami » et les types « Texturés » les laissent vides.',
@@ -279,8 +279,8 @@ export const jagSideWords = {
   lineTipTwo: 'Le côté droit de la ligne, dans le sens où elle est brodée',
   columnOne: 'Rail A',
   columnTwo: 'Rail B',
-  columnTipOne: 'Le côté du rail dessiné en premier',
-  columnTipTwo: 'Le côté du rail dessiné en second',
+  columnTipOne: 'Le bord dessiné en premier',
+  columnTipTwo: 'Le bord dessiné en second',
   regionOne: 'Débuts',
   regionTwo: 'Fins',
   regionTipOne: 'Le côté où commencent les rangées : celui de gauche quand elles sont horizontales',
@@ -295,7 +295,7 @@ export const fabricPresetSelector = {
   customSettings: 'Réglages personnalisés',
   fabricPresets: 'Tissu',
   fabricPresetsSetDensityPull:
-    'Les préréglages de tissu règlent la densité, la compensation de traction, la sous-couche et les longueurs de point des remplissages, des satins et des colonnes. Sélectionnez-en un',
+    'Les préréglages de tissu règlent la densité, la compensation de traction, la sous-couche et les longueurs de point des remplissages, des satins et des colonnes. Sélectionnez un objet de ce genre',
   labelAdvice: '{{label}} : {{advice}}',
   selectFillSatinColumn: 'Pour tatami, satin ou colonne',
   theseSettingsMatchNoFabric:

@@ -77,7 +77,7 @@ export const uiToolCopy = {
   bastingTitle: 'Rectangle de bâti',
   echoApply: 'Ajouter les anneaux',
   echoBlurb:
-    "Le quilting en écho en un clic : des anneaux de point droit, de plus en plus loin du contour du design, brodés après lui dans la couleur de son objet le plus à l'extérieur (ou avec le fil fixé pour les nouveaux objets).",
+    "Le quilting en écho en un clic : des anneaux de point droit autour du design, de plus en plus loin. Ils sont brodés après lui, dans la couleur de son objet le plus à l'extérieur (ou avec le fil choisi pour les nouveaux objets).",
   echoTitle: 'Contour en écho',
   fitHoopApply: 'Ajuster au cadre',
   fitHoopBlurb:

@@ -63,7 +63,7 @@ export const sewTypes = {
   scallop: 'Festons',
   simOverlock: 'Faux surjet',
   spiral: 'Spirale',
-  steil: 'Steil',
+  steil: 'Ligne de satin',
   stem: 'Point de tige',
   stemFill: 'Points de tige',
   stippling: 'Vermicelles',

@@ -43,11 +43,11 @@ export const sewnSizeRow = {
   measuring: 'mesure…',
   sewn: 'Brodé',
   sizeStitchesWillSewAs:
-    'La taille que broderont les points, telle que la mesure le fichier machine (les bords peuvent dépasser L et H)',
+    'La taille une fois brodé, telle que la mesure le fichier machine (les bords peuvent dépasser L et H)',
 }
 
 export const sliderField = {
-  labelValue: 'Valeur de {{label}}',
+  labelValue: 'Valeur : {{label}}',
   titleTypeValueEnterApplies: "{{title}}. Saisissez une valeur ; Entrée l'applique",
   typeValueEnterApplies: "Saisissez une valeur ; Entrée l'applique",
   valuesDiffer:

@@ -82,6 +82,7 @@ export const textTab = {
   lettersHangBelowLine: 'As letras ficam penduradas na linha',
   lettersStandLine: 'As letras ficam apoiadas na linha',
   line: 'Linha',
+  lineSpacing: 'Linha',
   lineRunsThroughMiddleLetters: 'A linha passa pelo meio das letras',
   nameNotInstalled: '{{name}} (não instalada)',
   noLetteringDesignYet: 'Esta matriz ainda não tem letras.',

@@ -76,7 +76,7 @@ export function SizeSection({ settings, change }: EditedWord) {
           onCommit={(wordSpacingMm) => change({ wordSpacingMm })}
         />
         <LetteringNumber
-          label={text('line')}
+          label={text('lineSpacing')}
           tip={text('baselineSpacingBetweenLinesLetter')}
           unit="%"
           step={5}
