@@ -100,6 +100,16 @@ describe('areas', () => {
     expect(shapes.find(({ hex }) => hex === '#45413c')?.holes).toHaveLength(6)
   })
 
+  it('leave out the sliver of a soft edge that the picture cuts', async () => {
+    const file = drawn((context) => {
+      box(context, '#3e4347', 100, 100, 200, 200)
+      box(context, '#666c70', 160, 150, 80, 40)
+      box(context, '#666c70', 180, 298, 7, 2)
+    })
+    const shapes = await traced(file, sized)
+    expect(shapes.map(({ hex }) => hex)).toEqual(['#3e4347', '#666c70'])
+  })
+
   it('keep their corners at the edge of the picture, where their border is ragged', async () => {
     const canvas = createCanvas(900, 900)
     const context = canvas.getContext('2d')

@@ -143,15 +143,20 @@ export function findParts({ width, height, pixels: map, threads }: PixelThreads)
   const holdsGround = (pixel: number) => {
     if (map[pixel] === UNSEWN) areas[pixels[pixel]] = Infinity
   }
-  for (let x = 0; x < width; x++) {
-    holdsGround(x)
-    holdsGround(map.length - 1 - x)
-  }
-  for (let row = 0; row < map.length; row += width) {
-    holdsGround(row)
-    holdsGround(row + width - 1)
-  }
+  eachEndPixel(width, map.length, holdsGround)
   return { width, height, pixels, threads: partThreads, areas, joinsBefore }
+}
+
+/** The pixels where the picture ends; those in its corners twice. */
+function eachEndPixel(width: number, count: number, tell: (pixel: number) => void): void {
+  for (let x = 0; x < width; x++) {
+    tell(x)
+    tell(count - 1 - x)
+  }
+  for (let row = 0; row < count; row += width) {
+    tell(row)
+    tell(row + width - 1)
+  }
 }
 
 /** The first pixel of each part. */
@@ -182,14 +187,10 @@ export const partEdges = remembered(({ width, pixels, threads }: Parts): Float64
     edges[other]++
   }
   for (let pixel = 0; pixel < pixels.length; pixel++) {
-    const part = pixels[pixel]
-    const isLast = (pixel + 1) % width === 0
-    if (isLast || pixel % width === 0) edges[part]++
-    if (!isLast) look(part, pixels[pixel + 1])
-    if (pixel < width) edges[part]++
-    if (pixel + width < pixels.length) look(part, pixels[pixel + width])
-    else edges[part]++
+    if ((pixel + 1) % width > 0) look(pixels[pixel], pixels[pixel + 1])
+    if (pixel + width < pixels.length) look(pixels[pixel], pixels[pixel + width])
   }
+  eachEndPixel(width, pixels.length, (pixel) => edges[pixels[pixel]]++)
   return edges
 })
 
@@ -231,6 +232,8 @@ function withoutSpecks(
       if (y + 1 < height && pixels[pixel + width] !== part) compare(part, pixels[pixel + width])
     }
   }
+  // a soft edge that the picture cuts has only one of its colours beside it
+  eachEndPixel(width, pixels.length, (pixel) => compare(pixels[pixel], GROUND))
 
   const top = (part: number): number => {
     while (owner[part] !== part) part = owner[part]
@@ -253,12 +256,13 @@ function withoutSpecks(
       if (part !== speck) edges.set(part, (edges.get(part) ?? 0) + count)
     }
     const beside = [...edges].sort((a, b) => b[1] - a[1] || a[0] - b[0])
+    const inPicture = beside.filter(([part]) => part !== GROUND)
     // fine lines cut a wall into many stones: beneath them lies the wall, not the sky that has more of their border than any stone
-    const [nearest] = lines.has(speck) ? onCommonThread(beside, threads) : beside
+    const [nearest = beside[0]] = lines.has(speck) ? onCommonThread(inPicture, threads) : inPicture
     if (!nearest || (areas[speck] >= least(speck) && !isSliver(areas[speck], beside, threads))) continue
     take(nearest[0], speck)
     // The speck may have kept two parts of one thread asunder. What is drawn as a line takes no area along when it goes.
-    for (const [other] of edges) {
+    for (const [other] of inPicture) {
       const [into, from] = [top(nearest[0]), top(other)]
       if (lines.has(into) || lines.has(from)) continue
       if (into !== from && threads[into] === threads[from]) take(Math.min(into, from), Math.max(into, from))
