@@ -7,13 +7,13 @@
 //     <Shape listening={false} sceneFunc={(context) => painter.draw(context._context)} />
 //
 // The view needs no telling: it is read from the context, whose transform maps document units to pixels.
-import { boxHeight, boxWidth } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
-import { drawPlane, type PicturePlacement, partInView, placementOf } from './draw-plane'
+import { drawPlane, type PicturePlacement, placementOf } from './draw-plane'
 import { offerJobs, type PaintingJob, wakeThreads } from './painting-threads'
 import type { SewnObject, StitchLook } from './sewn-object'
-import { changedParts, commonMove, type ShownStitches, sceneWithin, threadBox } from './shown-stitches'
-import { isFinished, type PixelRect, paintTile, TILE, type Tile, TilePlane } from './tiles'
+import { ShownPlanes } from './shown-planes'
+import { sceneWithin } from './shown-stitches'
+import { type PixelRect, paintTile, type Tile, type TilePlane } from './tiles'
 import { WholePicture } from './whole-picture'
 
 export interface StitchPainter {
@@ -47,16 +47,8 @@ const SINGLE_STEP_MS = 300
  * processors from the threads that paint the others.
  */
 const TOGETHER_MS = 300
-/** A small picture of the whole design fills in where nothing better is ready. */
-const OVERVIEW_PX = 1536
 /** A plane that is drawn at less than this share of its size would need too many squares. */
 const SMALLEST = 0.25
-/**
- * How far round the view squares are painted, and how far from it they are given up. On the largest screens all
- * pictures together stay below 256 MB.
- */
-const ROUND_PX = TILE
-const KEPT_PX = 2 * TILE
 
 interface PainterOptions {
   /** All objects are one picture: what comes next takes its place as a whole, and not square by square. */
@@ -67,52 +59,18 @@ export function createStitchPainter(
   onPainted: () => void,
   { isOnePicture = false }: PainterOptions = {},
 ): StitchPainter {
-  let stitches: ShownStitches = { objects: [], look: 'stitch', sewn: Number.POSITIVE_INFINITY }
-  let view: PicturePlacement | null = null
+  const planes = new ShownPlanes()
+  const whole = new WholePicture()
   let pixelRatio = 1
   let lastZoomed = Number.NEGATIVE_INFINITY
-  /** What the canvas shows, and what takes its place as soon as all of the view is painted. */
-  let shown: TilePlane | null = null
-  let coming: TilePlane | null = null
-  let overview: TilePlane | null = null
-  let overviewPart: PixelRect = { x: 0, y: 0, width: 0, height: 0 }
   let settling: ReturnType<typeof setTimeout> | undefined
   let telling: ReturnType<typeof setTimeout> | undefined
-  const whole = new WholePicture()
-
-  /** The plane that shows the stitches just as they should look now. */
-  const wanted = () =>
-    [coming, shown].find((plane) => plane?.scale === view?.scale && plane?.look === stitches.look)
-
-  /** Its squares begin where the stitches in view do, so that few of them are painted for an edge. */
-  function planeFor({ scale, x, y }: PicturePlacement): TilePlane {
-    const sewn = threadBox(stitches.objects)
-    const from = (start: number, least = start / scale) => Math.floor(Math.max(start, least * scale))
-    return new TilePlane(scale, stitches.look, { x: from(-x, sewn?.minX), y: from(-y, sewn?.minY) })
-  }
-
-  function prepare(): void {
-    clearTimeout(settling)
-    if (view && !wanted()) coming = planeFor(view)
-    wakeThreads()
-  }
 
   function nextJob(near?: Point): PaintingJob | null {
     const job = whole.nextJob()
-    // Before the first drawing nobody knows what is in view, which comes before everything else.
-    if (job || !view) return job
-    const plane = wanted()
-    return (
-      (plane && jobWithin(plane, partInView(plane, view), near)) ||
-      (plane && jobWithin(plane, partInView(plane, view, ROUND_PX))) ||
-      (overview && jobWithin(overview, overviewPart))
-    )
-  }
-
-  function jobWithin(plane: TilePlane, part: PixelRect, near?: Point): PaintingJob | null {
-    const { scale } = plane
-    for (const tile of plane.within(part, near && { x: near.x * scale, y: near.y * scale })) {
-      const job = tile.dirty && !tile.isPainting && jobFor(plane, tile, tile.dirty)
+    if (job) return job
+    for (const { plane, tile, part } of planes.unpainted(near)) {
+      const job = jobFor(plane, tile, part)
       if (job) return job
     }
     return null
@@ -121,22 +79,17 @@ export function createStitchPainter(
   /** Null where nothing is sewn. */
   function jobFor(plane: TilePlane, tile: Tile, part: PixelRect): PaintingJob | null {
     const { scale } = plane
-    const viewport = {
-      left: (tile.x + part.x) / scale,
-      top: (tile.y + part.y) / scale,
-      scale,
-      width: part.width,
-      height: part.height,
-    }
-    const scene = sceneWithin(stitches, viewport)
+    const { width, height } = part
+    const viewport = { left: (tile.x + part.x) / scale, top: (tile.y + part.y) / scale, scale, width, height }
+    const scene = sceneWithin(planes.stitches, viewport)
     tile.dirty = null
     if (!scene.objects.length) {
       const isCleared = tile.picture !== null
       paintTile(tile, part, null)
       // The last square that was awaited may be an empty one.
-      if (plane === coming) {
-        takePlace()
-        if (plane !== coming) onPainted()
+      if (plane === planes.coming) {
+        planes.takePlace()
+        if (plane !== planes.coming) onPainted()
       } else if (isCleared) tellPainted()
       return null
     }
@@ -148,21 +101,17 @@ export function createStitchPainter(
       done(picture) {
         tile.isPainting = false
         if (picture) paintTile(tile, part, picture)
-        takePlace()
+        planes.takePlace()
         // What is still to come changes nothing yet.
-        if (plane !== coming) tellPainted()
+        if (plane !== planes.coming) tellPainted()
       },
     }
   }
 
-  const isWhole = (plane: TilePlane, view: PicturePlacement): boolean =>
-    plane.within(partInView(plane, view)).every(isFinished)
-
   function tellPainted(): void {
-    const plane = wanted()
-    if (view && plane && !isWhole(plane, view)) {
-      telling ??= setTimeout(tell, TOGETHER_MS)
-    } else tell()
+    const plane = planes.wanted()
+    if (plane && !planes.isWhole(plane)) telling ??= setTimeout(tell, TOGETHER_MS)
+    else tell()
   }
 
   function tell(): void {
@@ -171,25 +120,23 @@ export function createStitchPainter(
     onPainted()
   }
 
-  function takePlace(): void {
-    if (!view || !coming || coming !== wanted()) return
-    if (!isWhole(coming, view)) return
-    shown = coming
-    coming = null
+  function prepare(): void {
+    clearTimeout(settling)
+    if (!planes.wanted()) planes.begin()
+    wakeThreads()
   }
 
-  function follow(next: PicturePlacement): void {
-    const isZooming = view !== null && next.scale !== view.scale
-    view = next
-    if (!shown) {
-      shown = planeFor(next)
-      if (isOnePicture) coming = planeFor(next)
-    }
+  function follow(view: PicturePlacement): void {
+    const isZooming = planes.view !== null && view.scale !== planes.view.scale
+    const isFirst = !planes.shown
+    planes.lookAt(view)
+    if (isFirst && isOnePicture) planes.begin()
     const now = performance.now()
     const isSingleStep = now - lastZoomed > SINGLE_STEP_MS
     if (isZooming) lastZoomed = now
-    if (isZooming && !wanted()) {
-      coming = isSingleStep ? planeFor(next) : null
+    if (isZooming && !planes.wanted()) {
+      planes.coming = null
+      if (isSingleStep) planes.begin()
       clearTimeout(settling)
       settling = setTimeout(() => {
         prepare()
@@ -197,70 +144,45 @@ export function createStitchPainter(
         onPainted()
       }, SETTLE_MS)
     }
-    for (const plane of [shown, coming]) plane?.keepWithin(partInView(plane, next, KEPT_PX))
-    takePlace()
+    planes.takePlace()
     wakeThreads()
-  }
-
-  function frameOverview(): void {
-    const box = threadBox(stitches.objects)
-    if (!box) {
-      overview = null
-      return
-    }
-    // Steps of two keep the picture while the design grows.
-    const scale = 2 ** Math.floor(Math.log2(OVERVIEW_PX / Math.max(boxWidth(box), boxHeight(box))))
-    const { look } = stitches
-    if (overview?.scale !== scale || overview.look !== look) overview = new TilePlane(scale, look)
-    overviewPart = {
-      x: box.minX * scale,
-      y: box.minY * scale,
-      width: boxWidth(box) * scale,
-      height: boxHeight(box) * scale,
-    }
   }
 
   const takeBackOffer = offerJobs(nextJob)
 
   return {
     show(objects, look, sewn = Number.POSITIVE_INFINITY) {
-      const before = stitches
-      stitches = { objects, look, sewn }
-      // Otherwise the squares that are painted anew would lie among the old ones until all are.
-      const way = commonMove(before.objects, objects)
-      if (way) for (const plane of [shown, coming, overview]) plane?.move(way)
-      for (const part of changedParts(before, stitches)) {
-        for (const plane of [shown, coming, overview]) plane?.soil(part)
-      }
-      if (objects !== before.objects || look !== before.look) frameOverview()
-      if (isOnePicture && view && objects !== before.objects) coming = planeFor(view)
+      const before = planes.stitches
+      planes.show({ objects, look, sewn })
+      if (isOnePicture && objects !== before.objects) planes.begin()
       if (look !== before.look) prepare()
       else wakeThreads()
     },
 
     draw(context, ratio = 1) {
       pixelRatio = ratio
-      const next = placementOf(context)
+      const view = placementOf(context)
       // A stage has no size before it is measured, and no view that is worth painting for.
-      if (!next.width || !next.height) return false
-      follow(next)
-      const isTooSmall = shown!.scale * SMALLEST > next.scale
+      if (!view.width || !view.height) return false
+      follow(view)
+      const { shown, overview } = planes
+      const isTooSmall = shown!.scale * SMALLEST > view.scale
       const plane = isTooSmall ? overview : shown
       if (!plane) return false
       context.save()
       context.resetTransform()
-      drawPlane(context, next, { ...next, x: 0, y: 0 }, plane, isTooSmall ? null : overview)
+      drawPlane(context, view, { ...view, x: 0, y: 0 }, plane, isTooSmall ? null : overview)
       context.restore()
-      return plane === wanted() && isWhole(plane, next)
+      return plane === planes.wanted() && planes.isWhole(plane)
     },
 
-    paintWhole: (context, ratio = 1) => whole.paint(stitches, placementOf(context), ratio),
+    paintWhole: (context, ratio = 1) => whole.paint(planes.stitches, placementOf(context), ratio),
 
     drawWhole(context, ratio = 1) {
       const view = placementOf(context)
       context.save()
       context.resetTransform()
-      whole.draw(context, stitches, view, ratio)
+      whole.draw(context, planes.stitches, view, ratio)
       context.restore()
     },
 
@@ -269,7 +191,7 @@ export function createStitchPainter(
       clearTimeout(telling)
       whole.giveUp()
       takeBackOffer()
-      view = shown = coming = overview = null
+      planes.release()
     },
   }
 }
