@@ -11,7 +11,7 @@ const SPECK = 250
 const MOST_POINTS = 2000
 const MOST_HOLES = 16
 
-export const withoutSpecks = (outline: readonly Region[]): Region[] =>
+export const outlineWithoutSpecks = (outline: readonly Region[]): Region[] =>
   outline
     .filter((region) => regionArea(region) >= SPECK)
     .map(({ points, holes }) => ({ points, holes: holes.filter((hole) => ringArea(hole) >= SPECK) }))

@@ -1,7 +1,7 @@
 import type { Region } from '../../../src/shared/geometry/regions/region'
 import type { Letter } from '../letter'
 import { barePatches } from './bare-patches'
-import { isPicture, withoutSpecks } from './clean-outline'
+import { isPicture, outlineWithoutSpecks } from './clean-outline'
 import { letterStrokes } from './take-apart'
 import { inWritingOrder } from './writing-order'
 
@@ -10,7 +10,7 @@ const MOST_STROKES = 40
 
 /** The letter that an outline shows: its strokes as they are written, and whatever is no stroke. Pictures are all area. */
 export function letterOfOutline(drawn: readonly Region[]): Letter {
-  const clean = withoutSpecks(drawn)
+  const clean = outlineWithoutSpecks(drawn)
   const outline = clean.length > 0 ? clean : drawn
   const found = isPicture(outline) ? [] : letterStrokes(outline)
   if (found.length === 0 || found.length > MOST_STROKES) return { outline, strokes: [], patches: [] }

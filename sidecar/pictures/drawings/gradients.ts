@@ -142,7 +142,7 @@ const missedCount = (steps: readonly CountedColour[], cuts: readonly number[]): 
 const CIRCLE = Array.from({ length: 96 }, (_, i) => (i * Math.PI) / 48)
 
 /** The areas of each band. */
-export function gradientBands(
+export function bandAreas(
   areas: readonly Region[],
   { isRound, into, back }: PlacedGradient,
   cuts: readonly number[],

@@ -6,7 +6,7 @@ import { ringArea, ringLength } from '../../../src/shared/geometry/ring'
 import { hexToLab, seenDistance } from '../../../src/shared/threads/colour'
 import type { Figure } from './figure'
 import {
-  gradientBands,
+  bandAreas,
   gradientColour,
   gradientCuts,
   gradientPlace,
@@ -204,7 +204,7 @@ export function paintedParts(
   const fades = isSoft || gradient.stops.some(({ opacity }) => opacity === 0)
   const isOther = fades ? isOtherHue : isOtherColour
   const isNew = fades && isNewOnMost(changes)
-  return gradientBands(areas, gradient, cuts).map((band, i) => {
+  return bandAreas(areas, gradient, cuts).map((band, i) => {
     const [from, to] = [cuts[i - 1] ?? 0, cuts[i] ?? Infinity]
     const own = changes.filter((_, k) => samples[k].place >= from && samples[k].place < to)
     const isBandShade = isNew ? isFaint(own) : isShade(own, isOther)

@@ -10,7 +10,7 @@ import type { PairedRails, StrokePieces } from '../../../src/shared/tracing/trac
 import type { Stroke } from '../../lettering/letter'
 import { sewnColumn } from '../../lettering/plan/sewn-column'
 import { barePatches } from '../../lettering/strokes/bare-patches'
-import { withoutSpecks } from '../../lettering/strokes/clean-outline'
+import { outlineWithoutSpecks } from '../../lettering/strokes/clean-outline'
 import { letterStrokes } from '../../lettering/strokes/take-apart'
 import { inWritingOrder } from '../../lettering/strokes/writing-order'
 import { withWholeBars } from './bars'
@@ -35,7 +35,7 @@ export function regionStrokes(
   isWanted?: (column: PairedRails) => boolean,
 ): StrokePieces {
   if (regions.some(({ holes }) => holes.length > MOST_HOLES)) return NOTHING
-  const outline = withoutSpecks(regions.map((region) => regionScaled(region, TO_LETTER)))
+  const outline = outlineWithoutSpecks(regions.map((region) => regionScaled(region, TO_LETTER)))
   const strokes = inWritingOrder(
     withoutSpurs(letterStrokes(outline).filter((stroke) => runsInside(stroke, outline))),
   )

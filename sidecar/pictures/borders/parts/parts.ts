@@ -32,7 +32,7 @@ export interface SmallestParts {
 }
 
 export function sewnParts(map: PixelThreads, found: FoundParts, least: SmallestParts): SewnParts {
-  const owner = withoutSpecks(map, found, least)
+  const owner = partOwners(map, found, least)
   const threads = found.threads.map((thread, part) => (owner[part] === part ? thread : UNSEWN))
   const shown = owner.map((part) => (threads[part] === UNSEWN ? GROUND : part))
   return {
@@ -195,7 +195,7 @@ export const partEdges = remembered(({ width, pixels, threads }: Parts): Float64
 })
 
 /** For each part the one that it becomes a piece of: itself, or for a speck the neighbour with which it shares most border. */
-function withoutSpecks(
+function partOwners(
   { width, height }: PixelThreads,
   { pixels, threads, areas: found }: FoundParts,
   { sewn, hole, lines }: SmallestParts,
