@@ -43,7 +43,7 @@ export function sewObject(shape: SewnRecord): SewnObject {
   if (region) {
     const isColumn = shape.type === 'satinColumn' && columnRails(shape)
     const sewn = (isColumn ? sewColumnShape : sewBlock)(shape, settings, thread, pins)
-    if (!isColumn) spareHolesOf(sewn, thread.longest)
+    spareHolesOf(sewn, thread.longest)
     return pins.entry || pins.exit ? withPlainEnds(sewn) : sewn
   }
   if (settings.sewType === 'notSewn') return NOTHING_SEWN

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { sampleApplique, sampleBlock, sampleBorder } from '../../bench/sewing/sample-shapes'
+import { sampleApplique, sampleBlock, sampleBorder, sampleColumn } from '../../bench/sewing/sample-shapes'
 import { circleRing } from '../../src/shared/geometry/ring'
 import { fullestSpot } from './fullest-hole'
 import { sewObject } from './sew-object'
@@ -50,4 +50,11 @@ it('runs begin and end where they did, and no stitch is too long', () => {
     const [fromX, fromY, x, y] = spared.needles.subarray(i - 2, i + 2)
     expect(Math.hypot(x - fromX, y - fromY)).toBeLessThanOrEqual(65)
   }
+})
+
+it('a column that is drawn out along its own stitches does not cut the cloth', () => {
+  const rail = [0, 0, 200, 0, 200, 200]
+  const side = (shift: number) => [0, 2, 4].map((i) => ({ x: rail[i] + shift, y: rail[i + 1] }))
+  const { body } = sewObject(sampleColumn({ points: [...side(0), ...side(80).reverse()], railSplit: 3 }))
+  expect(fullestSpot(body, CUT)).toBe(0)
 })
