@@ -42,7 +42,7 @@ export const autofixPanel = {
     },
     nodeSimplifier: {
       label: 'Simplifier les nœuds',
-      desc: 'Un tracé aux centaines de points garde juste assez de nœuds pour broder le même contour',
+      desc: "Un tracé aux centaines de nœuds ne garde que ceux qu'il faut pour broder le même contour",
     },
     eraseStrayStitches: {
       label: 'Effacer les points isolés',

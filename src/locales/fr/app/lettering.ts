@@ -135,7 +135,7 @@ export const textSewStyles = {
   satinBorderHint: 'Des lettres remplies de satin à plat. Un seul angle de points par lettre',
   satinBorderLabel: 'Zone de satin',
   satinColumnsHint:
-    'Un vrai satin qui tourne le long de chaque trait. Les lettres impossibles à décomposer deviennent des zones de satin.',
+    "Un satin qui suit chaque trait des lettres. Là où c'est impossible, la lettre est brodée en zone de satin.",
   satinColumnsLabel: 'Colonnes de satin (conseillé)',
 }
 
