@@ -10,8 +10,9 @@ test('notes are kept as they are typed, and printed on the design’s sheet', as
   const notes = page.getByRole('textbox', { name: 'Design notes' })
   const openNotes = () => page.getByRole('button', { name: 'Design notes' }).click()
   await openNotes()
-  await expect(notes).toBeFocused()
+  // The box is still on its way.
   await page.keyboard.type('Tear-away behind the denim.')
+  await expect(notes).toBeFocused()
   await page.keyboard.press('Escape')
   await expect(notes).toHaveCount(0)
   await expect(page).toHaveTitle('• Untitled — Quendle Studio')

@@ -8,8 +8,11 @@ export interface PageDesktop {
   platform: string
   /** Paths of files that the user dropped or picked (`File` objects), in their order; "" for one without a path. */
   filePaths(files: Iterable<unknown>): Promise<string[]>
-  /** The main process was asked for another design, a dialog or a question: until that is there, keys wait for it. */
-  holdKeys?: () => void
+  /**
+   * Something was asked for that has keys of its own: until it is there, keys wait for it. Unless told, it is another design, a
+   * dialog or a question of the main process.
+   */
+  holdKeys?: (isThere?: Promise<unknown>) => void
   /** Set by the page: resolves when it knows what came of all that the main process was told before. */
   allHeard?: () => Promise<unknown>
   /** The page asks a question now: what was pressed before it could be read is no answer, nor for what lies below. */

@@ -32,7 +32,7 @@ window.desktop = {
   channel: pageLine,
   platform,
   filePaths: (files) => filePaths(files, host.filePath),
-  holdKeys: () => heldKeys.until(allHeard()),
+  holdKeys: (isThere = allHeard()) => heldKeys.until(isThere),
   forgetKeys: () => void heldKeys.handOver(),
 }
 

@@ -15,7 +15,6 @@ import { followStitches } from '../stitches/stitch-wishes'
 import { followThreadCharts } from '../threads/thread-charts'
 import { followTools } from '../tools/follow-tools'
 import { followToolKeys } from '../tools/tool-keys'
-import { loadPartsAhead } from '../ui'
 import { followCanvasView, followWindowSize } from '../view/canvas-view'
 import { followStartView } from '../view/view-mode'
 import { followStitchFiles } from '../view/viewed-file'
@@ -50,7 +49,6 @@ const SERVICES = [
   followTools,
   followToolKeys,
   followLettering,
-  loadPartsAhead,
 ]
 
 export function startServices(): () => void {

@@ -46,7 +46,7 @@ export {
   ScreenSubtitle,
 } from './layers/ScreenParts'
 export { TipBody, Tips } from './layers/Tips'
-export { loadedLater, loadPartsAhead } from './loaded-later'
+export { loadedLater } from './loaded-later'
 export { Notice, NoticeArea, type NoticeKind } from './Notice'
 export { onceLaidOut } from './once-laid-out'
 export { Progress, Spinner } from './Progress'

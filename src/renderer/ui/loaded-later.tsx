@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, useEffect, useState } from 'react'
+import { type ComponentType, type ReactNode, useEffect, useLayoutEffect, useState } from 'react'
 import { loadLaterTexts, useTranslation } from '../localisation'
 import { Button } from './Button'
 import { Dialog } from './layers/Dialog'
@@ -43,7 +43,6 @@ export function loadedLater<M, N extends keyof M>(
       }
     },
   }
-  parts.push(part)
   return (props) => <LoadedPart part={part} props={props} />
 }
 
@@ -55,27 +54,6 @@ interface Part extends LoadedLaterOptions {
   load(isAgain?: boolean): Promise<void>
   /** Once it is loaded. */
   Component?: ComponentType<Closable>
-}
-
-const parts: Part[] = []
-
-/** The start has the machine for itself. */
-const AHEAD_AFTER_MS = 2000
-
-/** Loads the parts one by one while nobody waits, so that each opens at once and takes the first key typed into it. */
-export function loadPartsAhead(): () => void {
-  let isEnded = false
-  const loadFrom = async (place: number) => {
-    if (isEnded || place === parts.length) return
-    // Whoever opens the part tries again, and is told.
-    await parts[place].load().catch(() => {})
-    requestIdleCallback(() => loadFrom(place + 1))
-  }
-  const timer = setTimeout(loadFrom, AHEAD_AFTER_MS, 0)
-  return () => {
-    isEnded = true
-    clearTimeout(timer)
-  }
 }
 
 function LoadedPart({ part, props }: { part: Part; props: Closable }) {
@@ -103,11 +81,23 @@ function LoadedPart({ part, props }: { part: Part; props: Closable }) {
   return part.inPlace ? null : <Loading {...props} />
 }
 
-/** Takes the keys meanwhile, and is seen only when loading takes longer than usual. */
+function untilThere() {
+  let letGo = () => {}
+  const isThere = new Promise<void>((resolve) => {
+    letGo = resolve
+  })
+  return { isThere, letGo }
+}
+
+/** Seen only when loading takes longer than usual. What is typed meanwhile waits for the part. */
 function Loading({ onClose }: Closable) {
   const { t } = useTranslation()
+  const [{ isThere, letGo }] = useState(untilThere)
+  useLayoutEffect(() => window.desktop?.holdKeys?.(isThere), [isThere])
+  // The part takes the focus in the frame after it was drawn.
+  useEffect(() => () => void requestAnimationFrame(() => setTimeout(letGo)), [letGo])
   return (
-    <Layer className={styles.loading} onEscape={onClose}>
+    <Layer className={styles.loading} onEscape={onClose} sharesKeys>
       <Progress label={t('app.loadedLater.loading')} />
     </Layer>
   )
