@@ -25,7 +25,7 @@ const named = process.argv
   .slice(2)
   .map((word) => (word.startsWith('-') ? word : path.resolve(process.env.INIT_CWD ?? '', word)))
 
-const app = spawn(process.execPath, ['--enable-source-maps', path.join(root, program), ...named], {
+const app = spawn(process.execPath, [path.join(root, program), ...named], {
   stdio: 'inherit',
   env: { UV_THREADPOOL_SIZE: FILE_THREADS, ...process.env },
 })

@@ -2,6 +2,7 @@
 // starts with a tag that names its area, such as "[app]" or "[autosave]".
 import { appendFileSync, mkdirSync, renameSync, statSync } from 'node:fs'
 import path from 'node:path'
+import { stackInSources } from './stack-in-sources'
 
 type Level = 'INFO' | 'WARN' | 'ERROR'
 
@@ -59,7 +60,7 @@ export function createLog() {
 export const log = createLog()
 
 function textOf(value: unknown): string {
-  if (value instanceof Error) return `${value.message}\n${value.stack ?? ''}`
+  if (value instanceof Error) return `${value.message}\n${stackInSources(value.stack ?? '')}`
   try {
     return String(value)
   } catch {
