@@ -92,6 +92,13 @@ export function isRunning(processId: number): boolean {
   }
 }
 
+/** A page that Playwright watches takes much longer to load: it comes when the window is shown. */
+const isOpen = (program: ChildProcess) =>
+  new Promise<void>((resolve) => {
+    program.stdout!.on('data', (text) => String(text).includes('Main window shown') && resolve())
+    program.once('exit', () => resolve())
+  })
+
 /** Passes over what the application shows at its first start. */
 async function passFirstStart(page: Page) {
   await page.locator('#root > *').first().waitFor()
@@ -149,14 +156,15 @@ export const test = base.extend<{
       await use(async (...files) => {
         // A killed copy has left the port of its browser.
         await rm(path.join(userData, 'window', 'DevToolsActivePort'), { force: true })
-        const program = spawn(process.execPath, ['--enable-source-maps', PROGRAM, ...files], {
+        const program = spawn(process.execPath, [PROGRAM, ...files], {
           env: { ...headless(userData), ...environment },
-          stdio: ['ignore', 'ignore', 'pipe'],
+          stdio: ['ignore', 'pipe', 'pipe'],
         })
         programs.push(program)
         program.stderr.on('data', (text) => {
           complaints += text
         })
+        await isOpen(program)
         const { browser, page } = await attachPage(program, userData)
         browsers.push(browser)
         if (!isFirstStart) await passFirstStart(page)
