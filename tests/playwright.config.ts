@@ -6,8 +6,8 @@ export default defineConfig({
   testMatch: '**/*.test.ts',
   outputDir: '../test-results',
   fullyParallel: true,
-  // The application waits more than it works: a test for each processor keeps them all busy.
-  workers: '100%',
+  // Each test has a browser and several programs at work. With more tests at once, they hinder one another more than they gain.
+  workers: '50%',
   // Nothing is slow here; but a machine may be busy, and only what hangs is to fail by the clock.
   timeout: 240_000,
   expect: { timeout: 45_000 },
