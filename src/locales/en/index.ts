@@ -21,7 +21,6 @@ import { help } from './help'
 import { helpLinks } from './help-links'
 import { lettering } from './lettering'
 import { menu } from './menu'
-import { onboarding } from './onboarding'
 import { settings } from './settings-at-start'
 import { sewPath } from './sew-path'
 import { stitchMenu } from './stitch-menu'
@@ -55,7 +54,6 @@ export const enAtStart = {
   lettering,
   multiHoop,
   names,
-  onboarding,
   pdf,
   puff,
   sewPath,

@@ -19,6 +19,7 @@ import { monogram } from './monogram'
 import { monogramGallery } from './monogram-gallery'
 import { multiHoop } from './multi-hoop'
 import { multiHoopCalibration } from './multi-hoop-calibration'
+import { onboarding } from './onboarding'
 import { photoStitch } from './photo-stitch'
 import { preflight } from './preflight'
 import { settings } from './settings'
@@ -47,6 +48,7 @@ export const enLater = {
   monogramGallery,
   multiHoop,
   multiHoopCalibration,
+  onboarding,
   photoStitch,
   preflight,
   settings,

@@ -21,7 +21,7 @@ const STEPS: readonly { id: string; choices: (props: { t: Translate }) => ReactN
 ]
 
 /** Asks a new user for units, look and machine. Every choice holds from the moment it is made. */
-export function SetupFlow({ onDone }: { onDone: () => void }) {
+export function SetupFlow({ onClose }: { onClose: () => void }) {
   const { t } = useTranslation()
   const [step, setStep] = useState(0)
   const { id, choices: Choices } = STEPS[step]
@@ -40,9 +40,9 @@ export function SetupFlow({ onDone }: { onDone: () => void }) {
       }
       title={t(`onboarding.setup.${id}.title`)}
       text={t(`onboarding.setup.${id}.text`)}
-      onEscape={onDone}
+      onEscape={onClose}
       aside={
-        <Button look="quiet" size="large" onClick={onDone}>
+        <Button look="quiet" size="large" onClick={onClose}>
           {t('onboarding.setup.skip')}
         </Button>
       }
@@ -58,7 +58,7 @@ export function SetupFlow({ onDone }: { onDone: () => void }) {
             size="large"
             data-first-focus
             // The second click of a double click would answer a question that nobody has read.
-            onClick={({ detail }) => detail < 2 && (isLast ? onDone() : setStep(step + 1))}
+            onClick={({ detail }) => detail < 2 && (isLast ? onClose() : setStep(step + 1))}
           >
             {t(isLast ? 'onboarding.setup.finish' : 'onboarding.setup.continue')}
           </Button>

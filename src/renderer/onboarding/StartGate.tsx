@@ -1,8 +1,10 @@
 import { type ReactNode, useEffect, useState } from 'react'
 import { appBridge } from '../bridge'
+import { loadedLater } from '../ui'
 import { type OnboardingProgress, readProgress, writeProgress } from './progress'
-import { QuickTour } from './QuickTour'
-import { SetupFlow } from './SetupFlow'
+
+const SetupFlow = loadedLater(() => import('./SetupFlow'), 'SetupFlow')
+const QuickTour = loadedLater(() => import('./QuickTour'), 'QuickTour')
 
 /** The editor, and over it what a new user is shown: the setup, then the quick tour. The Help menu shows the tour again. */
 export function StartGate({ children }: { children: ReactNode }) {
@@ -19,7 +21,7 @@ export function StartGate({ children }: { children: ReactNode }) {
   return (
     <>
       {children}
-      {!setupDone && <SetupFlow onDone={() => note({ setupDone: true })} />}
+      {!setupDone && <SetupFlow onClose={() => note({ setupDone: true })} />}
       {setupDone && (!tourDone || isTourAsked) && (
         <QuickTour
           onClose={() => {
