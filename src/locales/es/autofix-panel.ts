@@ -282,8 +282,8 @@ export const autofixPanel = {
     part_other: 'Se han rellenado por completo {{count}} formas',
     holes_one: '{{count}} agujero menos',
     holes_other: '{{count}} agujeros menos',
-    guides_one: '{{count}} guía angular menos',
-    guides_other: '{{count}} guías angulares menos',
+    guides_one: '{{count}} curva guía menos',
+    guides_other: '{{count}} curvas guía menos',
   },
   connector: {
     gone: 'Ese objeto ya no está en el diseño.',
@@ -449,7 +449,7 @@ export const autofixPanel = {
       'Ya se borda desde el centro: del medio del diseño hacia fuera y de abajo arriba ({{objects}}, {{changes}}).',
     coloursSame_one: 'cambios de color, los mismos ({{count}})',
     coloursSame_other: 'cambios de color, los mismos ({{count}})',
-    done: 'El diseño se borda ahora desde el centro, para una gorra: {{moved}} de {{objects}} han cambiado de sitio, en {{runs}}; {{colours}}. «Optimizar colores», en cambio, busca los mínimos cortes.',
+    done: 'El diseño se borda ahora desde el centro, para una gorra: {{moved}} de {{objects}} han cambiado de sitio, en {{runs}}; {{colours}}. «Reducir cambios de hilo», en cambio, busca los mínimos cortes.',
   },
   consol: {
     select: 'Nada de lo seleccionado lleva hilo. Selecciona objetos para comparar sus colores.',
@@ -460,9 +460,9 @@ export const autofixPanel = {
     phrase_other: '{{count}} colores → {{color}}, ninguno ha cambiado más de ΔE {{delta}}',
     stops: 'cambios de color {{before}} → {{after}}',
     stopsSame_one:
-      'cambios de color, los mismos ({{count}}). Los colores unidos todavía no se bordan seguidos («Optimizar colores» ya puede juntarlos)',
+      'cambios de color, los mismos ({{count}}). Los colores unidos todavía no se bordan seguidos («Reducir cambios de hilo» ya puede juntarlos)',
     stopsSame_other:
-      'cambios de color, los mismos ({{count}}). Los colores unidos todavía no se bordan seguidos («Optimizar colores» ya puede juntarlos)',
+      'cambios de color, los mismos ({{count}}). Los colores unidos todavía no se bordan seguidos («Reducir cambios de hilo» ya puede juntarlos)',
     done: 'Hilos unificados: {{detail}}; {{stops}}.',
   },
   level: {

@@ -126,7 +126,7 @@ export const autofix = {
   mirroredShapes_one: 'Se ha hecho simétrica {{count}} forma: {{detail}}',
   mirroredShapes_other: 'Se han hecho simétricas {{count}} formas: {{detail}}',
   followsAngleGuides:
-    'Este relleno sigue guías angulares, que le dan la dirección. «Alinear puntadas» las quita antes.',
+    'Este relleno sigue curvas guía, que le dan la dirección. «Alinear puntadas» las quita antes.',
   edgeAlreadyClean:
     'El ángulo de las puntadas no puede dejar este borde más limpio. Si aún se ve áspero, es el contorno el que tiene dientes: para eso está «Alisar bordes».',
   selectToTrimEdge: 'Selecciona un relleno o una zona de satén con flecos en el borde.',

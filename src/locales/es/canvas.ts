@@ -4,7 +4,7 @@ export const canvas = {
     'Las flechas mueven el puntero; con Mayús, diez veces más lejos. La barra espaciadora hace clic; mantenla pulsada para arrastrar.',
   typeHere: 'Escribe aquí…',
   zoomOut: 'Alejar (Ctrl+-)',
-  zoomChip: 'Zoom. Haz clic para verlo al 100 % · Ctrl+0 ajusta la vista · Ctrl+± cambia el zoom',
+  zoomChip: 'Zoom. Haz clic para verlo al 100 % · Ctrl+0 lo muestra todo · Ctrl+± cambia el zoom',
   zoomIn: 'Acercar (Ctrl+=)',
   controls: 'Vista',
   drawing: 'El diseño en su bastidor',

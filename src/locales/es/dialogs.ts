@@ -192,7 +192,7 @@ export const dialogs = {
   nothingToMerge_other: 'Esos diseños no tienen objetos que combinar.',
   outputFolderSetTitle: 'Carpeta de salida predeterminada',
   outputFolderSetMessage: 'A partir de ahora, los diseños se exportarán a esta carpeta si no eliges otra.',
-  logFileTitle: 'Archivo de registro',
-  logFileUnavailable: 'El archivo de registro todavía no está disponible.',
-  logFileNotShown: 'No se ha podido abrir su carpeta. El archivo de registro es:',
+  logFileTitle: 'Archivo de informe',
+  logFileUnavailable: 'El archivo de informe todavía no está disponible.',
+  logFileNotShown: 'No se ha podido abrir su carpeta. El archivo de informe es:',
 }

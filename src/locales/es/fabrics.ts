@@ -18,17 +18,17 @@ export const fabrics = {
   sheerName: 'telas finas',
 
   wovenAdvice:
-    'Los valores estándar de la aplicación: tracción {{pull}} mm, un refuerzo en zigzag, longitudes de puntada normales. Estabilizador de rasgar en algodón firme, sarga y vaquero; de recortar en telas de camisa ligeras.',
+    'Los valores estándar de la aplicación: compensación {{pull}} mm, un refuerzo en zigzag, longitudes de puntada normales. Estabilizador de rasgar en algodón firme, sarga y vaquero; de recortar en telas de camisa ligeras.',
   knitAdvice:
-    'Tracción {{pull}} mm y un refuerzo cruzado contra la elasticidad; las puntadas de satén se dividen a {{cap}} mm como máximo para que no se enganchen. En tejidos de punto, siempre un estabilizador de recortar, y en piqué, un film hidrosoluble encima.',
+    'Compensación {{pull}} mm y un refuerzo cruzado contra la elasticidad; las puntadas de satén se dividen a {{cap}} mm como máximo para que no se enganchen. En tejidos de punto, siempre un estabilizador de recortar, y en piqué, un film hidrosoluble encima.',
   fleeceAdvice:
-    'Tracción {{pull}} mm, un refuerzo cruzado, satén dividido a {{cap}} mm como máximo. Estabilizador de recortar y un film hidrosoluble para que las puntadas no se hundan en el pelo; «Malla para pelo y rizo» (corrección automática) coloca una malla que lo aplana.',
+    'Compensación {{pull}} mm, un refuerzo cruzado, satén dividido a {{cap}} mm como máximo. Estabilizador de recortar y un film hidrosoluble para que las puntadas no se hundan en el pelo; «Malla para pelo y rizo» (corrección automática) coloca una malla que lo aplana.',
   towelAdvice:
-    'Rellenos y zonas de satén un {{percent}} % más densos para que los rizos queden debajo, tracción {{pull}} mm, un refuerzo cruzado. Siempre un film hidrosoluble encima; «Malla para pelo y rizo» (corrección automática) aplasta el rizo debajo de las letras.',
+    'Rellenos y zonas de satén un {{percent}} % más densos para que los rizos queden debajo, compensación {{pull}} mm, un refuerzo cruzado. Siempre un film hidrosoluble encima; «Malla para pelo y rizo» (corrección automática) aplasta el rizo debajo de las letras.',
   capAdvice:
-    'Tracción {{pull}} mm por la curva del frontal, el refuerzo estándar. Borda desde el centro hacia fuera: «Centrador para gorras» (corrección automática) pone el diseño en ese orden.',
+    'Compensación {{pull}} mm por la curva del frontal, el refuerzo estándar. Borda desde el centro hacia fuera: «Centrador para gorras» (corrección automática) pone el diseño en ese orden.',
   leatherAdvice:
-    'Menos puntadas y más largas para que la aguja no lo perfore: rellenos un {{percent}} % más ligeros con puntadas de {{fillStitch}} mm, satén dividido solo a partir de {{cap}} mm, un refuerzo de una sola pasada, tracción {{pull}} mm, pespuntes de {{lineStitch}} mm. Aguja para cuero, estabilizador de rasgar.',
+    'Menos puntadas y más largas para que la aguja no lo perfore: rellenos un {{percent}} % más ligeros con puntadas de {{fillStitch}} mm, satén dividido solo a partir de {{cap}} mm, un refuerzo de una sola pasada, compensación {{pull}} mm, pespuntes de {{lineStitch}} mm. Aguja para cuero, estabilizador de rasgar.',
   sheerAdvice:
     'Un {{percent}} % menos de hilo en rellenos y satenes y un refuerzo de una sola pasada, para que una tela ligera no se frunza. Estabilizador hidrosoluble.',
 

@@ -63,7 +63,7 @@ export const fonts = {
     unsuitable: 'mejor dibujada que bordada',
   },
   bestFrom: 'Mejor a partir de {{mm}} mm',
-  stitchQuality: 'Calidad del bordado: {{verdict}} · {{score}} % a {{mm}} mm',
+  stitchQuality: 'Calidad del bordado: {{verdict}} · con letras de {{mm}} mm, {{score}} de 100',
   stitchQualityBetween:
-    'Calidad del bordado: {{verdict}} · {{smallScore}} % a {{smallMm}} mm, {{largeScore}} % a {{largeMm}} mm',
+    'Calidad del bordado: {{verdict}} · con letras de {{smallMm}} mm, {{smallScore}} de 100; con letras de {{largeMm}} mm, {{largeScore}} de 100',
 }

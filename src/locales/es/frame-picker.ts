@@ -6,7 +6,7 @@ export const framePicker = {
   sewnIn: 'Se borda en {{layout}}: el bastidor de arriba es el área que abarcan.',
   biggerThanHoop:
     '¿El diseño es más grande que el bastidor? Bórdalo por partes, cambiando la tela de posición entre una y otra.',
-  openMultiHoop: 'Abre «Multi-Hoop»: reparte el diseño en varios montajes con marcas de registro',
+  openMultiHoop: 'Reparte el diseño en varios montajes con marcas de registro',
   changeHoopings: 'Cambiar los montajes…',
   splitHoopings: 'Dividir en varios montajes…',
   kindLabel: 'Tipo de bastidor',
@@ -53,7 +53,7 @@ export const framePicker = {
   thisFrame: 'Este bastidor',
   useHow: '¿Cómo quieres usar {{name}}?',
   sewnInLayout: 'El diseño se borda en {{layout}}.',
-  asHoopTip: 'Abre «Multi-Hoop» con este bastidor; la disposición se rehace con él',
+  asHoopTip: 'Divide el diseño con este bastidor; la disposición se rehace con él',
   asHoop: 'Como bastidor de los montajes…',
   asSingleTip: 'Borda el diseño en este único bastidor; se quitan los montajes',
   asSingle: 'Como bastidor único',

@@ -62,7 +62,7 @@ export const library = {
   infoColours_other: '{{count}} colores',
   infoNotes: 'Notas',
   readingFile: 'Leyendo el archivo…',
-  finishedStitches: 'Las puntadas ya están hechas: las letras solo se pueden cambiar en una plantilla.',
+  finishedStitches: 'Este archivo solo tiene puntadas: para cambiar las letras hace falta su plantilla.',
   showTemplate: 'Mostrar la plantilla',
   openFolder: 'Abrir la carpeta',
   openFolderTip: 'Abre esta carpeta fuera de la aplicación',

@@ -22,7 +22,7 @@ export const monogramGallery = {
   templates: {
     classic: {
       label: 'Clásico',
-      hint: 'Tres letras con serifas, la del centro más grande: primer nombre · APELLIDO · segundo nombre.',
+      hint: 'Tres letras con serifas: nombre · APELLIDO · segundo nombre. La del apellido es más grande.',
     },
     script: {
       label: 'Caligráfico',

@@ -44,7 +44,7 @@ export const monogram = {
   size: 'Tamaño',
   coloursHint: 'A cada color se le asigna el hilo más parecido de la carta del diseño.',
   initialsHint: {
-    trio: 'nombre · APELLIDO · segundo nombre (la del centro, la más grande)',
+    trio: 'Nombre · APELLIDO · segundo nombre. El apellido va en el centro, más grande',
     trioEven: 'tres letras del mismo tamaño',
     stacked: 'la letra grande y luego las dos pequeñas',
     pair: 'dos letras con un rombo en medio',

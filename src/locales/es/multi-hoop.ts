@@ -57,7 +57,7 @@ export const multiHoop = {
   designSize: 'Diseño de {{w}} × {{h}} mm',
   nothingSewn: 'Todavía no se borda nada',
   reading: 'Leyendo el diseño…',
-  title: 'Multi-Hoop',
+  title: 'Dividir en varios montajes',
   splitting: 'Dividiendo…',
   ready: 'Listo · {{s}} s',
   removeTitle:
@@ -94,7 +94,8 @@ export const multiHoop = {
   calibrationSewOutTitle:
     'Abre en su propia pestaña un diseño de calibración con cruces numeradas, para bordarlo en un retal',
   calibrationSewOut: 'Prueba de calibración…',
-  layoutWaits: 'La disposición empezada se conserva: abre Multi-Hoop en su diseño para seguir con ella.',
+  layoutWaits:
+    'La disposición empezada se conserva: abre «Dividir en varios montajes» en su diseño para seguir con ella.',
   calibrateTitle:
     'Escribe lo que ha medido la prueba de calibración; lo usarán las disposiciones con este bastidor',
   calibrate: 'Calibrar…',
@@ -119,7 +120,7 @@ export const multiHoop = {
   order: 'Orden',
   orderCustom: 'El tuyo',
   positionsNote: 'Las posiciones son las del propio bastidor; el diseño está centrado en él.',
-  routeJoins: 'Pasar por los huecos',
+  routeJoins: 'Dividir por donde haya pocas puntadas',
   routeJoinsTitle:
     'Cada unión busca su camino por huecos y zonas con pocas puntadas. Desactivado: recta, donde está',
   pieceOverlap: 'Solape de las piezas',
@@ -137,7 +138,7 @@ export const multiHoop = {
   hoopingsSew_other: 'montajes por bordar',
   stitchWord_one: 'puntada',
   stitchWord_other: 'puntadas',
-  besides: 'para sujetar y alinear',
+  besides: 'puntadas más, para sujetar y alinear',
   besidesTitle:
     'Además del diseño, en un paso de color propio: el hilván y las marcas que indican dónde va la tela',
   wholeTitle: 'Objetos que se bordan enteros en un solo montaje',
@@ -203,7 +204,7 @@ export const multiHoop = {
     },
   },
 
-  frameName: 'Multi-Hoop: {{summary}}',
+  frameName: 'Dividido en {{summary}}',
   summary: {
     size: '{{w}} × {{h}} mm',
     positions_one: '{{count}} posición de {{size}}',

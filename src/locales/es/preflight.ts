@@ -159,9 +159,9 @@ export const preflight = {
       'Tanto hilo dobla las agujas y deja la tela tiesa como una tabla. Aquí no hay nada oculto que se pueda dejar sin bordar: aparta uno de estos objetos, hazlo más pequeño o elimínalo.',
     sewnTwice: 'Tanto hilo deja la tela rígida y puede romper agujas. Elimina las copias o apártalas.',
     excessTrims:
-      'Cada corte de hilo lleva tiempo y es un sitio donde puede fallar la máquina. Ejecuta «Optimizar colores», que ordena los objetos del mismo color para que los huecos entre ellos sean desplazamientos y no cortes. Si ya lo has hecho y quedan cortes, son los que ningún orden puede evitar: un desplazamiento se vería en la tela.',
+      'Cada corte de hilo lleva tiempo y es un sitio donde puede fallar la máquina. Ejecuta «Reducir cambios de hilo», que ordena los objetos del mismo color para que los huecos entre ellos sean desplazamientos y no cortes. Si ya lo has hecho y quedan cortes, son los que ningún orden puede evitar: un desplazamiento se vería en la tela.',
     excessTrimsNoTravel:
-      'Las puntadas de desplazamiento están desactivadas, así que el hilo se corta en TODAS las uniones entre objetos, ordenes como ordenes los colores. Activa «Puntadas de desplazamiento» (en «Remates y cortes») y ejecuta después «Optimizar colores», que ordena los objetos del mismo color para que los huecos entre ellos sean desplazamientos y no cortes.',
+      'Las puntadas de desplazamiento están desactivadas, así que el hilo se corta en TODAS las uniones entre objetos, ordenes como ordenes los colores. Activa «Puntadas de desplazamiento» (en «Remates y cortes») y ejecuta después «Reducir cambios de hilo», que ordena los objetos del mismo color para que los huecos entre ellos sean desplazamientos y no cortes.',
     unclosedRegion:
       'Termina la forma con «Cerrar forma» en la barra de herramientas del lienzo, o elimínala si se quedó a medio dibujar.',
     unclosedLine: 'Termínala con «Cerrar forma» en la barra de herramientas del lienzo, o elimínala.',
@@ -185,7 +185,7 @@ export const preflight = {
     flatAfterPuff:
       'Borda el puff al final: «Bordar el puff al final», en la herramienta «Puff», lleva todos los objetos con puff al final del orden de bordado.',
     outgrownOutline:
-      'Elimina lo que ya no encaja y créalo de nuevo. Los bordes, los anillos en eco, los recuadros de hilván y las mallas no siguen a un texto nuevo ni a otro lugar.',
+      'Elimina lo que ya no encaja y créalo de nuevo. Los bordes, los anillos, los recuadros de hilván y las mallas no siguen a un texto nuevo ni a otro lugar.',
     patternLeftOut: 'Agranda el diseño, o elige otra puntada para partes tan pequeñas.',
     puffOpenEnds:
       'Activa «Cerrar los extremos de las columnas» en la herramienta «Puff», a no ser que otra columna tape estos extremos.',
@@ -196,12 +196,12 @@ export const preflight = {
     smallLettering:
       'Dale al menos {{least}} mm de altura, o elige una fuente de líneas sencillas, como «Run».',
     outOfHoop:
-      'Reduce el diseño hasta que quepa, elige un bastidor más grande o divídelo en varios montajes («Multi-Hoop»).',
-    outOfHoopMulti: 'Muévelo dentro de los montajes, o vuelve a repartirlos en la pantalla «Multi-Hoop».',
+      'Reduce el diseño hasta que quepa, elige un bastidor más grande o divídelo en varios montajes («Dividir en varios montajes»).',
+    outOfHoopMulti: 'Muévelo dentro de los montajes, o vuelve a repartirlos en «Dividir en varios montajes».',
     hoopingOutOfField:
-      'Suele ser un texto o un aplique demasiado grande para un solo montaje: esos nunca se cortan. Redúcelo o muévelo, o vuelve a repartir los montajes en la pantalla «Multi-Hoop».',
+      'Suele ser un texto o un aplique demasiado grande para un solo montaje: esos nunca se cortan. Redúcelo o muévelo, o vuelve a repartir los montajes en «Dividir en varios montajes».',
     clusteredHoles:
-      'Los rellenos radiales, en espiral y programables juntan sus filas en un punto, y en una parte pequeña o estrecha amontonan ahí los agujeros de la aguja. Borda una parte de este tamaño como «Relleno» o «Satén», o hazla más grande.',
+      'Los rellenos radiales, en espiral y con dibujo juntan sus filas en un punto, y en una parte pequeña o estrecha amontonan ahí los agujeros de la aguja. Borda una parte de este tamaño como «Relleno» o «Satén», o hazla más grande.',
     wornHole:
       'Suele deberse a líneas y puntas que se encuentran en un mismo sitio. Haz que algunas acaben un poco antes.',
   },
@@ -227,7 +227,7 @@ export const preflight = {
         'Borda cada relleno pequeño como satén cuando «Digitalizar una imagen» lo elegiría así; los anillos y los trazos curvos te los deja a ti.',
       'sewn-twice': 'Elimina las copias. Queda uno de cada objeto.',
       'excess-trims':
-        'Ejecuta «Optimizar colores», que nunca pone un objeto por encima de otro que lo cubre.',
+        'Ejecuta «Reducir cambios de hilo», que nunca pone un objeto por encima de otro que lo cubre.',
       'short-stitch-clusters':
         'Ejecuta «Alargar micropuntadas» en los objetos que dan puntadas en el mismo sitio.',
       'short-stitches': 'Ejecuta «Alargar micropuntadas» en los objetos que dan puntadas en el mismo sitio.',
@@ -237,7 +237,7 @@ export const preflight = {
       'out-of-hoop':
         'Centra el diseño en el bastidor si cabe; si es más grande, te deja a ti cambiar su tamaño o dividirlo en varios montajes.',
       'hooping-out-of-field':
-        'Cambia la disposición en la pantalla «Multi-Hoop»: mueve una unión, o deja que «Mínimo de montajes» lo reparta otra vez.',
+        'Cambia la disposición en «Dividir en varios montajes»: mueve una unión, o deja que «Mínimo de montajes» lo reparta otra vez.',
       'long-stitch':
         'Es un fallo del generador de puntadas, no un ajuste. «Resolver» no puede cambiarlo. Avísanos, por favor.',
       'coincident-stitches':
@@ -256,8 +256,8 @@ export const preflight = {
         'Se ha convertido {{count}} punto de las letras en el punto de satén más pequeño que admite una puntada.',
       madeDots_other:
         'Se han convertido {{count}} puntos de las letras en los puntos de satén más pequeños que admiten una puntada.',
-      deletedSpecks_one: 'Se ha eliminado {{count}} mota que no pertenecía a ningún objeto ni palabra.',
-      deletedSpecks_other: 'Se han eliminado {{count}} motas que no pertenecían a ningún objeto ni palabra.',
+      deletedSpecks_one: 'Se ha eliminado {{count}} mota suelta.',
+      deletedSpecks_other: 'Se han eliminado {{count}} motas sueltas.',
       deletedCopies_one: 'Se ha eliminado {{count}} objeto que estaba encima de otro igual.',
       deletedCopies_other: 'Se han eliminado {{count}} objetos que estaban encima de otros iguales.',
       widenedColumns_one: 'Se ha ensanchado {{count}} columna de satén a 0,9 mm donde era más estrecha.',
@@ -308,9 +308,9 @@ export const preflight = {
       trimsForced:
         'Lo que queda es inevitable: los objetos que cubren a otros se tienen que bordar después, y donde se vería un desplazamiento se corta el hilo.',
       tooBigMulti:
-        'El diseño mide {{w}} × {{h}} mm, más de lo que abarcan sus montajes. Vuelve a repartirlos en la pantalla «Multi-Hoop».',
+        'El diseño mide {{w}} × {{h}} mm, más de lo que abarcan sus montajes. Vuelve a repartirlos en «Dividir en varios montajes».',
       tooBigHoop:
-        'El diseño mide {{w}} × {{h}} mm, más que el bastidor de {{hoop}}. Elige un bastidor más grande, cambia el tamaño del diseño («Ajustar al bastidor») o divídelo en varios montajes («Multi-Hoop»).',
+        'El diseño mide {{w}} × {{h}} mm, más que el bastidor de {{hoop}}. Elige un bastidor más grande, cambia el tamaño del diseño («Ajustar al bastidor») o divídelo en varios montajes («Dividir en varios montajes»).',
       shortStitchesRemedy:
         'Vienen de rellenos demasiado estrechos para integrar el giro de sus filas, repartidos en muchos objetos y no juntos en uno que «Resolver» pudiera abrir. Un relleno estrecho bordado como columna de satén no tiene ninguna («Convertir a columna de satén»).',
       nothingToChange: 'No se ha encontrado nada que se pueda cambiar sin causar otro problema.',

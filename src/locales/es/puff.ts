@@ -18,5 +18,5 @@ export const puff = {
   smallCounter_one: '{{count}} ojo de letra de menos de {{min}} mm de ancho: la espuma lo rellena',
   smallCounter_other: '{{count}} ojos de letra de menos de {{min}} mm de ancho: la espuma los rellena',
   noCaps:
-    'Una zona de satén no tiene extremos de columna que cerrar: donde sus puntadas acaban en un borde, puede verse la espuma. Una columna de satén cierra sus extremos',
+    'En los extremos de las puntadas puede verse la espuma. Para taparla también ahí, dibuja la forma con «Columna de satén»',
 }

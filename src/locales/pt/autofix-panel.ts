@@ -281,8 +281,8 @@ export const autofixPanel = {
     part_other: '{{count}} formas preenchidas por inteiro',
     holes_one: '{{count}} buraco a menos',
     holes_other: '{{count}} buracos a menos',
-    guides_one: '{{count}} guia angular a menos',
-    guides_other: '{{count}} guias angulares a menos',
+    guides_one: '{{count}} curva-guia a menos',
+    guides_other: '{{count}} curvas-guia a menos',
   },
   connector: {
     gone: 'Esse objeto não está mais na matriz.',
@@ -322,8 +322,8 @@ export const autofixPanel = {
     done_other: '{{count}} formas voltaram a uma densidade normal: {{detail}}.',
   },
   match: {
-    aside_one: '{{count}} gradação, trama ou aplique ficou como estava.',
-    aside_other: '{{count}} gradações, tramas ou apliques ficaram como estavam.',
+    aside_one: '{{count}} gradiente, trama ou aplique ficou como estava.',
+    aside_other: '{{count}} gradientes, tramas ou apliques ficaram como estavam.',
     agree: 'em {{what}}, a densidade já é a mesma ({{span}} pontos/mm)',
     agreeSame: 'em {{what}} da mesma cor, a densidade já é uma só ({{span}} pontos/mm)',
     agreeWidest:
@@ -332,7 +332,7 @@ export const autofixPanel = {
     nothingShared:
       'Nada para igualar. Não há dois preenchimentos (nem cetins, nem colunas) da mesma cor, e só se nota a diferença quando uma mesma cor é bordada de dois jeitos lado a lado: outra cor pode muito bem ter outra densidade.',
     select:
-      'Selecione dois ou mais preenchimentos (ou cetins, ou colunas) da mesma cor para igualar as densidades. Linhas, contornos que não são bordados, tipos de ponto decorativos, gradações, tramas, apliques e pontos importados ficam como estão.',
+      'Selecione dois ou mais preenchimentos (ou cetins, ou colunas) da mesma cor para igualar as densidades. Linhas, contornos que não são bordados, tipos de ponto decorativos, gradientes, tramas, apliques e pontos importados ficam como estão.',
     done_one:
       '{{count}} forma igualada às outras: {{detail}}, a densidade em que a maior parte dessa cor já é bordada.',
     done_other:
@@ -446,7 +446,7 @@ export const autofixPanel = {
       'A matriz já é bordada a partir do centro: do meio para fora e de baixo para cima ({{objects}}, {{changes}}).',
     coloursSame_one: 'trocas de cor, as mesmas ({{count}})',
     coloursSame_other: 'trocas de cor, as mesmas ({{count}})',
-    done: 'A matriz agora é bordada a partir do centro, para um boné: {{moved}} de {{objects}} mudaram de lugar, em {{runs}}; {{colours}}. “Otimizar cores”, por sua vez, busca o mínimo de cortes.',
+    done: 'A matriz agora é bordada a partir do centro, para um boné: {{moved}} de {{objects}} mudaram de lugar, em {{runs}}; {{colours}}. “Reduzir trocas de linha”, por sua vez, busca o mínimo de cortes.',
   },
   consol: {
     select: 'Nada do que está selecionado é bordado. Selecione objetos para comparar as cores deles.',
@@ -457,9 +457,9 @@ export const autofixPanel = {
     phrase_other: '{{count}} cores → {{color}}, nenhuma mudou mais que ΔE {{delta}}',
     stops: 'trocas de cor {{before}} → {{after}}',
     stopsSame_one:
-      'trocas de cor, as mesmas ({{count}}). As cores unidas ainda não são bordadas em sequência (“Otimizar cores” agora pode juntá-las)',
+      'trocas de cor, as mesmas ({{count}}). As cores unidas ainda não são bordadas em sequência (“Reduzir trocas de linha” agora pode juntá-las)',
     stopsSame_other:
-      'trocas de cor, as mesmas ({{count}}). As cores unidas ainda não são bordadas em sequência (“Otimizar cores” agora pode juntá-las)',
+      'trocas de cor, as mesmas ({{count}}). As cores unidas ainda não são bordadas em sequência (“Reduzir trocas de linha” agora pode juntá-las)',
     done: 'Cores unificadas: {{detail}}; {{stops}}.',
   },
   level: {

@@ -123,7 +123,7 @@ export const autofix = {
   mirroredShapes_one: '{{count}} forma agora simétrica: {{detail}}',
   mirroredShapes_other: '{{count}} formas agora simétricas: {{detail}}',
   followsAngleGuides:
-    'Este preenchimento segue guias angulares, que dão a direção. “Alinhar pontos” as remove antes.',
+    'Este preenchimento segue curvas-guia, que dão a direção. “Alinhar pontos” as remove antes.',
   edgeAlreadyClean:
     'O ângulo dos pontos não consegue deixar esta borda mais limpa. Se ela ainda parece áspera, é o contorno que é serrilhado: para isso existe “Alisar bordas”.',
   selectToTrimEdge: 'Selecione um preenchimento ou uma área de cetim com franjas na borda.',

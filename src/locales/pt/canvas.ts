@@ -4,7 +4,7 @@ export const canvas = {
     'As setas movem o ponteiro; com Shift, dez vezes mais longe. A barra de espaço clica; segure-a para arrastar.',
   typeHere: 'Digite aqui…',
   zoomOut: 'Reduzir zoom (Ctrl+-)',
-  zoomChip: 'Zoom. Clique para 100% · Ctrl+0 ajusta à tela · Ctrl+± muda o zoom',
+  zoomChip: 'Zoom. Clique para 100% · Ctrl+0 mostra tudo · Ctrl+± muda o zoom',
   zoomIn: 'Aumentar zoom (Ctrl+=)',
   controls: 'Exibição',
   drawing: 'A matriz no bastidor',

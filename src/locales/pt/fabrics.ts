@@ -18,17 +18,17 @@ export const fabrics = {
   sheerName: 'tecido fino',
 
   wovenAdvice:
-    'Os valores padrão do aplicativo: repuxo {{pull}} mm, uma base em zig-zag, comprimentos de ponto normais. Entretela rasgável em algodão firme, sarja e jeans; de recortar em tecidos leves de camisa.',
+    'Os valores padrão do aplicativo: compensação {{pull}} mm, uma base em zig-zag, comprimentos de ponto normais. Entretela rasgável em algodão firme, sarja e jeans; de recortar em tecidos leves de camisa.',
   knitAdvice:
-    'Repuxo {{pull}} mm e uma base cruzada contra o estiramento; os pontos de cetim são divididos em no máximo {{cap}} mm para não engancharem. Em malha, sempre uma entretela de recortar e, no piquê, um filme hidrossolúvel por cima.',
+    'Compensação {{pull}} mm e uma base cruzada contra o estiramento; os pontos de cetim são divididos em no máximo {{cap}} mm para não engancharem. Em malha, sempre uma entretela de recortar e, no piquê, um filme hidrossolúvel por cima.',
   fleeceAdvice:
-    'Repuxo {{pull}} mm, uma base cruzada, cetim dividido em no máximo {{cap}} mm. Entretela de recortar e um filme hidrossolúvel para os pontos não afundarem no pelo; “Trama para felpa” (correção automática) coloca uma trama que o achata.',
+    'Compensação {{pull}} mm, uma base cruzada, cetim dividido em no máximo {{cap}} mm. Entretela de recortar e um filme hidrossolúvel para os pontos não afundarem no pelo; “Trama para felpa” (correção automática) coloca uma trama que o achata.',
   towelAdvice:
-    'Preenchimentos e áreas de cetim {{percent}}% mais densos para a felpa ficar por baixo, repuxo {{pull}} mm, uma base cruzada. Sempre um filme hidrossolúvel por cima; “Trama para felpa” (correção automática) abaixa a felpa embaixo das letras.',
+    'Preenchimentos e áreas de cetim {{percent}}% mais densos para a felpa ficar por baixo, compensação {{pull}} mm, uma base cruzada. Sempre um filme hidrossolúvel por cima; “Trama para felpa” (correção automática) abaixa a felpa embaixo das letras.',
   capAdvice:
-    'Repuxo {{pull}} mm para a curva da frente, a base padrão. Borde do centro para fora: “Centralizar boné” (correção automática) põe a matriz nessa ordem.',
+    'Compensação {{pull}} mm para a curva da frente, a base padrão. Borde do centro para fora: “Centralizar boné” (correção automática) põe a matriz nessa ordem.',
   leatherAdvice:
-    'Menos pontos, mais longos, para a agulha não perfurar: preenchimentos {{percent}}% mais leves com pontos de {{fillStitch}} mm, cetim dividido só acima de {{cap}} mm, uma base de uma só passada, repuxo {{pull}} mm, linhas de ponto corrido com {{lineStitch}} mm. Agulha para couro, entretela rasgável.',
+    'Menos pontos, mais longos, para a agulha não perfurar: preenchimentos {{percent}}% mais leves com pontos de {{fillStitch}} mm, cetim dividido só acima de {{cap}} mm, uma base de uma só passada, compensação {{pull}} mm, linhas de ponto corrido com {{lineStitch}} mm. Agulha para couro, entretela rasgável.',
   sheerAdvice:
     '{{percent}}% menos linha em preenchimentos e cetins e uma base de uma só passada, para um tecido leve não franzir. Entretela hidrossolúvel.',
 

@@ -63,7 +63,7 @@ export const fonts = {
     unsuitable: 'melhor desenhada que bordada',
   },
   bestFrom: 'Melhor a partir de {{mm}} mm',
-  stitchQuality: 'Qualidade do ponto: {{verdict}} · {{score}}% a {{mm}} mm',
+  stitchQuality: 'Qualidade do ponto: {{verdict}} · com letras de {{mm}} mm, {{score}} de 100',
   stitchQualityBetween:
-    'Qualidade do ponto: {{verdict}} · {{smallScore}}% a {{smallMm}} mm, {{largeScore}}% a {{largeMm}} mm',
+    'Qualidade do ponto: {{verdict}} · com letras de {{smallMm}} mm, {{smallScore}} de 100; com letras de {{largeMm}} mm, {{largeScore}} de 100',
 }

@@ -10,7 +10,7 @@ export const helpLinks = {
     'design-library': '“Minhas matrizes” e “Meus modelos”',
     'save-and-export': 'Salvar e exportar',
     'converting-files': 'Converter arquivos',
-    'multi-hoop': 'Matrizes Multi-Hoop',
+    'multi-hoop': 'Matrizes em vários bastidores',
     monograms: 'Monogramas',
     'photo-stitch': 'Bordado fotográfico',
     preflight: 'Verificação prévia',

@@ -63,7 +63,7 @@ export const library = {
   infoColours_other: '{{count}} cores',
   infoNotes: 'Notas',
   readingFile: 'Lendo o arquivo…',
-  finishedStitches: 'Os pontos estão prontos: as letras só podem ser mudadas em um modelo.',
+  finishedStitches: 'Este arquivo só tem pontos: para mudar as letras, é preciso o modelo dele.',
   showTemplate: 'Mostrar o modelo',
   openFolder: 'Abrir a pasta',
   openFolderTip: 'Abre esta pasta fora do aplicativo',

@@ -17,7 +17,7 @@ export const menu = {
     export: 'Exportar',
     exportAs: 'Exportar como…',
     exportMulti: 'Exportar matriz (vários formatos)…',
-    exportSet: 'Exportar como conjunto…',
+    exportSet: 'Exportar em vários tamanhos…',
     exportPdf: 'Exportar informações da matriz em PDF…',
     closeDesign: 'Fechar matriz',
     closeAllDesigns: 'Fechar todas as matrizes',
@@ -35,7 +35,7 @@ export const menu = {
     mergeDesigns: 'Mesclar matrizes…',
   },
   viewMenu: {
-    fitToView: 'Ajustar à tela',
+    fitToView: 'Ver tudo',
     zoomIn: 'Aumentar zoom',
     zoomOut: 'Reduzir zoom',
     solid: 'Cor lisa',
@@ -46,7 +46,7 @@ export const menu = {
   },
   toolsMenu: {
     designNotes: 'Notas da matriz…',
-    multiHoop: 'Multi-Hoop…',
+    multiHoop: 'Dividir em vários bastidores…',
     monogram: 'Monograma…',
     convert: 'Converter arquivos de bordado…',
     batch: 'Digitalizar pasta em lote…',

@@ -22,7 +22,7 @@ export const monogramGallery = {
   templates: {
     classic: {
       label: 'Clássico',
-      hint: 'Três letras com serifa, a do meio maior: nome · SOBRENOME · nome do meio.',
+      hint: 'Três letras com serifa: nome · SOBRENOME · nome do meio. A do sobrenome é maior.',
     },
     script: {
       label: 'Cursivo',

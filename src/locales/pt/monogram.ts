@@ -44,7 +44,7 @@ export const monogram = {
   size: 'Tamanho',
   coloursHint: 'Cada cor recebe a linha mais próxima da cartela da matriz.',
   initialsHint: {
-    trio: 'nome · SOBRENOME · nome do meio (a do centro é a maior)',
+    trio: 'Nome · SOBRENOME · nome do meio. O sobrenome fica no centro, maior',
     trioEven: 'três letras do mesmo tamanho',
     stacked: 'a letra grande e depois as duas pequenas',
     pair: 'duas letras com um losango entre elas',

@@ -55,7 +55,7 @@ export const multiHoop = {
   designSize: 'Matriz de {{w}} × {{h}} mm',
   nothingSewn: 'Ainda não há nada bordado',
   reading: 'Lendo a matriz…',
-  title: 'Multi-Hoop',
+  title: 'Dividir em vários bastidores',
   splitting: 'Dividindo…',
   ready: 'Pronto · {{s}} s',
   removeTitle: 'A matriz volta a ser bordada em um só bastidor, o que ela tinha antes. A divisão é removida.',
@@ -91,7 +91,8 @@ export const multiHoop = {
   calibrationSewOutTitle:
     'Abre em uma aba própria uma matriz de calibração com cruzes numeradas, para bordar em um retalho',
   calibrationSewOut: 'Teste de calibração…',
-  layoutWaits: 'A divisão começada está guardada: abra o Multi-Hoop na matriz dela para continuar.',
+  layoutWaits:
+    'A divisão começada está guardada: abra “Dividir em vários bastidores” na matriz dela para continuar.',
   calibrateTitle:
     'Digite o que você mediu no teste de calibração; as divisões com este bastidor usarão os valores',
   calibrate: 'Calibrar…',
@@ -116,7 +117,7 @@ export const multiHoop = {
   order: 'Ordem',
   orderCustom: 'A sua',
   positionsNote: 'As posições são as do próprio bastidor; a matriz fica centralizada nele.',
-  routeJoins: 'Passar pelos vãos',
+  routeJoins: 'Dividir por onde houver poucos pontos',
   routeJoinsTitle:
     'Cada junção procura um caminho por vãos e áreas com poucos pontos. Desativado: reta, onde está',
   pieceOverlap: 'Sobreposição das partes',
@@ -134,7 +135,7 @@ export const multiHoop = {
   hoopingsSew_other: 'bastidores a bordar',
   stitchWord_one: 'ponto',
   stitchWord_other: 'pontos',
-  besides: 'para prender e alinhar',
+  besides: 'pontos a mais, para prender e alinhar',
   besidesTitle:
     'Além da matriz, em uma etapa de cor própria: o alinhavo e as marcas que mostram onde fica o tecido',
   wholeTitle: 'Objetos bordados inteiros em um só bastidor',
@@ -199,7 +200,7 @@ export const multiHoop = {
     },
   },
 
-  frameName: 'Multi-Hoop: {{summary}}',
+  frameName: 'Dividida em {{summary}}',
   summary: {
     size: '{{w}} × {{h}} mm',
     positions_one: '{{count}} posição de {{size}}',

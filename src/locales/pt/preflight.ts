@@ -159,9 +159,9 @@ export const preflight = {
       'Tanta linha entorta agulhas e deixa o tecido duro como uma tábua. Aqui não há nada escondido que possa ficar sem bordar: afaste um destes objetos, diminua-o ou exclua-o.',
     sewnTwice: 'Tanta linha endurece o tecido e pode quebrar agulhas. Exclua as cópias ou afaste-as.',
     excessTrims:
-      'Cada corte leva tempo e é um lugar onde a máquina pode falhar. Use “Otimizar cores”, que ordena os objetos da mesma cor para que os vãos entre eles virem deslocamentos em vez de cortes. Se você já usou e ainda restam cortes, são os que nenhuma ordem evita: um deslocamento apareceria no tecido.',
+      'Cada corte leva tempo e é um lugar onde a máquina pode falhar. Use “Reduzir trocas de linha”, que ordena os objetos da mesma cor para que os vãos entre eles virem deslocamentos em vez de cortes. Se você já usou e ainda restam cortes, são os que nenhuma ordem evita: um deslocamento apareceria no tecido.',
     excessTrimsNoTravel:
-      'Os pontos de deslocamento estão desativados, então toda ligação entre objetos é cortada, seja qual for a ordem das cores. Ative “Pontos de deslocamento” (em “Arremates e cortes”) e depois use “Otimizar cores”, que ordena os objetos da mesma cor para que os vãos entre eles virem deslocamentos em vez de cortes.',
+      'Os pontos de deslocamento estão desativados, então toda ligação entre objetos é cortada, seja qual for a ordem das cores. Ative “Pontos de deslocamento” (em “Arremates e cortes”) e depois use “Reduzir trocas de linha”, que ordena os objetos da mesma cor para que os vãos entre eles virem deslocamentos em vez de cortes.',
     unclosedRegion:
       'Use “Fechar forma” na barra de ferramentas da tela para completar a forma, ou exclua-a se ficou inacabada.',
     unclosedLine: 'Use “Fechar forma” na barra de ferramentas da tela para concluir a linha, ou exclua-a.',
@@ -185,7 +185,7 @@ export const preflight = {
     flatAfterPuff:
       'Borde o puff por último: “Bordar o puff por último”, na ferramenta Puff, leva todos os objetos com puff para o fim da ordem de bordado.',
     outgrownOutline:
-      'Exclua o que não serve mais e crie-o de novo. Bordas, anéis em eco, caixas de alinhavo e malhas não acompanham um texto novo nem outra posição.',
+      'Exclua o que não serve mais e crie-o de novo. Bordas, anéis, caixas de alinhavo e malhas não acompanham um texto novo nem outra posição.',
     patternLeftOut: 'Aumente a matriz ou escolha outro ponto para partes tão pequenas.',
     puffOpenEnds:
       'Ative “Fechar as pontas das colunas” na ferramenta Puff, a não ser que outra coluna cubra essas pontas.',
@@ -196,12 +196,13 @@ export const preflight = {
     smallLettering:
       'Deixe com pelo menos {{least}} mm de altura ou escolha uma fonte bordada em linhas simples, como a “Run”.',
     outOfHoop:
-      'Redimensione a matriz para caber, escolha um bastidor maior ou divida-a em vários bastidores (Multi-Hoop).',
-    outOfHoopMulti: 'Mova o objeto para dentro dos bastidores ou refaça a divisão na tela do Multi-Hoop.',
+      'Redimensione a matriz para caber, escolha um bastidor maior ou divida-a em vários bastidores (“Dividir em vários bastidores”).',
+    outOfHoopMulti:
+      'Mova o objeto para dentro dos bastidores ou refaça a divisão em “Dividir em vários bastidores”.',
     hoopingOutOfField:
-      'Em geral é um texto ou um aplique grande demais para um bastidor: esses nunca são cortados. Diminua-o ou mova-o, ou refaça a divisão na tela do Multi-Hoop.',
+      'Em geral é um texto ou um aplique grande demais para um bastidor: esses nunca são cortados. Diminua-o ou mova-o, ou refaça a divisão em “Dividir em vários bastidores”.',
     clusteredHoles:
-      'Os preenchimentos radial, espiral e programável juntam as fileiras em um ponto e, em uma parte pequena ou estreita, acumulam ali os furos da agulha. Borde uma parte deste tamanho como “Tatami” ou “Cetim”, ou aumente-a.',
+      'Os preenchimentos radial, espiral e com desenho juntam as fileiras em um ponto e, em uma parte pequena ou estreita, acumulam ali os furos da agulha. Borde uma parte deste tamanho como “Tatami” ou “Cetim”, ou aumente-a.',
     wornHole:
       'Em geral são linhas e pontas que se encontram em um mesmo lugar. Faça algumas terminarem um pouco antes.',
   },
@@ -226,7 +227,7 @@ export const preflight = {
       'fill-rows-too-short':
         'Transforma cada preenchimento pequeno em cetim quando “Digitalizar uma imagem” faria essa escolha; anéis e traços curvos ficam para você.',
       'sewn-twice': 'Exclui as cópias. Fica um de cada objeto.',
-      'excess-trims': 'Usa “Otimizar cores”, que nunca põe um objeto acima de outro que o cobre.',
+      'excess-trims': 'Usa “Reduzir trocas de linha”, que nunca põe um objeto acima de outro que o cobre.',
       'short-stitch-clusters': 'Usa “Alongar micropontos” nos objetos que bordam no mesmo lugar.',
       'short-stitches': 'Usa “Alongar micropontos” nos objetos que bordam no mesmo lugar.',
       'density-overload':
@@ -235,7 +236,7 @@ export const preflight = {
       'out-of-hoop':
         'Centraliza a matriz no bastidor, se couber; uma matriz maior que o bastidor fica para você redimensionar ou dividir em vários bastidores.',
       'hooping-out-of-field':
-        'Mude a divisão na tela do Multi-Hoop: mova uma junção ou deixe “Mínimo de bastidores” dividir tudo de novo.',
+        'Mude a divisão em “Dividir em vários bastidores”: mova uma junção ou deixe “Mínimo de bastidores” dividir tudo de novo.',
       'long-stitch':
         'É uma falha do gerador de pontos, não uma configuração. “Resolver” não pode mudar isso. Por favor, avise-nos.',
       'coincident-stitches':
@@ -252,8 +253,8 @@ export const preflight = {
       deletedOnePointLines_other: '{{count}} linhas de um só nó foram excluídas.',
       madeDots_one: '{{count}} pingo das letras virou o menor ponto de cetim que segura a linha.',
       madeDots_other: '{{count}} pingos das letras viraram os menores pontos de cetim que seguram a linha.',
-      deletedSpecks_one: '{{count}} cisco que não pertencia a nenhum objeto ou palavra foi excluído.',
-      deletedSpecks_other: '{{count}} ciscos que não pertenciam a nenhum objeto ou palavra foram excluídos.',
+      deletedSpecks_one: '{{count}} cisco solto foi excluído.',
+      deletedSpecks_other: '{{count}} ciscos soltos foram excluídos.',
       deletedCopies_one: '{{count}} objeto excluído, que estava em cima de outro igual.',
       deletedCopies_other: '{{count}} objetos excluídos, que estavam em cima de outros iguais.',
       widenedColumns_one: '{{count}} coluna de cetim foi alargada para 0,9 mm onde era mais estreita.',
@@ -303,9 +304,9 @@ export const preflight = {
       trimsForced:
         'O que resta é inevitável: objetos que cobrem outros precisam ser bordados depois deles, e um deslocamento que apareceria é cortado.',
       tooBigMulti:
-        'A matriz tem {{w}} × {{h}} mm, mais do que os bastidores cobrem. Refaça a divisão na tela do Multi-Hoop.',
+        'A matriz tem {{w}} × {{h}} mm, mais do que os bastidores cobrem. Refaça a divisão em “Dividir em vários bastidores”.',
       tooBigHoop:
-        'A matriz tem {{w}} × {{h}} mm, mais que o bastidor de {{hoop}}. Escolha um bastidor maior, redimensione a matriz (“Ajustar ao bastidor”) ou divida-a em vários bastidores (Multi-Hoop).',
+        'A matriz tem {{w}} × {{h}} mm, mais que o bastidor de {{hoop}}. Escolha um bastidor maior, redimensione a matriz (“Ajustar ao bastidor”) ou divida-a em vários bastidores (“Dividir em vários bastidores”).',
       shortStitchesRemedy:
         'Eles vêm de preenchimentos estreitos demais para embutir a virada das fileiras, espalhados por muitos objetos em vez de juntos em um que “Resolver” pudesse abrir. Um preenchimento estreito bordado como coluna de cetim não tem nenhum (“Converter em coluna de cetim”).',
       nothingToChange: 'Não há nada que possa mudar sem causar outro problema.',

@@ -14,5 +14,5 @@ export const puff = {
   smallCounter_one: '{{count}} miolo com menos de {{min}} mm de diâmetro: a espuma o preenche',
   smallCounter_other: '{{count}} miolos com menos de {{min}} mm de diâmetro: a espuma os preenche',
   noCaps:
-    'Uma área de cetim não tem pontas de coluna para fechar: onde os pontos terminam em uma borda, a espuma pode aparecer. Uma coluna de cetim fecha as pontas',
+    'Nas pontas da forma, a espuma pode aparecer. Para cobri-la também ali, desenhe a forma com “Coluna de cetim”',
 }

@@ -1,22 +1,22 @@
 export const sewPath = {
   tools: {
     smartPath: 'Percurso automático',
-    autoBranch: 'Ramo automático',
-    optimizeColours: 'Otimizar cores',
+    autoBranch: 'Ligar sem cortes',
+    optimizeColours: 'Reduzir trocas de linha',
   },
   tips: {
     smartPath:
-      'Percurso automático. A matriz inteira: cada cor é bordada de uma vez, e os objetos são ordenados e recebem o início e o fim com que há menos cortes e os saltos são mais curtos. Os deslocamentos ficam escondidos sob os pontos que ainda vêm. Nunca fica pior que “Otimizar cores”. Os ramos continuam inteiros. É possível desfazer.',
+      'Percurso automático. A matriz inteira: cada cor é bordada de uma vez, e os objetos são ordenados e recebem o início e o fim com que há menos cortes e os saltos são mais curtos. Os deslocamentos ficam escondidos sob os pontos que ainda vêm. Nunca fica pior que “Reduzir trocas de linha”. O que foi ligado sem cortes continua junto. É possível desfazer.',
     autoBranch:
-      'Ramo automático. Objetos de uma mesma cor que se tocam (ou que um deslocamento escondido alcança) formam um ramo: são ordenados, com início e fim escolhidos para a linha passar por baixo do que ainda vem, sem cortes no meio. Age nos objetos selecionados ou, se não houver nenhum, em toda a matriz. É possível desfazer.',
+      'Ligar sem cortes. Objetos de uma mesma cor que se tocam (ou que um deslocamento escondido alcança) formam uma série: são ordenados, com início e fim escolhidos para a linha passar por baixo do que ainda vem, sem cortes no meio. Age nos objetos selecionados ou, se não houver nenhum, em toda a matriz. É possível desfazer.',
     optimizeColours:
-      'Otimizar cores. Cada cor é bordada de uma vez, para o mínimo de trocas de cor, e ordenada para o mínimo de cortes. Os ramos continuam inteiros. É possível desfazer.',
+      'Reduzir trocas de linha. Cada cor é bordada de uma vez, para o mínimo de trocas de cor, e ordenada para o mínimo de cortes. O que foi ligado sem cortes continua junto. É possível desfazer.',
   },
   states: {
     working: '{{tool}} em andamento…',
     needTwo: 'São necessários pelo menos dois objetos prontos.',
     selectTwo:
-      'Selecione dois ou mais objetos de uma mesma cor para formar um ramo (ou não selecione nada para usar toda a matriz).',
+      'Selecione dois ou mais objetos de uma mesma cor para ligá-los (ou não selecione nada para usar toda a matriz).',
     needsTwoColour:
       'São necessários dois ou mais objetos de uma mesma cor (grupos feitos à mão, apliques e objetos fixados à mão não contam).',
   },
@@ -31,14 +31,14 @@ export const sewPath = {
   readout: {
     withTime: '{{done}} · tempo {{before}} → {{after}}',
     nothingToBranch:
-      '{{name}} · nada para formar um ramo: nenhum objeto da mesma cor se toca, nem um deslocamento escondido os alcança',
+      '{{name}} · nada para ligar: nenhum objeto da mesma cor se toca, nem um deslocamento escondido os alcança',
     unchanged:
       '{{name}} · já é a melhor ordem que encontra; nada mudou (cortes {{trims}}, trocas de cor {{colourChanges}})',
     optimizeColours:
       '{{name}} · trocas de cor {{colourBefore}} → {{colourAfter}} · cortes {{trimsBefore}} → {{trimsAfter}}',
-    branchCount: '{{count}} ramos',
-    branchCount_one: '{{count}} ramo',
-    branchCount_other: '{{count}} ramos',
+    branchCount: '{{count}} séries',
+    branchCount_one: '{{count}} série',
+    branchCount_other: '{{count}} séries',
     objectCount: '{{count}} objetos',
     objectCount_one: '{{count}} objeto',
     objectCount_other: '{{count}} objetos',

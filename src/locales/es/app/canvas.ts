@@ -17,7 +17,7 @@ export const canvasArea = {
   nothingEchoDesignEmpty: 'No hay nada que rodear: el diseño está vacío.',
   designHasNoTraceableArea:
     'El diseño no tiene ninguna zona que rodear. Añade primero una forma cerrada o una columna de satén.',
-  echoOutline: 'Contorno en eco',
+  echoOutline: 'Anillos alrededor del diseño',
   perimeterTraceFailedStitchEngine:
     'No se ha podido trazar el contorno. ¿Está funcionando el generador de puntadas?',
   nothingBasteAroundDesignEmpty: 'No hay nada que hilvanar: el diseño está vacío.',
@@ -68,7 +68,7 @@ export const canvasArea = {
   tooFewNodes: 'hay muy pocos nodos',
   nodesNeeded: 'Este objeto necesita al menos {{count}} nodos. Mejor elimina el objeto entero.',
   paste: 'Pegar',
-  fitToView: 'Ajustar a la pantalla',
+  fitToView: 'Ver todo',
   selectAll: 'Seleccionar todo',
   centreDesignHoop: 'Centrar el diseño en el bastidor',
   nObjects: '{{n}} objetos',
@@ -230,7 +230,7 @@ export const backdropPopover = {
   moveOnCanvas: 'Mover',
   lockImage: 'Bloquear imagen',
   lockPositionSizeUntilUnlocked: 'Mantiene la posición y el tamaño de la imagen hasta que la desbloquees',
-  fitToFrame: 'Ajustar',
+  fitToFrame: 'Ajustar al bastidor',
   typeFinishedSize:
     'Escribe el ancho o la altura final del dibujo: todo lo que dibujes encima tendrá entonces su tamaño real.',
 }

@@ -70,7 +70,7 @@ export const preflightPanel = {
   sewDesignSeveralHoopingsHoop: 'Borda el diseño en varios montajes de este bastidor',
   changeHowDesignLaidOut: 'Cambia cómo se reparte el diseño en sus montajes',
   splitAcrossHoopings: 'Dividir en montajes…',
-  multiHoop: 'Multi-Hoop…',
+  multiHoop: 'Dividir en varios montajes…',
   preflightWillSew: 'Comprobación previa: ¿se bordará bien?',
   howToFix: 'Cómo arreglarlo',
   fixEveryIssueResolveCan: 'Arregla todo lo que se puede arreglar solo; el resto te lo deja a ti',

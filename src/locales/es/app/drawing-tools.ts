@@ -2,11 +2,11 @@ export const canvasDock = {
   allTips: 'Más',
   appliqueToolTip:
     'Aplique ({{keys}}). Dibuja el contorno de la tela; la colocación, la parada, la fijación y la cobertura salen solas',
-  areaBlock: 'Zona → bloque',
+  areaBlock: 'Zona → forma',
   basicShapesPickShapeThen: 'Formas básicas. Elige una forma y arrastra en el lienzo para colocarla.',
   basicShapesPlacingLabelClick:
     'Formas básicas. Colocando: {{label}}; haz clic para ver las otras {{others, number}}',
-  clickObjectMakes: '«Objeto con un clic» crea',
+  clickObjectMakes: '«Calcar con un clic» crea',
   cornerRadiusMm: 'Radio de las esquinas, mm',
   cornersRadiusMmHeldHalf:
     'El radio de las esquinas, en mm: como máximo la mitad del lado más corto, donde los extremos quedan redondos',
@@ -46,7 +46,7 @@ export const canvasDock = {
 
 export const dockFamilies = {
   closedOutlines: 'Contornos cerrados',
-  columns: 'Objeto con un clic y columna de satén',
+  columns: 'Calcar con un clic y columna de satén',
   lettering: 'Letras',
   manualPunch: 'Digitalización manual',
   openLines: 'Líneas abiertas',
@@ -55,21 +55,21 @@ export const dockFamilies = {
 
 export const dockTips = {
   clickObject:
-    'Objeto con un clic ({{keys}}). Convierte una zona del dibujo en un bloque, o un trazo en una columna de satén',
+    'Calcar con un clic ({{keys}}). Convierte una zona del dibujo en una forma, o un trazo en una columna de satén',
   corners: 'Esquinas ({{keys}}). Marca las esquinas de los objetos seleccionados y cambia su forma',
-  curvedBlock: 'Contorno curvo ({{keys}}). Como el contorno recto, pero pasa por los puntos con curvas',
+  curvedBlock: 'Forma curva ({{keys}}). Como la forma recta, pero el contorno pasa por los puntos con curvas',
   curvedLine: 'Línea curva ({{keys}}). Como la línea recta, pero pasa por los puntos con curvas',
   feedPattern:
-    'Línea de avance ({{keys}}). Se borda como un pespunte; en el lienzo lleva una cruz en cada nodo',
+    'Pespunte con marcas ({{keys}}). Se borda como un pespunte; las cruces de sus nodos solo se ven en el lienzo',
   freehandLine:
     'Línea a mano alzada ({{keys}}). Mantén pulsado y dibuja; al soltar sale una línea suave de pespunte',
   freehandShape:
     'Forma a mano alzada ({{keys}}). Mantén pulsado y dibuja; al soltar sale una forma cerrada y suave con borde de satén',
   openLine: 'Línea recta ({{keys}}). Haz clic en los puntos de una línea; Intro la termina',
   punchCurved:
-    'Bloque curvo ({{keys}}). Como el bloque recto, pero los dos lados pasan por los clics con curvas',
+    'Franja curva ({{keys}}). Como la franja recta, pero los dos lados pasan por los clics con curvas',
   punchStraight:
-    'Bloque recto ({{keys}}). Haz clic en un lado y en el otro por turnos; las puntadas unen los dos clics de cada par',
+    'Franja recta ({{keys}}). Haz clic en un lado y en el otro por turnos; las puntadas unen los dos clics de cada par',
   reshape:
     'Editar nodos ({{keys}}). Cambia cualquier forma: arrastra sus nodos, haz clic en un borde para añadir uno',
   runningPattern: 'Pespunte ({{keys}}). Una línea abierta de pespunte',
@@ -80,25 +80,25 @@ export const dockTips = {
     'Cuchilla ({{keys}}). Marca un corte con clics y pulsa Intro: corta la selección, o todo lo que cruza',
   stitchDirection:
     'Dirección de puntada ({{keys}}). Traza líneas de A a B a través de un objeto para dar dirección a sus puntadas',
-  straightBlock: 'Contorno recto ({{keys}}). Haz clic en los puntos de un contorno; Intro lo cierra',
+  straightBlock: 'Forma recta ({{keys}}). Haz clic en los puntos de su contorno; Intro lo cierra',
   textPlace: 'Texto ({{keys}}). Haz clic donde va la palabra y escribe',
 }
 
 export const dockToolName = {
-  clickToObject: 'Objeto con un clic',
+  clickToObject: 'Calcar con un clic',
   placeAShape: 'Colocar una forma',
   placePlacing: 'Colocar: {{placing}}',
   text: 'Texto',
 }
 
 export const toolLabel = {
-  angleGuide: 'Guía angular',
-  closedCurve: 'Contorno curvo',
-  closedStraightLine: 'Contorno recto',
-  curvedBlock: 'Bloque curvo',
+  angleGuide: 'Curva guía',
+  closedCurve: 'Forma curva',
+  closedStraightLine: 'Forma recta',
+  curvedBlock: 'Franja curva',
   drawHole: 'Dibujar agujero',
   editNodes: 'Editar nodos',
-  feedPattern: 'Línea de avance',
+  feedPattern: 'Pespunte con marcas',
   measure: 'Medir',
   openCurve: 'Línea curva',
   openStraightLine: 'Línea recta',
@@ -109,7 +109,7 @@ export const toolLabel = {
   sketchShape: 'Forma a mano alzada',
   slice: 'Cuchilla',
   stitchDirection: 'Dirección de puntada',
-  straightBlock: 'Bloque recto',
+  straightBlock: 'Franja recta',
 }
 
 export const toolState = {
@@ -118,13 +118,13 @@ export const toolState = {
   importedStitchObjectKeepsStitches:
     'Un objeto de puntadas importadas conserva sus puntadas, así que no admite líneas de dirección',
   lineSewnAlongOwnPath:
-    'Una línea se borda a lo largo de su recorrido, así que no admite líneas de dirección. Son para formas y bloques',
+    'Una línea se borda a lo largo de su recorrido, así que no admite líneas de dirección. Son para formas y franjas',
   holeBesideObject: 'No se ha cortado nada. El agujero está fuera de su objeto',
   nothingCutLineCrossesNo: 'No se ha cortado nada. La línea no cruza ningún objeto de borde a borde',
   onlyObjectSBorderSewn:
     'Este objeto solo lleva borde, así que las líneas de dirección no cambiarían nada en él',
   satinColumnSStitchesFollow:
-    'Las puntadas de una columna de satén siguen sus dos lados, así que no admite líneas de dirección. Son para formas y bloques',
+    'Las puntadas de una columna de satén siguen sus dos lados, así que no admite líneas de dirección. Son para formas y franjas',
 }
 
 export const notCut = {
@@ -139,8 +139,8 @@ export const notCut = {
 
 export const closeShape = {
   finish: 'Cerrar forma (Mayús+Intro): cierra esta forma en su primer punto y la termina',
-  finishLine: 'Cerrar forma (Mayús+Intro): termina esta línea de avance tal como está dibujada',
-  finishPunch: 'Cerrar forma (Mayús+Intro): termina el bloque: las puntadas unen los dos clics de cada par',
+  finishLine: 'Cerrar forma (Mayús+Intro): termina esta línea tal como está dibujada',
+  finishPunch: 'Cerrar forma (Mayús+Intro): termina la franja: las puntadas unen los dos clics de cada par',
   finishClicks: 'Cerrar forma (Mayús+Intro): termina lo que estás dibujando',
   closeLine:
     'Cerrar forma (Mayús+Intro): une los extremos de la línea: pasa a ser una forma cerrada, con la puntada de la línea como contorno',
@@ -164,24 +164,24 @@ export const closeShape = {
   needsClicks: 'Cerrar forma (Mayús+Intro): se necesitan 3 clics ({{count}} más)',
   needsLineClicks:
     'Cerrar forma (Mayús+Intro): se necesitan 3 clics para cerrar una línea ({{count}} más; Intro la termina abierta)',
-  needsFeedClicks: 'Cerrar forma (Mayús+Intro): una línea de avance necesita 2 clics',
+  needsFeedClicks: 'Cerrar forma (Mayús+Intro): una línea necesita 2 clics',
   needsMoreClicks: 'Cerrar forma (Mayús+Intro): faltan algunos clics',
   nothing:
     'Cerrar forma (Mayús+Intro): no hay nada que cerrar. Dibuja una forma, o selecciona un objeto a medio dibujar o una línea abierta',
 }
 
 export const clickObjectTool = {
-  addedAreaSelectedBlock: 'La zona se ha añadido al bloque seleccionado.',
+  addedAreaSelectedBlock: 'La zona se ha añadido a la forma seleccionada.',
   altClickCutsAreaOut:
-    'Alt+clic recorta una zona del bloque seleccionado. Selecciona antes uno con Ctrl+clic.',
+    'Alt+clic recorta una zona de la forma seleccionada. Selecciona antes una con Ctrl+clic.',
   clickArtwork: 'Haz clic en el dibujo.',
   clickStrokeItself: 'Haz clic en el propio trazo.',
-  cutAreaOutBlockCame: 'Se ha recortado la zona. El bloque se ha separado en {{length}} objetos.',
-  cutAreaOutSelectedBlock: 'La zona se ha recortado del bloque seleccionado.',
+  cutAreaOutBlockCame: 'Se ha recortado la zona. La forma se ha separado en {{length}} objetos.',
+  cutAreaOutSelectedBlock: 'La zona se ha recortado de la forma seleccionada.',
   importArtworkFirstTRACEIMPORT: 'Importa primero el dibujo: {{TRACE_IMPORT_PATH}}.',
   largestPart: 'Solo se ha tomado la parte más grande de la zona.',
   // holes: el texto de withHoles, o nada
-  madeBlock: 'Bloque de {{count}} nodos{{holes}}. Mayús+clic añade una zona, Alt+clic la recorta.',
+  madeBlock: 'Forma de {{count}} nodos{{holes}}. Mayús+clic añade una zona, Alt+clic la recorta.',
   // columns y joins: los textos que siguen
   madeFigure: 'Se ha creado la figura: {{columns}}, en un grupo.',
   madeFigureJoined: 'Se ha creado la figura: {{columns}} y {{joins}}, en un grupo.',
@@ -190,7 +190,7 @@ export const clickObjectTool = {
   columns_other: '{{count}} columnas de satén',
   joins_one: '{{count}} unión',
   joins_other: '{{count}} uniones',
-  madeJoinAsSmallBlock: 'La unión se ha creado como un bloque pequeño.',
+  madeJoinAsSmallBlock: 'La unión se ha creado como una forma pequeña.',
   madeSatinColumnStrokeShift: 'Columna de satén creada. Mayús+clic crea la figura entera.',
   notDoneV: 'No se ha hecho: {{v}}',
   notMadeError: 'No se ha creado: {{error}}',
@@ -202,10 +202,10 @@ export const clickObjectTool = {
 }
 
 export const clickRefusal = {
-  areaAlreadyPartSelectedBlock: 'Esa zona ya forma parte del bloque seleccionado.',
+  areaAlreadyPartSelectedBlock: 'Esa zona ya es parte de la forma seleccionada.',
   areaDoesNotTouchSelected:
-    'Esa zona no toca el bloque seleccionado. Haz clic sin Mayús para hacer otro bloque.',
-  areaNotPartSelectedBlock: 'Esa zona no forma parte del bloque seleccionado.',
+    'Esa zona no toca la forma seleccionada. Haz clic sin Mayús para hacer otra forma.',
+  areaNotPartSelectedBlock: 'Esa zona no es parte de la forma seleccionada.',
   areaTooSmallSew: 'Esa zona es demasiado pequeña para bordarla.',
   noStroke: {
     nothingThere: 'ahí no hay nada',
@@ -215,17 +215,17 @@ export const clickRefusal = {
   },
   notDoneReason: 'No se ha hecho: {{reason}}.',
   nothingTraceThere: 'Ahí no hay nada que calcar.',
-  shiftAltWorkBlockCtrl: 'Mayús y Alt actúan sobre un bloque. Selecciona uno con Ctrl+clic.',
-  wouldCutWholeBlockAway: 'Así se recortaría el bloque entero.',
+  shiftAltWorkBlockCtrl: 'Mayús y Alt actúan sobre una forma. Selecciona una con Ctrl+clic.',
+  wouldCutWholeBlockAway: 'Así se recortaría la forma entera.',
 }
 
 export const dockNextObject = {
   border: 'Borde',
   newClosedShapesGet1:
-    'Las nuevas formas cerradas llevan un borde de satén de 1,5 mm (desactivado: el borde es el del relleno). Los bloques rectos y curvos no lo llevan.',
+    'Las nuevas formas cerradas llevan un borde de satén de 1,5 mm (desactivado: el borde es el del relleno). Las franjas no lo llevan.',
   nextObject: 'Siguiente objeto',
   runObjectOutlineThereNo: 'Un objeto de pespunte es su contorno. No tiene un borde aparte',
-  stitchTypeNewBlocksShapes: 'Tipo de puntada de los nuevos bloques y formas',
+  stitchTypeNewBlocksShapes: 'Tipo de puntada de las nuevas formas y franjas',
 }
 
 export const nextStitches = {

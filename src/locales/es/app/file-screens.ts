@@ -78,11 +78,11 @@ export const convertScreen = {
 
 export const batchScreen = {
   start: 'Empezar el lote',
-  hint: 'Se digitalizan todos los PNG, JPG, BMP y SVG de la carpeta de entrada: las imágenes se calcan, y las formas de un SVG se usan tal como son, igual que con «Dibujo SVG» en «Importar». Cada diseño se ajusta para que su lado más largo mida {{size}}. Los resultados se guardan en la carpeta de salida (un .qndl y un archivo exportado por diseño). Si ya existe un archivo con el mismo nombre, el nuevo lleva un número al final y no lo sobrescribe. En la carpeta de registro de la aplicación queda un registro del lote.',
+  hint: 'Se digitalizan todos los PNG, JPG, BMP y SVG de la carpeta de entrada: las imágenes se calcan, y las formas de un SVG se usan tal como son, igual que con «Dibujo SVG» en «Importar». Cada diseño se ajusta para que su lado más largo mida {{size}}. Los resultados se guardan en la carpeta de salida (un .qndl y un archivo exportado por diseño). Si ya existe un archivo con el mismo nombre, el nuevo lleva un número al final y no lo sobrescribe. En la carpeta de informes de la aplicación queda un informe del lote.',
   processed: '{{processed}} de {{total}}',
   succeeded_one: '{{succeeded}} de {{count}} archivo correcto',
   succeeded_other: '{{succeeded}} de {{count}} archivos correctos',
-  logSaved: 'Registro guardado en: {{file}}',
+  logSaved: 'Informe guardado en: {{file}}',
   starting: 'Empezando…',
   stopping: 'Deteniendo…',
   failedFailed: '{{failed}} con error',
@@ -157,7 +157,7 @@ export const exportSetScreen = {
   objectsMissing_one: '{{count}} objeto no se ha podido bordar con este tamaño y falta',
   objectsMissing_other: '{{count}} objetos no se han podido bordar con este tamaño y faltan',
   addSize: '+ Añadir tamaño',
-  exportAsSet: 'Exportar como conjunto',
+  exportAsSet: 'Exportar en varios tamaños',
   exportSizes_one: 'Exportar {{count}} tamaño',
   exportSizes_other: 'Exportar {{count}} tamaños',
   noSizesWereExportedSee: 'No se ha exportado ningún tamaño. Los errores de cada uno están abajo.',

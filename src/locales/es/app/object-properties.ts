@@ -14,13 +14,13 @@ export const sewAttributePanel = {
   borderColour: 'Borde',
   borderObject: 'Objeto de borde',
   borderOutline: 'Borde / contorno',
-  borderPullComp: 'Tracción del borde',
+  borderPullComp: 'Compensación del borde',
   borderSatin: 'satén del borde',
   borderStitchType: 'Puntada del borde',
   borderThickness: 'Grosor del borde',
   borderUnit: 'borde',
   chosenPathToolsAutoPath:
-    'Lo han elegido las herramientas de ruta («Ruta automática» / «Rama automática»); si lo cambias aquí, ya no lo tocan.',
+    'Lo han elegido las herramientas de ruta («Ruta automática» / «Unir sin cortes»); si lo cambias aquí, ya no lo tocan.',
   chosenWithLettering:
     'Se ha elegido con el texto para cortar el hilo lo menos posible; lo que cambies aquí vale hasta que se edite el texto.',
   clickPointsCanvasDrawInterior:
@@ -34,8 +34,8 @@ export const sewAttributePanel = {
   direction: 'Dirección',
   drawDirectionLinesAcrossObject:
     'Dibuja líneas de dirección a través del objeto (A → B); con dos o más, las puntadas giran ({{keys}})',
-  drawDirectionalGuideFillAngle: 'Dibuja una guía; las filas del relleno seguirán su dirección',
-  drawGuide: 'Dibujar guía',
+  drawDirectionalGuideFillAngle: 'Dibuja una curva guía; las filas del relleno seguirán su dirección',
+  drawGuide: 'Curva guía',
   end: 'Final',
   entry: 'Entrada',
   entryExit: 'Entrada / salida',
@@ -48,7 +48,7 @@ export const sewAttributePanel = {
   lightAreaLaysNoUnder:
     'Con filas tan separadas no hay refuerzo: entre ellas se ve la tela, y también se vería el refuerzo',
   followShapeFill: 'Relleno que sigue la forma',
-  gradation: 'Gradación',
+  gradation: 'Densidad gradual',
   gradient: 'Degradado',
   gradientEnd: 'Final del degradado',
   gradientStart: 'Inicio del degradado',
@@ -82,7 +82,7 @@ export const sewAttributePanel = {
   onlyRowsWidened: 'Solo se ensanchan las filas y las bandas, contra la tracción del hilo',
   pattern: 'Motivo',
   previousVertex: 'Nodo anterior',
-  pullComp: 'Tracción',
+  pullComp: 'Compensación',
   removeAllGuidesRestoreSingle: 'Quita todas las guías y vuelve a un relleno con un solo ángulo',
   removeAppliquRevertOrdinaryRegion: 'Quita el aplique y vuelve a una zona normal',
   removeEveryDirectionLineObject:
@@ -93,7 +93,7 @@ export const sewAttributePanel = {
   rounded: 'Redondeado',
   roundedBandCurvesThroughCorners:
     'Redondeado: la banda pasa en curva por las esquinas. Vivo: cada esquina es un inglete en punta',
-  edgeSewnByCover: 'Lo borda la cobertura del aplique',
+  edgeSewnByCover: 'El aplique ya lleva su propio borde: «Cobertura», más abajo',
   satinColumnSewnAsBorder: 'Una columna de satén se borda ya como un borde',
   sewnInOwnOrder: 'Estas puntadas se bordan en su propio orden, de la primera a la última.',
   setClosedObjectsLineSews:
@@ -102,12 +102,12 @@ export const sewAttributePanel = {
   sewingPath: 'Ruta de bordado',
   shape: 'Forma',
   sharp: 'Vivo',
-  shortStitches: 'Puntadas cortas',
+  shortStitches: 'Acortar en las curvas',
   shortensAlternateStitchesInnerEdge:
     'Acorta una de cada dos puntadas en el borde interior de las curvas cerradas de satén, donde se amontonan',
   start: 'Inicio',
-  steilSWidthSatinWide: 'El ancho del Steil: un satén así de ancho a lo largo de toda la línea',
-  steilWidth: 'Ancho del Steil',
+  steilSWidthSatinWide: 'El ancho del satén, igual a lo largo de toda la línea',
+  steilWidth: 'Ancho del satén',
   stitchType: 'Puntada',
   stitchTypeSewsAcrossHoles:
     'Este tipo de puntada pasa por encima de los agujeros; «Satén», «Relleno» y los tipos «Con textura» los dejan sin bordar.',
@@ -135,7 +135,7 @@ export const sewAttributePanel = {
   underlay: 'Refuerzo',
   vMm: '· {{v}} mm',
   width: 'Ancho',
-  lines: 'Líneas',
+  lines: 'Líneas rectas',
   selectObject:
     'Selecciona un objeto para editarlo aquí. En esta sección aparecen también la dirección, el refuerzo, los agujeros, el aplique y el borde, en los objetos que los admiten.',
   threadEntersLeaves:
@@ -277,8 +277,8 @@ export const jagSideWords = {
   columnTwo: 'Lado B',
   columnTipOne: 'El lado que se dibujó primero',
   columnTipTwo: 'El lado que se dibujó después',
-  regionOne: 'Inicio',
-  regionTwo: 'Final',
+  regionOne: 'Lado A',
+  regionTwo: 'Lado B',
   regionTipOne: 'El lado donde empiezan las filas: el izquierdo, si son horizontales',
   regionTipTwo: 'El lado donde acaban las filas: el derecho, si son horizontales',
   borderOne: 'Fuera',
@@ -304,7 +304,7 @@ export const fabricPresetsInfo = {
   densitySet:
     '<0>Densidad</0>: rellenos y zonas de satén (una columna de satén solo se aligera, y solo con telas finas)',
   preset: 'Tela',
-  pull: 'Tracción',
+  pull: 'Compens.',
   pullSet: '<0>Compensación de tracción</0>',
   stitchLengths: 'Longitudes de puntada',
   stitchLengthsSet:

@@ -9,14 +9,14 @@ export const ribbon = {
   alignTip: 'Alinea y distribuye los objetos seleccionados',
   array: 'Repetir',
   arrayTip: 'Repetir. Repite la selección en círculo, o en filas y columnas',
-  echo: 'Eco',
-  echoTip: 'Contorno en eco. Anillos de pespunte alrededor de todo el diseño',
+  echo: 'Anillos',
+  echoTip: 'Anillos. Rodean todo el diseño con líneas de pespunte',
   basting: 'Hilván',
   bastingTip:
     'Recuadro de hilván. Puntadas largas alrededor del diseño, que se bordan primero y sujetan la tela al estabilizador',
   shadow: 'Sombra',
   shadowTip: 'Sombra paralela. Una copia de la selección en otro color, bordada debajo',
-  fitHoop: 'Ajustar',
+  fitHoop: 'Ajustar al bastidor',
   fitHoopTip: 'Ajustar al bastidor. El diseño tan grande como permita el bastidor, en su centro',
   applique: 'Aplique',
   appliqueTip: 'Hacer aplique. Línea de corte, fijación y borde alrededor de todo el diseño',
@@ -56,7 +56,7 @@ export const ribbon = {
     'Imán. Al arrastrar, los objetos se ajustan a la cuadrícula y entre sí. Mantén pulsado Alt para colocarlos libremente',
   outsideHoop: 'Fuera del bastidor',
   outsideHoopTip:
-    'Una parte del diseño queda fuera del bastidor y ahí no se puede bordar. «Ajustar» reduce el diseño; con «Multi-Hoop» se borda en varios montajes',
+    'Una parte del diseño queda fuera del bastidor y ahí no se puede bordar. «Ajustar al bastidor» reduce el diseño; «Dividir en varios montajes» lo borda por partes',
   stitchesScaled: 'Puntadas {{percent}} %',
   stitchesScaledTip:
     'Se ha cambiado la escala de unas puntadas importadas: son más largas o más cortas que en su archivo en esta medida, y quedan más sueltas o más densas. Cambia el tamaño un 10 % como máximo',
@@ -74,15 +74,15 @@ export const uiToolCopy = {
   bastingBlurb:
     'Añade un rectángulo de puntadas largas alrededor del diseño, que se borda primero: sujeta el estabilizador o el film a la tela. Quita el hilván cuando termines.',
   bastingTitle: 'Recuadro de hilván',
-  echoApply: 'Añadir anillos en eco',
+  echoApply: 'Añadir anillos',
   echoBlurb:
-    'Acolchado en eco con un clic: anillos de pespunte cada vez más lejos del contorno del diseño, que se bordan después de él con el color de su objeto más exterior (o con el hilo fijado para los nuevos objetos).',
-  echoTitle: 'Contorno en eco',
+    'Anillos de pespunte cada vez más lejos del contorno del diseño, como en un acolchado. Se bordan después de él, con el color de su objeto más exterior (o con el hilo fijado para los nuevos objetos).',
+  echoTitle: 'Anillos alrededor del diseño',
   fitHoopApply: 'Ajustar al bastidor',
   fitHoopBlurb:
-    'Da al diseño el mayor tamaño que cabe en el bastidor con el margen de abajo, y lo centra. La densidad se conserva (las puntadas se generan de nuevo con el nuevo tamaño).',
+    'Da al diseño el mayor tamaño que cabe en el bastidor, dejando el margen que indiques, y lo centra. La densidad se conserva (las puntadas se generan de nuevo con el nuevo tamaño).',
   fitHoopImported:
-    'Da al diseño el mayor tamaño que cabe en el bastidor con el margen de abajo, y lo centra. Las puntadas importadas se escalan tal como son y quedan más juntas o más separadas; todas las demás se generan de nuevo con el nuevo tamaño.',
+    'Da al diseño el mayor tamaño que cabe en el bastidor, dejando el margen que indiques, y lo centra. Las puntadas importadas se escalan tal como son y quedan más juntas o más separadas; todas las demás se generan de nuevo con el nuevo tamaño.',
   fitHoopTitle: 'Ajustar al bastidor',
   shadowApply: 'Añadir sombra paralela',
   shadowBlurb:
@@ -176,7 +176,7 @@ export const smartTracePanel = {
 export const overlapToolPanel = {
   overlapTitle: 'Quitar solape',
   overlapBlurb:
-    'Donde un objeto posterior tapa a otro anterior, las puntadas ocultas solo endurecen la tela. La opción automática las omite hasta que separas los objetos; «Quitar solape ahora» recorta la zona para siempre.',
+    'Donde un objeto tapa a otro que se borda antes, las puntadas ocultas solo endurecen la tela. La opción automática las omite hasta que separas los objetos; «Quitar solape ahora» recorta la zona para siempre.',
   mergeTitle: 'Fusionar formas',
   mergeBlurb:
     'Hace una sola forma de las que se solapan. Toma el color, la puntada y el sitio en el orden de bordado de la que se borda primero.',
@@ -194,7 +194,7 @@ export const overlapToolPanel = {
   removeOverlapNow: 'Quitar solape ahora',
   removeOverlapNowCount: 'Quitar solape ahora ({{count}})',
   autoMergeSameColourOverlapping:
-    'Fusión automática: una forma nueva se une a la del mismo color con la que se solapa',
+    'Fusión automática: una forma nueva se une a la forma del mismo color que tape',
   selectTwoMoreOverlappingRegion: 'Selecciona dos o más formas que se solapen',
   merging: 'Fusionando…',
   mergeSelectedNow: 'Fusionar la selección',

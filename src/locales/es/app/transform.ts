@@ -7,7 +7,7 @@ export const transformPanel = {
   leftEdgeSelectionMeasuredHoop:
     'Borde izquierdo de la selección, medido desde la esquina superior izquierda del bastidor',
   lengthObjectsBoxWholeSelection: '{{length}} objetos. Se mueven y cambian de tamaño a la vez.',
-  positionObjectSBoundingBox: 'El recuadro del objeto, desde la esquina superior izquierda del bastidor.',
+  positionObjectSBoundingBox: 'Posición del objeto, medida desde la esquina superior izquierda del bastidor.',
   resizing: 'Cambiando el tamaño en el lienzo. {{percent}} % del que tenía.',
   resizingFreely: 'Cambiando el tamaño en el lienzo. {{across}} % × {{down}} % del que tenía.',
   rotateSelectionManyDegreesAbout:

@@ -17,7 +17,7 @@ export const canvasArea = {
   nothingEchoDesignEmpty: 'Não há nada para contornar: a matriz está vazia.',
   designHasNoTraceableArea:
     'A matriz não tem nenhuma área para contornar. Adicione primeiro uma forma fechada ou uma coluna de cetim.',
-  echoOutline: 'Contorno em eco',
+  echoOutline: 'Anéis em volta da matriz',
   perimeterTraceFailedStitchEngine:
     'Não foi possível traçar o contorno. O gerador de pontos está em execução?',
   nothingBasteAroundDesignEmpty: 'Não há nada para alinhavar: a matriz está vazia.',
@@ -67,7 +67,7 @@ export const canvasArea = {
   tooFewNodes: 'poucos nós',
   nodesNeeded: 'Este objeto precisa de pelo menos {{count}} nós. Em vez disso, exclua o objeto inteiro.',
   paste: 'Colar',
-  fitToView: 'Ajustar à tela',
+  fitToView: 'Ver tudo',
   selectAll: 'Selecionar tudo',
   centreDesignHoop: 'Centralizar a matriz no bastidor',
   nObjects: '{{n}} objetos',
@@ -229,7 +229,7 @@ export const backdropPopover = {
   moveOnCanvas: 'Mover',
   lockImage: 'Travar imagem',
   lockPositionSizeUntilUnlocked: 'Mantém a posição e o tamanho da imagem até você destravá-la',
-  fitToFrame: 'Ajustar',
+  fitToFrame: 'Ajustar ao bastidor',
   typeFinishedSize:
     'Digite a largura ou a altura final da arte: tudo o que for desenhado por cima dela terá então o tamanho real.',
 }

@@ -63,7 +63,7 @@ export const preflightPanel = {
   sewDesignSeveralHoopingsHoop: 'Divide a matriz em vários bastidores deste tamanho',
   changeHowDesignLaidOut: 'Muda como a matriz é dividida em bastidores',
   splitAcrossHoopings: 'Dividir em vários bastidores…',
-  multiHoop: 'Multi-Hoop…',
+  multiHoop: 'Dividir em vários bastidores…',
   preflightWillSew: 'Verificação prévia: vai bordar bem?',
   howToFix: 'Como corrigir',
   fixEveryIssueResolveCan: 'Corrige tudo o que pode ser corrigido sozinho; o resto fica para você',

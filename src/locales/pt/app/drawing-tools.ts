@@ -2,11 +2,11 @@ export const canvasDock = {
   allTips: 'Mais',
   appliqueToolTip:
     'Aplique ({{keys}}). Desenhe o contorno do tecido; posicionamento, parada, fixação e cobertura são criados sozinhos',
-  areaBlock: 'Área → bloco',
+  areaBlock: 'Área → forma',
   basicShapesPickShapeThen: 'Formas básicas. Escolha uma forma e arraste na tela para colocá-la.',
   basicShapesPlacingLabelClick:
     'Formas básicas. Colocando: {{label}}; clique para ver as outras {{others, number}}',
-  clickObjectMakes: '“Objeto com um clique” cria',
+  clickObjectMakes: '“Traçar com um clique” cria',
   cornerRadiusMm: 'Raio dos cantos, mm',
   cornersRadiusMmHeldHalf:
     'O raio dos cantos, em mm: no máximo metade do lado mais curto, onde as pontas ficam redondas',
@@ -46,7 +46,7 @@ export const canvasDock = {
 
 export const dockFamilies = {
   closedOutlines: 'Contornos fechados',
-  columns: 'Objeto com um clique e coluna de cetim',
+  columns: 'Traçar com um clique e coluna de cetim',
   lettering: 'Letras',
   manualPunch: 'Digitalização manual',
   openLines: 'Linhas abertas',
@@ -55,20 +55,20 @@ export const dockFamilies = {
 
 export const dockTips = {
   clickObject:
-    'Objeto com um clique ({{keys}}). Transforma uma área da arte em bloco, ou um traço em coluna de cetim',
+    'Traçar com um clique ({{keys}}). Transforma uma área da arte em forma, ou um traço em coluna de cetim',
   corners: 'Cantos ({{keys}}). Marca os cantos dos objetos selecionados e muda a forma deles',
-  curvedBlock: 'Contorno curvo ({{keys}}). Como o contorno reto, mas passa pelos cliques em curva',
+  curvedBlock: 'Forma curva ({{keys}}). Como a forma reta, mas o contorno passa pelos cliques em curva',
   curvedLine: 'Linha curva ({{keys}}). Como a linha reta, mas passa pelos cliques em curva',
   feedPattern:
-    'Linha de avanço ({{keys}}). É bordada como um ponto corrido; na tela, leva uma cruz em cada nó',
+    'Ponto corrido com marcas ({{keys}}). É bordado como um ponto corrido; as cruzes nos nós só aparecem na tela',
   freehandLine:
     'Linha à mão livre ({{keys}}). Segure e desenhe; ao soltar, sai uma linha suave de ponto corrido',
   freehandShape:
     'Forma à mão livre ({{keys}}). Segure e desenhe; ao soltar, sai uma forma fechada e suave com borda de cetim',
   openLine: 'Linha reta ({{keys}}). Clique ao longo de uma linha; Enter conclui',
-  punchCurved: 'Bloco curvo ({{keys}}). Como o bloco reto, mas os dois lados passam pelos cliques em curva',
+  punchCurved: 'Faixa curva ({{keys}}). Como a faixa reta, mas os dois lados passam pelos cliques em curva',
   punchStraight:
-    'Bloco reto ({{keys}}). Clique em um lado e no outro, alternando; os pontos ligam os dois cliques de cada par',
+    'Faixa reta ({{keys}}). Clique em um lado e no outro, alternando; os pontos ligam os dois cliques de cada par',
   reshape:
     'Editar nós ({{keys}}). Muda qualquer forma: arraste os nós, clique em uma borda para adicionar um',
   runningPattern: 'Ponto corrido ({{keys}}). Uma linha aberta de ponto corrido',
@@ -78,25 +78,25 @@ export const dockTips = {
     'Faca ({{keys}}). Marque um corte com cliques e tecle Enter: corta a seleção, ou tudo o que ele cruza',
   stitchDirection:
     'Direção dos pontos ({{keys}}). Trace linhas de A a B através de um objeto para dar a direção dos pontos',
-  straightBlock: 'Contorno reto ({{keys}}). Clique em volta de um contorno; Enter fecha',
+  straightBlock: 'Forma reta ({{keys}}). Clique em volta do contorno dela; Enter fecha',
   textPlace: 'Texto ({{keys}}). Clique onde a palavra vai ficar e digite',
 }
 
 export const dockToolName = {
-  clickToObject: 'Objeto com um clique',
+  clickToObject: 'Traçar com um clique',
   placeAShape: 'Colocar uma forma',
   placePlacing: 'Colocar: {{placing}}',
   text: 'Texto',
 }
 
 export const toolLabel = {
-  angleGuide: 'Guia angular',
-  closedCurve: 'Contorno curvo',
-  closedStraightLine: 'Contorno reto',
-  curvedBlock: 'Bloco curvo',
+  angleGuide: 'Curva-guia',
+  closedCurve: 'Forma curva',
+  closedStraightLine: 'Forma reta',
+  curvedBlock: 'Faixa curva',
   drawHole: 'Desenhar buraco',
   editNodes: 'Editar nós',
-  feedPattern: 'Linha de avanço',
+  feedPattern: 'Ponto corrido com marcas',
   measure: 'Medir',
   openCurve: 'Linha curva',
   openStraightLine: 'Linha reta',
@@ -107,7 +107,7 @@ export const toolLabel = {
   sketchShape: 'Forma à mão livre',
   slice: 'Faca',
   stitchDirection: 'Direção dos pontos',
-  straightBlock: 'Bloco reto',
+  straightBlock: 'Faixa reta',
 }
 
 export const toolState = {
@@ -116,12 +116,12 @@ export const toolState = {
   importedStitchObjectKeepsStitches:
     'Um objeto de pontos importados mantém seus pontos, então não aceita linhas de direção',
   lineSewnAlongOwnPath:
-    'Uma linha é bordada ao longo do próprio percurso, então não aceita linhas de direção. Elas são para formas e blocos',
+    'Uma linha é bordada ao longo do próprio percurso, então não aceita linhas de direção. Elas são para formas e faixas',
   holeBesideObject: 'Nada foi cortado. O buraco fica fora do seu objeto',
   nothingCutLineCrossesNo: 'Nada foi cortado. A linha não cruza nenhum objeto de borda a borda',
   onlyObjectSBorderSewn: 'Só a borda deste objeto é bordada, então linhas de direção não mudariam nada nele',
   satinColumnSStitchesFollow:
-    'Os pontos de uma coluna de cetim seguem os dois lados, então ela não aceita linhas de direção. Elas são para formas e blocos',
+    'Os pontos de uma coluna de cetim seguem os dois lados, então ela não aceita linhas de direção. Elas são para formas e faixas',
 }
 
 export const notCut = {
@@ -136,8 +136,8 @@ export const notCut = {
 
 export const closeShape = {
   finish: 'Fechar forma (Shift+Enter): fecha esta forma no primeiro clique e a conclui',
-  finishLine: 'Fechar forma (Shift+Enter): conclui esta linha de avanço como está desenhada',
-  finishPunch: 'Fechar forma (Shift+Enter): conclui o bloco: os pontos ligam os dois cliques de cada par',
+  finishLine: 'Fechar forma (Shift+Enter): conclui esta linha como está desenhada',
+  finishPunch: 'Fechar forma (Shift+Enter): conclui a faixa: os pontos ligam os dois cliques de cada par',
   finishClicks: 'Fechar forma (Shift+Enter): conclui o que você está desenhando',
   closeLine:
     'Fechar forma (Shift+Enter): une as pontas da linha: ela vira uma forma fechada, com o ponto da linha como contorno',
@@ -161,24 +161,24 @@ export const closeShape = {
   needsClicks: 'Fechar forma (Shift+Enter): são necessários 3 cliques (mais {{count}})',
   needsLineClicks:
     'Fechar forma (Shift+Enter): são necessários 3 cliques para fechar uma linha (mais {{count}}; Enter a conclui aberta)',
-  needsFeedClicks: 'Fechar forma (Shift+Enter): uma linha de avanço precisa de 2 cliques',
+  needsFeedClicks: 'Fechar forma (Shift+Enter): uma linha precisa de 2 cliques',
   needsMoreClicks: 'Fechar forma (Shift+Enter): faltam alguns cliques',
   nothing:
     'Fechar forma (Shift+Enter): nada para fechar. Desenhe uma forma, ou selecione um objeto inacabado ou uma linha aberta',
 }
 
 export const clickObjectTool = {
-  addedAreaSelectedBlock: 'A área foi adicionada ao bloco selecionado.',
+  addedAreaSelectedBlock: 'A área foi adicionada à forma selecionada.',
   altClickCutsAreaOut:
-    'Alt+clique recorta uma área do bloco selecionado. Selecione um antes com Ctrl+clique.',
+    'Alt+clique recorta uma área da forma selecionada. Selecione uma antes com Ctrl+clique.',
   clickArtwork: 'Clique na arte.',
   clickStrokeItself: 'Clique no próprio traço.',
-  cutAreaOutBlockCame: 'A área foi recortada. O bloco se dividiu em {{length}} objetos.',
-  cutAreaOutSelectedBlock: 'A área foi recortada do bloco selecionado.',
+  cutAreaOutBlockCame: 'A área foi recortada. A forma se dividiu em {{length}} objetos.',
+  cutAreaOutSelectedBlock: 'A área foi recortada da forma selecionada.',
   importArtworkFirstTRACEIMPORT: 'Importe a arte primeiro: {{TRACE_IMPORT_PATH}}.',
   largestPart: 'Só a maior parte da área foi usada.',
   // holes: o texto de withHoles, ou nada
-  madeBlock: 'Bloco de {{count}} nós{{holes}}. Shift+clique adiciona uma área, Alt+clique recorta.',
+  madeBlock: 'Forma de {{count}} nós{{holes}}. Shift+clique adiciona uma área, Alt+clique recorta.',
   // columns e joins: os textos a seguir
   madeFigure: 'Figura criada: {{columns}}, em um grupo.',
   madeFigureJoined: 'Figura criada: {{columns}} e {{joins}}, em um grupo.',
@@ -187,7 +187,7 @@ export const clickObjectTool = {
   columns_other: '{{count}} colunas de cetim',
   joins_one: '{{count}} junção',
   joins_other: '{{count}} junções',
-  madeJoinAsSmallBlock: 'A junção foi criada como um bloco pequeno.',
+  madeJoinAsSmallBlock: 'A junção foi criada como uma forma pequena.',
   madeSatinColumnStrokeShift: 'Coluna de cetim criada. Shift+clique cria a figura inteira.',
   notDoneV: 'Não foi feito: {{v}}',
   notMadeError: 'Não foi criado: {{error}}',
@@ -199,10 +199,10 @@ export const clickObjectTool = {
 }
 
 export const clickRefusal = {
-  areaAlreadyPartSelectedBlock: 'Essa área já faz parte do bloco selecionado.',
+  areaAlreadyPartSelectedBlock: 'Essa área já faz parte da forma selecionada.',
   areaDoesNotTouchSelected:
-    'Essa área não encosta no bloco selecionado. Clique nela sem Shift para criar outro bloco.',
-  areaNotPartSelectedBlock: 'Essa área não faz parte do bloco selecionado.',
+    'Essa área não encosta na forma selecionada. Clique nela sem Shift para criar outra forma.',
+  areaNotPartSelectedBlock: 'Essa área não faz parte da forma selecionada.',
   areaTooSmallSew: 'Essa área é pequena demais para bordar.',
   noStroke: {
     nothingThere: 'não há nada aí',
@@ -212,17 +212,17 @@ export const clickRefusal = {
   },
   notDoneReason: 'Não foi feito: {{reason}}.',
   nothingTraceThere: 'Não há nada para traçar aí.',
-  shiftAltWorkBlockCtrl: 'Shift e Alt agem sobre um bloco. Selecione um com Ctrl+clique.',
-  wouldCutWholeBlockAway: 'Isso recortaria o bloco inteiro.',
+  shiftAltWorkBlockCtrl: 'Shift e Alt agem sobre uma forma. Selecione uma com Ctrl+clique.',
+  wouldCutWholeBlockAway: 'Isso recortaria a forma inteira.',
 }
 
 export const dockNextObject = {
   border: 'Borda',
   newClosedShapesGet1:
-    'As novas formas fechadas ganham uma borda de cetim de 1,5 mm (desativado: a borda é a do preenchimento). Blocos retos e curvos não têm borda.',
+    'As novas formas fechadas ganham uma borda de cetim de 1,5 mm (desativado: a borda é a do preenchimento). Faixas não têm borda.',
   nextObject: 'Próximo objeto',
   runObjectOutlineThereNo: 'Um objeto de ponto corrido é o próprio contorno. Não tem borda à parte',
-  stitchTypeNewBlocksShapes: 'Tipo de ponto dos novos blocos e formas',
+  stitchTypeNewBlocksShapes: 'Tipo de ponto das novas formas e faixas',
 }
 
 export const nextStitches = {

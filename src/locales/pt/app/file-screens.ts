@@ -156,7 +156,7 @@ export const exportSetScreen = {
   objectsMissing_one: '{{count}} objeto não pôde ser bordado neste tamanho e está faltando',
   objectsMissing_other: '{{count}} objetos não puderam ser bordados neste tamanho e estão faltando',
   addSize: '+ Adicionar tamanho',
-  exportAsSet: 'Exportar como conjunto',
+  exportAsSet: 'Exportar em vários tamanhos',
   exportSizes_one: 'Exportar {{count}} tamanho',
   exportSizes_other: 'Exportar {{count}} tamanhos',
   noSizesWereExportedSee: 'Nenhum tamanho foi exportado. Veja os erros de cada um abaixo.',

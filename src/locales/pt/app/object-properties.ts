@@ -14,13 +14,13 @@ export const sewAttributePanel = {
   borderColour: 'Borda',
   borderObject: 'Objeto de borda',
   borderOutline: 'Borda / contorno',
-  borderPullComp: 'Repuxo da borda',
+  borderPullComp: 'Compensação da borda',
   borderSatin: 'cetim da borda',
   borderStitchType: 'Ponto da borda',
   borderThickness: 'Espessura da borda',
   borderUnit: 'borda',
   chosenPathToolsAutoPath:
-    'Escolhido pelas ferramentas de percurso (“Percurso automático” / “Ramo automático”); se você mudar aqui, elas não mexem mais nisso.',
+    'Escolhido pelas ferramentas de percurso (“Percurso automático” / “Ligar sem cortes”); se você mudar aqui, elas não mexem mais nisso.',
   chosenWithLettering:
     'Escolhido com o texto, para cortar a linha o mínimo possível; o que você mudar aqui vale até o texto ser editado.',
   clickPointsCanvasDrawInterior: 'Clique na tela para desenhar um buraco; Enter conclui, Esc cancela',
@@ -33,8 +33,9 @@ export const sewAttributePanel = {
   direction: 'Direção',
   drawDirectionLinesAcrossObject:
     'Desenhe linhas de direção através do objeto (A → B); com duas ou mais, os pontos giram ({{keys}})',
-  drawDirectionalGuideFillAngle: 'Desenhe uma guia que o ângulo do preenchimento vai seguir',
-  drawGuide: 'Desenhar guia',
+  drawDirectionalGuideFillAngle:
+    'Desenhe uma curva-guia; as fileiras do preenchimento vão seguir a direção dela',
+  drawGuide: 'Curva-guia',
   end: 'Fim',
   entry: 'Entrada',
   entryExit: 'Entrada / saída',
@@ -47,7 +48,7 @@ export const sewAttributePanel = {
   lightAreaLaysNoUnder:
     'Fileiras tão afastadas não levam base: entre elas aparece o tecido, e a base apareceria também',
   followShapeFill: 'Preenchimento que segue a forma',
-  gradation: 'Gradação',
+  gradation: 'Densidade gradual',
   gradient: 'Gradiente',
   gradientEnd: 'Fim do gradiente',
   gradientStart: 'Início do gradiente',
@@ -81,7 +82,7 @@ export const sewAttributePanel = {
   onlyRowsWidened: 'Só fileiras e faixas são alargadas contra o repuxo da linha',
   pattern: 'Padrão',
   previousVertex: 'Nó anterior',
-  pullComp: 'Repuxo',
+  pullComp: 'Compensação',
   removeAllGuidesRestoreSingle: 'Remove todas as guias e volta a um preenchimento com um só ângulo',
   removeAppliquRevertOrdinaryRegion: 'Remove o aplique e volta a uma área comum',
   removeEveryDirectionLineObject:
@@ -92,7 +93,7 @@ export const sewAttributePanel = {
   rounded: 'Arredondado',
   roundedBandCurvesThroughCorners:
     'Arredondado: a faixa passa em curva pelos cantos. Vivo: cada canto é mitrado, em ponta',
-  edgeSewnByCover: 'Bordado pela cobertura do aplique',
+  edgeSewnByCover: 'O aplique já tem a própria borda: “Cobertura”, mais abaixo',
   satinColumnSewnAsBorder: 'Uma coluna de cetim já é bordada como uma borda',
   sewnInOwnOrder: 'Estes pontos são bordados na própria ordem, do primeiro ao último.',
   setClosedObjectsLineSews: 'Vale para objetos fechados. Uma linha é bordada do primeiro nó ao último',
@@ -100,12 +101,12 @@ export const sewAttributePanel = {
   sewingPath: 'Percurso',
   shape: 'Forma',
   sharp: 'Vivo',
-  shortStitches: 'Pontos curtos',
+  shortStitches: 'Encurtar nas curvas',
   shortensAlternateStitchesInnerEdge:
     'Encurta um ponto sim, outro não na borda interna de curvas fechadas de cetim, onde eles se amontoam',
   start: 'Início',
-  steilSWidthSatinWide: 'A largura do Steil: um cetim dessa largura ao longo da linha toda',
-  steilWidth: 'Largura do Steil',
+  steilSWidthSatinWide: 'A largura do cetim, igual ao longo da linha toda',
+  steilWidth: 'Largura do cetim',
   stitchType: 'Ponto',
   stitchTypeSewsAcrossHoles:
     'Este tipo de ponto passa por cima dos buracos; “Cetim”, “Tatami” e os tipos “Com textura” os deixam sem bordar.',
@@ -134,7 +135,7 @@ export const sewAttributePanel = {
   underlay: 'Base',
   vMm: '· {{v}} mm',
   width: 'Largura',
-  lines: 'Linhas',
+  lines: 'Linhas retas',
   selectObject:
     'Selecione um objeto para editá-lo aqui. Nesta seção aparecem também a direção, a base, os buracos, o aplique e a borda, nos objetos que os aceitam.',
   threadEntersLeaves:
@@ -273,8 +274,8 @@ export const jagSideWords = {
   columnTwo: 'Lado B',
   columnTipOne: 'O lado desenhado primeiro',
   columnTipTwo: 'O lado desenhado depois',
-  regionOne: 'Início',
-  regionTwo: 'Fim',
+  regionOne: 'Lado A',
+  regionTwo: 'Lado B',
   regionTipOne: 'O lado onde as fileiras começam: o esquerdo, se forem horizontais',
   regionTipTwo: 'O lado onde as fileiras terminam: o direito, se forem horizontais',
   borderOne: 'Fora',
@@ -300,7 +301,7 @@ export const fabricPresetsInfo = {
   densitySet:
     '<0>Densidade</0>: preenchimentos e áreas de cetim (uma coluna de cetim só fica mais leve, e só com tecidos finos)',
   preset: 'Tecido',
-  pull: 'Repuxo',
+  pull: 'Compens.',
   pullSet: '<0>Compensação de repuxo</0>',
   stitchLengths: 'Comprimentos de ponto',
   stitchLengthsSet:

@@ -9,14 +9,14 @@ export const ribbon = {
   alignTip: 'Alinha e distribui os objetos selecionados',
   array: 'Repetir',
   arrayTip: 'Repetir. Repete a seleção em círculo ou em linhas e colunas',
-  echo: 'Eco',
-  echoTip: 'Contorno em eco. Anéis de ponto corrido em volta de toda a matriz',
+  echo: 'Anéis',
+  echoTip: 'Anéis. Contornam a matriz inteira com linhas de ponto corrido',
   basting: 'Alinhavo',
   bastingTip:
     'Caixa de alinhavo. Pontos longos em volta da matriz, bordados primeiro, que prendem o tecido à entretela',
   shadow: 'Sombra',
   shadowTip: 'Sombra projetada. Uma cópia da seleção em outra cor, bordada por baixo',
-  fitHoop: 'Ajustar',
+  fitHoop: 'Ajustar ao bastidor',
   fitHoopTip: 'Ajustar ao bastidor. A matriz no maior tamanho que cabe no bastidor, centralizada',
   applique: 'Aplique',
   appliqueTip: 'Criar aplique. Linha de corte, fixação e borda em volta de toda a matriz',
@@ -57,7 +57,7 @@ export const ribbon = {
     'Ímã. Ao arrastar, os objetos se encaixam na grade e uns nos outros. Segure Alt para colocá-los livremente',
   outsideHoop: 'Fora do bastidor',
   outsideHoopTip:
-    'Uma parte da matriz está fora do bastidor e não pode ser bordada ali. “Ajustar” reduz a matriz; o Multi-Hoop a divide em vários bastidores',
+    'Uma parte da matriz está fora do bastidor e não pode ser bordada ali. “Ajustar ao bastidor” reduz a matriz; “Dividir em vários bastidores” a borda por partes',
   stitchesScaled: 'Pontos {{percent}}%',
   stitchesScaledTip:
     'A escala de pontos importados foi alterada: eles ficaram mais longos ou mais curtos que no arquivo, nesta medida, e o bordado fica mais aberto ou mais denso. Mude o tamanho em no máximo 10%',
@@ -75,15 +75,15 @@ export const uiToolCopy = {
   bastingBlurb:
     'Adiciona um retângulo de pontos longos em volta da matriz, bordado primeiro: prende a entretela ou o filme hidrossolúvel ao tecido. Retire o alinhavo quando terminar.',
   bastingTitle: 'Caixa de alinhavo',
-  echoApply: 'Adicionar anéis em eco',
+  echoApply: 'Adicionar anéis',
   echoBlurb:
-    'Quilt em eco com um clique: anéis de ponto corrido cada vez mais distantes do contorno da matriz, bordados depois dela na cor do objeto mais externo (ou na cor fixada para novos objetos).',
-  echoTitle: 'Contorno em eco',
+    'Anéis de ponto corrido cada vez mais distantes do contorno da matriz, como em um quilt. São bordados depois dela, na cor do objeto mais externo (ou na cor fixada para novos objetos).',
+  echoTitle: 'Anéis em volta da matriz',
   fitHoopApply: 'Ajustar ao bastidor',
   fitHoopBlurb:
-    'Deixa a matriz no maior tamanho que cabe no bastidor com a margem abaixo e a centraliza. A densidade é mantida (os pontos são gerados de novo no novo tamanho).',
+    'Deixa a matriz no maior tamanho que cabe no bastidor, com a margem que você indicar, e a centraliza. A densidade é mantida (os pontos são gerados de novo no novo tamanho).',
   fitHoopImported:
-    'Deixa a matriz no maior tamanho que cabe no bastidor com a margem abaixo e a centraliza. Os pontos importados são escalados como estão e ficam mais juntos ou mais afastados; todos os outros são gerados de novo no novo tamanho.',
+    'Deixa a matriz no maior tamanho que cabe no bastidor, com a margem que você indicar, e a centraliza. Os pontos importados são escalados como estão e ficam mais juntos ou mais afastados; todos os outros são gerados de novo no novo tamanho.',
   fitHoopTitle: 'Ajustar ao bastidor',
   shadowApply: 'Adicionar sombra projetada',
   shadowBlurb:
@@ -177,7 +177,7 @@ export const smartTracePanel = {
 export const overlapToolPanel = {
   overlapTitle: 'Remover sobreposição',
   overlapBlurb:
-    'Onde um objeto posterior cobre um anterior, os pontos escondidos só endurecem o tecido. A opção automática os deixa de fora até você separar os objetos; “Remover sobreposição agora” recorta a área de vez.',
+    'Onde um objeto cobre outro que é bordado antes, os pontos escondidos só endurecem o tecido. A opção automática os deixa de fora até você separar os objetos; “Remover sobreposição agora” recorta a área de vez.',
   mergeTitle: 'Mesclar formas',
   mergeBlurb:
     'Faz uma só forma das que se sobrepõem. Ela fica com a cor, o ponto e o lugar na ordem de bordado da que é bordada primeiro.',
@@ -196,7 +196,7 @@ export const overlapToolPanel = {
   removeOverlapNow: 'Remover sobreposição agora',
   removeOverlapNowCount: 'Remover sobreposição agora ({{count}})',
   autoMergeSameColourOverlapping:
-    'Mesclagem automática: uma forma nova se une à da mesma cor com que se sobrepõe',
+    'Mesclagem automática: uma forma nova se une à forma da mesma cor que ela cobrir',
   selectTwoMoreOverlappingRegion: 'Selecione duas ou mais formas que se sobreponham',
   merging: 'Mesclando…',
   mergeSelectedNow: 'Mesclar a seleção',

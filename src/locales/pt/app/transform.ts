@@ -7,7 +7,7 @@ export const transformPanel = {
   leftEdgeSelectionMeasuredHoop:
     'Borda esquerda da seleção, medida a partir do canto superior esquerdo do bastidor',
   lengthObjectsBoxWholeSelection: '{{length}} objetos. Eles se movem e mudam de tamanho juntos.',
-  positionObjectSBoundingBox: 'A caixa do objeto, a partir do canto superior esquerdo do bastidor.',
+  positionObjectSBoundingBox: 'Posição do objeto, medida a partir do canto superior esquerdo do bastidor.',
   resizing: 'Redimensionando na tela. {{percent}}% do tamanho que tinha.',
   resizingFreely: 'Redimensionando na tela. {{across}}% × {{down}}% do tamanho que tinha.',
   rotateSelectionManyDegreesAbout: 'Gira a seleção estes graus em torno do próprio centro (dá para desfazer)',
