@@ -138,7 +138,7 @@ export const multiHoop = {
   hoopingsSew_other: 'montajes por bordar',
   stitchWord_one: 'puntada',
   stitchWord_other: 'puntadas',
-  besides: 'puntadas más, para sujetar y alinear',
+  besides: 'de hilván y marcas',
   besidesTitle:
     'Además del diseño, en un paso de color propio: el hilván y las marcas que indican dónde va la tela',
   wholeTitle: 'Objetos que se bordan enteros en un solo montaje',

@@ -196,7 +196,7 @@ export const preflight = {
     smallLettering:
       'Dale al menos {{least}} mm de altura, o elige una fuente de líneas sencillas, como «Run».',
     outOfHoop:
-      'Reduce el diseño hasta que quepa, elige un bastidor más grande o divídelo en varios montajes («Dividir en varios montajes»).',
+      'Reduce el diseño hasta que quepa, elige un bastidor más grande o divídelo en varios montajes.',
     outOfHoopMulti: 'Muévelo dentro de los montajes, o vuelve a repartirlos en «Dividir en varios montajes».',
     hoopingOutOfField:
       'Suele ser un texto o un aplique demasiado grande para un solo montaje: esos nunca se cortan. Redúcelo o muévelo, o vuelve a repartir los montajes en «Dividir en varios montajes».',
@@ -310,7 +310,7 @@ export const preflight = {
       tooBigMulti:
         'El diseño mide {{w}} × {{h}} mm, más de lo que abarcan sus montajes. Vuelve a repartirlos en «Dividir en varios montajes».',
       tooBigHoop:
-        'El diseño mide {{w}} × {{h}} mm, más que el bastidor de {{hoop}}. Elige un bastidor más grande, cambia el tamaño del diseño («Ajustar al bastidor») o divídelo en varios montajes («Dividir en varios montajes»).',
+        'El diseño mide {{w}} × {{h}} mm, más que el bastidor de {{hoop}}. Elige un bastidor más grande, cambia el tamaño del diseño («Ajustar al bastidor») o divídelo en varios montajes.',
       shortStitchesRemedy:
         'Vienen de rellenos demasiado estrechos para integrar el giro de sus filas, repartidos en muchos objetos y no juntos en uno que «Resolver» pudiera abrir. Un relleno estrecho bordado como columna de satén no tiene ninguna («Convertir a columna de satén»).',
       nothingToChange: 'No se ha encontrado nada que se pueda cambiar sin causar otro problema.',

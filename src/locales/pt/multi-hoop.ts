@@ -135,7 +135,7 @@ export const multiHoop = {
   hoopingsSew_other: 'bastidores a bordar',
   stitchWord_one: 'ponto',
   stitchWord_other: 'pontos',
-  besides: 'pontos a mais, para prender e alinhar',
+  besides: 'de alinhavo e marcas',
   besidesTitle:
     'Além da matriz, em uma etapa de cor própria: o alinhavo e as marcas que mostram onde fica o tecido',
   wholeTitle: 'Objetos bordados inteiros em um só bastidor',

@@ -196,7 +196,7 @@ export const preflight = {
     smallLettering:
       'Deixe com pelo menos {{least}} mm de altura ou escolha uma fonte bordada em linhas simples, como a “Run”.',
     outOfHoop:
-      'Redimensione a matriz para caber, escolha um bastidor maior ou divida-a em vários bastidores (“Dividir em vários bastidores”).',
+      'Redimensione a matriz para caber, escolha um bastidor maior ou divida-a em vários bastidores.',
     outOfHoopMulti:
       'Mova o objeto para dentro dos bastidores ou refaça a divisão em “Dividir em vários bastidores”.',
     hoopingOutOfField:
@@ -306,7 +306,7 @@ export const preflight = {
       tooBigMulti:
         'A matriz tem {{w}} × {{h}} mm, mais do que os bastidores cobrem. Refaça a divisão em “Dividir em vários bastidores”.',
       tooBigHoop:
-        'A matriz tem {{w}} × {{h}} mm, mais que o bastidor de {{hoop}}. Escolha um bastidor maior, redimensione a matriz (“Ajustar ao bastidor”) ou divida-a em vários bastidores (“Dividir em vários bastidores”).',
+        'A matriz tem {{w}} × {{h}} mm, mais que o bastidor de {{hoop}}. Escolha um bastidor maior, redimensione a matriz (“Ajustar ao bastidor”) ou divida-a em vários bastidores.',
       shortStitchesRemedy:
         'Eles vêm de preenchimentos estreitos demais para embutir a virada das fileiras, espalhados por muitos objetos em vez de juntos em um que “Resolver” pudesse abrir. Um preenchimento estreito bordado como coluna de cetim não tem nenhum (“Converter em coluna de cetim”).',
       nothingToChange: 'Não há nada que possa mudar sem causar outro problema.',

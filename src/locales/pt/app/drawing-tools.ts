@@ -60,7 +60,7 @@ export const dockTips = {
   curvedBlock: 'Forma curva ({{keys}}). Como a forma reta, mas o contorno passa pelos cliques em curva',
   curvedLine: 'Linha curva ({{keys}}). Como a linha reta, mas passa pelos cliques em curva',
   feedPattern:
-    'Ponto corrido com marcas ({{keys}}). É bordado como um ponto corrido; as cruzes nos nós só aparecem na tela',
+    'Corrido com marcas ({{keys}}). É bordado como um ponto corrido; as cruzes nos nós só aparecem na tela',
   freehandLine:
     'Linha à mão livre ({{keys}}). Segure e desenhe; ao soltar, sai uma linha suave de ponto corrido',
   freehandShape:
@@ -96,7 +96,7 @@ export const toolLabel = {
   curvedBlock: 'Faixa curva',
   drawHole: 'Desenhar buraco',
   editNodes: 'Editar nós',
-  feedPattern: 'Ponto corrido com marcas',
+  feedPattern: 'Corrido com marcas',
   measure: 'Medir',
   openCurve: 'Linha curva',
   openStraightLine: 'Linha reta',
