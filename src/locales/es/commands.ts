@@ -13,7 +13,7 @@ export const commands = {
   pullCompRange: 'La compensación de tracción debe estar entre 0 y 2,0 mm',
   gradientStartRange: 'El inicio del degradado debe estar entre el 5 y el 100 %',
   gradientEndRange: 'El final del degradado debe estar entre el 5 y el 100 %',
-  jagDepthRange: 'La profundidad del borde irregular debe estar entre 0,2 y 10 mm',
+  jagDepthRange: 'La profundidad del contorno irregular debe estar entre 0,2 y 10 mm',
   steilWidthRange: 'El ancho del satén debe estar entre 1 y 12 mm',
   needUpdate: 'Se necesita al menos un cambio',
   borderThicknessMin: 'El borde debe tener un grosor de al menos 0,5 mm',

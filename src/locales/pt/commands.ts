@@ -13,7 +13,7 @@ export const commands = {
   pullCompRange: 'A compensação de repuxo deve estar entre 0 e 2,0 mm',
   gradientStartRange: 'O início do gradiente deve estar entre 5 e 100%',
   gradientEndRange: 'O fim do gradiente deve estar entre 5 e 100%',
-  jagDepthRange: 'A profundidade da borda irregular deve estar entre 0,2 e 10 mm',
+  jagDepthRange: 'A profundidade do contorno irregular deve estar entre 0,2 e 10 mm',
   steilWidthRange: 'A largura do cetim deve estar entre 1 e 12 mm',
   needUpdate: 'É necessária pelo menos uma mudança',
   borderThicknessMin: 'A espessura da borda deve ser de pelo menos 0,5 mm',

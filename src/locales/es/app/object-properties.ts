@@ -262,8 +262,8 @@ export const jaggedEdgeControl = {
   bothSidesJagged: 'Los dos lados irregulares',
   jaggedEdgeFeatherEdgeStitches:
     'Las puntadas acaban a distinta altura a lo largo del borde, para pelo, plumas o hierba',
-  jaggedEdge: 'Borde irregular',
-  rowLabel: 'Borde irregular',
+  jaggedEdge: 'Contorno irregular',
+  rowLabel: 'Contorno irregular',
   howFarJaggedSideS: 'Cuánto sobresalen del borde las puntadas más largas',
   jagDepth: 'Profundidad',
 }

@@ -259,8 +259,8 @@ export const jaggedEdgeControl = {
   bothSidesJagged: 'Os dois lados irregulares',
   jaggedEdgeFeatherEdgeStitches:
     'Os pontos terminam em comprimentos diferentes ao longo da borda, para pelos, penas ou grama',
-  jaggedEdge: 'Borda irregular',
-  rowLabel: 'Borda irregular',
+  jaggedEdge: 'Contorno irregular',
+  rowLabel: 'Contorno irregular',
   howFarJaggedSideS: 'Quanto os pontos mais longos passam da borda',
   jagDepth: 'Profundidade',
 }
