@@ -102,9 +102,11 @@ const isOpen = (program: ChildProcess) =>
 /** Passes over what the application shows at its first start. */
 async function passFirstStart(page: Page) {
   await page.locator('#root > *').first().waitFor()
+  // Both are loaded when they are shown.
+  if (await page.evaluate(() => localStorage.getItem('quendle.onboarding')?.includes('"tourDone":true')))
+    return
   for (const name of ['Skip setup', 'Skip tour']) {
-    const skip = page.getByRole('button', { name })
-    if (await skip.isVisible()) await skip.dispatchEvent('click')
+    await page.getByRole('button', { name }).dispatchEvent('click')
   }
 }
 
