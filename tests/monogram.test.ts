@@ -19,8 +19,8 @@ test('a new design begins with a monogram, which is opened again and replaced', 
   await screen.getByRole('button', { name: 'Diamond' }).click()
   await expect(screen.getByRole('button', { name: 'Diamond' })).toHaveAttribute('aria-pressed', 'true')
   // It begins as large as the hoop takes; a larger one needs another, and the user is told.
-  await expect(screen.getByRole('radio', { name: '4×4' })).toBeChecked()
-  await screen.getByRole('radio', { name: '5×7' }).click()
+  await expect(screen.getByRole('radio', { name: '100×100' })).toBeChecked()
+  await screen.getByRole('radio', { name: '130×180' }).click()
   await expect(
     screen.getByText('The new design gets the 5×7" (130 × 180 mm) hoop for this size.'),
   ).toBeVisible()
@@ -75,8 +75,8 @@ test('a monogram scaled and turned in the design stays as it stands when a lette
   await expect(rotation).toHaveValue('-90')
 
   await editAgain.click()
-  await again.getByRole('radio', { name: '5×7' }).click()
-  await again.getByRole('radio', { name: '4×4' }).click()
+  await again.getByRole('radio', { name: '130×180' }).click()
+  await again.getByRole('radio', { name: '100×100' }).click()
   await again.getByRole('button', { name: 'Replace' }).click()
   await expect(again).toBeHidden()
   await expect(width).toHaveValue(/^8\d/)

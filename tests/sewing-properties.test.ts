@@ -140,7 +140,7 @@ test('the settings of a line show in its stitches', async ({ page, folder }) => 
     { x: 800, y: 300 },
   ])
   await eachChangesStitches(page, folder, {
-    density: type('Density', '0.8'),
+    'stitch length': type('Stitch length', '1.2'),
     motif: choose('line-type', 'Motif'),
     'motif pattern': choose('pattern', 'Star'),
     steil: choose('line-type', 'Steil'),

@@ -138,7 +138,7 @@ export const multiHoop = {
   turnHoop: 'Den Stickrahmen drehen',
   turnHoopTitle:
     'Stickrahmen um 90° gedreht, die lange Seite quer zum Design; die Dateien werden zurückgedreht',
-  overlap: 'Mindestüberlappung',
+  overlap: 'Überlappung der Rahmen',
   overlapTitle:
     'Was benachbarte Einspannungen gemeinsam haben, für Trennlinien und Marken; wird breiter, wenn die Anzahl es erlaubt',
   margin: 'Rand im Stickrahmen',
@@ -151,7 +151,7 @@ export const multiHoop = {
   routeJoins: 'Durch Lücken führen',
   routeJoinsTitle:
     'Jede Trennlinie sucht sich ihren Weg durch Lücken und dünne Stellen. Aus: gerade, wo sie liegt',
-  pieceOverlap: 'Überlappung der Teile',
+  pieceOverlap: 'Überlappung der Stiche',
   pieceOverlapTitle:
     'Wo ein Objekt zerschnitten wird, reicht das zuerst gestickte Teil so weit über die Trennlinie hinaus, unter das spätere.',
   dragJoinNote: 'Ziehen Sie im Tab „Alle“ an einer Trennlinie, um sie zu verschieben.',
@@ -167,7 +167,7 @@ export const multiHoop = {
   hoopingsSew_other: 'Einspannungen',
   stitchWord_one: 'Stich',
   stitchWord_other: 'Stiche',
-  besides: 'zum Halten und Ausrichten',
+  besides: 'für Heftrahmen und Marken',
   besidesTitle:
     'Zusätzlich zum Design, mit eigenem Farbschritt: der Heftrahmen und die Marken, nach denen der Stoff liegt',
   wholeTitle: 'Objekte, die im Ganzen in einer Einspannung gestickt werden',

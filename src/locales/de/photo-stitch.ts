@@ -84,6 +84,7 @@ export const photoStitch = {
   densityTitle: 'Stiche pro mm². Über {{n}} ist es dichter als die meisten professionellen Arbeiten.',
   minStitchTitle: 'Kein Stich ist kürzer als 0,5 mm',
   mmShortest: 'mm kürzester Stich',
+  perMm2: 'Stiche/mm²',
   time: {
     min: '{{m}} min',
     hours: '{{h}} h {{m}} min',

@@ -198,6 +198,8 @@ export const preflight = {
       'Machen Sie ihn mindestens {{least}} mm hoch, oder wählen Sie eine Schriftart, die in einfachen Linien gestickt wird, etwa Run.',
     outOfHoop:
       'Passen Sie die Größe des Designs an, wählen Sie einen größeren Stickrahmen, oder verteilen Sie es auf mehrere Einspannungen (Multi-Hoop).',
+    besideHoop:
+      'Das Design passt hinein, liegt aber nicht ganz im Stickrahmen. Verschieben Sie es, oder lassen Sie es mit „Beheben“ zentrieren.',
     outOfHoopMulti:
       'Verschieben Sie es in die Einspannungen, oder legen Sie die Einspannungen im Fenster „Multi-Hoop“ neu an.',
     hoopingOutOfField:

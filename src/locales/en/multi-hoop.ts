@@ -100,7 +100,7 @@ export const multiHoop = {
   columns: 'Columns',
   turnHoop: 'Turn the hoop',
   turnHoopTitle: 'Hoop turned 90°, long side across the design; part files are turned back',
-  overlap: 'Overlap at least',
+  overlap: 'Hoopings overlap',
   overlapTitle: 'The overlap neighbouring hoopings share, for joins and marks; widens when the count allows',
   margin: 'Margin in the hoop',
   marginTitle: "Kept clear inside each hoop's edge: nothing is sewn closer to it",
@@ -111,7 +111,7 @@ export const multiHoop = {
   positionsNote: "The positions are the frame's own; the design is centred in the frame.",
   routeJoins: 'Route through gaps',
   routeJoinsTitle: 'Each join routes through gaps and thin stitching. Off: straight where placed',
-  pieceOverlap: 'Pieces overlap',
+  pieceOverlap: 'Stitches overlap',
   pieceOverlapTitle:
     'Where an object is cut, the first-sewn piece runs this far past the join, under the later piece.',
   dragJoinNote: 'Drag a join on the All tab to move it.',

@@ -82,6 +82,7 @@ export const photoStitch = {
   densityTitle: 'Stitches per mm². Above {{n}} is denser than most professional work.',
   minStitchTitle: 'No stitch is under 0.5 mm',
   mmShortest: 'mm shortest',
+  perMm2: 'stitches/mm²',
   time: {
     min: '{{m}} min',
     hours: '{{h}} h {{m}} min',

@@ -197,6 +197,7 @@ export const preflight = {
       'Make it at least {{least}} mm high, or choose a font that is sewn in single lines, such as Run.',
     outOfHoop:
       'Resize the design to fit, choose a larger hoop, or split it across several hoopings (Multi-Hoop).',
+    besideHoop: 'The design fits, but lies beside the hoop. Move it inside, or let Resolve centre it.',
     outOfHoopMulti: 'Move it inside the hoopings, or lay the hoopings out again on the Multi-Hoop screen.',
     hoopingOutOfField:
       'Usually lettering or an appliqué too big for one hooping: those are never cut. Make it smaller or move it, or lay the hoopings out again on the Multi-Hoop screen.',

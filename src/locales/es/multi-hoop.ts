@@ -110,7 +110,7 @@ export const multiHoop = {
   turnHoop: 'Girar el bastidor',
   turnHoopTitle:
     'Bastidor girado 90°, con el lado largo a través del diseño; al exportar, cada parte se gira para que encaje en la máquina',
-  overlap: 'Solape mínimo',
+  overlap: 'Solape de los bastidores',
   overlapTitle:
     'Lo que comparten dos montajes vecinos, para uniones y marcas; aumenta si con ese número de montajes sobra sitio',
   margin: 'Margen en el bastidor',
@@ -123,7 +123,7 @@ export const multiHoop = {
   routeJoins: 'Dividir por donde haya pocas puntadas',
   routeJoinsTitle:
     'Cada unión busca su camino por huecos y zonas con pocas puntadas. Desactivado: recta, donde está',
-  pieceOverlap: 'Solape de las piezas',
+  pieceOverlap: 'Solape de las puntadas',
   pieceOverlapTitle:
     'Donde se corta un objeto, la pieza que se borda primero sobrepasa la unión esta distancia, por debajo de la pieza posterior.',
   dragJoinNote: 'Arrastra una unión en la pestaña «Todo» para moverla.',
@@ -142,9 +142,9 @@ export const multiHoop = {
   besidesTitle:
     'Además del diseño, en un paso de color propio: el hilván y las marcas que indican dónde va la tela',
   wholeTitle: 'Objetos que se bordan enteros en un solo montaje',
-  whole: 'obj. sin corte',
+  whole: 'obj. enteros',
   cutTitle: 'Objetos cortados por una unión; cada pieza se borda de nuevo con su propio refuerzo',
-  cut: 'obj. con corte',
+  cut: 'obj. partidos',
   cutBetweenStitchesTitle:
     'Los objetos de puntadas se cortan entre puntadas, sin dejar nuevos agujeros de aguja',
   cutBetweenStitches: 'con corte entre puntadas',

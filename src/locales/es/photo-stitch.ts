@@ -85,6 +85,7 @@ export const photoStitch = {
   densityTitle: 'Puntadas por mm². Por encima de {{n}} es más denso que la mayoría del trabajo profesional.',
   minStitchTitle: 'Ninguna puntada mide menos de 0,5 mm',
   mmShortest: 'mm, la puntada más corta',
+  perMm2: 'puntadas/mm²',
   time: {
     min: '{{m}} min',
     hours: '{{h}} h {{m}} min',

@@ -198,6 +198,8 @@ export const preflight = {
     outOfHoop:
       'Reduce el diseño hasta que quepa, elige un bastidor más grande o divídelo en varios montajes.',
     outOfHoopMulti: 'Muévelo dentro de los montajes, o vuelve a repartirlos en «Dividir en varios montajes».',
+    besideHoop:
+      'El diseño cabe en el bastidor, pero está mal colocado. Muévelo, o deja que «Resolver» lo centre.',
     hoopingOutOfField:
       'Suele ser un texto o un aplique demasiado grande para un solo montaje: esos nunca se cortan. Redúcelo o muévelo, o vuelve a repartir los montajes en «Dividir en varios montajes».',
     clusteredHoles:

@@ -110,7 +110,7 @@ export const multiHoop = {
   turnHoop: 'Tourner le cadre',
   turnHoopTitle:
     'Cadre tourné de 90°, son long côté en travers du design ; les fichiers des parties sont retournés en conséquence',
-  overlap: 'Chevauchement minimal',
+  overlap: 'Chevauchement des cadres',
   overlapTitle:
     "Le chevauchement entre mises en cadre voisines, pour les jonctions et les repères ; il s'élargit quand leur nombre le permet",
   margin: 'Marge dans le cadre',
@@ -123,7 +123,7 @@ export const multiHoop = {
   routeJoins: 'Passer par les vides',
   routeJoinsTitle:
     'Chaque jonction passe par les vides et les points clairsemés. Désactivé : toute droite, là où elle est placée',
-  pieceOverlap: 'Recouvrement des morceaux',
+  pieceOverlap: 'Chevauchement des points',
   pieceOverlapTitle:
     "Là où un objet est coupé, le premier morceau brodé dépasse d'autant la jonction, sous le morceau suivant.",
   dragJoinNote: "Faites glisser une jonction dans l'onglet « Tout » pour la déplacer.",
@@ -138,7 +138,7 @@ export const multiHoop = {
   hoopingsSew_other: 'mises en cadre à broder',
   stitchWord_one: 'point',
   stitchWord_other: 'points',
-  besides: 'pour tenir et aligner',
+  besides: 'pour le bâti et les repères',
   besidesTitle:
     'En plus du design, dans une couleur à part : le bâti et les repères qui montrent où placer le tissu',
   wholeTitle: 'Objets brodés en entier dans une seule mise en cadre',

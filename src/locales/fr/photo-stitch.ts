@@ -85,6 +85,7 @@ export const photoStitch = {
     'Nombre de points par mm². Au-delà de {{n}}, la densité est supérieure à celle de la plupart des travaux professionnels.',
   minStitchTitle: 'Aucun point ne mesure moins de 0,5 mm',
   mmShortest: 'mm au point le plus court',
+  perMm2: 'points/mm²',
   time: {
     min: '{{m}} min',
     hours: '{{h}} h {{m}} min',

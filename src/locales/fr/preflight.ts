@@ -202,6 +202,8 @@ export const preflight = {
       'Donnez-lui au moins {{least}} mm de haut, ou choisissez une police brodée en lignes simples, comme Run.',
     outOfHoop:
       'Redimensionnez le design, choisissez un cadre plus grand, ou répartissez-le sur plusieurs mises en cadre (Multi-Hoop).',
+    besideHoop:
+      'Le design tient dans le cadre, mais il est mal placé. Déplacez-le, ou laissez « Corriger » le centrer.',
     outOfHoopMulti: "Ramenez-le dans les mises en cadre, ou redisposez-les sur l'écran Multi-Hoop.",
     hoopingOutOfField:
       "C'est en général un lettrage ou un appliqué trop grand pour une seule mise en cadre : ils ne sont jamais coupés. Réduisez-le ou déplacez-le, ou redisposez les mises en cadre sur l'écran Multi-Hoop.",

@@ -107,7 +107,7 @@ export const multiHoop = {
   turnHoop: 'Girar o bastidor',
   turnHoopTitle:
     'Bastidor girado 90°, com o lado maior atravessado na matriz; ao exportar, cada parte é girada para encaixar na máquina',
-  overlap: 'Sobreposição mínima',
+  overlap: 'Sobreposição dos bastidores',
   overlapTitle:
     'O que bastidores vizinhos têm em comum, para junções e marcas; aumenta se, com essa quantidade de bastidores, sobrar espaço',
   margin: 'Margem no bastidor',
@@ -120,7 +120,7 @@ export const multiHoop = {
   routeJoins: 'Dividir por onde houver poucos pontos',
   routeJoinsTitle:
     'Cada junção procura um caminho por vãos e áreas com poucos pontos. Desativado: reta, onde está',
-  pieceOverlap: 'Sobreposição das partes',
+  pieceOverlap: 'Sobreposição dos pontos',
   pieceOverlapTitle:
     'Onde um objeto é cortado, a parte bordada primeiro passa da junção nesta medida, por baixo da parte posterior.',
   dragJoinNote: 'Arraste uma junção na aba “Tudo” para movê-la.',
@@ -139,9 +139,9 @@ export const multiHoop = {
   besidesTitle:
     'Além da matriz, em uma etapa de cor própria: o alinhavo e as marcas que mostram onde fica o tecido',
   wholeTitle: 'Objetos bordados inteiros em um só bastidor',
-  whole: 'obj. sem corte',
+  whole: 'obj. inteiros',
   cutTitle: 'Objetos cortados por uma junção; cada parte é bordada com a própria base',
-  cut: 'obj. com corte',
+  cut: 'obj. divididos',
   cutBetweenStitchesTitle: 'Objetos de pontos são cortados entre os pontos, sem deixar novos furos de agulha',
   cutBetweenStitches: 'com corte entre pontos',
   marks_one: 'marca',

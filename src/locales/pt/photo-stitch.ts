@@ -83,6 +83,7 @@ export const photoStitch = {
   densityTitle: 'Pontos por mm². Acima de {{n}}, é mais denso que a maioria dos trabalhos profissionais.',
   minStitchTitle: 'Nenhum ponto tem menos de 0,5 mm',
   mmShortest: 'mm, o ponto mais curto',
+  perMm2: 'pontos/mm²',
   time: {
     min: '{{m}} min',
     hours: '{{h}} h {{m}} min',

@@ -199,6 +199,8 @@ export const preflight = {
       'Redimensione a matriz para caber, escolha um bastidor maior ou divida-a em vários bastidores.',
     outOfHoopMulti:
       'Mova o objeto para dentro dos bastidores ou refaça a divisão em “Dividir em vários bastidores”.',
+    besideHoop:
+      'A matriz cabe no bastidor, mas está fora do lugar. Mova-a ou deixe “Resolver” centralizá-la.',
     hoopingOutOfField:
       'Em geral é um texto ou um aplique grande demais para um bastidor: esses nunca são cortados. Diminua-o ou mova-o, ou refaça a divisão em “Dividir em vários bastidores”.',
     clusteredHoles:

@@ -1,3 +1,4 @@
+import { objectCount } from '../../shared/document/edits/words'
 import { shapesNamed } from '../../shared/document/named-shapes'
 import { isMergeable } from '../../shared/overlap/mergeable'
 import { areApart, punchHolePair } from '../../shared/sewing/punch-hole'
@@ -16,6 +17,7 @@ export function combineMenu(situation: Situation): MenuEntry[] {
   const selected = shapesNamed(shapes, selection)
   const mergeable = selected.filter(isMergeable).length
   const covered = clippable.length
+  const all = objectCount(selected)
   const pair = punchHolePair(selected)
 
   const entry = (
@@ -40,7 +42,12 @@ export function combineMenu(situation: Situation): MenuEntry[] {
     removeOverlap,
   )
   return [
-    entry('mergeDesign', isSeveral, [t('app.canvasArea.nShapes', { n: mergeable }), 'needs2'], mergeSelected),
+    entry(
+      'mergeDesign',
+      isSeveral,
+      [t(`app.canvasArea.${mergeable < all ? 'nOfAll' : 'nShapes'}`, { n: mergeable, all }), 'needs2'],
+      mergeSelected,
+    ),
     entry('subtract', isSeveral, [t('app.canvasArea.upperCutLower'), 'needs2'], () =>
       combineSelected('subtract'),
     ),

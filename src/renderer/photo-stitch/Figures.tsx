@@ -35,7 +35,7 @@ export function Figures({ result: { width_mm, height_mm, stats }, joined }: Figu
     },
     {
       value: decimalText(density, 2),
-      unit: '/mm²',
+      unit: t('photoStitch.perMm2'),
       tip: t('photoStitch.densityTitle', { n: p75 }),
       tone: density > p95 ? 'danger' : density > p75 ? 'warning' : undefined,
     },

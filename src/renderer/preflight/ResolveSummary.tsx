@@ -41,13 +41,17 @@ export function ResolveSummary({ isPast }: { isPast: boolean }) {
   )
 }
 
-/** What became of the findings of one kind: "3 → 1" where another number is left. */
+/**
+ * What became of the findings of one kind: "3 → 1" where another number is left. Of what is mended it tells how, and not what
+ * was wrong.
+ */
 function Outcome({ code, before, after, done, left }: ResolveOutcome) {
+  const isMended = !after && done.length > 0
   return (
     <li data-code={code}>
       <Icon name={!after ? 'tick' : after < before ? 'half' : 'dash'} />
       <div>
-        <strong>{groupTitle({ code, count: before })}</strong>
+        {!isMended && <strong>{groupTitle({ code, count: before })}</strong>}
         {after > 0 && after !== before && ` ${before} → ${after}`}
         {[...done, ...left].map((sentence) => (
           <p key={sentence}>{sentence}</p>

@@ -50,7 +50,11 @@ interface Checks {
   'wording-refused': Check<'window', 'refusedWording' | 'newWording', 'refusedWording'>
   'lettering-too-small': Check<'lettering', 'smallLettering'>
   'lettering-incomplete': Check<'lettering', 'missingLetters'>
-  'out-of-hoop': Check<'design', 'outOfHoop' | 'outOfHoopMulti'>
+  'out-of-hoop': Check<
+    'design',
+    'outOfHoop' | 'outOfHoopMulti',
+    'outOfHoop' | 'besideHoop' | 'outOfHoopMulti'
+  >
   'hooping-out-of-field': Check<'design', 'hoopingOutOfField'>
 }
 

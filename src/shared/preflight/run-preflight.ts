@@ -19,7 +19,7 @@ import {
   type PreflightMetrics,
   type PreflightResult,
 } from './findings'
-import { leavesField, NEEDLE_SLACK, sewingField } from './hoop-field'
+import { fitsWhenCentred, leavesField, NEEDLE_SLACK, sewingField } from './hoop-field'
 import { checkLettering } from './lettering-checks'
 import { checkObject } from './object-checks'
 import { outgrownOutlines } from './outgrown'
@@ -128,9 +128,9 @@ const outsideHoop: DesignCheck = ({ design, sewn }) => {
   if (!count) return []
   const shapeIds = shapes.flatMap(({ id }) => (outside.has(id) ? id : []))
   if (!multiHoop) {
-    return [
-      finding('out-of-hoop', 'error', 'outOfHoop', { count, hoop: frameSizeMm(hoopSize) }, { shapeIds }),
-    ]
+    const remedy = fitsWhenCentred(design, shapes) ? 'besideHoop' : 'outOfHoop'
+    const params = { count, hoop: frameSizeMm(hoopSize) }
+    return [finding('out-of-hoop', 'error', ['outOfHoop', remedy], params, { shapeIds })]
   }
   const layout = {
     text: `multiHoop.summary.${multiHoop.kind === 'rehoop' ? 'hoopings' : 'positions'}`,

@@ -118,7 +118,7 @@ export const canvasArea = {
   holesBecomeShapes: 'Löcher werden Formen',
   oneObject: 'braucht ein Objekt',
   removeOverlap: 'Überlappung entfernen',
-  nothingCovered: 'nichts ist verdeckt',
+  nothingCovered: 'nichts zu beschneiden',
   punchInnerAsHole: 'Innere Form als Loch ausstanzen',
   smallerIntoLarger: 'kleinere in größere',
   twoShapes: 'braucht zwei Formen',
@@ -147,6 +147,7 @@ export const canvasArea = {
   alignCenterY: 'Vertikal zentrieren',
   nClipped: '{{n}} beschnitten',
   nShapes: '{{n}} Formen',
+  nOfAll: '{{n}} von {{all}}',
   nHidden: '{{n}} ausgeblendet',
   object: 'Objekt',
 }

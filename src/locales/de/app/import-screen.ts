@@ -73,6 +73,9 @@ export const importScreen = {
     'Setzt nur so viele Knoten, wie die gestickte Kontur braucht, damit sie sich leicht bearbeiten lässt',
   setFinishedSizeBelowFirst2: 'Geben Sie zuerst unten die fertige Größe ein',
   pathDetail: 'Pfadgenauigkeit',
+  fine: 'fein',
+  medium: 'mittel',
+  coarse: 'grob',
   howFarTracedOutlineMay: 'Wie weit die Kontur vom Bild abweichen darf. Je niedriger, desto genauer',
   despeckle: 'Flecken entfernen',
   dropsTracedAreasSmallerThan: 'Lässt Flächen weg, die kleiner sind',
@@ -94,8 +97,7 @@ export const importScreen = {
   howCloselyTraceFollowsArtwork: 'Wie eng die Kontur dem Bild folgt. Je niedriger, desto genauer',
   dropsTracedHolesSmallerThan:
     'Lässt Flächen und Löcher weg, die weniger als diesen Anteil des Bildes ausmachen',
-  tofixedVPx: '{{toFixed}}‰ · {{v}} px',
-  partsKeptDownVMm: 'Teile ab {{v}} mm² bleiben',
+
   edgeSmoothing: 'Kantenglättung',
   cleansRaggedEdgesSinglePixel:
     'Säubert vor dem Nachzeichnen ausgefranste Kanten und einzelne verirrte Pixel',

@@ -73,6 +73,7 @@ export const sewAttributePanel = {
   maxStitch: 'Max. Stich',
   nameCode: '{{name}} {{code}}',
   nextVertex: 'Nächster Knoten',
+  nodeNumber: 'Knoten {{number}}',
   none: 'Keine',
   notSewnChooseBorderType: 'Nicht gestickt. Wählen Sie oben eine Randart, um einen Rand hinzuzufügen.',
   notUsedLines: 'Für Linien nicht verwendet',
@@ -111,6 +112,7 @@ export const sewAttributePanel = {
   steilSWidthSatinWide: 'Die Breite der Satinlinie, vom Anfang bis zum Ende gleich',
   steilWidth: 'Satinbreite',
   stitchType: 'Stichart',
+  stitchLength: 'Stichlänge',
   stitchTypeSewsAcrossHoles:
     'Diese Stichart läuft über Löcher hinweg; Satin, Füllung und die Sticharten unter „Strukturiert“ lassen sie frei.',
   stitchesFollowShape: 'Diese Stiche folgen der Form des Objekts und haben keinen eigenen Winkel',
@@ -196,7 +198,7 @@ export const borderDensityHint = {
   vV2MmStitchAlong:
     '{{v}}: alle {{v2}} mm ein Stich entlang des Randes. Nicht dieselbe Einheit wie die Dichte der Füllung.',
   bandCrossings:
-    '{{v}} ergibt {{crossings}} Querstiche pro mm mit {{apart}} mm Abstand. Nicht dieselbe Einheit wie die Dichte der Füllung: Ein Satinrand liegt dichter als eine Füllung, derselbe Wert wird hier {{times}}-mal so dicht gestickt.',
+    '{{v}} ergibt {{crossings}} Querstiche pro mm mit {{apart}} mm Abstand. Nicht dieselbe Einheit wie die Dichte der Füllung: Satin liegt dichter als eine Füllung, derselbe Wert wird hier {{times}}-mal so dicht gestickt.',
 }
 
 export const cornersControl = {
@@ -297,6 +299,7 @@ export const fabricPresetSelector = {
   fabricPresetsSetDensityPull:
     'Stoffvoreinstellungen legen Dichte, Zugausgleich, Unterlage und Stichlängen von Füllungen, Satin und Stegen fest. Wählen Sie ein solches Objekt aus',
   labelAdvice: '{{label}}: {{advice}}',
+  notForAppliques: 'Nicht für Applikationen',
   selectFillSatinColumn: 'Für Füllung, Satin oder Steg',
   theseSettingsMatchNoFabric:
     'Diese Einstellungen entsprechen keiner Stoffvoreinstellung. Wählen Sie eine, um Dichte, Zugausgleich, Unterlage und Stichlängen der Auswahl festzulegen (ein Rückgängig-Schritt).',

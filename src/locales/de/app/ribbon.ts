@@ -99,8 +99,8 @@ export const uiToolPanel = {
   copiesIncludingOriginal: 'Kopien (mit dem Original)',
   newCopies_one: '{{count}} neue Kopie der Auswahl.',
   newCopies_other: '{{count}} neue Kopien der Auswahl.',
-  newShapes_one: '{{count}} neue Form.',
-  newShapes_other: '{{count}} neue Formen.',
+  newShapes_one: '{{count}} neues Objekt.',
+  newShapes_other: '{{count}} neue Objekte.',
   distanceBetweenLeftEdges:
     'Abstand zwischen den linken Kanten benachbarter Kopien, nicht die Lücke dazwischen.',
   distanceBetweenTopEdges:
@@ -141,7 +141,7 @@ export const uiToolPanel = {
 export const smartToolCopy = {
   appliqueApply: 'Applikation erstellen',
   appliqueBlurb:
-    'Macht aus dem ganzen Design eine Applikation. Zuerst stickt die Maschine die Positionierlinie und wartet, bis Sie den Stoff aufgelegt haben. Dann folgen das Design und, entlang seines Umrisses, Schnittlinie, Heftnaht und Satin- oder Zickzackrand. Alles zusammen wird gruppiert.',
+    'Macht aus dem ganzen Design eine Applikation. Zuerst stickt die Maschine, wo der Stoff hinkommt, und wartet: Legen Sie ihn auf und halten Sie ihn mit Sprühkleber oder Klebeband fest. Darauf wird das Design gestickt, dann ringsum Schnittlinie, Heftnaht und Rand.',
   appliqueTitle: 'Applikation erstellen',
   borderApply: 'Rand hinzufügen',
   borderBlurb:
@@ -180,13 +180,15 @@ export const overlapToolPanel = {
   mergeTitle: 'Formen verschmelzen',
   mergeBlurb:
     'Macht aus überlappenden Formen eine. Sie übernimmt Farbe, Stichart und Platz in der Stickreihenfolge von der, die zuerst gestickt wird.',
+  onlySomeMerge:
+    '{{n}} der {{all}} ausgewählten Objekte lassen sich verschmelzen. Satinstege, Linien, Schriftzüge und Applikationen bleiben, wie sie sind.',
   autoRemoveOverlapClipLower: 'Überlappungen automatisch entfernen: Verborgenes wird nicht gestickt',
   partlyCovered_one:
     '{{count}} ausgewähltes Objekt ist teilweise bedeckt: Die bedeckte Fläche wird nicht gestickt.',
   partlyCovered_other:
     '{{count}} ausgewählte Objekte sind teilweise bedeckt: Die bedeckte Fläche wird nicht gestickt.',
   selectLowerObjectSomethingElse:
-    'Wählen Sie ein Objekt aus, das teilweise unter einem anderen liegt, um es endgültig zu beschneiden.',
+    'Wählen Sie ein Objekt aus, das teilweise unter einem anderen liegt, um es endgültig zu beschneiden. Satinstege und Schriftzüge werden nie beschnitten.',
   autoRemoveOverlapOffEvery:
     'Überlappungen werden nicht automatisch entfernt: Jedes Objekt wird ganz gestickt, auch unter den anderen.',
   selectLowerObjectLaterSewn: 'Wählen Sie ein Objekt aus, das ein später gesticktes teilweise bedeckt',
@@ -218,6 +220,8 @@ export const puffToolPanel = {
   selected: '{{count}} ausgewählt: {{states}}.',
   canPuff_one: '{{count}} geeignet',
   canPuff_other: '{{count}} geeignet',
+  warned_one: '{{count}} mit Warnung',
+  warned_other: '{{count}} mit Warnung',
   isSetUp_one: '{{count}} schon eingerichtet',
   isSetUp_other: '{{count}} schon eingerichtet',
   cannotPuff_one: '{{count}} nicht geeignet',

@@ -230,9 +230,9 @@ export const toolPanelLibraryRow = {
 
 export const statusBar = {
   scrollZoomSpaceDragMiddle:
-    'Scrollen zoomt · Leertaste + Ziehen, mittlere Maustaste oder Pfeiltasten schwenken die Ansicht',
+    'Scrollen zoomt · Leertaste oder mittlere Maustaste + Ziehen verschiebt die Ansicht',
   twoFingerScrollPanPinch:
-    'Mit zwei Fingern scrollen schwenkt die Ansicht · Spreizen zoomt · auch Leertaste + Ziehen oder Pfeiltasten schwenken sie',
+    'Mit zwei Fingern scrollen verschiebt die Ansicht · Spreizen zoomt · auch Leertaste + Ziehen verschiebt sie',
 }
 
 export const formatBytes = {

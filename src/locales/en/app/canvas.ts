@@ -119,7 +119,7 @@ export const canvasArea = {
   holesBecomeShapes: 'holes become shapes',
   oneObject: 'needs one object',
   removeOverlap: 'Remove Overlap',
-  nothingCovered: 'nothing is covered',
+  nothingCovered: 'nothing to cut',
   punchInnerAsHole: 'Punch Inner as Hole',
   smallerIntoLarger: 'smaller into larger',
   twoShapes: 'needs two shapes',
@@ -147,6 +147,7 @@ export const canvasArea = {
   alignCenterY: 'Centre Vertically',
   nClipped: '{{n}} clipped',
   nShapes: '{{n}} shapes',
+  nOfAll: '{{n}} of {{all}}',
   nHidden: '{{n}} hidden',
   object: 'Object',
 }

@@ -72,6 +72,9 @@ export const importScreen = {
   placesEditingNodesSoStitched: 'Places as few nodes as the sewn outline needs, so that it is easy to edit',
   setFinishedSizeBelowFirst2: 'Set the finished size below first',
   pathDetail: 'Path detail',
+  fine: 'fine',
+  medium: 'medium',
+  coarse: 'coarse',
   howFarTracedOutlineMay:
     'How far the traced outline may stray from the artwork. Lower follows it more closely',
   despeckle: 'Despeckle',
@@ -93,9 +96,6 @@ export const importScreen = {
     'How much of the outline is looked at to find a corner. Higher passes over small notches',
   howCloselyTraceFollowsArtwork: 'How closely the trace follows the artwork. Lower follows it more closely',
   dropsTracedHolesSmallerThan: 'Drops traced areas and holes smaller than this share of the image',
-  // toFixed: the share of the image; v: the same area in its pixels
-  tofixedVPx: '{{toFixed}}‰ · {{v}} px',
-  partsKeptDownVMm: 'Parts down to {{v}} mm² are kept',
   edgeSmoothing: 'Edge smoothing',
   cleansRaggedEdgesSinglePixel: 'Cleans ragged edges and single stray pixels before tracing',
   restoreDefaultTraceSettings: 'Back to the default trace settings',

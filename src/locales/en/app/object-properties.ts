@@ -70,6 +70,7 @@ export const sewAttributePanel = {
   maxStitch: 'Max stitch',
   nameCode: '{{name}} {{code}}',
   nextVertex: 'Next node',
+  nodeNumber: 'Node {{number}}',
   none: 'None',
   notSewnChooseBorderType: 'Not sewn. Choose a Border Type above to add one.',
   notUsedLines: 'Not used by lines',
@@ -105,6 +106,7 @@ export const sewAttributePanel = {
   steilSWidthSatinWide: "The Steil's width: a satin this wide the whole way along the line",
   steilWidth: 'Steil width',
   stitchType: 'Stitch Type',
+  stitchLength: 'Stitch length',
   stitchTypeSewsAcrossHoles:
     'This stitch type sews across holes; Satin, Fill and the Textured types leave them unsewn.',
   stitchesFollowShape: 'These stitches follow the shape of the object, at no angle of their own',
@@ -191,9 +193,9 @@ export const borderDensityHint = {
   // v: the density; v2: the stitch length
   vV2MmStitchAlong:
     "{{v}}: a stitch every {{v2}} mm along the border. Not the same unit as the fill's density.",
-  // For a satin or zigzag border. v: the density; apart: the distance of the crossings
+  // Of satin, and of satin and zigzag borders. v: the density; apart: the distance of the crossings
   bandCrossings:
-    "{{v}} sews {{crossings}} crossings per mm, {{apart}} mm apart. Not the same unit as the fill's density: a satin border is laid denser than a fill, so the value typed here sews {{times}} times as dense.",
+    "{{v}} sews {{crossings}} crossings per mm, {{apart}} mm apart. Not the same unit as the fill's density: satin is laid denser than a fill, so the value typed here sews {{times}} times as dense.",
 }
 
 export const cornersControl = {
@@ -289,6 +291,7 @@ export const fabricPresetSelector = {
   fabricPresetsSetDensityPull:
     'Fabric presets set the density, pull compensation, underlay and stitch lengths of fills, satins and columns. Select one',
   labelAdvice: '{{label}}: {{advice}}',
+  notForAppliques: 'Not for appliqués',
   selectFillSatinColumn: 'Select a fill, satin or column',
   theseSettingsMatchNoFabric:
     'These settings match no fabric preset. Pick one to set density, pull compensation, underlay and stitch lengths for the selection (one undo step).',

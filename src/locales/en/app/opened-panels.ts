@@ -128,7 +128,7 @@ export const uiToolCopy = {
 export const smartToolCopy = {
   appliqueApply: 'Make Appliqué',
   appliqueBlurb:
-    "Turns the whole design into an appliqué: background fill off, design grouped, then cut-line, tack-down, satin/zigzag border added along the design perimeter (sewn in that order, after the design). The fabric's place is sewn first, and the machine waits for you to lay it.",
+    'Turns the whole design into an appliqué. The machine first sews where the fabric goes, and waits: lay the fabric there and hold it with spray adhesive or tape. The design is sewn on it; then follow, round its edge, the cut-line, the tack-down and the border.',
   appliqueTitle: 'Make Appliqué',
   borderApply: 'Add Border',
   borderBlurb:
@@ -172,6 +172,8 @@ export const puffToolPanel = {
   selected: '{{count}} selected: {{states}}.',
   canPuff_one: '{{count}} can puff',
   canPuff_other: '{{count}} can puff',
+  warned_one: '{{count}} with a warning',
+  warned_other: '{{count}} with warnings',
   isSetUp_one: '{{count}} already set up',
   isSetUp_other: '{{count}} already set up',
   cannotPuff_one: '{{count}} cannot',
@@ -340,10 +342,13 @@ export const overlapToolPanel = {
   mergeTitle: 'Merge Shapes',
   mergeBlurb:
     'Makes one shape of those that overlap. It takes the colour, the stitch and the place in the sew order of the one that sews first.',
+  onlySomeMerge:
+    '{{n}} of the {{all}} selected objects can merge. Satin columns, lines, lettering and appliqués stay as they are.',
   autoRemoveOverlapClipLower: 'Auto-remove overlap: what lies hidden is not sewn',
   partlyCovered_one: '{{count}} selected object partly covered: the covered area is left unsewn.',
   partlyCovered_other: '{{count}} selected objects partly covered: the covered area is left unsewn.',
-  selectLowerObjectSomethingElse: 'Select an object that lies partly under another one to cut it for good.',
+  selectLowerObjectSomethingElse:
+    'Select an object that lies partly under another one to cut it for good. Satin columns and lettering are never cut.',
   autoRemoveOverlapOffEvery: 'Auto-remove overlap is off: every object sews whole, under the others too.',
   selectLowerObjectLaterSewn: 'Select an object that a later-sewn one partly covers',
   cutCoveredAreaOutSelected: 'Cut the covered area out of the selected objects for good',

@@ -76,8 +76,8 @@ export const uiToolPanel = {
   copiesIncludingOriginal: 'Copies (including the original)',
   newCopies_one: '{{count}} new copy of the selection.',
   newCopies_other: '{{count}} new copies of the selection.',
-  newShapes_one: '{{count}} new shape.',
-  newShapes_other: '{{count}} new shapes.',
+  newShapes_one: '{{count}} new object.',
+  newShapes_other: '{{count}} new objects.',
   distanceBetweenLeftEdges:
     'Distance between the left edges of neighbouring copies, not the gap between them.',
   distanceBetweenTopEdges: 'Distance between the TOP edges of neighbouring copies, not the gap between them.',

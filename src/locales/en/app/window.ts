@@ -174,8 +174,8 @@ export const toolPanelLibraryRow = {
 
 /** How to zoom and pan, with a mouse or a trackpad. */
 export const statusBar = {
-  scrollZoomSpaceDragMiddle: 'Scroll to zoom · Space-drag, middle-drag, or arrow keys to pan',
-  twoFingerScrollPanPinch: 'Two-finger scroll to pan · pinch to zoom · space-drag or arrow keys also pan',
+  scrollZoomSpaceDragMiddle: 'Scroll to zoom · Space-drag or middle-drag to pan',
+  twoFingerScrollPanPinch: 'Two-finger scroll to pan · pinch to zoom · space-drag also pans',
 }
 
 /** File sizes. */

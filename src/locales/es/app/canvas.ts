@@ -119,7 +119,7 @@ export const canvasArea = {
   holesBecomeShapes: 'los agujeros pasan a ser formas',
   oneObject: 'un solo objeto',
   removeOverlap: 'Quitar solape',
-  nothingCovered: 'no hay nada tapado',
+  nothingCovered: 'nada que recortar',
   punchInnerAsHole: 'Forma interior como agujero',
   smallerIntoLarger: 'la pequeña en la grande',
   twoShapes: 'dos formas',
@@ -147,6 +147,7 @@ export const canvasArea = {
   alignCenterY: 'Centrar en vertical',
   nClipped: 'recortados: {{n}}',
   nShapes: '{{n}} formas',
+  nOfAll: '{{n}} de {{all}}',
   nHidden: 'ocultos: {{n}}',
   object: 'Objeto',
 }

@@ -72,6 +72,9 @@ export const importScreen = {
     'Pone los mínimos nodos que necesita el contorno bordado, para que sea fácil de editar',
   setFinishedSizeBelowFirst2: 'Indica primero el tamaño final, más abajo',
   pathDetail: 'Detalle del trazado',
+  fine: 'fino',
+  medium: 'medio',
+  coarse: 'grueso',
   howFarTracedOutlineMay: 'Cuánto puede apartarse del dibujo el contorno calcado. Cuanto más bajo, más fiel',
   despeckle: 'Quitar motas',
   dropsTracedAreasSmallerThan: 'Descarta las zonas calcadas más pequeñas que esto',
@@ -93,8 +96,7 @@ export const importScreen = {
   howCloselyTraceFollowsArtwork: 'Lo fiel que es el calco al dibujo. Cuanto más bajo, más fiel',
   dropsTracedHolesSmallerThan:
     'Descarta las zonas y los agujeros calcados que ocupan menos de esta parte de la imagen',
-  tofixedVPx: '{{toFixed}}‰ · {{v}} px',
-  partsKeptDownVMm: 'Se conservan las partes a partir de {{v}} mm²',
+
   edgeSmoothing: 'Suavizado de bordes',
   cleansRaggedEdgesSinglePixel: 'Limpia los bordes desiguales y los píxeles sueltos antes de calcar',
   restoreDefaultTraceSettings: 'Vuelve a los ajustes predeterminados del calco',

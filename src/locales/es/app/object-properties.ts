@@ -72,6 +72,7 @@ export const sewAttributePanel = {
   maxStitch: 'Puntada máxima',
   nameCode: '{{name}} {{code}}',
   nextVertex: 'Nodo siguiente',
+  nodeNumber: 'Nodo {{number}}',
   none: 'Ninguna',
   notSewnChooseBorderType: 'Sin bordar. Elige arriba un tipo de borde para añadir uno.',
   notUsedLines: 'Las líneas no lo usan',
@@ -109,6 +110,7 @@ export const sewAttributePanel = {
   steilSWidthSatinWide: 'El ancho del satén, igual a lo largo de toda la línea',
   steilWidth: 'Ancho del satén',
   stitchType: 'Puntada',
+  stitchLength: 'Longitud de puntada',
   stitchTypeSewsAcrossHoles:
     'Este tipo de puntada pasa por encima de los agujeros; «Satén», «Relleno» y los tipos «Con textura» los dejan sin bordar.',
   stitchesFollowShape: 'Estas puntadas siguen la forma del objeto y no tienen un ángulo propio',
@@ -193,7 +195,7 @@ export const borderDensityHint = {
   vV2MmStitchAlong:
     '{{v}}: una puntada cada {{v2}} mm a lo largo del borde. No es la misma unidad que la densidad del relleno.',
   bandCrossings:
-    '{{v}} da {{crossings}} pasadas por mm, a {{apart}} mm entre sí. No es la misma unidad que la densidad del relleno: un borde de satén va más denso que un relleno, así que el valor que escribes aquí se borda {{times}} veces más denso.',
+    '{{v}} da {{crossings}} pasadas por mm, a {{apart}} mm entre sí. No es la misma unidad que la densidad del relleno: el satén va más denso que un relleno, así que el valor que escribes aquí se borda {{times}} veces más denso.',
 }
 
 export const cornersControl = {
@@ -293,6 +295,7 @@ export const fabricPresetSelector = {
   fabricPresetsSetDensityPull:
     'Los ajustes predefinidos de telas fijan la densidad, la compensación de tracción, el refuerzo y las longitudes de puntada de rellenos, satenes y columnas. Selecciona antes uno de esos objetos',
   labelAdvice: '{{label}}: {{advice}}',
+  notForAppliques: 'No se usa en apliques',
   selectFillSatinColumn: 'Para relleno, satén o columna',
   theseSettingsMatchNoFabric:
     'Estos valores no corresponden a ninguna tela. Elige una para fijar la densidad, la compensación de tracción, el refuerzo y las longitudes de puntada de la selección (un paso para deshacer).',

@@ -100,8 +100,8 @@ export const uiToolPanel = {
   copiesIncludingOriginal: 'Copias (con el original)',
   newCopies_one: '{{count}} copia nueva de la selección.',
   newCopies_other: '{{count}} copias nuevas de la selección.',
-  newShapes_one: '{{count}} forma nueva.',
-  newShapes_other: '{{count}} formas nuevas.',
+  newShapes_one: '{{count}} objeto nuevo.',
+  newShapes_other: '{{count}} objetos nuevos.',
   distanceBetweenLeftEdges:
     'Distancia entre los bordes izquierdos de copias vecinas, no el hueco entre ellas.',
   distanceBetweenTopEdges:
@@ -141,7 +141,7 @@ export const uiToolPanel = {
 export const smartToolCopy = {
   appliqueApply: 'Hacer aplique',
   appliqueBlurb:
-    'Convierte todo el diseño en un aplique: quita el relleno de fondo, agrupa el diseño y añade a lo largo de su contorno la línea de corte, la fijación y un borde de satén o zigzag (que se bordan en ese orden, después del diseño). Primero se marca dónde va la tela, y la máquina espera a que la coloques.',
+    'Convierte todo el diseño en un aplique. Primero la máquina borda el lugar de la tela y espera: coloca la tela y sujétala con adhesivo en spray o cinta. Encima se borda el diseño y después, a su alrededor, la línea de corte, la fijación y el borde.',
   appliqueTitle: 'Hacer aplique',
   borderApply: 'Añadir borde',
   borderBlurb:
@@ -180,12 +180,14 @@ export const overlapToolPanel = {
   mergeTitle: 'Fusionar formas',
   mergeBlurb:
     'Hace una sola forma de las que se solapan. Toma el color, la puntada y el sitio en el orden de bordado de la que se borda primero.',
+  onlySomeMerge:
+    'Se pueden fusionar {{n}} de los {{all}} objetos seleccionados. Las columnas de satén, las líneas, las letras y los apliques se quedan como están.',
   autoRemoveOverlapClipLower: 'Quitar solapes automáticamente: lo que queda oculto no se borda',
   partlyCovered_one: '{{count}} objeto seleccionado está tapado en parte: la zona tapada se deja sin bordar.',
   partlyCovered_other:
     '{{count}} objetos seleccionados están tapados en parte: la zona tapada se deja sin bordar.',
   selectLowerObjectSomethingElse:
-    'Selecciona un objeto que quede en parte debajo de otro para recortarlo para siempre.',
+    'Selecciona un objeto que quede en parte debajo de otro para recortarlo para siempre. Las columnas de satén y las letras nunca se recortan.',
   autoRemoveOverlapOffEvery:
     'La opción automática está desactivada: todos los objetos se bordan enteros, también debajo de otros.',
   selectLowerObjectLaterSewn: 'Selecciona un objeto tapado en parte por otro que se borda después',
@@ -217,6 +219,8 @@ export const puffToolPanel = {
   selected: 'Seleccionados: {{count}} ({{states}}).',
   canPuff_one: '{{count}} admite puff',
   canPuff_other: '{{count}} admiten puff',
+  warned_one: '{{count}} con aviso',
+  warned_other: '{{count}} con aviso',
   isSetUp_one: '{{count}} ya está preparado',
   isSetUp_other: '{{count}} ya están preparados',
   cannotPuff_one: '{{count}} no lo admite',

@@ -220,9 +220,8 @@ export const toolPanelLibraryRow = {
 }
 
 export const statusBar = {
-  scrollZoomSpaceDragMiddle: 'Rueda: zoom · espacio o botón central + arrastrar, o flechas: desplazarse',
-  twoFingerScrollPanPinch:
-    'Dos dedos: desplazarse · pellizcar: zoom · también espacio + arrastrar, o flechas',
+  scrollZoomSpaceDragMiddle: 'Rueda: zoom · espacio o botón central + arrastrar: mover la vista',
+  twoFingerScrollPanPinch: 'Dos dedos: mover la vista · pellizcar: zoom · también espacio + arrastrar',
 }
 
 export const formatBytes = {

@@ -120,7 +120,7 @@ export const canvasArea = {
   holesBecomeShapes: 'les trous deviennent des formes',
   oneObject: 'il faut un seul objet',
   removeOverlap: 'Supprimer la superposition',
-  nothingCovered: "rien n'est couvert",
+  nothingCovered: 'rien à couper',
   punchInnerAsHole: 'Percer la forme intérieure',
   smallerIntoLarger: 'la petite dans la grande',
   twoShapes: 'il faut deux formes',
@@ -148,6 +148,7 @@ export const canvasArea = {
   alignCenterY: 'Centrer verticalement',
   nClipped: 'recoupés : {{n}}',
   nShapes: '{{n}} formes',
+  nOfAll: '{{n}} sur {{all}}',
   nHidden: 'masqués : {{n}}',
   object: 'Objet',
 }

@@ -72,6 +72,9 @@ export const importScreen = {
     "Place juste assez de nœuds pour le contour brodé, afin qu'il soit facile à modifier",
   setFinishedSizeBelowFirst2: "Indiquez d'abord la taille finie ci-dessous",
   pathDetail: 'Détail du tracé',
+  fine: 'fin',
+  medium: 'moyen',
+  coarse: 'grossier',
   howFarTracedOutlineMay:
     "De combien le contour tracé peut s'écarter de l'image. Plus bas : il la suit de plus près",
   despeckle: 'Ôter les taches',
@@ -93,8 +96,7 @@ export const importScreen = {
     'Quelle longueur du contour est examinée pour trouver un angle. Plus haut : les petites encoches sont ignorées',
   howCloselyTraceFollowsArtwork: "À quel point le tracé suit l'image. Plus bas : il la suit de plus près",
   dropsTracedHolesSmallerThan: "Retire les zones et les trous plus petits que cette part de l'image",
-  tofixedVPx: '{{toFixed}}‰ · {{v}} px',
-  partsKeptDownVMm: "Les parties d'au moins {{v}} mm² sont gardées",
+
   edgeSmoothing: 'Lissage des bords',
   cleansRaggedEdgesSinglePixel: 'Nettoie les bords irréguliers et les pixels isolés avant le tracé',
   restoreDefaultTraceSettings: 'Revenir aux réglages de tracé par défaut',

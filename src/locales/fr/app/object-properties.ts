@@ -72,6 +72,7 @@ export const sewAttributePanel = {
   maxStitch: 'Point maximal',
   nameCode: '{{name}} {{code}}',
   nextVertex: 'Nœud suivant',
+  nodeNumber: 'Nœud {{number}}',
   none: 'Aucune',
   notSewnChooseBorderType: 'Non brodé. Choisissez une bordure ci-dessus pour en ajouter une.',
   notUsedLines: 'Sans effet sur les lignes',
@@ -109,6 +110,7 @@ export const sewAttributePanel = {
   steilSWidthSatinWide: 'La largeur de la ligne de satin, la même du début à la fin',
   steilWidth: 'Largeur du satin',
   stitchType: 'Point',
+  stitchLength: 'Longueur de point',
   stitchTypeSewsAcrossHoles:
     'Ce type de point passe par-dessus les trous ; « Satin », « Tatami » et les types « Texturés » les laissent vides.',
   stitchesFollowShape: "Ces points suivent la forme de l'objet, sans angle qui leur soit propre",
@@ -193,7 +195,7 @@ export const borderDensityHint = {
   vV2MmStitchAlong:
     "{{v}} : un point tous les {{v2}} mm le long de la bordure. Ce n'est pas la même unité que la densité du remplissage.",
   bandCrossings:
-    "{{v}} donne {{crossings}} passages par mm, à {{apart}} mm d'écart. Ce n'est pas la même unité que la densité du remplissage : une bordure en satin est posée plus serrée qu'un remplissage, si bien que la même valeur donne ici une broderie {{times}} fois plus dense.",
+    '{{v}} donne {{crossings}} passages par mm, à {{apart}} mm d’écart. Ce n’est pas la même unité que la densité du remplissage : le satin est posé plus serré qu’un remplissage, si bien que la même valeur donne ici une broderie {{times}} fois plus dense.',
 }
 
 export const cornersControl = {
@@ -297,6 +299,7 @@ export const fabricPresetSelector = {
   fabricPresetsSetDensityPull:
     'Les préréglages de tissu règlent la densité, la compensation de traction, la sous-couche et les longueurs de point des remplissages, des satins et des colonnes. Sélectionnez un objet de ce genre',
   labelAdvice: '{{label}} : {{advice}}',
+  notForAppliques: 'Pas pour les appliqués',
   selectFillSatinColumn: 'Pour tatami, satin ou colonne',
   theseSettingsMatchNoFabric:
     'Ces réglages ne correspondent à aucun tissu. Choisissez-en un pour régler la densité, la compensation de traction, la sous-couche et les longueurs de point de la sélection (une seule annulation).',

@@ -101,8 +101,8 @@ export const uiToolPanel = {
   copiesIncludingOriginal: 'Copies (original compris)',
   newCopies_one: '{{count}} nouvelle copie de la sélection.',
   newCopies_other: '{{count}} nouvelles copies de la sélection.',
-  newShapes_one: '{{count}} nouvelle forme.',
-  newShapes_other: '{{count}} nouvelles formes.',
+  newShapes_one: '{{count}} nouvel objet.',
+  newShapes_other: '{{count}} nouveaux objets.',
   distanceBetweenLeftEdges:
     "Distance entre les bords gauches de deux copies voisines, et non l'espace entre elles.",
   distanceBetweenTopEdges:
@@ -142,7 +142,7 @@ export const uiToolPanel = {
 export const smartToolCopy = {
   appliqueApply: "Créer l'appliqué",
   appliqueBlurb:
-    "Transforme tout le design en appliqué : retire le remplissage du fond, groupe le design, puis ajoute le long de son contour la ligne de coupe, la fixation et une bordure en satin ou en zigzag (brodées dans cet ordre, après le design). L'emplacement du tissu est brodé en premier, et la machine attend que vous le posiez.",
+    'Transforme tout le design en appliqué. La machine brode d’abord l’emplacement du tissu, puis attend : posez le tissu et maintenez-le avec de la colle en spray ou du ruban adhésif. Le design est brodé dessus, puis, tout autour, la ligne de coupe, la fixation et la bordure.',
   appliqueTitle: 'Créer un appliqué',
   borderApply: 'Ajouter la bordure',
   borderBlurb:
@@ -181,12 +181,14 @@ export const overlapToolPanel = {
   mergeTitle: 'Fusionner les formes',
   mergeBlurb:
     "Fait une seule forme de celles qui se chevauchent. Elle prend la couleur, le point et la place dans l'ordre de broderie de celle qui est brodée en premier.",
+  onlySomeMerge:
+    '{{n}} des {{all}} objets sélectionnés peuvent être fusionnés. Les colonnes de satin, les lignes, le lettrage et les appliqués restent tels quels.',
   autoRemoveOverlapClipLower: "Suppression automatique : ce qui est caché n'est pas brodé",
   partlyCovered_one: "{{count}} objet sélectionné est couvert en partie : la zone couverte n'est pas brodée.",
   partlyCovered_other:
     "{{count}} objets sélectionnés sont couverts en partie : la zone couverte n'est pas brodée.",
   selectLowerObjectSomethingElse:
-    'Sélectionnez un objet en partie caché sous un autre pour le couper définitivement.',
+    'Sélectionnez un objet en partie caché sous un autre pour le couper définitivement. Les colonnes de satin et le lettrage ne sont jamais coupés.',
   autoRemoveOverlapOffEvery:
     'La suppression automatique est désactivée : chaque objet est brodé en entier, même sous les autres.',
   selectLowerObjectLaterSewn: 'Sélectionnez un objet en partie couvert par un autre, brodé après lui',
@@ -218,6 +220,8 @@ export const puffToolPanel = {
   selected: 'Sélection : {{count}} ({{states}}).',
   canPuff_one: '{{count}} convient au puff',
   canPuff_other: '{{count}} conviennent au puff',
+  warned_one: '{{count}} avec avertissement',
+  warned_other: '{{count}} avec avertissement',
   isSetUp_one: '{{count}} est déjà préparé',
   isSetUp_other: '{{count}} sont déjà préparés',
   cannotPuff_one: '{{count}} ne convient pas',

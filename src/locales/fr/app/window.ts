@@ -227,9 +227,9 @@ export const toolPanelLibraryRow = {
 }
 
 export const statusBar = {
-  scrollZoomSpaceDragMiddle: 'Molette : zoom · Espace + glisser, bouton central ou flèches : panoramique',
+  scrollZoomSpaceDragMiddle: 'Molette : zoom · Espace ou bouton central + glisser : déplacer la vue',
   twoFingerScrollPanPinch:
-    'Deux doigts : panoramique · pincer : zoom · Espace + glisser ou flèches : panoramique aussi',
+    'Deux doigts : déplacer la vue · pincer : zoom · Espace + glisser : déplacer la vue aussi',
 }
 
 export const formatBytes = {

@@ -118,7 +118,7 @@ export const canvasArea = {
   holesBecomeShapes: 'buracos viram formas',
   oneObject: 'só um objeto',
   removeOverlap: 'Remover sobreposição',
-  nothingCovered: 'nada está coberto',
+  nothingCovered: 'nada para recortar',
   punchInnerAsHole: 'Vazar a forma interna',
   smallerIntoLarger: 'a menor na maior',
   twoShapes: 'duas formas',
@@ -146,6 +146,7 @@ export const canvasArea = {
   alignCenterY: 'Centralizar na vertical',
   nClipped: 'recortados: {{n}}',
   nShapes: '{{n}} formas',
+  nOfAll: '{{n}} de {{all}}',
   nHidden: 'ocultos: {{n}}',
   object: 'Objeto',
 }

@@ -72,6 +72,7 @@ export const sewAttributePanel = {
   maxStitch: 'Ponto máximo',
   nameCode: '{{name}} {{code}}',
   nextVertex: 'Próximo nó',
+  nodeNumber: 'Nó {{number}}',
   none: 'Nenhuma',
   notSewnChooseBorderType: 'Não é bordada. Escolha acima um tipo de borda para adicionar uma.',
   notUsedLines: 'Linhas desenhadas não usam isto',
@@ -108,6 +109,7 @@ export const sewAttributePanel = {
   steilSWidthSatinWide: 'A largura do cetim, igual ao longo da linha toda',
   steilWidth: 'Largura do cetim',
   stitchType: 'Ponto',
+  stitchLength: 'Comprimento do ponto',
   stitchTypeSewsAcrossHoles:
     'Este tipo de ponto passa por cima dos buracos; “Cetim”, “Tatami” e os tipos “Com textura” os deixam sem bordar.',
   stitchesFollowShape: 'Estes pontos seguem a forma do objeto e não têm ângulo próprio',
@@ -193,7 +195,7 @@ export const borderDensityHint = {
   vV2MmStitchAlong:
     '{{v}}: um ponto a cada {{v2}} mm ao longo da borda. Não é a mesma unidade da densidade do preenchimento.',
   bandCrossings:
-    '{{v}} dá {{crossings}} passadas por mm, a {{apart}} mm entre si. Não é a mesma unidade da densidade do preenchimento: uma borda de cetim é mais densa que um preenchimento, então o valor digitado aqui sai {{times}} vezes mais denso.',
+    '{{v}} dá {{crossings}} passadas por mm, a {{apart}} mm entre si. Não é a mesma unidade da densidade do preenchimento: o cetim é mais denso que um preenchimento, então o valor digitado aqui sai {{times}} vezes mais denso.',
 }
 
 export const cornersControl = {
@@ -290,6 +292,7 @@ export const fabricPresetSelector = {
   fabricPresetsSetDensityPull:
     'As predefinições de tecido ajustam a densidade, a compensação de repuxo, a base e os comprimentos de ponto de preenchimentos, cetins e colunas. Selecione antes um desses objetos',
   labelAdvice: '{{label}}: {{advice}}',
+  notForAppliques: 'Não se usa em apliques',
   selectFillSatinColumn: 'Para tatami, cetim ou coluna',
   theseSettingsMatchNoFabric:
     'Estes valores não correspondem a nenhum tecido. Escolha um para ajustar a densidade, a compensação de repuxo, a base e os comprimentos de ponto da seleção (um passo para desfazer).',

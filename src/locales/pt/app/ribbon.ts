@@ -101,8 +101,8 @@ export const uiToolPanel = {
   copiesIncludingOriginal: 'Cópias (com o original)',
   newCopies_one: '{{count}} nova cópia da seleção.',
   newCopies_other: '{{count}} novas cópias da seleção.',
-  newShapes_one: '{{count}} nova forma.',
-  newShapes_other: '{{count}} novas formas.',
+  newShapes_one: '{{count}} novo objeto.',
+  newShapes_other: '{{count}} novos objetos.',
   distanceBetweenLeftEdges:
     'Distância entre as bordas esquerdas de cópias vizinhas, não o espaço entre elas.',
   distanceBetweenTopEdges:
@@ -142,7 +142,7 @@ export const uiToolPanel = {
 export const smartToolCopy = {
   appliqueApply: 'Criar aplique',
   appliqueBlurb:
-    'Transforma a matriz inteira em um aplique: tira o preenchimento de fundo, agrupa a matriz e adiciona, ao longo do contorno, a linha de corte, a fixação e uma borda de cetim ou zig-zag (bordadas nessa ordem, depois da matriz). O lugar do tecido é bordado primeiro, e a máquina espera você colocá-lo.',
+    'Transforma a matriz inteira em um aplique. Primeiro a máquina borda o lugar do tecido e espera: coloque o tecido e prenda-o com cola em spray ou fita. Por cima dele vem a matriz e depois, em volta, a linha de corte, a fixação e a borda.',
   appliqueTitle: 'Criar aplique',
   borderApply: 'Adicionar borda',
   borderBlurb:
@@ -181,13 +181,15 @@ export const overlapToolPanel = {
   mergeTitle: 'Mesclar formas',
   mergeBlurb:
     'Faz uma só forma das que se sobrepõem. Ela fica com a cor, o ponto e o lugar na ordem de bordado da que é bordada primeiro.',
+  onlySomeMerge:
+    '{{n}} dos {{all}} objetos selecionados podem ser mesclados. Colunas de cetim, linhas, letras e apliques ficam como estão.',
   autoRemoveOverlapClipLower: 'Remover sobreposições automaticamente: o que fica escondido não é bordado',
   partlyCovered_one:
     '{{count}} objeto selecionado está parcialmente coberto: a área coberta fica sem bordar.',
   partlyCovered_other:
     '{{count}} objetos selecionados estão parcialmente cobertos: a área coberta fica sem bordar.',
   selectLowerObjectSomethingElse:
-    'Selecione um objeto que esteja em parte embaixo de outro para recortá-lo de vez.',
+    'Selecione um objeto que esteja em parte embaixo de outro para recortá-lo de vez. Colunas de cetim e letras nunca são recortadas.',
   autoRemoveOverlapOffEvery:
     'A opção automática está desativada: todos os objetos são bordados por inteiro, também embaixo dos outros.',
   selectLowerObjectLaterSewn: 'Selecione um objeto coberto em parte por outro que é bordado depois',
@@ -219,6 +221,8 @@ export const puffToolPanel = {
   selected: 'Selecionados: {{count}} ({{states}}).',
   canPuff_one: '{{count}} pode receber puff',
   canPuff_other: '{{count}} podem receber puff',
+  warned_one: '{{count}} com aviso',
+  warned_other: '{{count}} com aviso',
   isSetUp_one: '{{count}} já está preparado',
   isSetUp_other: '{{count}} já estão preparados',
   cannotPuff_one: '{{count}} não pode',

@@ -217,8 +217,8 @@ export const toolPanelLibraryRow = {
 }
 
 export const statusBar = {
-  scrollZoomSpaceDragMiddle: 'Roda: zoom · espaço ou botão do meio + arrastar, ou setas: mover a tela',
-  twoFingerScrollPanPinch: 'Dois dedos: mover a tela · pinça: zoom · também espaço + arrastar, ou setas',
+  scrollZoomSpaceDragMiddle: 'Roda: zoom · espaço ou botão do meio + arrastar: mover a tela',
+  twoFingerScrollPanPinch: 'Dois dedos: mover a tela · pinça: zoom · também espaço + arrastar',
 }
 
 export const formatBytes = {

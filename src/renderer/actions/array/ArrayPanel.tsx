@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { withShadows } from '../../../shared/document/edits/shadows'
+import { objectCount } from '../../../shared/document/edits/words'
 import { shapesNamed } from '../../../shared/document/named-shapes'
 import { boxHeight, boxWidth } from '../../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
@@ -151,7 +152,7 @@ function GridRows({ settings, set }: RowsProps) {
 function Plan({ settings }: { settings: ArraySettings }) {
   const { t } = useTranslation()
   const selection = useSelection()
-  const selectionCount = useDesign(({ shapes }) => withShadows(shapes, selection).length)
+  const selectionCount = useDesign(({ shapes }) => objectCount(shapes, withShadows(shapes, selection)))
   if (!selectionCount) return t('app.uiToolPanel.selectObjectSRepeatFirst')
   const planned = copiesPlanned(settings)
   const copies = t('app.uiToolPanel.newCopies', { count: planned })

@@ -3,14 +3,14 @@ import { objectCount } from '../../../shared/document/edits/words'
 import { shapesNamed } from '../../../shared/document/named-shapes'
 import type { PuffAttributes } from '../../../shared/document/settings/puff-attributes'
 import type { Shape } from '../../../shared/document/shape'
-import { PUFF_FOAM_MM } from '../../../shared/puff/checks'
+import { PUFF_FOAM_MM, puffChecks } from '../../../shared/puff/checks'
 import { isPuffShape, puffEligibility } from '../../../shared/puff/eligibility'
 import { flatAfterPuff, foamStopIndex, sewPuffLastOrder } from '../../../shared/puff/order'
 import { dispatch } from '../../document/edits'
 import { getDesign, useDesign } from '../../document/open-designs'
 import { useSelection } from '../../document/selection'
 import { selectObjects } from '../../editing/select'
-import { type TextValues, useTranslation } from '../../localisation'
+import { type TextValues, useTextMemo, useTranslation } from '../../localisation'
 import { Button, ColourField, Notice, Row, Select, Toggle } from '../../ui'
 import { ActionPanel, type PanelProps, Summary } from '../panel/ActionPanel'
 import { PuffChecks } from './PuffChecks'
@@ -32,6 +32,10 @@ export function PuffPanel({ anchor, onClose }: PanelProps) {
   const puffed = able.filter(({ puffAttributes }) => puffAttributes)
   const live = puffed.filter(isPuffShape)
   const fresh = able.filter((shape) => !isPuffShape(shape))
+  const warned = useTextMemo(
+    () => objectCount(able.filter((shape) => puffChecks(shape).some(({ level }) => level === 'warn'))),
+    [selected],
+  )
   const all = shapes.filter(isPuffShape)
   const say = (name: string, values?: TextValues) => t(`app.puffToolPanel.${name}`, values)
   /** A button's label, with the objects that it would change. */
@@ -43,8 +47,10 @@ export function PuffPanel({ anchor, onClose }: PanelProps) {
       return all.length ? say('setUp', { count: objectCount(all) }) : say('selectSatinsPuffSatinColumns')
     }
     const cannot = objectCount(selected.filter((shape) => !able.includes(shape)))
+    const fit = objectCount(able) - warned
     const states = [
-      say('canPuff', { count: objectCount(able) }),
+      (fit > 0 || !warned) && say('canPuff', { count: fit }),
+      warned > 0 && say('warned', { count: warned }),
       live.length > 0 && say('isSetUp', { count: objectCount(live) }),
       cannot > 0 && say('cannotPuff', { count: cannot }),
     ]

@@ -51,7 +51,7 @@ export function TraceRows({ session, isBusy }: { session: ImportSession; isBusy:
         onChange={(nodeFit) => changeTrace({ nodeFit })}
       />
       {[...(isSized ? SIZED_SLIDERS : STANDARD_SLIDERS), SMOOTHING_SLIDER].map((row) => {
-        const { setting, label, hint, off, text, note } = row
+        const { setting, label, hint, off, text } = row
         const value = trace[setting]
         return (
           <TraceSlider
@@ -61,7 +61,6 @@ export function TraceRows({ session, isBusy }: { session: ImportSession; isBusy:
             hint={t(hint)}
             value={value}
             text={off && value <= 0 ? t(off) : text(value, picture)}
-            note={note?.(value, picture)}
             disabled={isBusy || !isSlidable(row, trace)}
             onChange={(next) => changeTrace({ [setting]: next })}
           />

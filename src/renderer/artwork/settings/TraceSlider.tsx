@@ -8,28 +8,17 @@ interface TraceSliderProps extends SettingRange {
   value: number
   /** The value as it is told. */
   text: string
-  note?: string
   disabled?: boolean
   onChange: (value: number) => void
 }
 
 /** A slider under its name and its value, for a narrow rail. */
-export function TraceSlider({
-  label,
-  hint,
-  value,
-  text,
-  note,
-  disabled,
-  onChange,
-  ...range
-}: TraceSliderProps) {
+export function TraceSlider({ label, hint, value, text, disabled, onChange, ...range }: TraceSliderProps) {
   return (
     <div className={styles.slider} data-disabled={disabled || undefined} {...tipAttributes({ tip: hint })}>
       <span className={styles.name}>{label}</span>
       <span className={styles.value}>{text}</span>
       <Slider {...range} label={label} value={value} valueText={text} disabled={disabled} onMove={onChange} />
-      {note && <span className={styles.note}>{note}</span>}
     </div>
   )
 }

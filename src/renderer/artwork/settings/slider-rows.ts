@@ -19,7 +19,6 @@ interface SliderRow {
   /** Of the value 0, in place of a number. */
   readonly off?: string
   readonly text: (value: number, picture: SliderPicture) => string
-  readonly note?: (value: number, picture: SliderPicture) => string | undefined
   /** Without corners there is nothing that it could change. */
   readonly needsCorners?: true
 }
@@ -70,12 +69,15 @@ export const SIZED_SLIDERS: readonly SliderRow[] = [
   },
 ]
 
+/** A share of an outline's length means nothing to anybody. */
+const finenessOf = (detail: number) => (detail < 0.0035 ? 'fine' : detail < 0.007 ? 'medium' : 'coarse')
+
 export const STANDARD_SLIDERS: readonly SliderRow[] = [
   {
     setting: 'detail',
     label: 'app.importScreen.pathDetail',
     hint: 'app.importScreen.howCloselyTraceFollowsArtwork',
-    text: (value) => `${decimalText(value * 1000, 1)}‰`,
+    text: (value) => t(`app.importScreen.${finenessOf(value)}`),
   },
   {
     setting: 'despecklePermille',
@@ -83,16 +85,9 @@ export const STANDARD_SLIDERS: readonly SliderRow[] = [
     hint: 'app.importScreen.dropsTracedHolesSmallerThan',
     off: OFF,
     text: (value, { width, height, pixelsPerMm }) =>
-      t('app.importScreen.tofixedVPx', {
-        toFixed: withDecimals(value, 2),
-        v: pixelsPerMm
-          ? Math.round(regionFloorMm2For(value) * pixelsPerMm ** 2)
-          : minAreaFromPermille(value, width, height),
-      }),
-    note: (value, { pixelsPerMm }) =>
-      value > 0 && pixelsPerMm > 0
-        ? t('app.importScreen.partsKeptDownVMm', { v: withDecimals(regionFloorMm2For(value), 2) })
-        : undefined,
+      pixelsPerMm
+        ? t('app.importScreen.tofixedMm', { toFixed: withDecimals(regionFloorMm2For(value), 2) })
+        : `${minAreaFromPermille(value, width, height)} px`,
   },
 ]
 

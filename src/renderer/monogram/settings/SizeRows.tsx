@@ -6,16 +6,22 @@ import {
 } from '../../../shared/monogram/sizes'
 import { useTranslation } from '../../localisation'
 import { NumberField, Row, type Segment, Segments } from '../../ui'
+import { UNIT_SUFFIX } from '../../units/lengths'
+import { useUnitSystem } from '../../units/unit-system'
+import { hoopName } from '../hoop-name'
 import type { MonogramSettingsProps } from './MonogramSettingsPanel'
 
 export function SizeRows({ settings: { size, widthMm }, onChange }: MonogramSettingsProps) {
   const { t } = useTranslation()
-  const presets = Object.entries(MONOGRAM_SIZE_PRESETS).map(([id, { box }]): Segment<MonogramSize> => {
-    const label = id.replace('x', '×')
+  const unit = useUnitSystem()
+  const sizes = Object.keys(MONOGRAM_SIZE_PRESETS) as (keyof typeof MONOGRAM_SIZE_PRESETS)[]
+  const presets = sizes.map((value): Segment<MonogramSize> => {
+    const label = hoopName(value, unit)
+    const { w: mm } = MONOGRAM_SIZE_PRESETS[value].box
     return {
-      value: id as MonogramSize,
+      value,
       label,
-      tip: t('monogram.sizeOptions.fits', { size: `${label}"`, mm: box.w }),
+      tip: t('monogram.sizeOptions.fits', { size: `${label}\u00a0${UNIT_SUFFIX[unit]}`, mm }),
     }
   })
   const custom: Segment<MonogramSize> = {

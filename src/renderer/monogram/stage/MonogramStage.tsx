@@ -1,6 +1,6 @@
 import type { Box } from '../../../shared/geometry/box'
 import { boxHeight, boxWidth } from '../../../shared/geometry/box'
-import { type MonogramSize, sizePreset } from '../../../shared/monogram/sizes'
+import type { MonogramSize } from '../../../shared/monogram/sizes'
 import { hexToLab } from '../../../shared/threads/colour'
 import { useTranslation } from '../../localisation'
 import { usePreferences } from '../../preferences/preferences'
@@ -12,6 +12,9 @@ import { Thread } from '../../stage/thread/Thread'
 import { aboveReadout } from '../../stage/view/above-readout'
 import { useOwnView } from '../../stage/view/use-view'
 import { Readout } from '../../ui'
+import { UNIT_SUFFIX } from '../../units/lengths'
+import { useUnitSystem } from '../../units/unit-system'
+import { hoopName } from '../hoop-name'
 import { hoopField, type SewnMonogram } from '../sewn-monogram'
 import styles from './MonogramStage.module.css'
 
@@ -29,7 +32,7 @@ export function MonogramStage({ sewn, size, isBuilding }: MonogramStageProps) {
   const { fabricColor } = usePreferences()
   const hoop = sewn && hoopField(sewn.box, size)
   const view = useOwnView(hoop ?? sewn?.box ?? null, { margins: aboveReadout })
-  const isPreset = !!sizePreset(size)
+  const unit = useUnitSystem()
   return (
     <section className={styles.stage} aria-label={t('monogram.stageLabel')}>
       <div className={styles.preview} role="img" aria-label={t('monogram.previewLabel')}>
@@ -41,9 +44,9 @@ export function MonogramStage({ sewn, size, isBuilding }: MonogramStageProps) {
           </Layer>
         </Stage>
         {isBuilding && <Readout at="topLeft">{t('monogram.building')}</Readout>}
-        {isPreset && (
+        {size !== 'custom' && (
           <Readout at="bottomRight">
-            {t('monogram.sizeOptions.hoop', { size: size.replace('x', '×') })}
+            {t('monogram.sizeOptions.hoop', { size: `${hoopName(size, unit)} ${UNIT_SUFFIX[unit]}` })}
           </Readout>
         )}
       </div>

@@ -12,10 +12,11 @@ import { editObject } from '../../document/edit-objects'
 import { useTranslation } from '../../localisation'
 import { AttrGroup, Row, Segments, Toggle } from '../../ui'
 import { chooseBorderType } from '../controls/border-type'
-import { BORDER_WIDTH_RANGE, borderDensityHint, densityRange } from '../controls/density-fields'
+import { BORDER_WIDTH_RANGE, borderDensityHint, densityRange, isRun } from '../controls/density-fields'
 import { Measure } from '../controls/Measure'
 import { Note } from '../controls/Note'
 import { PullField } from '../controls/PullField'
+import { StitchLengthField } from '../controls/StitchLengthField'
 import { type Settings, sliding, useSettings } from '../controls/use-settings'
 import { JaggedEdgeControl } from '../corners/JaggedEdgeControl'
 import { StitchMenu } from '../stitch-menu/StitchMenu'
@@ -88,14 +89,18 @@ function BorderRows({ shape, border }: { shape: Shape; border: Settings<Border> 
           unit="mm"
         />
       )}
-      <Measure
-        name={t('app.densityHint.density')}
-        label={t('app.borderDensityHint.borderDensity')}
-        title={borderDensityHint(density, sewType)}
-        {...sliding(border, 'density')}
-        {...densityRange(!isBand)}
-        of={isBand ? t('app.sewAttributePanel.borderSatin') : t('app.sewAttributePanel.borderUnit')}
-      />
+      {isRun(sewType) ? (
+        <StitchLengthField {...sliding(border, 'density')} />
+      ) : (
+        <Measure
+          name={t('app.densityHint.density')}
+          label={t('app.borderDensityHint.borderDensity')}
+          title={borderDensityHint(density, sewType)}
+          {...sliding(border, 'density')}
+          {...densityRange(!isBand)}
+          of={isBand ? t('app.sewAttributePanel.borderSatin') : t('app.sewAttributePanel.borderUnit')}
+        />
+      )}
       <PullField
         name={t('app.sewAttributePanel.pullComp')}
         label={t('app.sewAttributePanel.borderPullComp')}

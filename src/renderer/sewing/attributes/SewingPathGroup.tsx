@@ -65,7 +65,7 @@ function EndRow({ shape, end }: { shape: Shape; end: keyof typeof ENDS }) {
         onClick={() => set((shown - 1 + length) % length)}
       />
       <span className={styles.vertex} aria-live={steppedId === shape.id ? 'polite' : 'off'}>
-        {shown}
+        {t('app.sewAttributePanel.nodeNumber', { number: shown + 1 })}
         {own === undefined && <small> {t('app.sewAttributePanel.auto2')}</small>}
       </span>
       <IconButton

@@ -12,14 +12,8 @@ import { DEFAULT_MAX_STITCH_MM } from '../../../shared/document/settings/stitch-
 import { isBlockType, isRegionShape } from '../../../shared/document/shape-types'
 import { useTranslation } from '../../localisation'
 import { AttrGroup, Row, Toggle } from '../../ui'
-import {
-  bandTone,
-  densityBand,
-  densityBandTitle,
-  densityRange,
-  pitchText,
-  stitchesPerUnit,
-} from '../controls/density-fields'
+import { DensityField } from '../controls/DensityField'
+import { isRun, stitchesPerUnit } from '../controls/density-fields'
 import { MaxStitchField } from '../controls/MaxStitchField'
 import { Measure } from '../controls/Measure'
 import { Note } from '../controls/Note'
@@ -37,14 +31,12 @@ import { GradientRows } from './GradientRows'
 export function StitchingGroup({ shape, body }: BodyProps) {
   const { t } = useTranslation()
   const { value, preview, change } = body
-  const { sewType, density } = value
+  const { sewType } = value
   const isRegion = isRegionShape(shape.type)
   const isColumn = shape.type === 'satinColumn'
   const isSteil = !isRegion && sewType === 'steil'
   const isSatin = isColumn || isSteil || sewType === 'satin'
   const hasRows = isBlockType(shape.type) && takesJags(sewType)
-  const stitches = density * stitchesPerUnit(shape)
-  const band = densityBand(density, isRegion && sewType === 'fill')
   const patterns = patternFamily(sewType)
   const border = shape.borderAttributes
   const hasBand = border?.enabled === true && isBandBorder(border.sewType)
@@ -83,14 +75,12 @@ export function StitchingGroup({ shape, body }: BodyProps) {
           unit="mm"
         />
       )}
-      <Measure
-        label={t('app.densityHint.density')}
-        of={isSteil ? t('app.sewAttributePanel.borderSatin') : t('app.densityHint.unit')}
-        title={densityBandTitle(stitches, band)}
+      <DensityField
         {...sliding(body, 'density')}
-        {...densityRange(!isRegion)}
-        tone={bandTone(band)}
-        unit={pitchText(stitches)}
+        isLine={!isRegion}
+        isRun={isRun(sewType)}
+        isFill={isRegion && sewType === 'fill'}
+        stitchesPerUnit={stitchesPerUnit(shape)}
       />
       <PullField
         label={t('app.sewAttributePanel.pullComp')}

@@ -10,7 +10,7 @@ import {
   LINE_DENSITY_MAX,
   SATIN_AREA_CROSSINGS,
 } from '../../../shared/document/settings/densities'
-import { type BorderSewType, isBandBorder } from '../../../shared/document/settings/sew-types'
+import { type BorderSewType, isBandBorder, type SewType } from '../../../shared/document/settings/sew-types'
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType, isRegionShape } from '../../../shared/document/shape-types'
 import { withDecimals } from '../../../shared/localisation'
@@ -50,6 +50,9 @@ export function stitchesPerUnit({ type, sewAttributes: { sewType } }: Shape): nu
   return sewType === 'steil' && !isRegionShape(type) ? BAND_CROSSINGS : 1
 }
 
+/** One sets how long their stitches are; the design holds how many lie on a millimetre. */
+export const isRun = (type: SewType | BorderSewType): boolean => type === 'running' || type === 'triple'
+
 /** Two decimals, a half up. */
 const pitch = (density: number) => withDecimals(Math.round(100 / density) / 100, 2)
 
@@ -68,16 +71,19 @@ export function densityBandTitle(density: number, band: DensityBand | null): str
 
 export function borderDensityHint(density: number, type: BorderSewType): string {
   if (!(density > 0)) return t('app.borderDensityHint.borderDensity')
-  const v = shownDensity(density)
-  if (!isBandBorder(type)) return t('app.borderDensityHint.vV2MmStitchAlong', { v, v2: pitch(density) })
-  const crossings = density * BAND_CROSSINGS
-  return t('app.borderDensityHint.bandCrossings', {
-    v,
-    crossings: withDecimals(crossings, 1),
-    apart: pitch(crossings),
-    times: BAND_CROSSINGS,
-  })
+  return isBandBorder(type)
+    ? crossingsHint(density, BAND_CROSSINGS)
+    : t('app.borderDensityHint.vV2MmStitchAlong', { v: shownDensity(density), v2: pitch(density) })
 }
+
+/** What a density comes to that is no number of stitches: satin is sewn denser than it says. */
+export const crossingsHint = (density: number, times: number): string =>
+  t('app.borderDensityHint.bandCrossings', {
+    v: shownDensity(density),
+    crossings: withDecimals(density * times, 1),
+    apart: pitch(density * times),
+    times,
+  })
 
 /** The distance between two stitches, behind a density's box. */
 export const pitchText = (density: number): string =>

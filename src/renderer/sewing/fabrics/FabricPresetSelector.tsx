@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { DispatchAnswer } from '../../../bridge/document'
 import type { Command } from '../../../shared/document/commands'
-import type { Shape } from '../../../shared/document/shape'
+import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { valueText } from '../../../shared/localisation'
 import {
   applyFabricPreset,
@@ -51,9 +51,11 @@ export function FabricPresetSelector({ shapes }: { shapes: readonly Shape[] }) {
       : t('app.fabricPresetSelector.theseSettingsMatchNoFabric')
   const placeholder = isLive
     ? t('app.fabricPresetSelector.customSettings')
-    : shapes.length
-      ? t('app.fabricPresetSelector.selectFillSatinColumn')
-      : '—'
+    : !shapes.length
+      ? '—'
+      : shapes.every(isAppliqueShape)
+        ? t('app.fabricPresetSelector.notForAppliques')
+        : t('app.fabricPresetSelector.selectFillSatinColumn')
   return (
     <>
       <div className={styles.presets}>

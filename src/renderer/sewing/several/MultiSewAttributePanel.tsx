@@ -15,20 +15,14 @@ import { RichText, useTextMemo, useTranslation } from '../../localisation'
 import { AttrGroup, Button, Row, Select, Toggle } from '../../ui'
 import panelStyles from '../attributes/SewAttributePanel.module.css'
 import { ThreadColourRow } from '../attributes/ThreadGroup'
+import { DensityField } from '../controls/DensityField'
 import { DirectionField } from '../controls/DirectionField'
-import {
-  BORDER_WIDTH_RANGE,
-  bandTone,
-  borderDensityHint,
-  densityBand,
-  densityBandTitle,
-  densityRange,
-  pitchText,
-} from '../controls/density-fields'
+import { BORDER_WIDTH_RANGE, borderDensityHint, densityRange } from '../controls/density-fields'
 import { MaxStitchField } from '../controls/MaxStitchField'
 import { Measure } from '../controls/Measure'
 import { PuffStitchNote } from '../controls/PuffStitchNote'
 import { PullField } from '../controls/PullField'
+import { StitchLengthField } from '../controls/StitchLengthField'
 import { sliding, useSettings } from '../controls/use-settings'
 import { CornersControl } from '../corners/CornersControl'
 import { StitchMenu } from '../stitch-menu/StitchMenu'
@@ -125,8 +119,6 @@ function StitchingRows({ shapes }: { shapes: readonly Shape[] }) {
       applyToAll(shapes, { ...(direction !== undefined && { direction }), ...withoutNulls(changed) }),
   )
   const { value, preview, change } = body
-  const band = densityBand(value.density ?? 0, shared.areFills)
-  const stitches = (value.density ?? 0) * shared.stitchesPerUnit
   return (
     <AttrGroup title={t('app.sewAttributePanel.stitching')}>
       {shared.patterns && (
@@ -141,15 +133,13 @@ function StitchingRows({ shapes }: { shapes: readonly Shape[] }) {
           />
         </Row>
       )}
-      <Measure
-        label={t('app.densityHint.density')}
-        of={t('app.densityHint.unit')}
-        title={densityBandTitle(stitches, band)}
+      <DensityField
         {...sliding(body, 'density', first.density)}
-        {...densityRange(shared.areLines)}
         blank={value.density === null}
-        tone={bandTone(band)}
-        unit={pitchText(stitches)}
+        isLine={shared.areLines}
+        isRun={shared.areRuns}
+        isFill={shared.areFills}
+        stitchesPerUnit={shared.stitchesPerUnit}
       />
       <PullField
         label={t('app.sewAttributePanel.pullComp')}
@@ -177,7 +167,7 @@ function StitchingRows({ shapes }: { shapes: readonly Shape[] }) {
 
 function BorderRows({ shapes }: { shapes: readonly Shape[] }) {
   const { t } = useTranslation()
-  const { haveBorders, areBands, areRails, sewType, density, widthMm } = sharedBorder(shapes)
+  const { haveBorders, areBands, areRails, areRuns, sewType, density, widthMm } = sharedBorder(shapes)
   const border = useSettings({ density, widthMm }, (_, change) =>
     applyToAllBorders(shapes, (old) => {
       const { widthMm = old.widthMm, ...changed } = withoutNulls(change)
@@ -219,15 +209,22 @@ function BorderRows({ shapes }: { shapes: readonly Shape[] }) {
           unit="mm"
         />
       )}
-      <Measure
-        name={t('app.densityHint.density')}
-        label={t('app.borderDensityHint.borderDensity')}
-        title={borderDensityHint(border.value.density ?? 0, first.sewType)}
-        {...sliding(border, 'density', first.density)}
-        {...densityRange(areRails)}
-        blank={border.value.density === null}
-        of={areBands ? t('app.sewAttributePanel.borderSatin') : t('app.sewAttributePanel.borderUnit')}
-      />
+      {areRuns ? (
+        <StitchLengthField
+          {...sliding(border, 'density', first.density)}
+          blank={border.value.density === null}
+        />
+      ) : (
+        <Measure
+          name={t('app.densityHint.density')}
+          label={t('app.borderDensityHint.borderDensity')}
+          title={borderDensityHint(border.value.density ?? 0, first.sewType)}
+          {...sliding(border, 'density', first.density)}
+          {...densityRange(areRails)}
+          blank={border.value.density === null}
+          of={areBands ? t('app.sewAttributePanel.borderSatin') : t('app.sewAttributePanel.borderUnit')}
+        />
+      )}
     </AttrGroup>
   )
 }

@@ -10,7 +10,7 @@ import {
 import { DEFAULT_MAX_STITCH_MM } from '../../../shared/document/settings/stitch-lengths'
 import type { Shape } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
-import { stitchesPerUnit } from '../controls/density-fields'
+import { isRun, stitchesPerUnit } from '../controls/density-fields'
 
 /** The one value that all have; null when they differ. */
 function sharedValue<T>(values: readonly T[]): T | null {
@@ -24,6 +24,7 @@ export function sharedBody(shapes: readonly Shape[]) {
   const families = sharedValue(bodies.map(({ sewType }) => patternFamily(sewType)))
   return {
     areLines: regions.length === 0,
+    areRuns: bodies.every(({ sewType }) => isRun(sewType)),
     areFills: regions.length === shapes.length && bodies.every(({ sewType }) => sewType === 'fill'),
     stitchesPerUnit: sharedValue(shapes.map(stitchesPerUnit)) ?? 1,
     /** Direction lines and columns have ways of their own. */
@@ -59,6 +60,7 @@ export function sharedBorder(shapes: readonly Shape[]) {
     haveBorders: borders.length === shapes.length,
     areBands: bands.length === borders.length,
     areRails: bands.length === 0,
+    areRuns: borders.every(({ sewType }) => isRun(sewType)),
     sewType: sharedValue(borders.map(({ sewType }) => sewType)) ?? '',
   }
 }
