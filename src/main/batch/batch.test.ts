@@ -26,7 +26,8 @@ afterEach(() => rmSync(folder, { recursive: true }))
 
 it.each([
   ['the usual hoop', 100, 60, { width: 100, height: 100 }],
-  ['a larger one', 60, 120, { width: 100, height: 130 }],
+  ['a larger one', 60, 120, { width: 130, height: 180 }],
+  ['none that the machine sews in parts', 355, 345, { width: 410, height: 385 }],
   ['one of its own size', 2000.4, 30, { width: 2001, height: 30 }],
 ])('gives a design %s', (_which, width, height, hoop) => {
   expect(hoopFor(width, height)).toEqual(hoop)

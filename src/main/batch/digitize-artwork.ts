@@ -1,8 +1,8 @@
 import { setImmediate as nextTurn } from 'node:timers/promises'
 import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
-import { DEFAULT_HOOP_SIZE, type HoopSize } from '../../shared/document/hoop-size'
+import type { HoopSize } from '../../shared/document/hoop-size'
 import { defaultThreadChartSettings } from '../../shared/document/settings/thread-chart-settings'
-import { FRAME_CATALOGUE } from '../../shared/frames/catalogue'
+import { smallestHoopFor } from '../../shared/frames/usual-hoops'
 import { type Box, boxHeight, boxWidth } from '../../shared/geometry/box'
 import { hoopBox } from '../../shared/multi-hoop/design-frame'
 import { digitizeTracedImage } from '../../shared/tracing/digitize-traced-image'
@@ -76,16 +76,6 @@ export function sizeInHoop(box: Box, finishedMm: number): { hoopSize: HoopSize; 
   return { hoopSize, artworkMm: finishedMm - Math.max(0, SEWN_BEYOND_MM - room) }
 }
 
-/** Frames that only one kind of garment or machine takes are not chosen unasked. */
-const PLAIN_FRAMES: readonly HoopSize[] = FRAME_CATALOGUE.filter(
-  ({ shape, cap, positions }) => shape === 'rect' && !cap && !positions,
-)
-  .map(({ width, height }) => ({ width, height }))
-  .sort((a, b) => a.width * a.height - b.width * b.height)
-
-/** The usual hoop while the design fits into it, else the smallest that holds it: a machine sews about its middle. */
-export function hoopFor(widthMm: number, heightMm: number): HoopSize {
-  const holds = ({ width, height }: HoopSize) => width >= widthMm - 0.05 && height >= heightMm - 0.05
-  const found = [DEFAULT_HOOP_SIZE, ...PLAIN_FRAMES].find(holds)
-  return { ...(found ?? { width: Math.ceil(widthMm), height: Math.ceil(heightMm) }) }
-}
+/** Without a hoop that is large enough, one of the design's own size. */
+export const hoopFor = (widthMm: number, heightMm: number): HoopSize =>
+  smallestHoopFor(widthMm, heightMm) ?? { width: Math.ceil(widthMm), height: Math.ceil(heightMm) }

@@ -1,4 +1,4 @@
-// The hoops that most machines have.
+// Which hoop one would take: one that most machines have, if the design fits into it.
 import { fitScaleInHoop } from '../document/hoop-fit'
 import { FIELD_ROUNDING, type HoopSize } from '../document/hoop-size'
 import { UNITS_PER_MM } from '../geometry/units'
