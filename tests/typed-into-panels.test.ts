@@ -26,6 +26,30 @@ test('what is typed after Ctrl+S names the file, and then goes on in the word', 
   await expect(wording).toBeFocused()
 })
 
+test('Escape gives the design its keys back from fields that Tab led to', async ({ page }) => {
+  const field = (name: string) => page.getByRole('textbox', { name, exact: true })
+  await page.keyboard.press('t')
+  await page.mouse.click(600, 450)
+  await page.keyboard.type('Pia')
+  await page.keyboard.press('Control+Enter')
+  await field('X').click()
+  await page.keyboard.press('Tab')
+  await page.keyboard.type('20')
+  await page.keyboard.press('Enter')
+  await expect(field('Y')).toHaveValue('20')
+  for (const next of ['W', 'H', 'Rotation']) {
+    await page.keyboard.press('Escape')
+    await expect(page.locator('input:focus')).toHaveCount(0)
+    await page.keyboard.press('Tab')
+    // The lock lies between the size and the angle.
+    if (next === 'Rotation') await page.keyboard.press('Tab')
+    await expect(field(next)).toBeFocused()
+  }
+  await page.keyboard.press('Escape')
+  await page.keyboard.press('Delete')
+  await expect(field('X')).toBeDisabled()
+})
+
 test('the menu of a field copies and pastes what stands in it', async ({ page }) => {
   const wording = page.getByRole('textbox', { name: 'Wording' })
   await page.keyboard.press('t')

@@ -11,7 +11,7 @@ const TYPING_MS = 700
 
 /** As on the canvas: the next keys are for its tools again. */
 function leaveByKey({ key, ctrlKey, metaKey, currentTarget }: KeyboardEvent<HTMLTextAreaElement>) {
-  if (key === 'Escape' || (key === 'Enter' && (ctrlKey || metaKey))) leaveField(currentTarget)
+  if (key === 'Escape' || (key === 'Enter' && (ctrlKey || metaKey))) leaveField(currentTarget, key)
 }
 
 export function WordingSection({ word, settings, settle, flush }: EditedWord) {

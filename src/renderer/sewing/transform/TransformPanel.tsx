@@ -288,9 +288,9 @@ function RotationRow({ shapes, shapeIds }: RotationRowProps) {
         data-unedited={!isOpen || undefined}
         onFocus={(event) => event.target.select()}
         onKeyDown={(event) => {
-          if (event.key !== 'Enter') return
-          apply()
-          leaveField(event.currentTarget)
+          if (event.key !== 'Enter' && event.key !== 'Escape') return
+          if (event.key === 'Enter') apply()
+          leaveField(event.currentTarget, event.key)
         }}
       />
       <Button

@@ -94,11 +94,11 @@ export function NumberField(props: NumberFieldProps) {
 
   const pressKey = (event: KeyboardEvent) => {
     if (event.key === 'Enter') {
-      if (!leaves || leaveField(input.current!)) commitEdit()
+      if (!leaves || leaveField(input.current!, event.key)) commitEdit()
     }
     if (event.key === 'Escape') {
       isDropped.current = true
-      const stays = !leaves || leaveField(input.current!)
+      const stays = !leaves || leaveField(input.current!, event.key)
       isDropped.current = false
       // The next one is for what lies around the field.
       if (edit !== null || !stays) event.stopPropagation()

@@ -84,10 +84,10 @@ export function SliderField(props: SliderFieldProps) {
   }
 
   /** Answers whether the focus stays. It does in a form: the panel is done or closed by the same press. */
-  const leave = (): boolean => {
+  const leave = (key: string): boolean => {
     if (box.current!.form) return true
     leaving.current = true
-    const stays = leaveField(box.current!)
+    const stays = leaveField(box.current!, key)
     leaving.current = false
     return stays
   }
@@ -163,10 +163,10 @@ export function SliderField(props: SliderFieldProps) {
           onKeyDown={(event) => {
             if (event.key === 'Enter') {
               commitEdit()
-              leave()
+              leave(event.key)
             } else if (event.key === 'Escape') {
               // The next one is for what lies around the field.
-              if (!leave() || edit !== null) event.stopPropagation()
+              if (!leave(event.key) || edit !== null) event.stopPropagation()
               pending.current = null
               setEdit(null)
             } else if (event.key === 'ArrowUp' || event.key === 'ArrowDown') {

@@ -36,11 +36,11 @@ let isMouseUsed = false
 export const mouseWorksHere = (): boolean => isMouseUsed
 
 /**
- * The editor gets its keys back from a field that was pressed. Whoever came with the keys goes on from the field, and
- * would be lost without it. Answers whether the focus stays.
+ * The editor gets its keys back from a field that was pressed. Whoever came with the keys goes on from the field after Enter,
+ * and leaves it with Escape: Tab still finds the next one from there. Answers whether the focus stays.
  */
-export function leaveField(field: HTMLInputElement | HTMLTextAreaElement): boolean {
-  const stays = field === focused
+export function leaveField(field: HTMLInputElement | HTMLTextAreaElement, key: string): boolean {
+  const stays = field === focused && !(key === 'Escape' && editorHasKeys())
   if (stays) field.select()
   else field.blur()
   return stays
