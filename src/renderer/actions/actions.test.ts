@@ -2,20 +2,24 @@ import { beforeEach, describe, expect, it, vi } from 'vitest'
 import type { Command } from '../../shared/document/commands'
 import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape, square } from '../../shared/document/design-fixtures'
+import { defaultAppliqueAttributes } from '../../shared/document/settings/applique-attributes'
 import { defaultBorderSewAttributes } from '../../shared/document/settings/border-attributes'
 import { defaultPuffAttributes } from '../../shared/document/settings/puff-attributes'
 import type { Shape } from '../../shared/document/shape'
 import { boxContainsBox } from '../../shared/geometry/box'
+import { stitchGeomKey } from '../../shared/stitches/stitch-key'
 import { inTurn } from '../document/command-series'
 import { holdEdits } from '../document/edits-in-hand'
 import { openDesigns } from '../document/open-designs'
 import { getSelection, setHiddenShapes, setSelection } from '../document/selection'
 import { shapesBox } from '../stage/objects/boxes'
+import { takeStitches } from '../stitches/stitch-cache'
 import { appBridge, refused, takeSent } from '../tool-kit/fake-bridge'
 import { mergeWithNeighbours } from '../tool-kit/finished-region'
 import { undoForUser } from '../tool-kit/take-back'
 import { canvasView } from '../view/canvas-view'
 import { createArray, DEFAULT_ARRAY } from './array/create-array'
+import { addBastingBox } from './basting/add-basting-box'
 import { combineSelected, mergeSelected } from './combine/combine'
 import { convertToSatin } from './convert-satin/convert-to-satin'
 import { addEchoRings, DEFAULT_ECHO } from './echo/add-echo-rings'
@@ -312,6 +316,31 @@ it.each([
   canvasView.fit({ minX: edge, minY: 0, maxX: edge + 1000, maxY: 1000 })
   await act()
   expect(boxContainsBox(canvasView.visible, shapesBox(objects)!)).toBe(true)
+})
+
+describe('a margin is kept free', () => {
+  const sewnBeyond = (reach: number, sewing: Partial<Shape> = {}) => {
+    const shape = sampleShape({ id: 'a', points: square(300, 200, 200), ...sewing })
+    show([shape])
+    const border = square(300 + 2 * reach, 200 - reach, 200 - reach).flatMap(({ x, y }) => [x, y])
+    const sewn = { stitches: new Float64Array(), borderStitches: new Float64Array(border), underlayCount: 0 }
+    takeStitches('a', 0, [{ shapeId: 'a', ...sewn, geomKey: stitchGeomKey(shape) }])
+  }
+
+  it.each([
+    ['a border, which grows with the design', {}, 30, 90 / 36],
+    ['an appliqué’s cover, which doesn’t', { appliqueAttributes: defaultAppliqueAttributes() }, 20, 86 / 30],
+  ])('in the hoop of %s', async (_, sewing, reach, expected) => {
+    sewnBeyond(reach, sewing)
+    await fitToHoop(5)
+    expect(steps()[0].payload.scaleFactor).toBeCloseTo(expected)
+  })
+
+  it('between a border and the basting box', async () => {
+    sewnBeyond(30)
+    await addBastingBox(1, 4)
+    expect(steps()[0].payload.points[0]).toEqual({ x: 160, y: 160 })
+  })
 })
 
 it('tells why the design refused', async () => {

@@ -1,11 +1,12 @@
 // Basting Box: a rectangle of long stitches round the design, sewn first, that holds the cloth on its stabiliser.
 import { BASTING_BOX_ID_PREFIX } from '../../../shared/document/edits/smart-trace'
-import { type Box, boxExpanded, boxRing } from '../../../shared/geometry/box'
+import { type Box, boxExpanded, boxRing, boxUnion } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { selectMade } from '../../editing/select'
 import { t } from '../../localisation'
 import { outlinesBox } from '../../stage/objects/outline'
+import { sewnBox } from '../../stitches/sewn-box'
 import { oneStep, type Refusal, runAction } from '../run-action'
 import { stitchLengthToDensity } from '../stitch-length'
 
@@ -19,7 +20,8 @@ function bastingBoxPoints(box: Box, marginMm: number): Point[] {
 
 export const addBastingBox = (marginMm: number, stitchMm: number): Promise<Refusal> =>
   runAction('layout', async ({ tabId, design, send }) => {
-    const box = outlinesBox(design.shapes)
+    // Long stitches under a wide border could not be taken out again.
+    const box = boxUnion([outlinesBox(design.shapes), sewnBox(design.shapes)])
     if (!box) throw new Error(t('app.canvasArea.nothingBasteAroundDesignEmpty'))
     const id = `${BASTING_BOX_ID_PREFIX}${Date.now()}`
     await send(

@@ -1,7 +1,9 @@
 // Fit to Hoop: the design in the largest size that the hoop can sew, in the middle of it.
 import type { DesignDocument } from '../../../shared/document/design-document'
 import { fitScaleInHoop } from '../../../shared/document/hoop-fit'
-import { boxCentre, boxHeight, boxWidth } from '../../../shared/geometry/box'
+import { isRoundHoop } from '../../../shared/document/hoop-size'
+import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
+import { type Box, boxCentre, boxHeight, boxUnion, boxWidth } from '../../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { designFrame, frameCentre } from '../../../shared/multi-hoop/design-frame'
 import { getDesign, shownTabId } from '../../document/open-designs'
@@ -15,21 +17,36 @@ import { scaleUntilRight } from '../resize/scale-until-right'
 import { oneStep, type Refusal, runAction } from '../run-action'
 import { fitToHoopPlan } from './fit-plan'
 
-/** Thread that reaches beyond the outlines, as that of a wide border does, must stay within the hoop. It grows with the design. */
-function sewableMargin(design: DesignDocument, marginMm: number): number {
-  const [outlines, sewn] = [outlinesBox(design.shapes), sewnBox(design.shapes)]
-  if (!outlines || !sewn) return marginMm
-  const beyond = Math.max(
+/** How far the thread of some objects reaches beyond the outlines of the whole design. */
+function threadReach(outlines: Box, shapes: readonly Shape[]): number {
+  const sewn = boxUnion([outlines, sewnBox(shapes)])!
+  return Math.max(
     outlines.minX - sewn.minX,
     outlines.minY - sewn.minY,
     sewn.maxX - outlines.maxX,
     sewn.maxY - outlines.maxY,
   )
-  const [width, height] = [boxWidth(outlines), boxHeight(outlines)].map(
-    (length) => (length + 2 * beyond) / UNITS_PER_MM,
-  )
-  const scale = fitScaleInHoop(width, height, designFrame(design))
-  return Math.max(marginMm, (beyond / UNITS_PER_MM) * scale)
+}
+
+/**
+ * The margin that the outlines need, so that thread beyond them keeps the one that was asked for. Borders grow with the design,
+ * the cover of an appliqué stays as wide as it is.
+ */
+function outlineMargin(design: DesignDocument, marginMm: number): number {
+  const outlines = outlinesBox(design.shapes)
+  if (!outlines) return marginMm
+  const reach = (isCover: boolean) =>
+    threadReach(
+      outlines,
+      design.shapes.filter((shape) => isAppliqueShape(shape) === isCover),
+    )
+  const frame = designFrame(design)
+  const border = reach(false)
+  const [width, height] = [boxWidth(outlines), boxHeight(outlines)].map((length) => length + 2 * border)
+  const scale = fitScaleInHoop(width / UNITS_PER_MM, height / UNITS_PER_MM, frame, marginMm)
+  const beyond = Math.max(border * scale, reach(true)) / UNITS_PER_MM
+  // The corners of a band lie farther out than its sides, and a round hoop is narrowest there.
+  return marginMm + beyond * (isRoundHoop(frame) ? Math.SQRT2 : 1)
 }
 
 function planFor(design: DesignDocument, marginMm: number) {
@@ -49,7 +66,7 @@ export interface FitPreview {
 
 /** What it would come to; null when nothing can be fitted. */
 export function fitPreviewFor(design: DesignDocument, marginMm: number, unit: UnitSystem): FitPreview | null {
-  const { box, plan } = planFor(design, sewableMargin(design, marginMm))
+  const { box, plan } = planFor(design, outlineMargin(design, marginMm))
   if (!box || !plan) return null
   return {
     from: formatSize(boxWidth(box) / UNITS_PER_MM, boxHeight(box) / UNITS_PER_MM, unit),
@@ -64,7 +81,7 @@ const ROUNDING = 1e-6
 
 export const fitToHoop = (marginMm: number): Promise<Refusal> =>
   runAction('layout', async ({ tabId, design: before, send }) => {
-    const margin = sewableMargin(before, marginMm)
+    const margin = outlineMargin(before, marginMm)
     const next = (design: DesignDocument, tries: number) => {
       const { box, plan } = planFor(design, margin)
       if (!box) throw new Error(t('app.canvasArea.nothingFitDesignEmpty'))
