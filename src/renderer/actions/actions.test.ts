@@ -24,6 +24,7 @@ import { combineSelected, mergeSelected } from './combine/combine'
 import { convertToSatin } from './convert-satin/convert-to-satin'
 import { addEchoRings, DEFAULT_ECHO } from './echo/add-echo-rings'
 import { fitToHoop } from './fit-hoop/fit-to-hoop'
+import { chooseFrame } from './frame/choose-frame'
 import { removeOverlap } from './overlap/remove-overlap'
 import { resizeTo } from './resize/resize-design'
 import { addDropShadow, DEFAULT_SHADOW } from './shadow/add-drop-shadow'
@@ -341,6 +342,17 @@ describe('a margin is kept free', () => {
     await addBastingBox(1, 4)
     expect(steps()[0].payload.points[0]).toEqual({ x: 160, y: 160 })
   })
+})
+
+it.each([
+  ['that was larger than its own is centred', 1200, ['CompositeEdit']],
+  ['that fitted into its own keeps its place', 900, ['SetHoopSize']],
+  ['that fits into neither keeps its place', 1400, ['SetHoopSize']],
+])('in another frame, a design %s', async (_, size, types) => {
+  show([sampleShape({ points: square(size) })])
+  chooseFrame({ width: 130, height: 180 })
+  await inTurn(async () => {})
+  expect(takeSent().types).toEqual(types)
 })
 
 it('tells why the design refused', async () => {

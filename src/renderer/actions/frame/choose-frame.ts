@@ -2,6 +2,7 @@
 import { createStore } from 'zustand/vanilla'
 import type { Command } from '../../../shared/document/commands'
 import type { HoopSize } from '../../../shared/document/hoop-size'
+import { fitsWhenCentred } from '../../../shared/preflight/hoop-field'
 import { commandSeries } from '../../document/command-series'
 import { dispatch } from '../../document/edits'
 import { getDesign } from '../../document/open-designs'
@@ -21,8 +22,18 @@ const setFrame = (frame: HoopSize): Command => ({
 })
 
 export function chooseFrame(frame: HoopSize): void {
-  if (getDesign().multiHoop) frameQuestion.setState({ frame })
-  else commandSeries().send(setFrame(frame))
+  const design = getDesign()
+  if (design.multiHoop) {
+    frameQuestion.setState({ frame })
+    return
+  }
+  // Digitized pictures that are larger than their frame begin at its edge: in one that holds them they would hang out again.
+  const fitsOnlyNow =
+    !fitsWhenCentred(design, design.shapes) && fitsWhenCentred({ hoopSize: frame }, design.shapes)
+  const centre: Command = { type: 'CenterDesign', payload: { target: 'hoop' } }
+  commandSeries().send(
+    fitsOnlyNow ? oneStep(t('framePicker.dialog'), [setFrame(frame), centre]) : setFrame(frame),
+  )
 }
 
 /** The design is sewn in this one frame; its hoopings go. */
