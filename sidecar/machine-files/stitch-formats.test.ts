@@ -251,6 +251,34 @@ it.each(['vp3', 'xxx', 'tbf', 'pcs'])('written colours are read back: %s', (id) 
   expect(STITCH_FORMATS[id].read(fileOf(id, crest)).threads).toMatchObject(CREST.map((color) => ({ color })))
 })
 
+it.each(written)('%s files hold what their format claims, and nothing that it leaves out', (id) => {
+  const format = STITCH_FORMATS[id]
+  const colours = Array.from({ length: 20 }, (_, i) => `#2020${i + 10}`)
+  const steps = designOf(
+    colours.map((_, i) => [20 * i, 0, i ? trim | threadChange : sewn]),
+    colours,
+  )
+  const stopped = designOf(
+    [
+      [0, 0],
+      [20, 0, stop],
+    ],
+    ['#d02020'],
+  )
+  const { hasColours, threads } = format.read(fileOf(id, steps))
+  const { leads } = format.read(format.write!(stopped, 'Rose'))
+  expect({
+    colours: hasColours,
+    // Where files tell colours, two threads may have the same one: only without them each thread read is a needle.
+    needles: hasColours ? undefined : new Set(threads.map(({ color }) => color)).size,
+    stops: leads.some((how) => how & stop),
+  }).toEqual({
+    colours: format.colours !== 'none',
+    needles: hasColours ? undefined : (format.needles ?? colours.length),
+    stops: format.hasStops === true,
+  })
+})
+
 describe('a file that lost its end', () => {
   const zigzag = designOf(
     Array.from({ length: 2000 }, (_, i): [number, number] => [(i % 2) * 40, Math.floor(i / 4)]),
