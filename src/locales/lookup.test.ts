@@ -8,6 +8,7 @@ const english = {
   threads_one: '{{count, number}} thread',
   threads_other: '{{count, number}} threads',
   raw: '{{n}}',
+  saves: 'Ctrl+{{key.save}} saves {{n}}',
   group: { leaf: 'Leaf' },
 }
 const lookup = createLookup(english, {
@@ -35,6 +36,7 @@ test.each([
   ['en', 'raw', { n: 0.5 }, '0.5'],
   ['de', 'file', {}, 'The file'],
   ['en', 'raw', { n: '{{n}} $t(file) <b>&' }, '{{n}} $t(file) <b>&'],
+  ['de', 'saves', { n: 2 }, 'Ctrl+S saves 2'],
   ['en', 'nowhere.to.be: found', {}, 'nowhere.to.be: found'],
   ['en', 'nowhere', { defaultValue: 'closing' }, 'closing'],
   ['en', 'group', {}, 'group'],

@@ -1,5 +1,6 @@
 // Finds the text of a key: in the running language, else in English; with the right plural and its values.
 import { type BackendModule, createInstance, type i18n, type Module } from 'i18next'
+import { CTRL_KEYS } from '../shared/ctrl-keys'
 import {
   type LanguageId,
   type TextTree,
@@ -75,7 +76,7 @@ export function createLookup(english: TextTree, translations: Translations, isMa
     returnedObjectHandler: (key: string) => key,
     nsSeparator: false,
     initAsync: false,
-    interpolation: { escapeValue: false, alwaysFormat: true },
+    interpolation: { escapeValue: false, alwaysFormat: true, defaultVariables: { key: CTRL_KEYS } },
     react: { useSuspense: false },
   })
   lookup.on('languageChanged', (language) => writeNumbersAs(language as LanguageId))

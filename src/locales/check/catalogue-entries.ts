@@ -1,4 +1,5 @@
 // The texts of a catalogue with the place where each is written.
+import { CTRL_KEYS } from '../../shared/ctrl-keys'
 import { type Node, place, propertyName, type SourceFile, walk } from './syntax'
 
 export interface CatalogueEntry {
@@ -35,8 +36,12 @@ export function catalogueEntries(files: readonly SourceFile[]): CatalogueEntry[]
   return entries
 }
 
+/** These stand in for the keys of commands, as in "Ctrl+{{key.save}}", and the lookup fills them. */
+const KEYS = new Set(Object.keys(CTRL_KEYS).map((command) => `key.${command}`))
+
+/** What a text leaves for its caller to fill. */
 export const placeholders = (text: string): string[] =>
-  [...text.matchAll(/\{\{([^}]+)\}\}/g)].map(([, name]) => name.trim())
+  [...text.matchAll(/\{\{([^}]+)\}\}/g)].map(([, name]) => name.trim()).filter((name) => !KEYS.has(name))
 
 /** The name of a placeholder without its format: "count, number" is filled by `count`. */
 export const placeholderNames = (text: string): string[] =>

@@ -3,9 +3,9 @@ export const canvas = {
   keyPointer:
     'Die Pfeiltasten bewegen den Zeiger, mit Umschalt zehnmal so weit. Die Leertaste klickt; halten Sie sie, um zu ziehen.',
   typeHere: 'Hier tippen…',
-  zoomOut: 'Verkleinern (Strg+-)',
-  zoomChip: 'Zoom. Klicken Sie hier für 100 % · Strg+0 passt die Ansicht an · Strg+± zoomt',
-  zoomIn: 'Vergrößern (Strg+=)',
+  zoomOut: 'Verkleinern (Strg+{{key.zoomOut}})',
+  zoomChip: 'Zoom. Klicken Sie hier für 100 % · Strg+{{key.fitToView}} passt die Ansicht an · Strg+± zoomt',
+  zoomIn: 'Vergrößern (Strg+{{key.zoomIn}})',
   controls: 'Ansicht',
   drawing: 'Das Design in seinem Stickrahmen',
   centre: 'Rahmen in der Ansicht zentrieren (der Zoom bleibt)',

@@ -7,9 +7,9 @@ export const designTabs = {
   tabTip: '{{title}}\n{{file}}\nZum Umbenennen doppelklicken',
   tabTipDirty: '{{title}}\n(nicht gespeicherte Änderungen)\n{{file}}\nZum Umbenennen doppelklicken',
   closeBtn: 'Schließen',
-  closeShortcut: 'Schließen (Strg+W)',
+  closeShortcut: 'Schließen (Strg+{{key.close}})',
   new: 'Neues Design',
-  newShortcut: 'Neues Design (Strg+N)',
+  newShortcut: 'Neues Design (Strg+{{key.new}})',
   merge: {
     title: 'Designs zusammenführen',
     subtitle:

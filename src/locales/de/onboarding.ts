@@ -42,7 +42,7 @@ export const onboarding = {
       eyebrow: '1 · Beginnen',
       title: 'Beginnen Sie, womit Sie wollen',
       text: 'Unter „Neues Design“ können Sie ein Bild digitalisieren, eine vorhandene Stickdatei öffnen, mit einer Vorlage beginnen oder ein Monogramm oder eine Fotostickerei erstellen.',
-      hint: 'Datei › Neues Design…  ·  Strg+Umschalt+N',
+      hint: 'Datei › Neues Design…  ·  Strg+Umschalt+{{key.new}}',
     },
     shape: {
       eyebrow: '2 · Gestalten',
@@ -58,7 +58,7 @@ export const onboarding = {
       eyebrow: '4 · Exportieren',
       title: 'Schicken Sie Ihr Design zur Maschine',
       text: '„Exportieren als…“ schreibt PES, DST, JEF, VP3 und {{others, number}} weitere Formate. „Konvertieren“ bringt ganze Ordner auf einmal in ein anderes Format.',
-      hint: 'Datei › Exportieren als…  ·  Strg+E',
+      hint: 'Datei › Exportieren als…  ·  Strg+{{key.export}}',
     },
     help: {
       eyebrow: 'Hilfe',

@@ -314,7 +314,7 @@ export const settings = {
       objectsList: 'Objektliste (wenn eine Zeile den Fokus hat)',
     },
     keys: {
-      redoOr: '{{mod}}+Y oder {{mod}}+Umschalt+Z',
+      redoOr: '{{mod}}+{{key.redo}} oder {{mod}}+Umschalt+{{key.undo}}',
       mouseWheel: 'Mausrad',
       spaceDrag: 'Leertaste + Ziehen',
       middleDrag: 'Mittlere Maustaste + Ziehen',

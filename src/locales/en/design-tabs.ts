@@ -8,9 +8,9 @@ export const designTabs = {
   tabTip: '{{title}}\n{{file}}\nDouble-click to rename',
   tabTipDirty: '{{title}}\n(unsaved changes)\n{{file}}\nDouble-click to rename',
   closeBtn: 'Close',
-  closeShortcut: 'Close (Ctrl+W)',
+  closeShortcut: 'Close (Ctrl+{{key.close}})',
   new: 'New design',
-  newShortcut: 'New design (Ctrl+N)',
+  newShortcut: 'New design (Ctrl+{{key.new}})',
   merge: {
     title: 'Merge Designs',
     subtitle:

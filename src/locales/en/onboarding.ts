@@ -44,7 +44,7 @@ export const onboarding = {
       eyebrow: '1 · Start',
       title: 'Start from anything',
       text: 'New Design lets you digitize an image, open an existing stitch file, start from a template, or build a monogram or photo stitch.',
-      hint: 'File › New Design…  ·  Ctrl+Shift+N',
+      hint: 'File › New Design…  ·  Ctrl+Shift+{{key.new}}',
     },
     shape: {
       eyebrow: '2 · Shape',
@@ -60,7 +60,7 @@ export const onboarding = {
       eyebrow: '4 · Export',
       title: 'Send it to your machine',
       text: 'Export As… writes PES, DST, JEF, VP3 and {{others, number}} other formats. Convert turns whole folders of files into another format at once.',
-      hint: 'File › Export As…  ·  Ctrl+E',
+      hint: 'File › Export As…  ·  Ctrl+{{key.export}}',
     },
     help: {
       eyebrow: 'Help',

@@ -237,7 +237,7 @@ export const settings = {
       objectsList: 'Objects list (when a row has focus)',
     },
     keys: {
-      redoOr: '{{mod}}+Y or {{mod}}+Shift+Z',
+      redoOr: '{{mod}}+{{key.redo}} or {{mod}}+Shift+{{key.undo}}',
       mouseWheel: 'Mouse wheel',
       spaceDrag: 'Space + drag',
       middleDrag: 'Middle-drag',

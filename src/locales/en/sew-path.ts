@@ -8,11 +8,11 @@ export const sewPath = {
   },
   tips: {
     smartPath:
-      'Auto-Path. The whole design: each colour sewn together, then every object in the order and from the start and end that leave the fewest trims and the shortest jumps, travels hidden under thread still to come. Never worse than Optimize Colours. Branches stay whole. Ctrl+Z undoes it.',
+      'Auto-Path. The whole design: each colour sewn together, then every object in the order and from the start and end that leave the fewest trims and the shortest jumps, travels hidden under thread still to come. Never worse than Optimize Colours. Branches stay whole. Ctrl+{{key.undo}} undoes it.',
     autoBranch:
-      'Auto-Branch. Objects of one colour that touch (or that a hidden travel can reach) become a branch: ordered, and each started and ended, so the thread runs under what is still to come with no trim inside. The selected objects, or with nothing selected the whole design. Ctrl+Z undoes it.',
+      'Auto-Branch. Objects of one colour that touch (or that a hidden travel can reach) become a branch: ordered, and each started and ended, so the thread runs under what is still to come with no trim inside. The selected objects, or with nothing selected the whole design. Ctrl+{{key.undo}} undoes it.',
     optimizeColours:
-      'Optimize Colours. Each colour sewn together for the fewest colour changes, then each colour ordered for the fewest trims. Branches stay whole. Ctrl+Z undoes it.',
+      'Optimize Colours. Each colour sewn together for the fewest colour changes, then each colour ordered for the fewest trims. Branches stay whole. Ctrl+{{key.undo}} undoes it.',
   },
   states: {
     working: '{{tool}} is working…',

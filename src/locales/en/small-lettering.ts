@@ -6,5 +6,5 @@ export const smallLettering = {
   more_one: '{{list}} and {{count}} more',
   more_other: '{{list}} and {{count}} more',
   andJoin: '{{rest}} and {{last}}',
-  note: 'Resized under {{limit}} mm: {{list}}. Letters this small sew heavier than in proportion (each stroke is kept wide enough to hold thread). Ctrl+Z undoes the resize.',
+  note: 'Resized under {{limit}} mm: {{list}}. Letters this small sew heavier than in proportion (each stroke is kept wide enough to hold thread). Ctrl+{{key.undo}} undoes the resize.',
 }

@@ -3,9 +3,10 @@ export const canvas = {
   keyPointer:
     'Las flechas mueven el puntero; con Mayús, diez veces más lejos. La barra espaciadora hace clic; mantenla pulsada para arrastrar.',
   typeHere: 'Escribe aquí…',
-  zoomOut: 'Alejar (Ctrl+-)',
-  zoomChip: 'Zoom. Haz clic para verlo al 100 % · Ctrl+0 lo muestra todo · Ctrl+± cambia el zoom',
-  zoomIn: 'Acercar (Ctrl+=)',
+  zoomOut: 'Alejar (Ctrl+{{key.zoomOut}})',
+  zoomChip:
+    'Zoom. Haz clic para verlo al 100 % · Ctrl+{{key.fitToView}} lo muestra todo · Ctrl+± cambia el zoom',
+  zoomIn: 'Acercar (Ctrl+{{key.zoomIn}})',
   controls: 'Vista',
   drawing: 'El diseño en su bastidor',
   centre: 'Centra el bastidor en la vista (el zoom no cambia)',

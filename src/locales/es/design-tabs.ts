@@ -7,9 +7,9 @@ export const designTabs = {
   tabTip: '{{title}}\n{{file}}\nHaz doble clic para cambiar el nombre',
   tabTipDirty: '{{title}}\n(cambios sin guardar)\n{{file}}\nHaz doble clic para cambiar el nombre',
   closeBtn: 'Cerrar',
-  closeShortcut: 'Cerrar (Ctrl+W)',
+  closeShortcut: 'Cerrar (Ctrl+{{key.close}})',
   new: 'Nuevo diseño',
-  newShortcut: 'Diseño en blanco (Ctrl+N)',
+  newShortcut: 'Diseño en blanco (Ctrl+{{key.new}})',
   merge: {
     title: 'Combinar diseños',
     subtitle:

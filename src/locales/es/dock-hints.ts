@@ -71,8 +71,8 @@ export const dockHints = {
   selDel: 'Supr elimina la selección',
   selHandleRotate:
     'Arrastra un tirador de las esquinas para cambiar el tamaño, el redondo de arriba para girar',
-  selCtrlD: 'Ctrl+D duplica',
-  selCtrlG: 'Ctrl+G agrupa; Ctrl+Mayús+G desagrupa',
+  selDuplicates: 'Ctrl+{{key.duplicate}} duplica',
+  selGroups: 'Ctrl+{{key.group}} agrupa; Ctrl+Mayús+{{key.group}} desagrupa',
   selPgUp: 'Ctrl+RePág/AvPág borda la selección antes o después',
   guideLay: 'Haz clic siguiendo el camino que deben llevar las filas del relleno',
   guidesLinesGiveWay: 'La guía sustituye a las líneas de dirección del objeto',

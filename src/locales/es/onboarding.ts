@@ -42,7 +42,7 @@ export const onboarding = {
       eyebrow: '1 · Empezar',
       title: 'Empieza con lo que quieras',
       text: 'En «Nuevo diseño…» puedes digitalizar una imagen, abrir un archivo de bordado, partir de una plantilla o crear un monograma o un bordado fotográfico.',
-      hint: 'Archivo › Nuevo diseño…  ·  Ctrl+Mayús+N',
+      hint: 'Archivo › Nuevo diseño…  ·  Ctrl+Mayús+{{key.new}}',
     },
     shape: {
       eyebrow: '2 · Dar forma',
@@ -58,7 +58,7 @@ export const onboarding = {
       eyebrow: '4 · Exportar',
       title: 'Envíalo a tu máquina',
       text: '«Exportar como…» escribe PES, DST, JEF, VP3 y otros {{others, number}} formatos. «Convertir» pasa carpetas enteras de archivos a otro formato de una vez.',
-      hint: 'Archivo › Exportar como…  ·  Ctrl+E',
+      hint: 'Archivo › Exportar como…  ·  Ctrl+{{key.export}}',
     },
     help: {
       eyebrow: 'Ayuda',

@@ -334,7 +334,7 @@ export const settings = {
       objectsList: 'Lista de objetos (con una fila activa)',
     },
     keys: {
-      redoOr: '{{mod}}+Y o {{mod}}+Mayús+Z',
+      redoOr: '{{mod}}+{{key.redo}} o {{mod}}+Mayús+{{key.undo}}',
       mouseWheel: 'Rueda del ratón',
       spaceDrag: 'Barra espaciadora + arrastrar',
       middleDrag: 'Arrastrar con el botón central',

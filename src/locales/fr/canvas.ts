@@ -4,9 +4,9 @@ export const canvas = {
   keyPointer:
     "Les flèches déplacent le pointeur, dix fois plus loin avec Maj. La barre d'espace clique ; maintenez-la pour glisser.",
   typeHere: 'Écrivez ici…',
-  zoomOut: 'Zoom arrière (Ctrl+-)',
-  zoomChip: 'Zoom. Cliquez pour 100 % · Ctrl+0 ajuste · Ctrl+± agrandit ou réduit',
-  zoomIn: 'Zoom avant (Ctrl+=)',
+  zoomOut: 'Zoom arrière (Ctrl+{{key.zoomOut}})',
+  zoomChip: 'Zoom. Cliquez pour 100 % · Ctrl+{{key.fitToView}} ajuste · Ctrl+± agrandit ou réduit',
+  zoomIn: 'Zoom avant (Ctrl+{{key.zoomIn}})',
   controls: 'Affichage',
   drawing: 'Le design dans son cadre',
   centre: "Centrer le cadre à l'écran (le zoom reste le même)",

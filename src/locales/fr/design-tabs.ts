@@ -7,9 +7,9 @@ export const designTabs = {
   tabTip: '{{title}}\n{{file}}\nDouble-cliquez pour renommer',
   tabTipDirty: '{{title}}\n(modifications non enregistrées)\n{{file}}\nDouble-cliquez pour renommer',
   closeBtn: 'Fermer',
-  closeShortcut: 'Fermer (Ctrl+W)',
+  closeShortcut: 'Fermer (Ctrl+{{key.close}})',
   new: 'Nouveau design',
-  newShortcut: 'Nouveau design (Ctrl+N)',
+  newShortcut: 'Nouveau design (Ctrl+{{key.new}})',
   merge: {
     title: 'Fusionner les designs',
     subtitle:

@@ -42,7 +42,7 @@ export const onboarding = {
       eyebrow: '1 · Commencer',
       title: 'Partez de ce que vous voulez',
       text: "« Nouveau design » vous permet de numériser une image, d'ouvrir un fichier de broderie, de partir d'un modèle, ou de composer un monogramme ou une broderie photo.",
-      hint: 'Fichier › Nouveau design…  ·  Ctrl+Maj+N',
+      hint: 'Fichier › Nouveau design…  ·  Ctrl+Maj+{{key.new}}',
     },
     shape: {
       eyebrow: '2 · Façonner',
@@ -58,7 +58,7 @@ export const onboarding = {
       eyebrow: '4 · Exporter',
       title: 'Envoyez le design à votre machine',
       text: "« Exporter sous… » écrit en PES, DST, JEF, VP3 et {{others, number}} autres formats. « Convertir » fait passer des dossiers entiers d'un format à un autre.",
-      hint: 'Fichier › Exporter sous…  ·  Ctrl+E',
+      hint: 'Fichier › Exporter sous…  ·  Ctrl+{{key.export}}',
     },
     help: {
       eyebrow: 'Aide',

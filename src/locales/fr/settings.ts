@@ -335,7 +335,7 @@ export const settings = {
       objectsList: 'Liste des objets (quand une ligne est active)',
     },
     keys: {
-      redoOr: '{{mod}}+Y ou {{mod}}+Maj+Z',
+      redoOr: '{{mod}}+{{key.redo}} ou {{mod}}+Maj+{{key.undo}}',
       mouseWheel: 'Molette de souris',
       spaceDrag: "Barre d'espace + glisser",
       middleDrag: 'Glisser avec le bouton central',

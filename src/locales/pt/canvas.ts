@@ -3,9 +3,9 @@ export const canvas = {
   keyPointer:
     'As setas movem o ponteiro; com Shift, dez vezes mais longe. A barra de espaço clica; segure-a para arrastar.',
   typeHere: 'Digite aqui…',
-  zoomOut: 'Reduzir zoom (Ctrl+-)',
-  zoomChip: 'Zoom. Clique para 100% · Ctrl+0 mostra tudo · Ctrl+± muda o zoom',
-  zoomIn: 'Aumentar zoom (Ctrl+=)',
+  zoomOut: 'Reduzir zoom (Ctrl+{{key.zoomOut}})',
+  zoomChip: 'Zoom. Clique para 100% · Ctrl+{{key.fitToView}} mostra tudo · Ctrl+± muda o zoom',
+  zoomIn: 'Aumentar zoom (Ctrl+{{key.zoomIn}})',
   controls: 'Exibição',
   drawing: 'A matriz no bastidor',
   centre: 'Centraliza o bastidor na tela (o zoom não muda)',

@@ -6,9 +6,9 @@ export const designTabs = {
   tabTip: '{{title}}\n{{file}}\nClique duas vezes para renomear',
   tabTipDirty: '{{title}}\n(alterações não salvas)\n{{file}}\nClique duas vezes para renomear',
   closeBtn: 'Fechar',
-  closeShortcut: 'Fechar (Ctrl+W)',
+  closeShortcut: 'Fechar (Ctrl+{{key.close}})',
   new: 'Nova matriz',
-  newShortcut: 'Matriz em branco (Ctrl+N)',
+  newShortcut: 'Matriz em branco (Ctrl+{{key.new}})',
   merge: {
     title: 'Mesclar matrizes',
     subtitle:

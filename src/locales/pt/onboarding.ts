@@ -42,7 +42,7 @@ export const onboarding = {
       eyebrow: '1 · Começar',
       title: 'Comece com o que quiser',
       text: 'Em “Nova matriz…”, você pode digitalizar uma imagem, abrir um arquivo de bordado, partir de um modelo ou criar um monograma ou um bordado fotográfico.',
-      hint: 'Arquivo › Nova matriz…  ·  Ctrl+Shift+N',
+      hint: 'Arquivo › Nova matriz…  ·  Ctrl+Shift+{{key.new}}',
     },
     shape: {
       eyebrow: '2 · Dar forma',
@@ -58,7 +58,7 @@ export const onboarding = {
       eyebrow: '4 · Exportar',
       title: 'Envie para a sua máquina',
       text: '“Exportar como…” grava PES, DST, JEF, VP3 e outros {{others, number}} formatos. “Converter” passa pastas inteiras de arquivos para outro formato de uma vez.',
-      hint: 'Arquivo › Exportar como…  ·  Ctrl+E',
+      hint: 'Arquivo › Exportar como…  ·  Ctrl+{{key.export}}',
     },
     help: {
       eyebrow: 'Ajuda',

@@ -334,7 +334,7 @@ export const settings = {
       objectsList: 'Lista de objetos (com um item ativo)',
     },
     keys: {
-      redoOr: '{{mod}}+Y ou {{mod}}+Shift+Z',
+      redoOr: '{{mod}}+{{key.redo}} ou {{mod}}+Shift+{{key.undo}}',
       mouseWheel: 'Roda do mouse',
       spaceDrag: 'Barra de espaço + arrastar',
       middleDrag: 'Arrastar com o botão do meio',

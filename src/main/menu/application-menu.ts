@@ -1,5 +1,6 @@
 import type { AppScreen, MenuCommand } from '../../bridge/menu'
 import type { MenuEntry } from '../../desktop/menu'
+import { ctrlKey, ctrlShiftKey } from '../../shared/ctrl-keys'
 import { START_VIEW_MODES } from '../../shared/preferences/preferences'
 import { addresses } from '../addresses'
 import { pushToWindow } from '../bridge'
@@ -63,7 +64,7 @@ const macAppMenu = (): MenuEntry => ({
   submenu: [
     screenItem('appMenu.about', 'about'),
     separator,
-    item('appMenu.preferences', showSettings, 'CmdOrCtrl+,'),
+    item('appMenu.preferences', showSettings, ctrlKey('settings')),
     separator,
     item('appMenu.quit', quit, 'CmdOrCtrl+Q'),
   ],
@@ -76,32 +77,32 @@ export function buildMenu() {
     {
       label: mt('file'),
       submenu: [
-        item('fileMenu.blankDesign', doNew, 'CmdOrCtrl+N'),
-        screenItem('fileMenu.newDesign', 'newProject', 'CmdOrCtrl+Shift+N'),
-        item('fileMenu.open', () => doOpen(), 'CmdOrCtrl+O'),
+        item('fileMenu.blankDesign', doNew, ctrlKey('new')),
+        screenItem('fileMenu.newDesign', 'newProject', ctrlShiftKey('new')),
+        item('fileMenu.open', () => doOpen(), ctrlKey('open')),
         separator,
         screenItem('fileMenu.myDesigns', 'myDesigns'),
         screenItem('fileMenu.myTemplates', 'myTemplates'),
         separator,
-        item('fileMenu.save', doSave, 'CmdOrCtrl+S'),
-        item('fileMenu.saveAs', doSaveAs, 'CmdOrCtrl+Shift+S'),
+        item('fileMenu.save', doSave, ctrlKey('save')),
+        item('fileMenu.saveAs', doSaveAs, ctrlShiftKey('save')),
         separator,
-        screenItem('fileMenu.import', 'import', 'CmdOrCtrl+I'),
+        screenItem('fileMenu.import', 'import', ctrlKey('import')),
         {
           label: mt('fileMenu.export'),
           submenu: [
-            item('fileMenu.exportAs', doExport, 'CmdOrCtrl+E'),
+            item('fileMenu.exportAs', doExport, ctrlKey('export')),
             item('fileMenu.exportMulti', () => pushToWindow('onShowExportDesignScreen')),
             item('fileMenu.exportSet', () => pushToWindow('onShowExportSetScreen')),
             item('fileMenu.exportPdf', () => pushToWindow('onShowExportPdfScreen')),
           ],
         },
         separator,
-        item('fileMenu.closeDesign', () => closeTabs([designTabs.activeId]), 'CmdOrCtrl+W'),
-        item('fileMenu.closeAllDesigns', closeAllTabs, 'CmdOrCtrl+Shift+W'),
+        item('fileMenu.closeDesign', () => closeTabs([designTabs.activeId]), ctrlKey('close')),
+        item('fileMenu.closeAllDesigns', closeAllTabs, ctrlShiftKey('close')),
         ...elsewhere(
           separator,
-          item('fileMenu.appSettings', showSettings, 'CmdOrCtrl+,'),
+          item('fileMenu.appSettings', showSettings, ctrlKey('settings')),
           separator,
           item('fileMenu.exit', quit),
         ),
@@ -110,15 +111,15 @@ export function buildMenu() {
     {
       label: mt('edit'),
       submenu: [
-        commandItem('editMenu.undo', 'undo', 'CmdOrCtrl+Z'),
-        commandItem('editMenu.redo', 'redo', 'CmdOrCtrl+Y'),
+        commandItem('editMenu.undo', 'undo', ctrlKey('undo')),
+        commandItem('editMenu.redo', 'redo', ctrlKey('redo')),
         separator,
-        commandItem('editMenu.cut', 'cut', 'CmdOrCtrl+X'),
-        commandItem('editMenu.copy', 'copy', 'CmdOrCtrl+C'),
-        commandItem('editMenu.paste', 'paste', 'CmdOrCtrl+V'),
-        commandItem('editMenu.duplicate', 'duplicate', 'CmdOrCtrl+D'),
+        commandItem('editMenu.cut', 'cut', ctrlKey('cut')),
+        commandItem('editMenu.copy', 'copy', ctrlKey('copy')),
+        commandItem('editMenu.paste', 'paste', ctrlKey('paste')),
+        commandItem('editMenu.duplicate', 'duplicate', ctrlKey('duplicate')),
         separator,
-        commandItem('editMenu.selectAll', 'selectAll', 'CmdOrCtrl+A'),
+        commandItem('editMenu.selectAll', 'selectAll', ctrlKey('selectAll')),
         separator,
         item('editMenu.mergeDesigns', showMergeDesigns),
       ],
@@ -126,9 +127,9 @@ export function buildMenu() {
     {
       label: mt('view'),
       submenu: [
-        commandItem('viewMenu.fitToView', 'fitToView', 'CmdOrCtrl+0', true),
-        commandItem('viewMenu.zoomIn', 'zoomIn', 'CmdOrCtrl+=', true),
-        commandItem('viewMenu.zoomOut', 'zoomOut', 'CmdOrCtrl+-', true),
+        commandItem('viewMenu.fitToView', 'fitToView', ctrlKey('fitToView'), true),
+        commandItem('viewMenu.zoomIn', 'zoomIn', ctrlKey('zoomIn'), true),
+        commandItem('viewMenu.zoomOut', 'zoomOut', ctrlKey('zoomOut'), true),
         separator,
         ...viewModes(),
         separator,

@@ -1,4 +1,5 @@
 // Entries that the menu offers with and without a selection.
+import { ctrlKey } from '../../shared/ctrl-keys'
 import { setHiddenShapes } from '../document/selection'
 import { paste } from '../editing/clipboard'
 import { selectAll } from '../editing/select'
@@ -15,20 +16,20 @@ export const present = (entries: readonly (MenuEntry | false)[]): MenuEntry[] =>
   entries.filter((entry) => entry !== false)
 
 export const undoEntries = (): MenuEntry[] => [
-  { label: t('app.canvasArea.undo'), hint: shortcutLabel('CmdOrCtrl+Z'), onChoose: undoForUser },
-  { label: t('app.canvasArea.redo'), hint: shortcutLabel('CmdOrCtrl+Y'), onChoose: redoForUser },
+  { label: t('app.canvasArea.undo'), hint: shortcutLabel(ctrlKey('undo')), onChoose: undoForUser },
+  { label: t('app.canvasArea.redo'), hint: shortcutLabel(ctrlKey('redo')), onChoose: redoForUser },
 ]
 
 export const pasteEntry = ({ canPaste }: Situation): MenuItem => ({
   label: t('app.canvasArea.paste'),
-  hint: shortcutLabel('CmdOrCtrl+V'),
+  hint: shortcutLabel(ctrlKey('paste')),
   disabled: !canPaste,
   onChoose: paste,
 })
 
 export const selectAllEntry = ({ shapes, hidden }: Situation): MenuItem => ({
   label: t('app.canvasArea.selectAll'),
-  hint: shortcutLabel('CmdOrCtrl+A'),
+  hint: shortcutLabel(ctrlKey('selectAll')),
   disabled: shapes.every(({ id }) => hidden.has(id)),
   onChoose: selectAll,
 })

@@ -1,3 +1,4 @@
+import { ctrlKey, ctrlShiftKey } from '../../shared/ctrl-keys'
 import { t } from '../localisation'
 import { groupSelection, ungroupSelection } from '../tools/group/group-selection'
 import { type MenuItem, shortcutLabel } from '../ui'
@@ -11,13 +12,13 @@ export function groupEntries({ shapes, selection }: Pick<Situation, 'shapes' | '
   return [
     {
       label: t('app.canvasArea.group'),
-      hint: isSeveral ? shortcutLabel('CmdOrCtrl+G') : t('app.canvasArea.needs2'),
+      hint: isSeveral ? shortcutLabel(ctrlKey('group')) : t('app.canvasArea.needs2'),
       disabled: !isSeveral,
       onChoose: groupSelection,
     },
     {
       label: t('app.canvasArea.ungroup'),
-      hint: t(isGrouped ? 'app.canvasArea.ctrlShiftG' : 'app.canvasArea.notGrouped'),
+      hint: isGrouped ? shortcutLabel(ctrlShiftKey('group')) : t('app.canvasArea.notGrouped'),
       disabled: !isGrouped,
       onChoose: ungroupSelection,
     },

@@ -1,3 +1,4 @@
+import { ctrlKey } from '../../shared/ctrl-keys'
 import { alignUnits } from '../../shared/document/edits/align-units'
 import { objectCount } from '../../shared/document/edits/words'
 import { alignEntries } from '../actions/arrange/align-entries'
@@ -48,11 +49,11 @@ export function selectionMenu(situation: Situation): MenuEntry[] {
     null,
     {
       label: t('app.canvasArea.duplicate'),
-      hint: shortcutLabel('CmdOrCtrl+D'),
+      hint: shortcutLabel(ctrlKey('duplicate')),
       onChoose: duplicateSelection,
     },
-    { label: t('app.canvasArea.copy'), hint: shortcutLabel('CmdOrCtrl+C'), onChoose: copy },
-    { label: t('app.canvasArea.cut'), hint: shortcutLabel('CmdOrCtrl+X'), onChoose: cut },
+    { label: t('app.canvasArea.copy'), hint: shortcutLabel(ctrlKey('copy')), onChoose: copy },
+    { label: t('app.canvasArea.cut'), hint: shortcutLabel(ctrlKey('cut')), onChoose: cut },
     pasteEntry(situation),
     null,
     { label: t('app.toolPanel.transform'), submenu: transformMenu(selection, n) },

@@ -1,4 +1,5 @@
 // The menu of a design's tab.
+import { ctrlKey, ctrlShiftKey } from '../../shared/ctrl-keys'
 import { appBridge } from '../bridge'
 import { everythingHandedIn } from '../document/command-series'
 import { openDesigns } from '../document/open-designs'
@@ -13,17 +14,17 @@ export function tabMenuEntries(id: string, rename: () => void): MenuEntry[] {
   return [
     {
       label: t('app.preflightPanel.close'),
-      keys: isShown ? 'CmdOrCtrl+W' : null,
+      keys: isShown ? ctrlKey('close') : null,
       onChoose: () => appBridge.closeTab(id),
     },
     { label: t('app.app.closeOthers'), disabled: isAlone, onChoose: () => appBridge.closeOtherTabs(id) },
-    { label: t('app.app.closeAll'), keys: 'CmdOrCtrl+Shift+W', onChoose: () => appBridge.closeAllTabs() },
+    { label: t('app.app.closeAll'), keys: ctrlShiftKey('close'), onChoose: () => appBridge.closeAllTabs() },
     null,
     { label: t('app.app.rename'), onChoose: rename },
     { label: t('app.app.duplicateNewTab'), onChoose: () => duplicate(id) },
     { label: t('app.app.mergeDesignsIntoOne'), disabled: isAlone, onChoose: () => mergeInto(id) },
     null,
-    { label: t('app.app.blankDesign'), keys: 'CmdOrCtrl+N', onChoose: () => appBridge.newTab() },
+    { label: t('app.app.blankDesign'), keys: ctrlKey('new'), onChoose: () => appBridge.newTab() },
   ]
 }
 

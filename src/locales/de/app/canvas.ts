@@ -124,7 +124,6 @@ export const canvasArea = {
   twoShapes: 'braucht zwei Formen',
   group: 'Gruppieren',
   ungroup: 'Gruppierung aufheben',
-  ctrlShiftG: 'Strg+Umschalt+G',
   notGrouped: 'nicht gruppiert',
   armed: 'aktiv',
   doubleClick: 'Doppelklick',
@@ -140,7 +139,8 @@ export const canvasArea = {
     'Vertikal spiegeln. Spiegelt die Auswahl um ihre Mitte von oben nach unten',
   rotate90AntiClockwiseAbout: 'Um die Mitte der Auswahl 90° gegen den Uhrzeigersinn drehen',
   rotate90ClockwiseAboutSelection: 'Um die Mitte der Auswahl 90° im Uhrzeigersinn drehen',
-  duplicateSelectionSmallOffsetCtrl: 'Auswahl duplizieren, ein kleines Stück versetzt (Strg+D)',
+  duplicateSelectionSmallOffsetCtrl:
+    'Auswahl duplizieren, ein kleines Stück versetzt (Strg+{{key.duplicate}})',
   moveCentreCentresSelectionHoop:
     'In die Mitte. Zentriert die Auswahl oder das gesamte Design im Stickrahmen',
   alignCenterX: 'Horizontal zentrieren',

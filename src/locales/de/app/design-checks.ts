@@ -63,7 +63,7 @@ export const preflightPanel = {
   selectLengthObjectsProblemShow:
     'Die {{length}} Objekte mit diesem Problem auswählen und auf der Arbeitsfläche zeigen',
   selectObjectShowCanvas: 'Dieses Objekt auswählen und auf der Arbeitsfläche zeigen',
-  actionOneCtrlZUndoes: '{{action}} Einmal Strg+Z macht es rückgängig.',
+  actionOneCtrlZUndoes: '{{action}} Einmal Strg+{{key.undo}} macht es rückgängig.',
   resolve: 'Beheben',
   sewDesignSeveralHoopingsHoop: 'Das Design in mehreren Einspannungen dieses Stickrahmens sticken',
   changeHowDesignLaidOut: 'Ändern, wie das Design auf seine Einspannungen verteilt ist',
@@ -82,7 +82,7 @@ export const preflightPanel = {
   designHasChangedSinceCheck: 'Das Design hat sich seit dieser Prüfung geändert.',
   checkAgain: 'Erneut prüfen',
   noProblems: 'Keine Probleme gefunden. Dieses Design sollte sich sticken lassen.',
-  resolveChangedVCtrlZ: 'Repariert: {{v}}. Strg+Z macht es rückgängig.',
+  resolveChangedVCtrlZ: 'Repariert: {{v}}. Strg+{{key.undo}} macht es rückgängig.',
   theDesign: 'das Design',
   resolveCouldNotChangeAnything: 'Hier ließ sich nichts ändern',
   stitchesPerMmCoverageCorrected: 'Stiche pro mm² gestickter Fläche, Überlappungen einfach gezählt',

@@ -63,9 +63,10 @@ export const activeDesignPanel = {
   sewsAfter: 'Nach Zeile {{row}}, {{name}}',
   objectsOrderTheySew: 'Objekte in der Reihenfolge, in der sie gestickt werden',
   groupSelectionGroupedObjectsSelect:
-    'Auswahl gruppieren. Gruppierte Objekte werden gemeinsam ausgewählt und verschoben (Strg+G)',
+    'Auswahl gruppieren. Gruppierte Objekte werden gemeinsam ausgewählt und verschoben (Strg+{{key.group}})',
   groupSelectTwoMoreObjects: 'Gruppieren. Wählen Sie zuerst zwei oder mehr Objekte aus',
-  ungroupDissolveSelectionSGroup: 'Gruppierung aufheben. Löst die Gruppe der Auswahl auf (Strg+Umschalt+G)',
+  ungroupDissolveSelectionSGroup:
+    'Gruppierung aufheben. Löst die Gruppe der Auswahl auf (Strg+Umschalt+{{key.group}})',
   ungroupSelectGroupedObjectWord:
     'Gruppierung aufheben. Wählen Sie zuerst ein gruppiertes Objekt oder ein Wort aus',
   showingToLowerCaseOnlyClickAgain:

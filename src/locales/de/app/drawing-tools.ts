@@ -29,9 +29,9 @@ export const canvasDock = {
   needsArtworkTraceTRACEIMPORT: 'Braucht ein Bild zum Nachzeichnen. {{TRACE_IMPORT_PATH}}',
   outlineFollowsTracingArtworkS:
     'Die Kontur folgt zwischen Ihren Klicks den Kanten des Bildes, und jeder Klick rastet an der nächsten Kante ein',
-  selectAllTip: 'Alles auswählen (Strg+A). Alle Objekte auf der Arbeitsfläche auswählen',
+  selectAllTip: 'Alles auswählen (Strg+{{key.selectAll}}). Alle Objekte auf der Arbeitsfläche auswählen',
   selectAllTipNothing:
-    'Alles auswählen (Strg+A). Alle Objekte auf der Arbeitsfläche auswählen (noch gibt es nichts auszuwählen)',
+    'Alles auswählen (Strg+{{key.selectAll}}). Alle Objekte auf der Arbeitsfläche auswählen (noch gibt es nichts auszuwählen)',
   showAllToolSTips: 'Alle Tipps zu diesem Werkzeug anzeigen',
   showOnlyFirstLineTips: 'Nur die erste Zeile der Tipps anzeigen',
   snapEdgesE: 'An Kanten einrasten (E)',
@@ -160,9 +160,9 @@ export const closeShape = {
   select_other:
     'Form schließen (Umschalt+Eingabetaste): {{count}} halb gezeichnete Objekte in diesem Design. Einmal drücken wählt sie aus, noch einmal vervollständigt sie',
   deleteStubs_one:
-    'Form schließen (Umschalt+Eingabetaste): zu wenige Punkte, um das halb gezeichnete Objekt zu vervollständigen. Einmal drücken löscht es; Strg+Z holt es zurück',
+    'Form schließen (Umschalt+Eingabetaste): zu wenige Punkte, um das halb gezeichnete Objekt zu vervollständigen. Einmal drücken löscht es; Strg+{{key.undo}} holt es zurück',
   deleteStubs_other:
-    'Form schließen (Umschalt+Eingabetaste): zu wenige Punkte, um die {{count}} halb gezeichneten Objekte zu vervollständigen. Einmal drücken löscht sie; Strg+Z holt sie zurück',
+    'Form schließen (Umschalt+Eingabetaste): zu wenige Punkte, um die {{count}} halb gezeichneten Objekte zu vervollständigen. Einmal drücken löscht sie; Strg+{{key.undo}} holt sie zurück',
   needsPairs_one: 'Form schließen (Umschalt+Eingabetaste): braucht 2 Paare von Klicks (noch {{count}} Paar)',
   needsPairs_other:
     'Form schließen (Umschalt+Eingabetaste): braucht 2 Paare von Klicks (noch {{count}} Paare)',

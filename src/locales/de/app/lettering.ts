@@ -22,7 +22,7 @@ export const textTab = {
   letteringWasUngrouped:
     'Die Gruppierung des Schriftzugs in diesem Design wurde <strong>aufgehoben</strong>. Er besteht jetzt aus einfachen Buchstabenformen und lässt sich nicht mehr als Text bearbeiten.',
   ctrlZRestores:
-    'Strg+Z stellt ihn wieder her, solange Sie danach nichts bearbeitet haben. Sonst fügen Sie das Wort unten neu hinzu.',
+    'Strg+{{key.undo}} stellt ihn wieder her, solange Sie danach nichts bearbeitet haben. Sonst fügen Sie das Wort unten neu hinzu.',
   selectOneOfSeveral:
     'Dieses Design hat {{count}} Schriftzüge. Wählen Sie einen auf der Arbeitsfläche oder oben aus, um ihn hier zu bearbeiten.',
   rebuiltLettersLoseFixes:
@@ -67,7 +67,7 @@ export const textTab = {
   centreX: 'Mitte X',
   centreY: 'Mitte Y',
   centred: 'Zentriert',
-  changesApplyAsYouMake: 'Änderungen gelten sofort. Strg+Z macht jede rückgängig.',
+  changesApplyAsYouMake: 'Änderungen gelten sofort. Strg+{{key.undo}} macht jede rückgängig.',
   circleSCentreFrameS: 'Die Mitte des Kreises, von der linken Kante des Rahmens aus.',
   circleSCentreFrameS2: 'Die Mitte des Kreises, von der oberen Kante des Rahmens aus.',
   end: 'Ende',
@@ -113,7 +113,7 @@ export const textTab = {
   start: 'Anfang',
   starts: 'Beginnt',
   takeLetteringOffLineStraight:
-    'Den Schriftzug von der Linie nehmen, gerade an ihrem Anfang (Strg+Z macht es rückgängig)',
+    'Den Schriftzug von der Linie nehmen, gerade an ihrem Anfang (Strg+{{key.undo}} macht es rückgängig)',
   textEnterNewLine: 'Text (Eingabetaste für eine neue Zeile)',
   typeWordingLetteringNeedsLeast: 'Geben Sie einen Text ein: Ein Schriftzug braucht mindestens ein Zeichen.',
   updatingTheLettering: 'Der Schriftzug wird aktualisiert…',
@@ -200,7 +200,7 @@ export const letteringUngroupConfirm = {
   textPanelNoLongerEdit: 'Im Textfenster lassen sich Text, Schriftart und Abstände dann nicht mehr ändern.',
   recolourMoveSingleLetter:
     'Um einen einzelnen Buchstaben umzufärben oder zu verschieben, müssen Sie die Gruppierung nicht aufheben: <strong>Alt+Klick</strong> auf den Buchstaben.',
-  ctrlZUndoesUngroup: 'Strg+Z macht es rückgängig.',
+  ctrlZUndoesUngroup: 'Strg+{{key.undo}} macht es rückgängig.',
   ungroupAnyway: 'Trotzdem aufheben',
   keepItEditable: 'Bearbeitbar lassen',
 }

@@ -81,7 +81,7 @@ export const undrawn = {
   designsSafe:
     'Ihre Designs sind sicher, mit allen Änderungen. Laden Sie das Fenster neu, um damit weiterzuarbeiten.',
   canvas:
-    'Die Arbeitsfläche konnte nicht gezeichnet werden ({{cause}}). Bei der nächsten Bearbeitung ist sie wieder da. Oder drücken Sie Strg+Z.',
+    'Die Arbeitsfläche konnte nicht gezeichnet werden ({{cause}}). Bei der nächsten Bearbeitung ist sie wieder da. Oder drücken Sie Strg+{{key.undo}}.',
 }
 
 export const loadedLater = {
@@ -213,12 +213,12 @@ export const toolPanel = {
 export const toolPanelFileRow = {
   designNotes: 'Design-Notizen',
   designNotesSavedQndl: 'Design-Notizen (in der .qndl-Datei gespeichert)',
-  exportAsOneEmbroideryFile: 'Exportieren als…: eine Stickdatei (Strg+E)',
+  exportAsOneEmbroideryFile: 'Exportieren als…: eine Stickdatei (Strg+{{key.export}})',
   exportDesignInfoPDFPrintable: 'Designinfo als PDF exportieren: ein Datenblatt zum Drucken',
   exportDesignQndlSeveralFormats: 'Design exportieren…: .qndl + mehrere Formate auf einmal',
   exportPNGCanvasScreenshot: 'PNG exportieren: ein Screenshot der Arbeitsfläche',
-  saveAsCtrlShiftS: 'Speichern unter… (Strg+Umschalt+S)',
-  saveCtrlS: 'Speichern (Strg+S)',
+  saveAsCtrlShiftS: 'Speichern unter… (Strg+Umschalt+{{key.save}})',
+  saveCtrlS: 'Speichern (Strg+{{key.save}})',
   switchVAllThemesApp: 'Zu „{{v}}“ wechseln (alle Farbschemas: „App-Einstellungen“ › „Darstellung“)',
 }
 

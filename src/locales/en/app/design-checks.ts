@@ -60,7 +60,7 @@ export const preflightPanel = {
   selectLengthObjectsProblemShow:
     'Select the {{length}} objects with this problem and show them on the canvas',
   selectObjectShowCanvas: 'Select this object and show it on the canvas',
-  actionOneCtrlZUndoes: '{{action}} One Ctrl+Z undoes it.',
+  actionOneCtrlZUndoes: '{{action}} One Ctrl+{{key.undo}} undoes it.',
   resolve: 'Resolve',
   sewDesignSeveralHoopingsHoop: 'Sew the design in several hoopings of this hoop',
   changeHowDesignLaidOut: 'Change how the design is laid out over its hoopings',
@@ -78,7 +78,7 @@ export const preflightPanel = {
   checkAgain: 'Check again',
   noProblems: 'No problems found. This design should sew.',
   // v: the text of changedObjects or theDesign
-  resolveChangedVCtrlZ: 'Resolve changed {{v}}. Ctrl+Z undoes it.',
+  resolveChangedVCtrlZ: 'Resolve changed {{v}}. Ctrl+{{key.undo}} undoes it.',
   theDesign: 'the design',
   resolveCouldNotChangeAnything: 'Resolve could not change anything here',
   stitchesPerMmCoverageCorrected: 'Stitches per mm² of stitched area, overlaps counted once',

@@ -73,9 +73,9 @@ export const activeDesignPanel = {
   sewsAfter: 'Sews after row {{row}}, {{name}}',
   objectsOrderTheySew: 'Objects in the order they sew',
   groupSelectionGroupedObjectsSelect:
-    'Group the selection. Grouped objects are selected and moved together (Ctrl+G)',
+    'Group the selection. Grouped objects are selected and moved together (Ctrl+{{key.group}})',
   groupSelectTwoMoreObjects: 'Group. Select two or more objects first',
-  ungroupDissolveSelectionSGroup: "Ungroup. Dissolves the selection's group (Ctrl+Shift+G)",
+  ungroupDissolveSelectionSGroup: "Ungroup. Dissolves the selection's group (Ctrl+Shift+{{key.group}})",
   ungroupSelectGroupedObjectWord: 'Ungroup. Select a grouped object or a word first',
   showingToLowerCaseOnlyClickAgain: 'Showing {{toLowerCase}} only. Click again to show everything',
   showOnlySewnAs_one:

@@ -27,8 +27,9 @@ export const canvasDock = {
   needsArtworkTraceTRACEIMPORT: 'Needs artwork to trace. {{TRACE_IMPORT_PATH}}',
   outlineFollowsTracingArtworkS:
     "The outline follows the tracing artwork's edges between your clicks, and each click lands on the nearest edge",
-  selectAllTip: 'Select All (Ctrl+A). Select every object on the canvas',
-  selectAllTipNothing: 'Select All (Ctrl+A). Select every object on the canvas (nothing to select yet)',
+  selectAllTip: 'Select All (Ctrl+{{key.selectAll}}). Select every object on the canvas',
+  selectAllTipNothing:
+    'Select All (Ctrl+{{key.selectAll}}). Select every object on the canvas (nothing to select yet)',
   showAllToolSTips: "Show all of this tool's tips",
   showOnlyFirstLineTips: 'Show only the first line of tips',
   snapEdgesE: 'Snap to edges (E)',
@@ -154,9 +155,9 @@ export const closeShape = {
   select_other:
     'Close Shape (Shift+Enter): {{count}} half-drawn objects in this design. Press to select them, again to complete them',
   deleteStubs_one:
-    'Close Shape (Shift+Enter): too few points to complete the half-drawn object. Press to delete it; Ctrl+Z brings it back',
+    'Close Shape (Shift+Enter): too few points to complete the half-drawn object. Press to delete it; Ctrl+{{key.undo}} brings it back',
   deleteStubs_other:
-    'Close Shape (Shift+Enter): too few points to complete the {{count}} half-drawn objects. Press to delete them; Ctrl+Z brings them back',
+    'Close Shape (Shift+Enter): too few points to complete the {{count}} half-drawn objects. Press to delete them; Ctrl+{{key.undo}} brings them back',
   needsPairs_one: 'Close Shape (Shift+Enter): needs 2 pairs of clicks ({{count}} more pair)',
   needsPairs_other: 'Close Shape (Shift+Enter): needs 2 pairs of clicks ({{count}} more pairs)',
   needsClicks: 'Close Shape (Shift+Enter): needs 3 clicks ({{count}} more)',

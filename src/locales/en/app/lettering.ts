@@ -7,7 +7,7 @@ export const textTab = {
   letteringWasUngrouped:
     "This design's lettering was <strong>ungrouped</strong>, so it is now plain letter shapes and cannot be edited as text.",
   ctrlZRestores:
-    'Ctrl+Z restores it if you have not edited past the ungroup. Otherwise add the word again below.',
+    'Ctrl+{{key.undo}} restores it if you have not edited past the ungroup. Otherwise add the word again below.',
   selectOneOfSeveral:
     'This design has {{count}} pieces of lettering. Select one on the canvas, or pick its chip above, to edit it here.',
   rebuiltLettersLoseFixes:
@@ -49,7 +49,7 @@ export const textTab = {
   centreX: 'Centre X',
   centreY: 'Centre Y',
   centred: 'Centred',
-  changesApplyAsYouMake: 'Changes apply as you make them. Ctrl+Z undoes each.',
+  changesApplyAsYouMake: 'Changes apply as you make them. Ctrl+{{key.undo}} undoes each.',
   circleSCentreFrameS: "The circle's centre, from the frame's left edge.",
   circleSCentreFrameS2: "The circle's centre, from the frame's top edge.",
   end: 'End',
@@ -94,7 +94,7 @@ export const textTab = {
   start: 'Start',
   starts: 'Starts',
   takeLetteringOffLineStraight:
-    "Take the lettering off the line, straight at the line's start (Ctrl+Z undoes)",
+    "Take the lettering off the line, straight at the line's start (Ctrl+{{key.undo}} undoes)",
   textEnterNewLine: 'Text (Enter for a new line)',
   typeWordingLetteringNeedsLeast: 'Type the wording: lettering needs at least one character.',
   updatingTheLettering: 'Updating the lettering…',
@@ -126,7 +126,7 @@ export const letteringUngroupConfirm = {
   textPanelNoLongerEdit: 'The Text panel can then no longer change the wording, the font or the spacing.',
   recolourMoveSingleLetter:
     'To recolour or move a single letter you need not ungroup: <strong>Alt+click</strong> the letter.',
-  ctrlZUndoesUngroup: 'Ctrl+Z undoes the ungroup.',
+  ctrlZUndoesUngroup: 'Ctrl+{{key.undo}} undoes the ungroup.',
   ungroupAnyway: 'Ungroup Anyway',
   keepItEditable: 'Keep It Editable',
 }

@@ -88,7 +88,8 @@ export const textQuickControls = {
   boldSwitchFamilySBold: "Bold. Switch to this family's bold face",
   fontFamilyHasNoBold: 'This font family has no bold face',
   fontFamilyHasNoItalic: 'This font family has no italic face',
-  fontFamilyRegeneratesLetteringUndoable: 'Font family. Regenerates the lettering (Ctrl+Z undoes it)',
+  fontFamilyRegeneratesLetteringUndoable:
+    'Font family. Regenerates the lettering (Ctrl+{{key.undo}} undoes it)',
   italic: 'Italic',
   italicSwitchFamilySItalic: "Italic. Switch to this family's italic face",
   letterHeightMmEnterApply: 'Letter height in mm (Enter to apply)',

@@ -11,7 +11,7 @@ import type {
 
 export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
-    'How this object is stitched. Changing it regenerates its stitches (Ctrl+Z undoes it).',
+    'How this object is stitched. Changing it regenerates its stitches (Ctrl+{{key.undo}} undoes it).',
   mixedIncludesSatinColumn: 'Mixed - includes a satin column',
   mixedIncludesWord: 'Mixed - with {{word}}',
   mixedRegionLine: 'Mixed - region + line',

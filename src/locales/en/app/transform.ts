@@ -13,13 +13,13 @@ export const transformPanel = {
   resizing: 'Resizing on the canvas. {{percent}}% of the size it had.',
   resizingFreely: 'Resizing on the canvas. {{across}}% × {{down}}% of the size it had.',
   rotateSelectionManyDegreesAbout:
-    'Rotate the selection by this many degrees about its own centre (Ctrl+Z undoes it)',
+    'Rotate the selection by this many degrees about its own centre (Ctrl+{{key.undo}} undoes it)',
   // v: the angle
   rotatingCanvasV: 'Rotating on the canvas. {{v}}.',
   rotation: 'Rotation',
   selectionSAngleDegreesClockwise:
     "The selection's angle in degrees, clockwise. 0 is level: type 0 and Apply to straighten it.",
-  setSelectionSAngleValue: "Set the selection's angle to this value (Ctrl+Z undoes it)",
+  setSelectionSAngleValue: "Set the selection's angle to this value (Ctrl+{{key.undo}} undoes it)",
   topEdgeSelectionMeasuredHoop: "Top edge of the selection, measured from the hoop's top-left corner",
   widthSelectionScalesLeftEdge:
     'Width of the selection (scales from the left edge; stitch density is preserved on regeneration)',

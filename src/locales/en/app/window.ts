@@ -78,7 +78,8 @@ export const app = {
 export const undrawn = {
   window: 'Quendle Studio could not draw its window',
   designsSafe: 'Your designs are safe, with every change you made. Reload the window to carry on with them.',
-  canvas: 'The canvas failed to render ({{cause}}). It will recover on your next edit. Or press Ctrl+Z.',
+  canvas:
+    'The canvas failed to render ({{cause}}). It will recover on your next edit. Or press Ctrl+{{key.undo}}.',
 }
 
 export const loadedLater = {
@@ -156,12 +157,12 @@ export const toolPanel = {
 export const toolPanelFileRow = {
   designNotes: 'Design Notes',
   designNotesSavedQndl: 'Design Notes (saved in the .qndl)',
-  exportAsOneEmbroideryFile: 'Export As…: one embroidery file (Ctrl+E)',
+  exportAsOneEmbroideryFile: 'Export As…: one embroidery file (Ctrl+{{key.export}})',
   exportDesignInfoPDFPrintable: 'Export Design Info PDF: a printable spec sheet',
   exportDesignQndlSeveralFormats: 'Export Design…: .qndl + several formats at once',
   exportPNGCanvasScreenshot: 'Export PNG: a canvas screenshot',
-  saveAsCtrlShiftS: 'Save As… (Ctrl+Shift+S)',
-  saveCtrlS: 'Save (Ctrl+S)',
+  saveAsCtrlShiftS: 'Save As… (Ctrl+Shift+{{key.save}})',
+  saveCtrlS: 'Save (Ctrl+{{key.save}})',
   // v: the light or the dark theme
   switchVAllThemesApp: 'Switch to {{v}} (all themes: App Settings › Appearance)',
 }

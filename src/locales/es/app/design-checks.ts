@@ -65,7 +65,7 @@ export const preflightPanel = {
   selectLengthObjectsProblemShow:
     'Selecciona los {{length}} objetos con este problema y los muestra en el lienzo',
   selectObjectShowCanvas: 'Selecciona este objeto y lo muestra en el lienzo',
-  actionOneCtrlZUndoes: '{{action}} Un solo Ctrl+Z lo deshace.',
+  actionOneCtrlZUndoes: '{{action}} Un solo Ctrl+{{key.undo}} lo deshace.',
   resolve: 'Resolver',
   sewDesignSeveralHoopingsHoop: 'Borda el diseño en varios montajes de este bastidor',
   changeHowDesignLaidOut: 'Cambia cómo se reparte el diseño en sus montajes',
@@ -82,7 +82,7 @@ export const preflightPanel = {
   designHasChangedSinceCheck: 'El diseño ha cambiado desde esta comprobación.',
   checkAgain: 'Comprobar otra vez',
   noProblems: 'No se han encontrado problemas. Este diseño debería bordarse bien.',
-  resolveChangedVCtrlZ: 'Hay cambios en {{v}}. Ctrl+Z los deshace.',
+  resolveChangedVCtrlZ: 'Hay cambios en {{v}}. Ctrl+{{key.undo}} los deshace.',
   theDesign: 'el diseño',
   resolveCouldNotChangeAnything: 'Aquí no se ha podido cambiar nada',
   stitchesPerMmCoverageCorrected:

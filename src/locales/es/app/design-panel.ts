@@ -63,9 +63,9 @@ export const activeDesignPanel = {
   sewsAfter: 'Se borda después de la fila {{row}}, {{name}}',
   objectsOrderTheySew: 'Los objetos, en el orden en que se bordan',
   groupSelectionGroupedObjectsSelect:
-    'Agrupar la selección. Los objetos agrupados se seleccionan y se mueven juntos (Ctrl+G)',
+    'Agrupar la selección. Los objetos agrupados se seleccionan y se mueven juntos (Ctrl+{{key.group}})',
   groupSelectTwoMoreObjects: 'Agrupar. Selecciona primero dos o más objetos',
-  ungroupDissolveSelectionSGroup: 'Desagrupar. Deshace el grupo de la selección (Ctrl+Mayús+G)',
+  ungroupDissolveSelectionSGroup: 'Desagrupar. Deshace el grupo de la selección (Ctrl+Mayús+{{key.group}})',
   ungroupSelectGroupedObjectWord: 'Desagrupar. Selecciona primero un objeto agrupado o una palabra',
   showingToLowerCaseOnlyClickAgain:
     'Solo se muestra «{{toLowerCase}}». Haz clic otra vez para mostrarlo todo',

@@ -28,9 +28,9 @@ export const canvasDock = {
   needsArtworkTraceTRACEIMPORT: 'Necesita un dibujo que calcar. {{TRACE_IMPORT_PATH}}',
   outlineFollowsTracingArtworkS:
     'El contorno sigue los bordes del dibujo que calcas entre un clic y otro, y cada clic cae en el borde más cercano',
-  selectAllTip: 'Seleccionar todo (Ctrl+A). Selecciona todos los objetos del lienzo',
+  selectAllTip: 'Seleccionar todo (Ctrl+{{key.selectAll}}). Selecciona todos los objetos del lienzo',
   selectAllTipNothing:
-    'Seleccionar todo (Ctrl+A). Selecciona todos los objetos del lienzo (aún no hay nada que seleccionar)',
+    'Seleccionar todo (Ctrl+{{key.selectAll}}). Selecciona todos los objetos del lienzo (aún no hay nada que seleccionar)',
   showAllToolSTips: 'Mostrar todas las sugerencias de esta herramienta',
   showOnlyFirstLineTips: 'Mostrar solo la primera línea de sugerencias',
   snapEdgesE: 'Ajustar a los bordes (E)',
@@ -156,9 +156,9 @@ export const closeShape = {
   select_other:
     'Cerrar forma (Mayús+Intro): hay {{count}} objetos a medio dibujar en este diseño. Pulsa para seleccionarlos, y otra vez para completarlos',
   deleteStubs_one:
-    'Cerrar forma (Mayús+Intro): faltan puntos para completar el objeto a medio dibujar. Pulsa para eliminarlo; Ctrl+Z lo recupera',
+    'Cerrar forma (Mayús+Intro): faltan puntos para completar el objeto a medio dibujar. Pulsa para eliminarlo; Ctrl+{{key.undo}} lo recupera',
   deleteStubs_other:
-    'Cerrar forma (Mayús+Intro): faltan puntos para completar los {{count}} objetos a medio dibujar. Pulsa para eliminarlos; Ctrl+Z los recupera',
+    'Cerrar forma (Mayús+Intro): faltan puntos para completar los {{count}} objetos a medio dibujar. Pulsa para eliminarlos; Ctrl+{{key.undo}} los recupera',
   needsPairs_one: 'Cerrar forma (Mayús+Intro): se necesitan 2 pares de clics (falta {{count}} par)',
   needsPairs_other: 'Cerrar forma (Mayús+Intro): se necesitan 2 pares de clics (faltan {{count}} pares)',
   needsClicks: 'Cerrar forma (Mayús+Intro): se necesitan 3 clics ({{count}} más)',

@@ -21,7 +21,7 @@ export const textTab = {
   letteringWasUngrouped:
     'Las letras de este diseño se <strong>desagruparon</strong>, así que ahora son formas sueltas y no se pueden editar como texto.',
   ctrlZRestores:
-    'Ctrl+Z las recupera si no has hecho más cambios después de desagruparlas. Si no, añade de nuevo la palabra más abajo.',
+    'Ctrl+{{key.undo}} las recupera si no has hecho más cambios después de desagruparlas. Si no, añade de nuevo la palabra más abajo.',
   selectOneOfSeveral:
     'Este diseño tiene {{count}} textos. Selecciona uno en el lienzo, o elige su ficha arriba, para editarlo aquí.',
   rebuiltLettersLoseFixes:
@@ -63,7 +63,7 @@ export const textTab = {
   centreX: 'Centro X',
   centreY: 'Centro Y',
   centred: 'Centrado',
-  changesApplyAsYouMake: 'Los cambios se aplican al momento. Ctrl+Z los deshace uno a uno.',
+  changesApplyAsYouMake: 'Los cambios se aplican al momento. Ctrl+{{key.undo}} los deshace uno a uno.',
   circleSCentreFrameS: 'El centro del círculo, desde el borde izquierdo del bastidor.',
   circleSCentreFrameS2: 'El centro del círculo, desde el borde superior del bastidor.',
   end: 'Final',
@@ -110,7 +110,7 @@ export const textTab = {
   start: 'Inicio',
   starts: 'Empieza',
   takeLetteringOffLineStraight:
-    'Quita las letras de la línea y las deja rectas donde esta empieza (Ctrl+Z lo deshace)',
+    'Quita las letras de la línea y las deja rectas donde esta empieza (Ctrl+{{key.undo}} lo deshace)',
   textEnterNewLine: 'Texto (Intro para otra línea)',
   typeWordingLetteringNeedsLeast: 'Escribe el texto: se necesita al menos un carácter.',
   updatingTheLettering: 'Actualizando las letras…',
@@ -197,7 +197,7 @@ export const letteringUngroupConfirm = {
   textPanelNoLongerEdit: 'Después, el panel «Texto» ya no podrá cambiar el texto, la fuente ni el espaciado.',
   recolourMoveSingleLetter:
     'Para cambiar el color de una sola letra o moverla no hace falta desagrupar: haz <strong>Alt+clic</strong> en la letra.',
-  ctrlZUndoesUngroup: 'Ctrl+Z vuelve a agruparlas.',
+  ctrlZUndoesUngroup: 'Ctrl+{{key.undo}} vuelve a agruparlas.',
   ungroupAnyway: 'Desagrupar de todos modos',
   keepItEditable: 'Dejarlas editables',
 }

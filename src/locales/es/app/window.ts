@@ -73,7 +73,8 @@ export const undrawn = {
   window: 'Quendle Studio no ha podido dibujar su ventana',
   designsSafe:
     'Tus diseños están a salvo, con todos los cambios que has hecho. Recarga la ventana para seguir con ellos.',
-  canvas: 'No se ha podido dibujar el lienzo ({{cause}}). Volverá con tu próximo cambio. O pulsa Ctrl+Z.',
+  canvas:
+    'No se ha podido dibujar el lienzo ({{cause}}). Volverá con tu próximo cambio. O pulsa Ctrl+{{key.undo}}.',
 }
 
 export const loadedLater = {
@@ -204,12 +205,12 @@ export const toolPanel = {
 export const toolPanelFileRow = {
   designNotes: 'Notas del diseño',
   designNotesSavedQndl: 'Notas del diseño (se guardan en el .qndl)',
-  exportAsOneEmbroideryFile: 'Exportar como…: un archivo de bordado (Ctrl+E)',
+  exportAsOneEmbroideryFile: 'Exportar como…: un archivo de bordado (Ctrl+{{key.export}})',
   exportDesignInfoPDFPrintable: 'Exportar la información del diseño en PDF: una ficha para imprimir',
   exportDesignQndlSeveralFormats: 'Exportar diseño…: .qndl y varios formatos a la vez',
   exportPNGCanvasScreenshot: 'Exportar PNG: una captura del lienzo',
-  saveAsCtrlShiftS: 'Guardar como… (Ctrl+Mayús+S)',
-  saveCtrlS: 'Guardar (Ctrl+S)',
+  saveAsCtrlShiftS: 'Guardar como… (Ctrl+Mayús+{{key.save}})',
+  saveCtrlS: 'Guardar (Ctrl+{{key.save}})',
   switchVAllThemesApp: 'Cambiar a «{{v}}» (todos los temas: «Ajustes de la aplicación» › «Apariencia»)',
 }
 

@@ -62,7 +62,7 @@ export const preflightPanel = {
   selectLengthObjectsProblemShow:
     'Sélectionner les {{length}} objets qui ont ce problème et les montrer sur le plan de travail',
   selectObjectShowCanvas: 'Sélectionner cet objet et le montrer sur le plan de travail',
-  actionOneCtrlZUndoes: "{{action}} Un seul Ctrl+Z l'annule.",
+  actionOneCtrlZUndoes: "{{action}} Un seul Ctrl+{{key.undo}} l'annule.",
   resolve: 'Corriger',
   sewDesignSeveralHoopingsHoop: 'Broder le design en plusieurs mises en cadre',
   changeHowDesignLaidOut: 'Changer la répartition du design sur ses mises en cadre',
@@ -79,7 +79,7 @@ export const preflightPanel = {
   designHasChangedSinceCheck: 'Le design a changé depuis cette vérification.',
   checkAgain: 'Revérifier',
   noProblems: 'Aucun problème trouvé. Ce design devrait bien se broder.',
-  resolveChangedVCtrlZ: "Correction faite : {{v}}. Ctrl+Z l'annule.",
+  resolveChangedVCtrlZ: "Correction faite : {{v}}. Ctrl+{{key.undo}} l'annule.",
   theDesign: 'le design',
   resolveCouldNotChangeAnything: "Rien n'a pu être corrigé ici",
   stitchesPerMmCoverageCorrected:

@@ -63,9 +63,9 @@ export const activeDesignPanel = {
   sewsAfter: 'Brodé après la ligne {{row}}, {{name}}',
   objectsOrderTheySew: "Objets dans l'ordre de broderie",
   groupSelectionGroupedObjectsSelect:
-    'Grouper la sélection. Les objets groupés se sélectionnent et se déplacent ensemble (Ctrl+G)',
+    'Grouper la sélection. Les objets groupés se sélectionnent et se déplacent ensemble (Ctrl+{{key.group}})',
   groupSelectTwoMoreObjects: "Grouper. Sélectionnez d'abord au moins deux objets",
-  ungroupDissolveSelectionSGroup: 'Dégrouper. Défait le groupe de la sélection (Ctrl+Maj+G)',
+  ungroupDissolveSelectionSGroup: 'Dégrouper. Défait le groupe de la sélection (Ctrl+Maj+{{key.group}})',
   ungroupSelectGroupedObjectWord: "Dégrouper. Sélectionnez d'abord un objet groupé ou un mot",
   showingToLowerCaseOnlyClickAgain: 'Affichés : {{toLowerCase}} seulement. Cliquez encore pour tout afficher',
   showOnlySewnAs_one:

@@ -29,9 +29,10 @@ export const canvasDock = {
   needsArtworkTraceTRACEIMPORT: 'Il faut une image à décalquer. {{TRACE_IMPORT_PATH}}',
   outlineFollowsTracingArtworkS:
     "Le contour suit les bords de l'image décalquée entre vos clics, et chaque clic se pose sur le bord le plus proche",
-  selectAllTip: 'Tout sélectionner (Ctrl+A). Sélectionner tous les objets présents sur le plan de travail',
+  selectAllTip:
+    'Tout sélectionner (Ctrl+{{key.selectAll}}). Sélectionner tous les objets présents sur le plan de travail',
   selectAllTipNothing:
-    'Tout sélectionner (Ctrl+A). Sélectionner tous les objets présents sur le plan de travail (rien à sélectionner pour le moment)',
+    'Tout sélectionner (Ctrl+{{key.selectAll}}). Sélectionner tous les objets présents sur le plan de travail (rien à sélectionner pour le moment)',
   showAllToolSTips: 'Afficher tous les conseils de cet outil',
   showOnlyFirstLineTips: "N'afficher que la première ligne de conseils",
   snapEdgesE: 'Alignement sur les bords (E)',
@@ -157,9 +158,9 @@ export const closeShape = {
   select_other:
     'Fermer la forme (Maj+Entrée) : {{count}} objets inachevés dans ce design. Appuyez pour les sélectionner, et encore une fois pour les compléter',
   deleteStubs_one:
-    "Fermer la forme (Maj+Entrée) : trop peu de nœuds pour compléter l'objet inachevé. Appuyez pour le supprimer ; Ctrl+Z le fait revenir",
+    "Fermer la forme (Maj+Entrée) : trop peu de nœuds pour compléter l'objet inachevé. Appuyez pour le supprimer ; Ctrl+{{key.undo}} le fait revenir",
   deleteStubs_other:
-    'Fermer la forme (Maj+Entrée) : trop peu de nœuds pour compléter les {{count}} objets inachevés. Appuyez pour les supprimer ; Ctrl+Z les fait revenir',
+    'Fermer la forme (Maj+Entrée) : trop peu de nœuds pour compléter les {{count}} objets inachevés. Appuyez pour les supprimer ; Ctrl+{{key.undo}} les fait revenir',
   needsPairs_one: 'Fermer la forme (Maj+Entrée) : il faut 2 paires de clics (encore {{count}} paire)',
   needsPairs_other: 'Fermer la forme (Maj+Entrée) : il faut 2 paires de clics (encore {{count}} paires)',
   needsClicks: 'Fermer la forme (Maj+Entrée) : il faut 3 clics (encore {{count}})',

@@ -22,7 +22,7 @@ export const textTab = {
   letteringWasUngrouped:
     'Le lettrage de ce design a été <strong>dégroupé</strong> : ce ne sont plus que des formes de lettres, qui ne se modifient plus comme du texte.',
   ctrlZRestores:
-    "Ctrl+Z le rétablit si vous n'avez pas continué à travailler depuis. Sinon, ajoutez de nouveau le mot ci-dessous.",
+    "Ctrl+{{key.undo}} le rétablit si vous n'avez pas continué à travailler depuis. Sinon, ajoutez de nouveau le mot ci-dessous.",
   selectOneOfSeveral:
     'Ce design contient {{count}} lettrages. Sélectionnez-en un sur le plan de travail, ou ci-dessus, pour le modifier ici.',
   rebuiltLettersLoseFixes:
@@ -67,7 +67,8 @@ export const textTab = {
   centreX: 'Centre X',
   centreY: 'Centre Y',
   centred: 'Centré',
-  changesApplyAsYouMake: "Les modifications s'appliquent au fur et à mesure. Ctrl+Z annule chacune.",
+  changesApplyAsYouMake:
+    "Les modifications s'appliquent au fur et à mesure. Ctrl+{{key.undo}} annule chacune.",
   circleSCentreFrameS: 'Le centre du cercle, depuis le bord gauche du cadre.',
   circleSCentreFrameS2: 'Le centre du cercle, depuis le bord supérieur du cadre.',
   end: 'Fin',
@@ -113,7 +114,7 @@ export const textTab = {
   start: 'Début',
   starts: 'Commence',
   takeLetteringOffLineStraight:
-    "Retirer le lettrage de la ligne, tout droit à partir de son début (Ctrl+Z l'annule)",
+    "Retirer le lettrage de la ligne, tout droit à partir de son début (Ctrl+{{key.undo}} l'annule)",
   textEnterNewLine: 'Texte (Entrée pour une nouvelle ligne)',
   typeWordingLetteringNeedsLeast: "Saisissez le texte : un lettrage a besoin d'au moins un caractère.",
   updatingTheLettering: 'Mise à jour du lettrage…',
@@ -203,7 +204,7 @@ export const letteringUngroupConfirm = {
     "Le panneau « Texte » ne pourra alors plus changer le texte, la police ni l'espacement.",
   recolourMoveSingleLetter:
     "Pour changer la couleur d'une seule lettre ou la déplacer, inutile de dégrouper : <strong>Alt+clic</strong> sur la lettre.",
-  ctrlZUndoesUngroup: 'Ctrl+Z annule le dégroupage.',
+  ctrlZUndoesUngroup: 'Ctrl+{{key.undo}} annule le dégroupage.',
   ungroupAnyway: 'Dégrouper quand même',
   keepItEditable: 'Garder modifiable',
 }

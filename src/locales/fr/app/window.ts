@@ -75,7 +75,7 @@ export const undrawn = {
   designsSafe:
     'Vos designs sont en sécurité, avec toutes vos modifications. Rechargez la fenêtre pour continuer à travailler dessus.',
   canvas:
-    "Le plan de travail n'a pas pu être dessiné ({{cause}}). Il reviendra à votre prochaine modification. Vous pouvez aussi appuyer sur Ctrl+Z.",
+    "Le plan de travail n'a pas pu être dessiné ({{cause}}). Il reviendra à votre prochaine modification. Vous pouvez aussi appuyer sur Ctrl+{{key.undo}}.",
 }
 
 export const loadedLater = {
@@ -209,12 +209,12 @@ export const toolPanel = {
 export const toolPanelFileRow = {
   designNotes: 'Notes du design',
   designNotesSavedQndl: 'Notes du design (enregistrées dans le .qndl)',
-  exportAsOneEmbroideryFile: 'Exporter sous… : un fichier de broderie (Ctrl+E)',
+  exportAsOneEmbroideryFile: 'Exporter sous… : un fichier de broderie (Ctrl+{{key.export}})',
   exportDesignInfoPDFPrintable: 'Exporter la fiche technique : un PDF à imprimer',
   exportDesignQndlSeveralFormats: 'Exporter le design… : .qndl + plusieurs formats à la fois',
   exportPNGCanvasScreenshot: 'Exporter en PNG : une capture du plan de travail',
-  saveAsCtrlShiftS: 'Enregistrer sous… (Ctrl+Maj+S)',
-  saveCtrlS: 'Enregistrer (Ctrl+S)',
+  saveAsCtrlShiftS: 'Enregistrer sous… (Ctrl+Maj+{{key.save}})',
+  saveCtrlS: 'Enregistrer (Ctrl+{{key.save}})',
   // v : le thème clair ou sombre
   switchVAllThemesApp:
     "Passer à « {{v}} » (tous les thèmes : « Paramètres de l'application » › « Apparence »)",

@@ -58,7 +58,7 @@ export const formatSewTime = {
 export const preflightPanel = {
   selectLengthObjectsProblemShow: 'Seleciona os {{length}} objetos com este problema e os mostra na tela',
   selectObjectShowCanvas: 'Seleciona este objeto e o mostra na tela',
-  actionOneCtrlZUndoes: '{{action}} Um só Ctrl+Z desfaz.',
+  actionOneCtrlZUndoes: '{{action}} Um só Ctrl+{{key.undo}} desfaz.',
   resolve: 'Resolver',
   sewDesignSeveralHoopingsHoop: 'Divide a matriz em vários bastidores deste tamanho',
   changeHowDesignLaidOut: 'Muda como a matriz é dividida em bastidores',
@@ -75,7 +75,7 @@ export const preflightPanel = {
   designHasChangedSinceCheck: 'A matriz mudou desde esta verificação.',
   checkAgain: 'Verificar de novo',
   noProblems: 'Nenhum problema encontrado. Esta matriz deve ficar bem bordada.',
-  resolveChangedVCtrlZ: 'O que mudou: {{v}}. Ctrl+Z desfaz.',
+  resolveChangedVCtrlZ: 'O que mudou: {{v}}. Ctrl+{{key.undo}} desfaz.',
   theDesign: 'a matriz',
   resolveCouldNotChangeAnything: 'Não foi possível mudar nada aqui',
   stitchesPerMmCoverageCorrected: 'Pontos por mm² de área bordada; sobreposições contam uma vez',

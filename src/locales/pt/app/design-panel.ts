@@ -63,9 +63,9 @@ export const activeDesignPanel = {
   sewsAfter: 'Bordado depois do item {{row}}, {{name}}',
   objectsOrderTheySew: 'Os objetos, na ordem em que são bordados',
   groupSelectionGroupedObjectsSelect:
-    'Agrupar a seleção. Objetos agrupados são selecionados e movidos juntos (Ctrl+G)',
+    'Agrupar a seleção. Objetos agrupados são selecionados e movidos juntos (Ctrl+{{key.group}})',
   groupSelectTwoMoreObjects: 'Agrupar. Selecione primeiro dois ou mais objetos',
-  ungroupDissolveSelectionSGroup: 'Desagrupar. Desfaz o grupo da seleção (Ctrl+Shift+G)',
+  ungroupDissolveSelectionSGroup: 'Desagrupar. Desfaz o grupo da seleção (Ctrl+Shift+{{key.group}})',
   ungroupSelectGroupedObjectWord: 'Desagrupar. Selecione primeiro um objeto agrupado ou uma palavra',
   showingToLowerCaseOnlyClickAgain: 'Mostrando só “{{toLowerCase}}”. Clique de novo para mostrar tudo',
   showOnlySewnAs_one:

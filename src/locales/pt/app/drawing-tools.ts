@@ -28,9 +28,9 @@ export const canvasDock = {
   needsArtworkTraceTRACEIMPORT: 'Precisa de uma arte para traçar. {{TRACE_IMPORT_PATH}}',
   outlineFollowsTracingArtworkS:
     'O contorno segue as bordas da arte entre um clique e outro, e cada clique cai na borda mais próxima',
-  selectAllTip: 'Selecionar tudo (Ctrl+A). Seleciona todos os objetos da tela',
+  selectAllTip: 'Selecionar tudo (Ctrl+{{key.selectAll}}). Seleciona todos os objetos da tela',
   selectAllTipNothing:
-    'Selecionar tudo (Ctrl+A). Seleciona todos os objetos da tela (ainda não há nada para selecionar)',
+    'Selecionar tudo (Ctrl+{{key.selectAll}}). Seleciona todos os objetos da tela (ainda não há nada para selecionar)',
   showAllToolSTips: 'Mostrar todas as dicas desta ferramenta',
   showOnlyFirstLineTips: 'Mostrar só a primeira linha de dicas',
   snapEdgesE: 'Encaixar nas bordas (E)',
@@ -153,9 +153,9 @@ export const closeShape = {
   select_other:
     'Fechar forma (Shift+Enter): há {{count}} objetos inacabados nesta matriz. Clique para selecioná-los e de novo para completá-los',
   deleteStubs_one:
-    'Fechar forma (Shift+Enter): faltam cliques para completar o objeto inacabado. Clique para excluí-lo; Ctrl+Z o traz de volta',
+    'Fechar forma (Shift+Enter): faltam cliques para completar o objeto inacabado. Clique para excluí-lo; Ctrl+{{key.undo}} o traz de volta',
   deleteStubs_other:
-    'Fechar forma (Shift+Enter): faltam cliques para completar os {{count}} objetos inacabados. Clique para excluí-los; Ctrl+Z os traz de volta',
+    'Fechar forma (Shift+Enter): faltam cliques para completar os {{count}} objetos inacabados. Clique para excluí-los; Ctrl+{{key.undo}} os traz de volta',
   needsPairs_one: 'Fechar forma (Shift+Enter): são necessários 2 pares de cliques (falta {{count}} par)',
   needsPairs_other: 'Fechar forma (Shift+Enter): são necessários 2 pares de cliques (faltam {{count}} pares)',
   needsClicks: 'Fechar forma (Shift+Enter): são necessários 3 cliques (mais {{count}})',

@@ -21,7 +21,7 @@ export const textTab = {
   letteringWasUngrouped:
     'As letras desta matriz foram <strong>desagrupadas</strong>, então agora são formas soltas e não podem ser editadas como texto.',
   ctrlZRestores:
-    'Ctrl+Z as recupera se você não fez outras mudanças depois de desagrupar. Senão, adicione a palavra de novo abaixo.',
+    'Ctrl+{{key.undo}} as recupera se você não fez outras mudanças depois de desagrupar. Senão, adicione a palavra de novo abaixo.',
   selectOneOfSeveral:
     'Esta matriz tem {{count}} textos. Selecione um na tela, ou escolha-o acima, para editá-lo aqui.',
   rebuiltLettersLoseFixes:
@@ -63,7 +63,7 @@ export const textTab = {
   centreX: 'Centro X',
   centreY: 'Centro Y',
   centred: 'Centralizado',
-  changesApplyAsYouMake: 'As mudanças valem na hora. Ctrl+Z desfaz uma por uma.',
+  changesApplyAsYouMake: 'As mudanças valem na hora. Ctrl+{{key.undo}} desfaz uma por uma.',
   circleSCentreFrameS: 'O centro do círculo, a partir da borda esquerda do bastidor.',
   circleSCentreFrameS2: 'O centro do círculo, a partir da borda superior do bastidor.',
   end: 'Fim',
@@ -108,7 +108,8 @@ export const textTab = {
   sizeSpacing: 'Tamanho e espaçamento',
   start: 'Início',
   starts: 'Começa',
-  takeLetteringOffLineStraight: 'Tira as letras da linha e as deixa retas onde ela começa (Ctrl+Z desfaz)',
+  takeLetteringOffLineStraight:
+    'Tira as letras da linha e as deixa retas onde ela começa (Ctrl+{{key.undo}} desfaz)',
   textEnterNewLine: 'Texto (Enter para nova linha)',
   typeWordingLetteringNeedsLeast: 'Digite o texto: é preciso ao menos um caractere.',
   updatingTheLettering: 'Atualizando as letras…',
@@ -197,7 +198,7 @@ export const letteringUngroupConfirm = {
     'Depois disso, o painel Texto não poderá mais mudar o texto, a fonte nem o espaçamento.',
   recolourMoveSingleLetter:
     'Para mudar a cor de uma só letra ou movê-la, não é preciso desagrupar: dê <strong>Alt+clique</strong> na letra.',
-  ctrlZUndoesUngroup: 'Ctrl+Z agrupa de novo.',
+  ctrlZUndoesUngroup: 'Ctrl+{{key.undo}} agrupa de novo.',
   ungroupAnyway: 'Desagrupar mesmo assim',
   keepItEditable: 'Manter editável',
 }

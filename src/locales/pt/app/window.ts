@@ -69,7 +69,8 @@ export const undrawn = {
   window: 'O Quendle Studio não conseguiu desenhar a janela',
   designsSafe:
     'Suas matrizes estão a salvo, com todas as mudanças que você fez. Recarregue a janela para continuar com elas.',
-  canvas: 'Não foi possível desenhar a tela ({{cause}}). Ela volta na sua próxima edição. Ou tecle Ctrl+Z.',
+  canvas:
+    'Não foi possível desenhar a tela ({{cause}}). Ela volta na sua próxima edição. Ou tecle Ctrl+{{key.undo}}.',
 }
 
 export const loadedLater = {
@@ -201,12 +202,12 @@ export const toolPanel = {
 export const toolPanelFileRow = {
   designNotes: 'Notas da matriz',
   designNotesSavedQndl: 'Notas da matriz (salvas no .qndl)',
-  exportAsOneEmbroideryFile: 'Exportar como…: um arquivo de bordado (Ctrl+E)',
+  exportAsOneEmbroideryFile: 'Exportar como…: um arquivo de bordado (Ctrl+{{key.export}})',
   exportDesignInfoPDFPrintable: 'Exportar informações da matriz em PDF: uma ficha para imprimir',
   exportDesignQndlSeveralFormats: 'Exportar matriz…: .qndl e vários formatos de uma vez',
   exportPNGCanvasScreenshot: 'Exportar PNG: uma captura da tela',
-  saveAsCtrlShiftS: 'Salvar como… (Ctrl+Shift+S)',
-  saveCtrlS: 'Salvar (Ctrl+S)',
+  saveAsCtrlShiftS: 'Salvar como… (Ctrl+Shift+{{key.save}})',
+  saveCtrlS: 'Salvar (Ctrl+{{key.save}})',
   switchVAllThemesApp: 'Mudar para “{{v}}” (todos os temas: Configurações do aplicativo › Aparência)',
 }
 

@@ -1,5 +1,6 @@
 // The keys of the editor's commands. Tools have keys of their own.
 import { commandKey } from '../../../shared/command-key'
+import { CTRL_KEYS } from '../../../shared/ctrl-keys'
 import type { SewOrderMove } from '../../../shared/document/edits/sew-order-moves'
 import { hasSelection } from '../../document/coming-selection'
 import { moveSelection } from '../../editing/sewing-order'
@@ -20,16 +21,16 @@ const move = (to: SewOrderMove) => () => moveSelection(to)
 
 /** With Ctrl, or Cmd. The settings list them, too. */
 export const COMMAND_KEYS: Readonly<Record<string, CommandKey>> = {
-  a: { run: selectAll },
-  c: { run: copy, needsSelection: true },
-  x: { run: cut, needsSelection: true },
-  v: { run: paste },
-  d: { run: duplicate, needsSelection: true },
-  g: { run: groupSelection, withShift: ungroupSelection },
-  z: { run: undo, withShift: redo },
-  y: { run: redo },
-  pageup: { run: move('earlier'), withShift: move('first'), needsSelection: true },
-  pagedown: { run: move('later'), withShift: move('last'), needsSelection: true },
+  [CTRL_KEYS.selectAll]: { run: selectAll },
+  [CTRL_KEYS.copy]: { run: copy, needsSelection: true },
+  [CTRL_KEYS.cut]: { run: cut, needsSelection: true },
+  [CTRL_KEYS.paste]: { run: paste },
+  [CTRL_KEYS.duplicate]: { run: duplicate, needsSelection: true },
+  [CTRL_KEYS.group]: { run: groupSelection, withShift: ungroupSelection },
+  [CTRL_KEYS.undo]: { run: undo, withShift: redo },
+  [CTRL_KEYS.redo]: { run: redo },
+  PAGEUP: { run: move('earlier'), withShift: move('first'), needsSelection: true },
+  PAGEDOWN: { run: move('later'), withShift: move('last'), needsSelection: true },
 }
 
 export function followEditorKeys(): () => void {
@@ -45,7 +46,7 @@ export function followEditorKeys(): () => void {
     guardAlt(window),
     onEditorKey((event) => {
       if (!event.ctrlKey && !event.metaKey) return
-      const key = COMMAND_KEYS[commandKey(event)]
+      const key = COMMAND_KEYS[commandKey(event).toUpperCase()]
       if (!key || event.altKey || (key.needsSelection && !hasSelection())) return
       event.preventDefault()
       void runCommand((event.shiftKey && key.withShift) || key.run)
