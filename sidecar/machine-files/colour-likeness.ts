@@ -19,6 +19,6 @@ export function namedColour(hex: string): NamedColour {
   return { lightness: hexToLab(hex).L / 100, a: a * plain, b: b * plain }
 }
 
-/** 0 for the same colour; from about 0.2 on one would call them differently. */
+/** 0 for the same colour. */
 export const unlikeness = (one: NamedColour, other: NamedColour): number =>
   Math.hypot(one.lightness - other.lightness, one.a - other.a, one.b - other.b)

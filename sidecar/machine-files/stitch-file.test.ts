@@ -36,7 +36,7 @@ const blocks = [
     [530, 500],
     [560, 520],
   ]),
-  block([[900, 500]], { lead_in: change, color: '#2020d0' }),
+  block([[900, 500]], { lead_in: change, color: '#0b3d91' }),
 ]
 const write = (name: string, stitch_blocks = blocks) =>
   exportDesign({ stitch_blocks, file_path: file(name), origin: { x: 500, y: 500 } })
@@ -74,7 +74,7 @@ it('writes a design round the centre of the hoop and shows it again', async () =
         { x: 60, y: 20 },
       ],
     },
-    { color: '#2020d0', stitches: [{ x: 400, y: 0 }], startsStep: true },
+    { color: '#0b3d91', stitches: [{ x: 400, y: 0 }], startsStep: true },
   ])
   expect(view.standInColours).toBeUndefined()
   await write('rose.dst')
@@ -103,7 +103,7 @@ it('says that a stop will be shown as a change of thread, where the thread stays
   ]
   const warnings = [expect.stringContaining('Keep the thread')]
   expect(await write('foam.pes', stopAt({ lead_in: { kind: 'none' } }))).toMatchObject({ warnings })
-  expect(await write('foam.pes', stopAt({ lead_in: change, color: '#2020d0' }))).not.toHaveProperty(
+  expect(await write('foam.pes', stopAt({ lead_in: change, color: '#0b3d91' }))).not.toHaveProperty(
     'warnings',
   )
 })

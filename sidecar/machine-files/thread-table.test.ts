@@ -33,7 +33,14 @@ it('names the threads that are shown as another colour', () => {
     { color: '#14213d', code: '77', name: 'Midnight' },
     { color: '#14213d' },
     { color: '#6e1f2e' },
+    { color: '#757f3f', name: 'Olive' },
+    { color: '#c26b50', name: 'Salmon' },
     { color: '#7a4a24', standsIn: true as const },
   ]
-  expect(shownOtherwise(threads, PEC_THREADS)).toEqual(['Midnight → Prussian Blue', '#6e1f2e → Amber Red'])
+  expect(shownOtherwise(threads, PEC_THREADS)).toEqual([
+    'Midnight → Prussian Blue',
+    '#6e1f2e → Amber Red',
+    'Olive → Russet Brown',
+    'Salmon → Clay Brown',
+  ])
 })

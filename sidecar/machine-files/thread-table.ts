@@ -1,6 +1,7 @@
 // Many files hold no colours but places in a thread table that the machine knows.
 import type { MachineThread } from '../../src/shared/machine-files/machine-design'
 import type { ThreadRow } from '../../src/shared/threads/chart'
+import { hexToLab, seenDistance } from '../../src/shared/threads/colour'
 import { namedColour, unlikeness } from './colour-likeness'
 
 export type ThreadTable = readonly MachineThread[]
@@ -51,8 +52,8 @@ function pairsOf(colours: readonly string[], table: ThreadTable) {
     .sort((a, b) => a.apart - b.apart)
 }
 
-/** More than that apart, one would call two colours differently. */
-const OTHER_COLOUR = 0.2
+/** More than that apart, a colour looks like another one: olive like mustard, salmon like orange. */
+const OTHER_COLOUR = 10
 
 /** The threads that a machine with such a table shows as something else: by their names, and what they are shown as. */
 export function shownOtherwise(threads: readonly MachineThread[], rows: readonly ThreadRow[]): string[] {
@@ -62,7 +63,7 @@ export function shownOtherwise(threads: readonly MachineThread[], rows: readonly
   return nearestPlaces(different, threadTable(rows)).flatMap((place, i) => {
     const { color, name, code, standsIn } = different[i]
     const [, shownName, shown] = rows[place]
-    const isOther = !standsIn && unlikeness(namedColour(color), namedColour(shown)) > OTHER_COLOUR
+    const isOther = !standsIn && seenDistance(hexToLab(color), hexToLab(shown)) > OTHER_COLOUR
     return isOther ? [`${name || code || color} → ${shownName}`] : []
   })
 }
