@@ -1,5 +1,6 @@
 export const autoTune = {
-  nothingToStitch: 'Nichts zu sticken: Alle Farben sind ausgelassen, oder es wurde kein Pfad nachgezeichnet.',
+  nothingToStitch:
+    'Nichts zu sticken: Alle Farben sind ausgelassen, oder es wurde kein Umriss nachgezeichnet.',
   noUsableShapes: 'Nach dem Digitalisieren bleiben keine brauchbaren Formen.',
   nothingToPlace: 'Diese Variante enthält nichts, was sich platzieren lässt.',
   noLongerThere: 'Diese Variante ist nicht mehr vorhanden.',

@@ -281,8 +281,8 @@ export const autofixPanel = {
     part_other: '{{count}} Formen voll gefüllt',
     holes_one: '{{count}} Loch entfernt',
     holes_other: '{{count}} Löcher entfernt',
-    guides_one: '{{count}} Winkelführung gelöscht',
-    guides_other: '{{count}} Winkelführungen gelöscht',
+    guides_one: '{{count}} Leitkurve gelöscht',
+    guides_other: '{{count}} Leitkurven gelöscht',
   },
   connector: {
     gone: 'Dieses Objekt ist nicht mehr im Design.',
@@ -358,9 +358,9 @@ export const autofixPanel = {
     unmeasured_one: '{{count}} Form ließ sich nicht messen',
     unmeasured_other: '{{count}} Formen ließen sich nicht messen',
     unmeasuredAll_one:
-      'Die Stiche dieser Form ließen sich nicht messen, und Preflight sagt, warum. Daher fehlt die Prüfung auf {{max}} mm. Kein Zugausgleich liegt über {{pull}} mm.',
+      'Die Stiche dieser Form ließen sich nicht messen, und die Stickprüfung sagt, warum. Daher fehlt die Prüfung auf {{max}} mm. Kein Zugausgleich liegt über {{pull}} mm.',
     unmeasuredAll_other:
-      'Die Stiche dieser Formen ließen sich nicht messen, und Preflight sagt, warum. Daher fehlt die Prüfung auf {{max}} mm. Kein Zugausgleich liegt über {{pull}} mm.',
+      'Die Stiche dieser Formen ließen sich nicht messen, und die Stickprüfung sagt, warum. Daher fehlt die Prüfung auf {{max}} mm. Kein Zugausgleich liegt über {{pull}} mm.',
     butNotes: 'Aber {{notes}}.',
     nothing:
       'Nichts ist zu lang oder zu straff. Kein Stich ist länger als {{max}} mm, kein Zugausgleich größer als {{pull}} mm.',
@@ -393,9 +393,9 @@ export const autofixPanel = {
   },
   trails: {
     unmeasured_one:
-      'Die Stiche von {{count}} Objekt ließen sich nicht messen, daher lassen sich die Verbindungen zwischen den Objekten nicht planen. Preflight sagt, warum.',
+      'Die Stiche von {{count}} Objekt ließen sich nicht messen, daher lassen sich die Verbindungen zwischen den Objekten nicht planen. Die Stickprüfung sagt, warum.',
     unmeasured_other:
-      'Die Stiche von {{count}} Objekten ließen sich nicht messen, daher lassen sich die Verbindungen zwischen den Objekten nicht planen. Preflight sagt, warum.',
+      'Die Stiche von {{count}} Objekten ließen sich nicht messen, daher lassen sich die Verbindungen zwischen den Objekten nicht planen. Die Stickprüfung sagt, warum.',
     imported_one:
       '{{count}} Verbindungsstich zu einem importierten Objekt blieb. Die Trennung gibt dessen Datei vor',
     imported_other:
@@ -432,7 +432,7 @@ export const autofixPanel = {
       'die Stiche von {{count}} Objekten ließen sich nicht messen, daher wurden die Verbindungsstiche zwischen den Buchstaben nicht geprüft',
     alreadySelect:
       'Die Enden aller Objekte werden schon vernäht. Wählen Sie Buchstaben aus, um die Verbindungsstiche zwischen ihnen zu sichern.',
-    alreadyBut: 'Die Enden aller Objekte werden schon vernäht, aber {{note}}. Preflight sagt, warum.',
+    alreadyBut: 'Die Enden aller Objekte werden schon vernäht, aber {{note}}. Die Stickprüfung sagt, warum.',
     alreadyNone:
       'Die Enden aller Objekte werden schon vernäht, und kein Verbindungsstich zwischen den ausgewählten Buchstaben liegt offen: Alle sind kürzer als {{mm}} mm, da gibt es nichts abzuschneiden.',
     done: 'Der Faden ist gesichert: {{detail}}.',
@@ -447,7 +447,7 @@ export const autofixPanel = {
       'Wird schon von der Mitte aus gestickt, nach außen und von unten nach oben ({{objects}}, {{changes}}).',
     coloursSame_one: 'Farbwechsel unverändert ({{count}})',
     coloursSame_other: 'Farbwechsel unverändert ({{count}})',
-    done: 'Das Design ist für eine Kappe von der Mitte aus geordnet: {{objects}}, davon {{moved}} verschoben; {{runs}}; {{colours}}. „Farben optimieren“ ordnet stattdessen nach den wenigsten Fadenschnitten.',
+    done: 'Das Design ist für eine Kappe von der Mitte aus geordnet: {{objects}}, davon {{moved}} verschoben; {{runs}}; {{colours}}. „Farbwechsel verringern“ ordnet stattdessen nach den wenigsten Fadenschnitten.',
   },
   consol: {
     select:
@@ -459,9 +459,9 @@ export const autofixPanel = {
     phrase_other: '{{count}} Farben → {{color}}, keine um mehr als ΔE {{delta}} verändert',
     stops: 'Farbwechsel {{before}} → {{after}}',
     stopsSame_one:
-      'Farbwechsel unverändert bei {{count}}. Die zusammengefassten Farben werden noch nicht nacheinander gestickt („Farben optimieren“ kann sie jetzt zusammenlegen)',
+      'Farbwechsel unverändert bei {{count}}. Die zusammengefassten Farben werden noch nicht nacheinander gestickt („Farbwechsel verringern“ kann sie jetzt zusammenlegen)',
     stopsSame_other:
-      'Farbwechsel unverändert bei {{count}}. Die zusammengefassten Farben werden noch nicht nacheinander gestickt („Farben optimieren“ kann sie jetzt zusammenlegen)',
+      'Farbwechsel unverändert bei {{count}}. Die zusammengefassten Farben werden noch nicht nacheinander gestickt („Farbwechsel verringern“ kann sie jetzt zusammenlegen)',
     done: 'Zusammengefasst: {{detail}}; {{stops}}.',
   },
   level: {

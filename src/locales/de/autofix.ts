@@ -126,7 +126,7 @@ export const autofix = {
   mirroredShapes_one: '{{count}} Form gespiegelt: {{detail}}',
   mirroredShapes_other: '{{count}} Formen gespiegelt: {{detail}}',
   followsAngleGuides:
-    'Diese Füllung folgt Winkelführungen, die ihre Richtung bestimmen. „Stiche parallel ausrichten“ entfernt sie zuerst.',
+    'Diese Füllung folgt Leitkurven, die ihre Richtung bestimmen. „Stiche parallel ausrichten“ entfernt sie zuerst.',
   edgeAlreadyClean:
     'Sauberer kann der Stichwinkel diese Kante nicht machen. Sieht sie noch rau aus, ist die Kontur selbst gezackt: Dafür gibt es „Treppenkanten glätten“.',
   selectToTrimEdge: 'Wählen Sie eine Füllung oder einen Satinbereich mit ausgefranster Kante aus.',
@@ -199,9 +199,9 @@ export const autofix = {
   nothingCrossed: 'Hier kreuzt sich nichts: Alle Konturen und Linien sind sauber.',
   untangledCrossings: '{{detail}}',
   lineStitchesNotMeasured:
-    'Diese Linien lassen sich nicht sticken, also gibt es keine Stiche zu messen. Preflight sagt, warum.',
+    'Diese Linien lassen sich nicht sticken, also gibt es keine Stiche zu messen. Die Stickprüfung sagt, warum.',
   fillStitchesNotMeasured:
-    'Diese Füllung lässt sich nicht sticken, also gibt es keine Stiche zu messen. Preflight sagt, warum.',
+    'Diese Füllung lässt sich nicht sticken, also gibt es keine Stiche zu messen. Die Stickprüfung sagt, warum.',
   endsAlreadySpaced:
     'Diese Enden liegen schon mindestens {{mm}} mm auseinander, eine Garnbreite: Keine zwei teilen sich ein Loch.',
   endsOnStaggeredRings:
@@ -217,7 +217,7 @@ export const autofix = {
   openedCentres_other:
     '{{count}} enge Mitten geöffnet: {{ends}} Enden auf {{rings}} Ringe versetzt ({{ringMm}} mm weit), Nadelstiche im Umkreis von {{radius}} mm: {{before}} → {{after}}; Enden um bis zu {{moved}} mm verschoben',
   shapeStitchesNotMeasured:
-    'Diese Formen lassen sich nicht sticken, also gibt es keine Stiche zu messen. Preflight sagt, warum.',
+    'Diese Formen lassen sich nicht sticken, also gibt es keine Stiche zu messen. Die Stickprüfung sagt, warum.',
   nothingToOpenKept:
     'Nichts zu verlängern: {{kept}}. Vernähstiche gehen absichtlich hin und her, und weniger davon würden den Weg um mehr als {{mm}} mm verschieben.',
   noShortRuns:
@@ -226,7 +226,7 @@ export const autofix = {
   selectSatinToUnbunch:
     'Wählen Sie einen Satinsteg oder eine Form mit Satinstich aus. Die Reihen einer Füllung und eine Linie stauen sich nicht an einer Innenkante.',
   satinStitchesNotMeasured:
-    'Dieser Satin lässt sich nicht sticken, also gibt es keine Stiche zu messen. Preflight sagt, warum.',
+    'Dieser Satin lässt sich nicht sticken, also gibt es keine Stiche zu messen. Die Stickprüfung sagt, warum.',
   satinBendsTooTightly:
     'Dieser Satin biegt sich zu eng für seine Breite: Innen stauen sich die Stiche. Machen Sie ihn dort schmaler oder den Bogen weiter.',
   nothingPilesUp:
@@ -306,11 +306,11 @@ export const autofix = {
   knockdownMeshGrain:
     'Das ist ein Flornetz: Seine Reihen laufen absichtlich quer zu denen des Designs, damit es den Flor flach hält.',
   onlyFillFollowsGuide:
-    'Nur Füllungen folgen einer Winkelführung. Satinbereiche, Stege und dekorative Strukturen bekommen ihre Richtung anders.',
+    'Nur Füllungen folgen einer Leitkurve. Satinbereiche, Stege und dekorative Strukturen bekommen ihre Richtung anders.',
   selectFillForGrain:
     'Wählen Sie eine Füllung aus. „Stichlauf der Form folgen“ lässt ihre Reihen der Form folgen.',
   alreadyFollowsGuide:
-    'Diese Füllung folgt schon einer Winkelführung. „Stiche parallel ausrichten“ gibt ihr wieder eine gerade Richtung.',
+    'Diese Füllung folgt schon einer Leitkurve. „Stiche parallel ausrichten“ gibt ihr wieder eine gerade Richtung.',
   fillBendsTooTightly:
     'Diese Füllung biegt sich {{where}} zu eng für ihre Breite: Die Reihen würden sich dort übereinanderlegen.',
   fillIsRing:
@@ -324,7 +324,7 @@ export const autofix = {
   grainFollowsShape: 'Der Stichlauf folgt jetzt der Form: Er dreht sich auf {{mm}} mm um {{deg}} Grad',
   fillsFollowShapes: '{{count}} Füllungen folgen jetzt ihren Formen (mit Drehungen von {{lo}}-{{hi}} Grad)',
   stitchesNotMeasuredYet:
-    'Diese Füllung lässt sich nicht sticken, also gibt es keine Stiche zu vergleichen. Preflight sagt, warum.',
+    'Diese Füllung lässt sich nicht sticken, also gibt es keine Stiche zu vergleichen. Die Stickprüfung sagt, warum.',
   alreadyApplique: 'Diese Form ist schon eine Applikation. Im Fenster „Applikation“ stellen Sie sie ein.',
   appliqueFillHasHole:
     'Diese Füllung hat ein Loch. Der Stoff einer Applikation bedeckt die ganze Kontur, und das Loch läge darunter.',

@@ -8,7 +8,7 @@ export const batch = {
   svgTooSmall: 'Alle Bereiche in dieser SVG-Datei waren zu klein zum Sticken.',
   svgNoObjects: 'Aus keinem Bereich dieser SVG-Datei ließ sich ein Objekt machen.',
   artboardNote:
-    'Das erste Objekt bedeckt die ganze Zeichenfläche (den Hintergrund der Zeichnung): Es wird als voller Block gestickt, wenn Sie es nicht löschen.',
+    'Das erste Objekt bedeckt die ganze Zeichenfläche (den Hintergrund der Zeichnung): Sie wird ganz ausgestickt, wenn Sie es nicht löschen.',
   cannotReadFolder: 'Der Eingabeordner kann nicht gelesen werden: {{detail}}',
   noInputFiles: 'Im Eingabeordner wurden keine PNG-, JPG-, BMP- oder SVG-Dateien gefunden.',
   nothingToExport: 'Nach der Verarbeitung bleiben keine stickbaren Formen. Es gibt nichts zu exportieren.',

@@ -1,7 +1,7 @@
 export const canvas = {
   guideMoveTip: 'Ziehen Sie, um das Bild zu verschieben. Esc oder „Fertig“ (Größe & Lage) beendet es.',
   keyPointer:
-    'Die Pfeiltasten bewegen den Zeiger, mit Umschalt zehnmal so weit. Die Leertaste klickt; halten Sie sie, um zu ziehen.',
+    'Ohne Maus: Die Pfeiltasten bewegen den Zeiger, mit Umschalt zehnmal so weit. Die Leertaste klickt; halten Sie sie, um zu ziehen.',
   typeHere: 'Hier tippen…',
   zoomOut: 'Verkleinern (Strg+{{key.zoomOut}})',
   zoomChip: 'Zoom. Klicken Sie hier für 100 % · Strg+{{key.fitToView}} passt die Ansicht an · Strg+± zoomt',

@@ -138,17 +138,17 @@ export const dialogs = {
   regionsRefused_other:
     '{{count}} Bereiche haben Umrisse, die sich nicht sticken lassen, und wurden übersprungen.',
   svgBackgroundNote:
-    'Das erste Objekt bedeckt die ganze Zeichenfläche. Es ist der Hintergrund der Zeichnung. Löschen Sie es im Objektfenster, es sei denn, Sie möchten es wirklich als vollen Block sticken.',
+    'Das erste Objekt bedeckt die ganze Zeichenfläche. Es ist der Hintergrund der Zeichnung. Löschen Sie es im Objektfenster, es sei denn, Sie möchten die ganze Fläche wirklich sticken.',
   svgBackgroundNamed:
-    '{{name}} bedeckt die ganze Zeichenfläche. Das ist der Hintergrund der Zeichnung. Löschen Sie dieses Objekt im Objektfenster, es sei denn, Sie möchten es wirklich als vollen Block sticken.',
+    '{{name}} bedeckt die ganze Zeichenfläche. Das ist der Hintergrund der Zeichnung. Löschen Sie dieses Objekt im Objektfenster, es sei denn, Sie möchten die ganze Fläche wirklich sticken.',
   exportAsTitle: 'Exportieren als',
   exportLayoutMessage: 'Dieses Design ist auf {{layout}} verteilt.',
   exportLayoutDetail:
     'Mit einer Datei je {{what}} entstehen Name-1, Name-2 … in der Stickreihenfolge, in dem Format, das Sie gleich auswählen, dazu eine Einspannanleitung (PDF).\n\nDas ganze Design in einer Datei ist für eine Maschine, deren eigener Stickrahmen groß genug ist.',
   exportOneFilePer: 'Eine Datei je {{what}}',
   exportWholeDesign: 'Das ganze Design in einer Datei',
-  exportFaults_one: 'Preflight hat in diesem Design ein Problem gefunden.',
-  exportFaults_other: 'Preflight hat in diesem Design {{count}} Probleme gefunden.',
+  exportFaults_one: 'Die Stickprüfung hat in diesem Design ein Problem gefunden.',
+  exportFaults_other: 'Die Stickprüfung hat in diesem Design {{count}} Probleme gefunden.',
   exportAnyway: 'Trotzdem exportieren',
   exportFailedTitle: 'Export fehlgeschlagen',
   exportFailedMessage: 'Das Design konnte nicht exportiert werden.',
@@ -163,7 +163,7 @@ export const dialogs = {
   exportMissing_other:
     'Design exportiert, aber {{count}} Objekte konnten nicht gestickt werden und fehlen in der Datei.',
   exportMissingDetail:
-    'Preflight zeigt Ihnen, welche es sind. Zeichnen Sie sie neu, vereinfachen oder löschen Sie sie.',
+    'Die Stickprüfung zeigt Ihnen, welche es sind. Zeichnen Sie sie neu, vereinfachen oder löschen Sie sie.',
   exportStitchCount_one: '{{count, number}} Stich',
   exportStitchCount_other: '{{count, number}} Stiche',
   exportColorCount_one: '{{count}} Farbe',

@@ -38,7 +38,7 @@ export const files = {
   titleExportHoopings: 'Einspannungen exportieren',
   titleExportPdf: 'Designinfo als PDF exportieren',
   titleExportPng: 'PNG-Screenshot exportieren',
-  titleExportVectorSvg: 'Pfade exportieren (SVG)',
+  titleExportVectorSvg: 'Umrisse speichern (SVG)',
   titleImportImageDirect: 'Bild direkt auf die Arbeitsfläche importieren',
   titleImportSvg: 'SVG importieren',
   titleImportTemplate: 'Vorlage importieren',

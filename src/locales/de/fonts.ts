@@ -64,7 +64,7 @@ export const fonts = {
     unsuitable: 'besser gezeichnet als gestickt',
   },
   bestFrom: 'Am besten ab {{mm}} mm',
-  stitchQuality: 'Stichqualität: {{verdict}} · {{score}} % sauber bei {{mm}} mm',
+  stitchQuality: 'Stichqualität: {{verdict}} · Buchstaben von {{mm}} mm zu {{score}} % sauber',
   stitchQualityBetween:
-    'Stichqualität: {{verdict}} · {{smallScore}} % sauber bei {{smallMm}} mm, {{largeScore}} % bei {{largeMm}} mm',
+    'Stichqualität: {{verdict}} · Buchstaben von {{smallMm}} mm zu {{smallScore}} % sauber, von {{largeMm}} mm zu {{largeScore}} %',
 }

@@ -20,9 +20,9 @@ export const hooping = {
     part: 'In den Teilen {{list}} liegen Stiche außerhalb des Stickfelds.',
   },
   objectsMissing_one:
-    '{{count}} Objekt konnte nicht gestickt werden und ist in keiner Datei: Preflight zeigt, welches.',
+    '{{count}} Objekt konnte nicht gestickt werden und ist in keiner Datei: Die Stickprüfung zeigt, welches.',
   objectsMissing_other:
-    '{{count}} Objekte konnten nicht gestickt werden und sind in keiner Datei: Preflight zeigt, welche.',
+    '{{count}} Objekte konnten nicht gestickt werden und sind in keiner Datei: Die Stickprüfung zeigt, welche.',
   piecesMissing_one:
     '{{count}} Objekt konnte nicht vollständig gestickt werden: Ein Teil davon ist in keiner Datei.',
   piecesMissing_other:

@@ -64,7 +64,7 @@ export const library = {
   infoColours_other: '{{count}} Farben',
   infoNotes: 'Notizen',
   readingFile: 'Datei wird gelesen…',
-  finishedStitches: 'Die Stiche sind fertig: Schriftzüge lassen sich nur in einer Vorlage ändern.',
+  finishedStitches: 'Diese Datei enthält nur Stiche: Schriftzüge lassen sich nur in einer Vorlage ändern.',
   showTemplate: 'Vorlage anzeigen',
   openFolder: 'Ordner öffnen',
   openFolderTip: 'Diesen Ordner außerhalb der App öffnen',
@@ -154,9 +154,9 @@ export const library = {
   exported_one: '{{name}} wurde nach „Meine Designs“ exportiert. {{stitches}} Stiche, {{count}} Farbe.',
   exported_other: '{{name}} wurde nach „Meine Designs“ exportiert. {{stitches}} Stiche, {{count}} Farben.',
   exportedSkipped_one:
-    '{{name}} wurde nach „Meine Designs“ exportiert. {{stitches}} Stiche, {{count}} Farbe. Nicht gestickt werden konnten: {{skipped}}. Führen Sie „Preflight“ aus, um zu sehen, welche.',
+    '{{name}} wurde nach „Meine Designs“ exportiert. {{stitches}} Stiche, {{count}} Farbe. Nicht gestickt werden konnten: {{skipped}}. Führen Sie die Stickprüfung aus, um zu sehen, welche.',
   exportedSkipped_other:
-    '{{name}} wurde nach „Meine Designs“ exportiert. {{stitches}} Stiche, {{count}} Farben. Nicht gestickt werden konnten: {{skipped}}. Führen Sie „Preflight“ aus, um zu sehen, welche.',
+    '{{name}} wurde nach „Meine Designs“ exportiert. {{stitches}} Stiche, {{count}} Farben. Nicht gestickt werden konnten: {{skipped}}. Führen Sie die Stickprüfung aus, um zu sehen, welche.',
   rename: 'Umbenennen…',
   deleteFolder: 'Ordner löschen…',
   deleteItem: 'Löschen…',

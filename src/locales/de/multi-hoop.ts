@@ -1,6 +1,6 @@
 export const multiHoop = {
   none: 'leer',
-  frameName: 'Multi-Hoop: {{summary}}',
+  frameName: 'Aufgeteilt: {{summary}}',
   summary: {
     size: '{{w}} × {{h}} mm',
     positions_one: '{{count}} Position von {{size}}',
@@ -86,7 +86,7 @@ export const multiHoop = {
   designSize: 'Design {{w}} × {{h}} mm',
   nothingSewn: 'Noch nichts gestickt',
   reading: 'Design wird gelesen…',
-  title: 'Multi-Hoop',
+  title: 'Design aufteilen',
   splitting: 'Wird aufgeteilt…',
   ready: 'Bereit · {{s}} s',
   removeTitle:
@@ -124,7 +124,7 @@ export const multiHoop = {
     'Öffnet ein Kalibrierungsdesign mit nummerierten Kreuzen in einem eigenen Tab, zum Sticken auf Stoffresten',
   calibrationSewOut: 'Kalibrierprobe…',
   layoutWaits:
-    'Das angefangene Layout bleibt erhalten: Öffnen Sie Multi-Hoop wieder in seinem Design, um weiterzumachen.',
+    'Das angefangene Layout bleibt erhalten: Öffnen Sie „Design aufteilen“ wieder in seinem Design, um weiterzumachen.',
   calibrateTitle: 'Geben Sie ein, was die Kalibrierprobe ergeben hat; Layouts mit diesem Rahmen verwenden es',
   calibrate: 'Kalibrieren…',
   ownFrameTitle:
@@ -148,7 +148,7 @@ export const multiHoop = {
   order: 'Reihenfolge',
   orderCustom: 'Eigene',
   positionsNote: 'Die Positionen gibt der Rahmen vor; das Design ist im Rahmen zentriert.',
-  routeJoins: 'Durch Lücken führen',
+  routeJoins: 'Trennen, wo wenig gestickt ist',
   routeJoinsTitle:
     'Jede Trennlinie sucht sich ihren Weg durch Lücken und dünne Stellen. Aus: gerade, wo sie liegt',
   pieceOverlap: 'Überlappung der Stiche',

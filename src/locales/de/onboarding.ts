@@ -52,7 +52,7 @@ export const onboarding = {
     check: {
       eyebrow: '3 · Prüfen',
       title: 'Erst ansehen, dann sticken',
-      text: 'Wechseln Sie zwischen den Ansichten „Flächen“, „Stiche“, „Realistisch“ und „Drahtmodell“ und lassen Sie Preflight vor dem Export zu dichte Bereiche, winzige und überlange Stiche finden.',
+      text: 'Wechseln Sie zwischen den Ansichten „Flächen“, „Stiche“, „Realistisch“ und „Umrisse“ und lassen Sie die Stickprüfung vor dem Export zu dichte Bereiche, winzige und überlange Stiche finden.',
     },
     export: {
       eyebrow: '4 · Exportieren',

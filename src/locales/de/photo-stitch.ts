@@ -37,7 +37,7 @@ export const photoStitch = {
   shape: 'Form',
   edge: 'Kante',
   edgeStraight: 'Gerade Kante',
-  edgeFeathered: 'Fransige Kante',
+  edgeFeathered: 'Weiche Kante',
   edgeFeatheredTitle: 'Die Reihen enden verschieden weit vor dem Umriss',
   border: 'Rand',
   borderWidth: 'Randbreite',

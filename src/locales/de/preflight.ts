@@ -160,9 +160,9 @@ export const preflight = {
     sewnTwice:
       'So viel Garn macht den Stoff steif, und Nadeln können brechen. Löschen Sie die Kopien, oder rücken Sie sie zur Seite.',
     excessTrims:
-      'Jeder Fadenschnitt kostet Zeit, und bei jedem kann etwas schiefgehen. Führen Sie „Farben optimieren“ aus: Es ordnet Objekte gleicher Farbe so, dass aus den Lücken Verbindungsstiche statt Fadenschnitte werden. Was danach noch bleibt, lässt sich durch keine Reihenfolge vermeiden: Ein Verbindungsstich wäre dort auf dem Stoff zu sehen.',
+      'Jeder Fadenschnitt kostet Zeit, und bei jedem kann etwas schiefgehen. Führen Sie „Farbwechsel verringern“ aus: Es ordnet Objekte gleicher Farbe so, dass aus den Lücken Verbindungsstiche statt Fadenschnitte werden. Was danach noch bleibt, lässt sich durch keine Reihenfolge vermeiden: Ein Verbindungsstich wäre dort auf dem Stoff zu sehen.',
     excessTrimsNoTravel:
-      'Die Verbindungsstiche sind ausgeschaltet. Deshalb wird zwischen ALLEN Objekten abgeschnitten, wie auch immer die Farben geordnet sind, und „Farben optimieren“ hilft erst, wenn sie wieder eingeschaltet sind. Schalten Sie „Verbindungsstiche“ ein (unter „Übergänge“) und führen Sie dann „Farben optimieren“ aus: Es ordnet Objekte gleicher Farbe so, dass aus den Lücken Verbindungsstiche statt Fadenschnitte werden.',
+      'Die Verbindungsstiche sind ausgeschaltet. Deshalb wird zwischen ALLEN Objekten abgeschnitten, wie auch immer die Farben geordnet sind, und „Farbwechsel verringern“ hilft erst, wenn sie wieder eingeschaltet sind. Schalten Sie „Verbindungsstiche“ ein (unter „Übergänge“) und führen Sie dann „Farbwechsel verringern“ aus: Es ordnet Objekte gleicher Farbe so, dass aus den Lücken Verbindungsstiche statt Fadenschnitte werden.',
     unclosedRegion:
       'Vervollständigen Sie den Bereich mit „Form schließen“ in der Symbolleiste, oder löschen Sie ihn, wenn er nur halb gezeichnet ist.',
     unclosedLine: 'Beenden Sie die Linie mit „Form schließen“ in der Symbolleiste, oder löschen Sie sie.',
@@ -186,7 +186,7 @@ export const preflight = {
     flatAfterPuff:
       'Sticken Sie 3D-Puff zuletzt: „3D-Puff zuletzt sticken“ im Werkzeug „3D-Puff“ verschiebt alle 3D-Puff-Objekte an das Ende der Stickreihenfolge.',
     outgrownOutline:
-      'Löschen Sie, was nicht mehr passt, und legen Sie es neu an. Ränder, Echolinien, Heftrahmen und Netze passen sich weder einem neuen Text noch einem anderen Platz an.',
+      'Löschen Sie, was nicht mehr passt, und legen Sie es neu an. Ränder, Ringe, Heftrahmen und Netze passen sich weder einem neuen Text noch einem anderen Platz an.',
     patternLeftOut: 'Machen Sie das Design größer, oder wählen Sie für so kleine Teile einen anderen Stich.',
     puffOpenEnds:
       'Schalten Sie „Stegenden verschließen“ im Werkzeug „3D-Puff“ ein, es sei denn, ein anderer Steg bedeckt diese Enden.',
@@ -197,20 +197,20 @@ export const preflight = {
     smallLettering:
       'Machen Sie ihn mindestens {{least}} mm hoch, oder wählen Sie eine Schriftart, die in einfachen Linien gestickt wird, etwa Run.',
     outOfHoop:
-      'Passen Sie die Größe des Designs an, wählen Sie einen größeren Stickrahmen, oder verteilen Sie es auf mehrere Einspannungen (Multi-Hoop).',
+      'Passen Sie die Größe des Designs an, wählen Sie einen größeren Stickrahmen, oder teilen Sie das Design auf mehrere Einspannungen auf.',
     besideHoop:
       'Das Design passt hinein, liegt aber nicht ganz im Stickrahmen. Verschieben Sie es, oder lassen Sie es mit „Beheben“ zentrieren.',
     outOfHoopMulti:
-      'Verschieben Sie es in die Einspannungen, oder legen Sie die Einspannungen im Fenster „Multi-Hoop“ neu an.',
+      'Verschieben Sie es in die Einspannungen, oder legen Sie die Einspannungen unter „Design aufteilen“ neu an.',
     hoopingOutOfField:
-      'Meist ist es ein Schriftzug oder eine Applikation, zu groß für eine Einspannung: Diese werden nie zerschnitten. Verkleinern oder verschieben Sie das Objekt, oder legen Sie die Einspannungen im Fenster „Multi-Hoop“ neu an.',
+      'Meist ist es ein Schriftzug oder eine Applikation, zu groß für eine Einspannung: Diese werden nie zerschnitten. Verkleinern oder verschieben Sie das Objekt, oder legen Sie die Einspannungen unter „Design aufteilen“ neu an.',
     clusteredHoles:
-      'Bei den Sticharten „Radial“, „Spirale“ und „Prog. Füllung“ treffen sich die Reihen in einem Punkt, und in kleinen oder schmalen Teilen häufen sich dort die Nadelstiche. Sticken Sie einen so kleinen Teil als Füllung oder Satin, oder vergrößern Sie ihn.',
+      'Bei den Sticharten „Radial“, „Spirale“ und „Musterfüllung“ treffen sich die Reihen in einem Punkt, und in kleinen oder schmalen Teilen häufen sich dort die Nadelstiche. Sticken Sie einen so kleinen Teil als Füllung oder Satin, oder vergrößern Sie ihn.',
     wornHole: 'Meist treffen sich dort Linien und Spitzen. Lassen Sie einige davon etwas früher enden.',
   },
   resolve: {
-    label_one: 'Preflight-Problem beheben',
-    label_other: 'Preflight-Probleme beheben',
+    label_one: 'Problem der Stickprüfung beheben',
+    label_other: 'Probleme der Stickprüfung beheben',
     rules: {
       'clustered-needle-holes':
         'Die Stichart wählen Sie selbst: Füllung oder Satin verteilt die Nadelstiche eines so kleinen Teils.',
@@ -230,7 +230,7 @@ export const preflight = {
         'Stickt jede kleine Füllung als Satin, wo auch „Ein Bild digitalisieren“ Satin wählen würde; Ringe und gebogene Striche bleiben Ihnen überlassen.',
       'sewn-twice': 'Löscht die Kopien. Von jedem Objekt bleibt eines.',
       'excess-trims':
-        'Führt „Farben optimieren“ aus. Es verschiebt nie ein Objekt über eines, das es verdeckt.',
+        'Führt „Farbwechsel verringern“ aus. Es verschiebt nie ein Objekt über eines, das es verdeckt.',
       'short-stitch-clusters':
         'Führt „Kleinststiche verlängern“ für die Objekte aus, bei denen die Nadel an derselben Stelle einsticht.',
       'short-stitches':
@@ -241,7 +241,7 @@ export const preflight = {
       'out-of-hoop':
         'Zentriert das Design im Stickrahmen, wenn es hineinpasst; ist es größer, bleibt es Ihnen überlassen, es zu verkleinern oder auf Einspannungen zu verteilen.',
       'hooping-out-of-field':
-        'Ändern Sie das Layout im Fenster „Multi-Hoop“: Verschieben Sie eine Trennlinie, oder lassen Sie es mit „Möglichst wenige Einspannungen“ neu anlegen.',
+        'Ändern Sie das Layout unter „Design aufteilen“: Verschieben Sie eine Trennlinie, oder lassen Sie es mit „Möglichst wenige Einspannungen“ neu anlegen.',
       'long-stitch':
         'Ein Fehler des Programms, keine Einstellung. „Beheben“ kann daran nichts ändern. Bitte melden Sie es.',
       'coincident-stitches':
@@ -316,9 +316,9 @@ export const preflight = {
       trimsForced:
         'Der Rest ist unvermeidlich: Objekte, die andere bedecken, müssen nach ihnen gestickt werden, und wo man einen Verbindungsstich sähe, wird abgeschnitten.',
       tooBigMulti:
-        'Das Design misst {{w}} × {{h}} mm, mehr, als seine Einspannungen abdecken. Legen Sie sie im Fenster „Multi-Hoop“ neu an.',
+        'Das Design misst {{w}} × {{h}} mm, mehr, als seine Einspannungen abdecken. Legen Sie sie unter „Design aufteilen“ neu an.',
       tooBigHoop:
-        'Das Design misst {{w}} × {{h}} mm und ist größer als der Stickrahmen ({{hoop}}). Wählen Sie einen größeren Stickrahmen, verkleinern Sie es („An Stickrahmen anpassen“), oder verteilen Sie es auf mehrere Einspannungen (Multi-Hoop).',
+        'Das Design misst {{w}} × {{h}} mm und ist größer als der Stickrahmen ({{hoop}}). Wählen Sie einen größeren Stickrahmen, verkleinern Sie es („An Stickrahmen anpassen“), oder teilen Sie es auf mehrere Einspannungen auf.',
       shortStitchesRemedy:
         'Diese Stiche entstehen, wo Füllungen für ihre Reihenwenden zu schmal sind. Sie verteilen sich auf viele Objekte und häufen sich in keinem so, dass „Beheben“ sie verlängern könnte. Ein Satinsteg hat keine solchen Stiche („In Satinsteg umwandeln“).',
       nothingToChange: 'Hier ließ sich nichts ändern, ohne dass ein neues Problem entsteht.',

@@ -1,22 +1,22 @@
 export const sewPath = {
   tools: {
     smartPath: 'Stickpfad optimieren',
-    autoBranch: 'Zweige bilden',
-    optimizeColours: 'Farben optimieren',
+    autoBranch: 'Ohne Fadenschnitt verbinden',
+    optimizeColours: 'Farbwechsel verringern',
   },
   tips: {
     smartPath:
-      'Stickpfad optimieren. Das gesamte Design: Jede Farbe wird am Stück gestickt, und die Objekte erhalten die Reihenfolge und die Anfangs- und Endpunkte mit den wenigsten Fadenschnitten und den kürzesten Sprüngen; Verbindungsstiche verschwinden unter Garn, das noch kommt. Nie schlechter als „Farben optimieren“. Zweige bleiben zusammen. Lässt sich rückgängig machen.',
+      'Stickpfad optimieren. Das gesamte Design: Jede Farbe wird am Stück gestickt, und die Objekte erhalten die Reihenfolge und die Anfangs- und Endpunkte mit den wenigsten Fadenschnitten und den kürzesten Sprüngen; Verbindungsstiche verschwinden unter Garn, das noch kommt. Nie schlechter als „Farbwechsel verringern“. Verbünde bleiben zusammen. Lässt sich rückgängig machen.',
     autoBranch:
-      'Zweige bilden. Objekte einer Farbe, die sich berühren (oder die ein verdeckter Verbindungsstich erreicht), werden zu einem Zweig: so geordnet, begonnen und beendet, dass das Garn unter dem verläuft, was noch kommt, ohne Fadenschnitt darin. Für die ausgewählten Objekte oder, ohne Auswahl, für das gesamte Design. Lässt sich rückgängig machen.',
+      'Ohne Fadenschnitt verbinden. Objekte einer Farbe, die sich berühren (oder die ein verdeckter Verbindungsstich erreicht), werden zu einem Verbund: so geordnet, begonnen und beendet, dass das Garn unter dem verläuft, was noch kommt, ohne Fadenschnitt darin. Für die ausgewählten Objekte oder, ohne Auswahl, für das gesamte Design. Lässt sich rückgängig machen.',
     optimizeColours:
-      'Farben optimieren. Jede Farbe wird am Stück gestickt, für die wenigsten Farbwechsel, dann jede Farbe für die wenigsten Fadenschnitte geordnet. Zweige bleiben zusammen. Lässt sich rückgängig machen.',
+      'Farbwechsel verringern. Jede Farbe wird am Stück gestickt, für die wenigsten Farbwechsel, dann jede Farbe für die wenigsten Fadenschnitte geordnet. Verbünde bleiben zusammen. Lässt sich rückgängig machen.',
   },
   states: {
     working: '{{tool}}: einen Moment…',
     needTwo: 'Es werden mindestens zwei fertige Objekte benötigt.',
     selectTwo:
-      'Wählen Sie zwei oder mehr Objekte einer Farbe aus, um sie zu einem Zweig zu verbinden (oder nichts, für das gesamte Design).',
+      'Wählen Sie zwei oder mehr Objekte einer Farbe aus, um sie zu einem Verbund zu verbinden (oder nichts, für das gesamte Design).',
     needsTwoColour:
       'Es werden zwei oder mehr Objekte einer Farbe benötigt (von Hand gebildete Gruppen, Applikationen und von Hand festgelegte Objekte zählen nicht).',
   },
@@ -36,9 +36,9 @@ export const sewPath = {
       '{{name}} · schon die beste gefundene Reihenfolge; nichts geändert (Fadenschnitte {{trims}}, Farbwechsel {{colourChanges}})',
     optimizeColours:
       '{{name}} · Farbwechsel {{colourBefore}} → {{colourAfter}} · Fadenschnitte {{trimsBefore}} → {{trimsAfter}}',
-    branchCount: '{{count}} Zweige',
-    branchCount_one: '{{count}} Zweig',
-    branchCount_other: '{{count}} Zweige',
+    branchCount: '{{count}} Verbünde',
+    branchCount_one: '{{count}} Verbund',
+    branchCount_other: '{{count}} Verbünde',
     objectCount: '{{count}} Objekte',
     objectCount_one: '{{count}} Objekt',
     objectCount_other: '{{count}} Objekte',

@@ -281,8 +281,8 @@ export const autofixPanel = {
     part_other: "{{count}} formes remplies d'une seule pièce",
     holes_one: '{{count}} trou en moins',
     holes_other: '{{count}} trous en moins',
-    guides_one: "{{count}} guide d'angle en moins",
-    guides_other: "{{count}} guides d'angle en moins",
+    guides_one: '{{count}} courbe guide en moins',
+    guides_other: '{{count}} courbes guides en moins',
   },
   connector: {
     gone: "Cet objet n'est plus dans le design.",
@@ -446,7 +446,7 @@ export const autofixPanel = {
       "Déjà brodé à partir du centre : du milieu du design vers l'extérieur et de bas en haut ({{objects}}, {{changes}}).",
     coloursSame_one: 'changements de couleur inchangés ({{count}})',
     coloursSame_other: 'changements de couleur inchangés ({{count}})',
-    done: 'Le design est maintenant brodé à partir du centre, pour une casquette : {{moved}} sur {{objects}} à une nouvelle place, en {{runs}} ; {{colours}}. « Optimiser les couleurs » cherche au contraire le moins de coupes.',
+    done: 'Le design est maintenant brodé à partir du centre, pour une casquette : {{moved}} sur {{objects}} à une nouvelle place, en {{runs}} ; {{colours}}. « Réduire les changements de fil » cherche au contraire le moins de coupes.',
   },
   consol: {
     select:
@@ -458,9 +458,9 @@ export const autofixPanel = {
     phrase_other: "{{count}} couleurs → {{color}}, aucune n'a changé de plus de ΔE {{delta}}",
     stops: 'changements de couleur {{before}} → {{after}}',
     stopsSame_one:
-      'changements de couleur inchangés ({{count}}). Les couleurs regroupées ne sont pas encore brodées à la suite (« Optimiser les couleurs » peut maintenant les réunir)',
+      'changements de couleur inchangés ({{count}}). Les couleurs regroupées ne sont pas encore brodées à la suite (« Réduire les changements de fil » peut maintenant les réunir)',
     stopsSame_other:
-      'changements de couleur inchangés ({{count}}). Les couleurs regroupées ne sont pas encore brodées à la suite (« Optimiser les couleurs » peut maintenant les réunir)',
+      'changements de couleur inchangés ({{count}}). Les couleurs regroupées ne sont pas encore brodées à la suite (« Réduire les changements de fil » peut maintenant les réunir)',
     done: 'Couleurs regroupées : {{detail}} ; {{stops}}.',
   },
   level: {

@@ -127,7 +127,7 @@ export const autofix = {
   mirroredShapes_one: '{{count}} forme rendue symétrique : {{detail}}',
   mirroredShapes_other: '{{count}} formes rendues symétriques : {{detail}}',
   followsAngleGuides:
-    "Ce remplissage suit des guides d'angle, qui lui donnent sa direction. « Aligner les points » les retire d'abord.",
+    'Ce remplissage suit des courbes guides, qui lui donnent sa direction. « Aligner les points » les retire d’abord.',
   edgeAlreadyClean:
     "L'angle des points ne peut pas rendre ce bord plus net. S'il paraît encore rugueux, c'est le contour qui est dentelé : « Lisser les bords » est fait pour cela.",
   selectToTrimEdge: 'Sélectionnez un remplissage ou une zone de satin dont le bord est effrangé.',
@@ -198,7 +198,7 @@ export const autofix = {
     'La ligne se croise dans une boucle de plus de {{mm}} mm. Elle est dessinée ainsi exprès et reste telle quelle.',
   selectToUntangle:
     'Sélectionnez une forme ou une ligne. Les colonnes de satin et les points importés restent tels quels.',
-  nothingCrossed: 'Rien ne se croise ici : tous les contours et toutes les lignes sont nets.',
+  nothingCrossed: 'Aucun contour ne se recoupe lui-même : il n’y a rien à corriger.',
   untangledCrossings: '{{detail}}',
   lineStitchesNotMeasured:
     "Ces lignes ne peuvent pas être brodées : il n'y a donc pas de points à mesurer. Le contrôle préalable dit pourquoi.",
@@ -308,11 +308,11 @@ export const autofix = {
   knockdownMeshGrain:
     "C'est un filet d'aplatissement : ses rangées croisent exprès celles du design, pour aplatir les boucles.",
   onlyFillFollowsGuide:
-    'Seuls les remplissages suivent un guide. Les zones de satin, les colonnes et les textures décoratives reçoivent leur direction autrement.',
+    'Seuls les remplissages suivent une courbe guide. Les zones de satin, les colonnes et les textures décoratives reçoivent leur direction autrement.',
   selectFillForGrain:
     'Sélectionnez un remplissage. « Points selon la forme » tourne ses rangées pour suivre la forme.',
   alreadyFollowsGuide:
-    'Ce remplissage suit déjà un guide. « Aligner les points » lui redonne une seule direction droite.',
+    'Ce remplissage suit déjà une courbe guide. « Aligner les points » lui redonne une seule direction droite.',
   fillBendsTooTightly:
     'Ce remplissage tourne trop court pour sa largeur ({{where}}) : les rangées y passeraient les unes sur les autres.',
   fillIsRing:

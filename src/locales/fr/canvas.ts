@@ -2,7 +2,7 @@ export const canvas = {
   guideMoveTip:
     "Faites glisser l'image pour la déplacer. Esc ou « Terminer » (Taille & position) met fin au déplacement.",
   keyPointer:
-    "Les flèches déplacent le pointeur, dix fois plus loin avec Maj. La barre d'espace clique ; maintenez-la pour glisser.",
+    'Sans souris : les flèches déplacent le pointeur, dix fois plus loin avec Maj. La barre d’espace clique ; maintenez-la pour glisser.',
   typeHere: 'Écrivez ici…',
   zoomOut: 'Zoom arrière (Ctrl+{{key.zoomOut}})',
   zoomChip: 'Zoom. Cliquez pour 100 % · Ctrl+{{key.fitToView}} ajuste · Ctrl+± agrandit ou réduit',

@@ -6,5 +6,5 @@ export const curveCorners = {
   },
   endSharp: "l'extrémité d'une ligne ouverte est toujours pointue",
   angleSharp: 'ce nœud est pointu à cause de son angle ({{deg}}° ou plus)',
-  straightBlock: "les nœuds d'un bloc rectiligne sont tous des angles",
+  straightBlock: 'les nœuds d’un polygone sont tous des angles',
 }

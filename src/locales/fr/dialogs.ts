@@ -137,9 +137,9 @@ export const dialogs = {
   regionsRefused_one: '{{count}} zone a un contour impossible à broder et a été laissée de côté.',
   regionsRefused_other: '{{count}} zones ont un contour impossible à broder et ont été laissées de côté.',
   svgBackgroundNote:
-    "Le premier objet couvre tout le plan de travail : c'est l'arrière-plan de l'illustration. Supprimez-le dans le panneau « Objets », à moins que vous ne vouliez vraiment le broder comme un bloc plein.",
+    'Le premier objet couvre tout le plan de travail : c’est l’arrière-plan de l’illustration. Supprimez-le dans le panneau « Objets », à moins que vous ne vouliez vraiment broder toute cette surface.',
   svgBackgroundNamed:
-    "{{name}} couvre tout le plan de travail : c'est l'arrière-plan de l'illustration. Supprimez cet objet dans le panneau « Objets », à moins que vous ne vouliez vraiment le broder comme un bloc plein.",
+    '{{name}} couvre tout le plan de travail : c’est l’arrière-plan de l’illustration. Supprimez cet objet dans le panneau « Objets », à moins que vous ne vouliez vraiment broder toute cette surface.',
   exportAsTitle: 'Exporter sous',
   exportLayoutMessage: 'Ce design est réparti en {{layout}}.',
   // what : un mot de what
@@ -153,7 +153,7 @@ export const dialogs = {
   exportFailedTitle: "Échec de l'exportation",
   exportFailedMessage: "Impossible d'exporter le design.",
   exportNoShapesMessage: "Aucune forme à exporter n'a été trouvée.",
-  exportNoShapesDetail: "Ajoutez au moins une forme fermée qui soit brodée avant d'exporter.",
+  exportNoShapesDetail: 'Avant d’exporter, ajoutez au moins une forme fermée et choisissez-lui un point.',
   exportSuccessTitle: 'Exportation réussie',
   exportSuccessMessage: 'Le design a été exporté.',
   exportMissingTitle: 'Exporté, mais il manque des objets',

@@ -63,7 +63,7 @@ export const fonts = {
     unsuitable: 'plutôt faite pour le dessin que pour le fil',
   },
   bestFrom: 'Idéale à partir de {{mm}} mm',
-  stitchQuality: 'Qualité des points : {{verdict}} · {{score}} % propre à {{mm}} mm',
+  stitchQuality: 'Qualité des points : {{verdict}} · lettres de {{mm}} mm nettes à {{score}} %',
   stitchQualityBetween:
-    'Qualité des points : {{verdict}} · {{smallScore}} % propre à {{smallMm}} mm, {{largeScore}} % à {{largeMm}} mm',
+    'Qualité des points : {{verdict}} · lettres de {{smallMm}} mm nettes à {{smallScore}} %, de {{largeMm}} mm à {{largeScore}} %',
 }

@@ -5,10 +5,9 @@ export const framePicker = {
   rotate90: 'Tourner le cadre de 90° (échange la largeur et la hauteur)',
   sewnIn: "Brodé en {{layout}} : le cadre ci-dessus est la surface qu'elles couvrent.",
   biggerThanHoop: 'Le design dépasse du cadre ? Brodez-le en plusieurs parties, en replaçant le tissu.',
-  openMultiHoop:
-    "Ouvrir « Multi-Hoop » : répartir le design sur plusieurs mises en cadre, avec des repères d'alignement",
+  openMultiHoop: 'Répartir le design sur plusieurs mises en cadre, avec des repères d’alignement',
   changeHoopings: 'Modifier les mises en cadre…',
-  splitHoopings: 'Répartir le design…',
+  splitHoopings: 'Plusieurs mises en cadre…',
   kindLabel: 'Type de cadre',
   kind: {
     all: 'Tous',
@@ -54,7 +53,7 @@ export const framePicker = {
   thisFrame: 'Ce cadre',
   useHow: 'Comment utiliser {{name}} ?',
   sewnInLayout: 'Le design est brodé en {{layout}}.',
-  asHoopTip: 'Ouvrir « Multi-Hoop » avec ce cadre ; la répartition est refaite avec lui',
+  asHoopTip: 'Répartir le design avec ce cadre ; la disposition est refaite avec lui',
   asHoop: 'Pour les mises en cadre…',
   asSingleTip: 'Broder le design dans ce seul cadre ; les mises en cadre sont supprimées',
   asSingle: 'Comme cadre unique',

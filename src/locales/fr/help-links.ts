@@ -10,7 +10,7 @@ export const helpLinks = {
     'design-library': '« Mes designs » et « Mes modèles »',
     'save-and-export': 'Enregistrer et exporter',
     'converting-files': 'Convertir des fichiers',
-    'multi-hoop': 'Designs Multi-Hoop',
+    'multi-hoop': 'Designs en plusieurs mises en cadre',
     monograms: 'Monogrammes',
     'photo-stitch': 'Broderie photo',
     preflight: 'Contrôle préalable',

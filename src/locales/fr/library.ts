@@ -63,7 +63,7 @@ export const library = {
   infoColours_other: '{{count}} couleurs',
   infoNotes: 'Notes',
   readingFile: 'Lecture du fichier…',
-  finishedStitches: 'Ses points sont terminés : le lettrage ne se modifie que dans un modèle.',
+  finishedStitches: 'Ce fichier ne contient que des points : le lettrage se modifie dans un modèle.',
   showTemplate: 'Afficher le modèle',
   openFolder: 'Ouvrir le dossier',
   openFolderTip: "Ouvrir ce dossier en dehors de l'application",

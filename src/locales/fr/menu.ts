@@ -46,7 +46,7 @@ export const menu = {
   },
   toolsMenu: {
     designNotes: 'Notes du design…',
-    multiHoop: 'Multi-Hoop…',
+    multiHoop: 'Plusieurs mises en cadre…',
     monogram: 'Monogramme…',
     convert: 'Convertir des fichiers de broderie…',
     batch: 'Numériser un dossier par lots…',

@@ -57,7 +57,7 @@ export const multiHoop = {
   designSize: 'Design de {{w}} × {{h}} mm',
   nothingSewn: 'Encore rien de brodé',
   reading: 'Lecture du design…',
-  title: 'Multi-Hoop',
+  title: 'Plusieurs mises en cadre',
   splitting: 'Répartition…',
   ready: 'Prêt · {{s}} s',
   removeTitle:
@@ -95,7 +95,7 @@ export const multiHoop = {
     'Ouvre dans son propre onglet un design de calibrage aux croix numérotées, à broder sur un morceau de tissu',
   calibrationSewOut: 'Essai de calibrage…',
   layoutWaits:
-    'La disposition commencée est conservée : rouvrez Multi-Hoop dans son design pour la continuer.',
+    'La disposition commencée est conservée : rouvrez « Plusieurs mises en cadre » dans son design pour la continuer.',
   calibrateTitle:
     "Indiquez ce que l'essai de calibrage a mesuré ; les dispositions avec ce cadre l'utilisent",
   calibrate: 'Calibrer…',
@@ -120,7 +120,7 @@ export const multiHoop = {
   order: 'Ordre',
   orderCustom: 'Le vôtre',
   positionsNote: 'Les positions sont celles du cadre ; le design y est centré.',
-  routeJoins: 'Passer par les vides',
+  routeJoins: 'Diviser là où il y a peu de points',
   routeJoinsTitle:
     'Chaque jonction passe par les vides et les points clairsemés. Désactivé : toute droite, là où elle est placée',
   pieceOverlap: 'Chevauchement des points',
@@ -204,7 +204,7 @@ export const multiHoop = {
     },
   },
 
-  frameName: 'Multi-Hoop : {{summary}}',
+  frameName: 'Réparti : {{summary}}',
   summary: {
     size: '{{w}} × {{h}} mm',
     positions_one: '{{count}} position de {{size}}',

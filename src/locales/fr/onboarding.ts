@@ -1,6 +1,6 @@
 export const onboarding = {
   setup: {
-    stepLabel: 'Configuration · Étape {{step}} de {{total}}',
+    stepLabel: 'Configuration · Étape {{step}} sur {{total}}',
     skip: 'Passer la configuration',
     back: 'Retour',
     finish: 'Terminer',

@@ -162,9 +162,9 @@ export const preflight = {
     sewnTwice:
       'Autant de fil raidit le tissu et peut casser des aiguilles. Supprimez les copies ou écartez-les.',
     excessTrims:
-      "Chaque coupe prend du temps, et c'est un endroit où la machine peut échouer. Lancez « Optimiser les couleurs » : les objets de même couleur sont rangés de façon que les écarts deviennent des déplacements et non des coupes. Si vous l'avez déjà fait et qu'il en reste, aucun ordre ne peut les éviter : un déplacement se verrait sur le tissu.",
+      'Chaque coupe prend du temps, et c’est un endroit où la machine peut échouer. Lancez « Réduire les changements de fil » : les objets de même couleur sont rangés de façon que les écarts deviennent des déplacements et non des coupes. Si vous l’avez déjà fait et qu’il en reste, aucun ordre ne peut les éviter : un déplacement se verrait sur le tissu.',
     excessTrimsNoTravel:
-      "Les parcours de déplacement sont désactivés : chaque liaison entre objets est donc une coupe, quel que soit l'ordre des couleurs, et « Optimiser les couleurs » ne peut rien y faire. Activez « Parcours de déplacement » (dans « Liaisons »), puis lancez « Optimiser les couleurs » : les objets de même couleur sont rangés de façon que les écarts deviennent des déplacements et non des coupes.",
+      'Les parcours de déplacement sont désactivés : chaque liaison entre objets est donc une coupe, quel que soit l’ordre des couleurs, et « Réduire les changements de fil » ne peut rien y faire. Activez « Parcours de déplacement » (dans « Liaisons »), puis lancez « Réduire les changements de fil » : les objets de même couleur sont rangés de façon que les écarts deviennent des déplacements et non des coupes.',
     unclosedRegion:
       "Complétez-la avec « Fermer la forme » dans la barre d'outils du plan de travail, ou supprimez-la si elle est restée inachevée.",
     unclosedLine:
@@ -189,7 +189,7 @@ export const preflight = {
     flatAfterPuff:
       "Brodez le puff en dernier : « Broder le puff en dernier » dans l'outil Puff déplace tous les objets puff à la fin de l'ordre de broderie.",
     outgrownOutline:
-      'Supprimez ce qui ne convient plus et recréez-le. Les bordures, les anneaux en écho, les rectangles de bâti et les filets ne suivent ni un nouveau texte ni un déplacement.',
+      'Supprimez ce qui ne convient plus et recréez-le. Les bordures, les anneaux, les rectangles de bâti et les filets ne suivent ni un nouveau texte ni un déplacement.',
     patternLeftOut:
       'Agrandissez le design, ou choisissez un autre type de point pour des parties si petites.',
     puffOpenEnds:
@@ -201,12 +201,13 @@ export const preflight = {
     smallLettering:
       'Donnez-lui au moins {{least}} mm de haut, ou choisissez une police brodée en lignes simples, comme Run.',
     outOfHoop:
-      'Redimensionnez le design, choisissez un cadre plus grand, ou répartissez-le sur plusieurs mises en cadre (Multi-Hoop).',
+      'Redimensionnez le design, choisissez un cadre plus grand, ou répartissez-le sur plusieurs mises en cadre.',
     besideHoop:
       'Le design tient dans le cadre, mais il est mal placé. Déplacez-le, ou laissez « Corriger » le centrer.',
-    outOfHoopMulti: "Ramenez-le dans les mises en cadre, ou redisposez-les sur l'écran Multi-Hoop.",
+    outOfHoopMulti:
+      'Ramenez-le dans les mises en cadre, ou redisposez-les dans « Plusieurs mises en cadre ».',
     hoopingOutOfField:
-      "C'est en général un lettrage ou un appliqué trop grand pour une seule mise en cadre : ils ne sont jamais coupés. Réduisez-le ou déplacez-le, ou redisposez les mises en cadre sur l'écran Multi-Hoop.",
+      'C’est en général un lettrage ou un appliqué trop grand pour une seule mise en cadre : ils ne sont jamais coupés. Réduisez-le ou déplacez-le, ou redisposez tout dans « Plusieurs mises en cadre ».',
     clusteredHoles:
       "Les types de point « Rayonnant », « Spirale » et « Tatami à motif » réunissent leurs rangées en un point et, sur une partie petite ou étroite, y entassent leurs trous d'aiguille. Brodez une partie de cette taille en remplissage ou en satin, ou agrandissez-la.",
     wornHole:
@@ -235,7 +236,7 @@ export const preflight = {
         'Brode chaque petit remplissage en satin là où « Numériser une image » choisirait le satin ; un anneau ou un trait courbe est laissé à votre choix.',
       'sewn-twice': 'Supprime les copies. Il reste un exemplaire de chaque objet.',
       'excess-trims':
-        "Lance « Optimiser les couleurs », qui ne déplace jamais un objet au-dessus d'un autre qu'il couvrirait.",
+        'Lance « Réduire les changements de fil », qui ne déplace jamais un objet au-dessus d’un autre qu’il couvrirait.',
       'short-stitch-clusters':
         "Lance « Allonger les micro-points » sur les objets où l'aiguille pique sur place.",
       'short-stitches': "Lance « Allonger les micro-points » sur les objets où l'aiguille pique sur place.",
@@ -245,7 +246,7 @@ export const preflight = {
       'out-of-hoop':
         "Centre le design dans le cadre s'il y tient ; un design plus grand que le cadre est à redimensionner ou à répartir sur plusieurs mises en cadre.",
       'hooping-out-of-field':
-        "Changez la disposition sur l'écran Multi-Hoop : déplacez une jonction, ou laissez « Minimum de mises en cadre » tout redisposer.",
+        'Changez la disposition dans « Plusieurs mises en cadre » : déplacez une jonction, ou laissez « Minimum de mises en cadre » tout redisposer.',
       'long-stitch':
         'Un défaut du moteur, et non un réglage. « Corriger » ne peut pas le changer. Merci de nous le signaler.',
       'coincident-stitches':
@@ -264,8 +265,8 @@ export const preflight = {
         '{{count}} point de lettrage (sur un i, en fin de phrase) remplacé par le plus petit rond de satin qui se brode.',
       madeDots_other:
         '{{count}} points de lettrage (sur un i, en fin de phrase) remplacés par les plus petits ronds de satin qui se brodent.',
-      deletedSpecks_one: "{{count}} résidu supprimé, qui n'appartenait à aucun objet ni mot.",
-      deletedSpecks_other: "{{count}} résidus supprimés, qui n'appartenaient à aucun objet ni mot.",
+      deletedSpecks_one: '{{count}} résidu isolé supprimé.',
+      deletedSpecks_other: '{{count}} résidus isolés supprimés.',
       deletedCopies_one: '{{count}} objet supprimé, qui se trouvait sur un autre identique.',
       deletedCopies_other: "{{count}} objets supprimés, qui se trouvaient sur d'autres identiques.",
       widenedColumns_one: '{{count}} colonne de satin élargie à 0,9 mm là où elle était plus étroite.',
@@ -314,9 +315,9 @@ export const preflight = {
       trimsForced:
         "Ce qui reste est inévitable : les objets qui en couvrent d'autres doivent être brodés après eux, et un déplacement qui se verrait est coupé.",
       tooBigMulti:
-        "Le design mesure {{w}} × {{h}} mm, plus que ses mises en cadre n'en couvrent. Redisposez-les sur l'écran Multi-Hoop.",
+        'Le design mesure {{w}} × {{h}} mm, plus que ses mises en cadre n’en couvrent. Redisposez-les dans « Plusieurs mises en cadre ».',
       tooBigHoop:
-        'Le design mesure {{w}} × {{h}} mm, plus que le cadre de {{hoop}}. Choisissez un cadre plus grand, redimensionnez-le (« Ajuster au cadre »), ou répartissez-le sur plusieurs mises en cadre (Multi-Hoop).',
+        'Le design mesure {{w}} × {{h}} mm, plus que le cadre de {{hoop}}. Choisissez un cadre plus grand, redimensionnez-le (« Ajuster au cadre »), ou répartissez-le sur plusieurs mises en cadre.',
       shortStitchesRemedy:
         "Ils viennent de remplissages trop étroits pour intégrer leurs demi-tours, répartis sur de nombreux objets et non regroupés dans un seul que « Corriger » pourrait ouvrir. Un remplissage étroit brodé en colonne de satin n'en a pas (« Convertir en colonne de satin »).",
       nothingToChange: "Rien n'a pu être changé ici sans créer un nouveau problème.",

@@ -19,5 +19,5 @@ export const puff = {
   smallCounter_one: '{{count}} creux de moins de {{min}} mm de large : la mousse le comble',
   smallCounter_other: '{{count}} creux de moins de {{min}} mm de large : la mousse les comble',
   noCaps:
-    "Une zone de satin n'a pas d'extrémités à fermer : là où ses points finissent sur un bord, la mousse peut se voir. Une colonne de satin ferme les siennes",
+    'La mousse peut dépasser au bout des points de cette zone de satin. Pour la couvrir aussi là, redessinez la forme en colonne de satin',
 }

@@ -1,22 +1,22 @@
 export const sewPath = {
   tools: {
     smartPath: 'Optimiser le parcours',
-    autoBranch: 'Créer des branches',
-    optimizeColours: 'Optimiser les couleurs',
+    autoBranch: 'Relier sans couper le fil',
+    optimizeColours: 'Réduire les changements de fil',
   },
   tips: {
     smartPath:
-      "Optimiser le parcours. Pour tout le design : chaque couleur est brodée d'une traite, puis chaque objet dans l'ordre, et à partir du début et de la fin, qui laissent le moins de coupes et les sauts les plus courts, avec des déplacements cachés sous le fil à venir. Jamais moins bien que « Optimiser les couleurs ». Les branches restent entières. Peut être annulé.",
+      'Optimiser le parcours. Pour tout le design : chaque couleur est brodée d’une traite, puis chaque objet dans l’ordre, et à partir du début et de la fin, qui laissent le moins de coupes et les sauts les plus courts, avec des déplacements cachés sous le fil à venir. Jamais moins bien que « Réduire les changements de fil ». Les séries restent entières. Peut être annulé.',
     autoBranch:
-      "Créer des branches. Les objets d'une même couleur qui se touchent (ou qu'un déplacement caché peut relier) deviennent une branche : leur ordre, leur début et leur fin sont choisis pour que le fil passe sous ce qui reste à broder, sans coupe à l'intérieur. Agit sur les objets sélectionnés ou, si rien ne l'est, sur tout le design. Peut être annulé.",
+      'Relier sans couper le fil. Les objets d’une même couleur qui se touchent (ou qu’un déplacement caché peut relier) deviennent une série : leur ordre, leur début et leur fin sont choisis pour que le fil passe sous ce qui reste à broder, sans coupe à l’intérieur. Agit sur les objets sélectionnés ou, si rien ne l’est, sur tout le design. Peut être annulé.',
     optimizeColours:
-      "Optimiser les couleurs. Chaque couleur est brodée d'une traite, avec le moins de changements de couleur possible, puis mise dans l'ordre qui demande le moins de coupes. Les branches restent entières. Peut être annulé.",
+      'Réduire les changements de fil. Chaque couleur est brodée d’une traite, avec le moins de changements de couleur possible, puis mise dans l’ordre qui demande le moins de coupes. Les séries restent entières. Peut être annulé.',
   },
   states: {
     working: '{{tool}} : un instant…',
     needTwo: 'Il faut au moins deux objets terminés.',
     selectTwo:
-      "Sélectionnez deux objets ou plus d'une même couleur pour les réunir en branche (ou rien, pour tout le design).",
+      'Sélectionnez deux objets ou plus d’une même couleur pour les réunir en série (ou rien, pour tout le design).',
     needsTwoColour:
       "Il faut deux objets ou plus d'une même couleur (les groupes faits à la main, les appliqués et les objets fixés à la main sont laissés de côté).",
   },
@@ -36,9 +36,9 @@ export const sewPath = {
       "{{name}} · c'est déjà le meilleur ordre trouvé ; rien n'a changé (coupes {{trims}}, changements de couleur {{colourChanges}})",
     optimizeColours:
       '{{name}} · changements de couleur {{colourBefore}} → {{colourAfter}} · coupes {{trimsBefore}} → {{trimsAfter}}',
-    branchCount: '{{count}} branches',
-    branchCount_one: '{{count}} branche',
-    branchCount_other: '{{count}} branches',
+    branchCount: '{{count}} séries',
+    branchCount_one: '{{count}} série',
+    branchCount_other: '{{count}} séries',
     objectCount: '{{count}} objets',
     objectCount_one: '{{count}} objet',
     objectCount_other: '{{count}} objets',

@@ -18,7 +18,7 @@ export const canvasArea = {
   nothingEchoDesignEmpty: 'Es gibt nichts zu umranden: Das Design ist leer.',
   designHasNoTraceableArea:
     'Das Design hat keine Fläche, um die sich eine Linie legen ließe. Fügen Sie zuerst eine geschlossene Form oder einen Satinsteg hinzu.',
-  echoOutline: 'Echolinien',
+  echoOutline: 'Ringe um das Design',
   perimeterTraceFailedStitchEngine: 'Der Umriss konnte nicht ermittelt werden. Läuft die Stichberechnung?',
   nothingBasteAroundDesignEmpty: 'Es gibt nichts zu umheften: Das Design ist leer.',
   bastingBox: 'Heftrahmen',
@@ -67,7 +67,7 @@ export const canvasArea = {
   tooFewNodes: 'zu wenige Knoten',
   nodesNeeded: 'Dieses Objekt braucht mindestens {{count}} Knoten. Löschen Sie stattdessen das ganze Objekt.',
   paste: 'Einfügen',
-  fitToView: 'An Ansicht anpassen',
+  fitToView: 'Alles anzeigen',
   selectAll: 'Alles auswählen',
   centreDesignHoop: 'Design im Stickrahmen zentrieren',
   nObjects: '{{n}} Objekte',
@@ -164,9 +164,9 @@ export const viewModes = {
   solidTip: 'Flächenansicht. Farbflächen ohne die einzelnen Stiche: was wo gestickt wird',
   stitchLabel: 'Stiche',
   stitchTip: 'Stichansicht. Jeder Stich mit seinen Einstichen, einschließlich Unterlage',
-  wireframeLabel: 'Drahtmodell',
+  wireframeLabel: 'Umrisse',
   wireframeTip:
-    'Drahtmodellansicht. Von jedem Objekt nur die Kontur, damit das Bild, das Sie nachzeichnen, sichtbar bleibt',
+    'Umrissansicht. Von jedem Objekt nur die Kontur, damit das Bild, das Sie nachzeichnen, sichtbar bleibt',
 }
 
 export const fabricColors = {

@@ -23,13 +23,13 @@ export const designInfoBar = {
   objects: 'Objekte',
   objectsDesignShapesLetteringLines: 'Objekte im Design: Formen, Schriftzüge und Linien',
   openedFileSSizeWidth: 'Größe der geöffneten Datei, Breite × Höhe in {{v}}',
-  preflight: 'Preflight',
+  preflight: 'Stickprüfung',
   preflightCouldNotRunStitch:
-    'Preflight konnte nicht ausgeführt werden. Die Stichberechnung hat nicht geantwortet.',
+    'Die Stickprüfung konnte nicht ausgeführt werden. Die Stichberechnung hat nicht geantwortet.',
   preflightFoundIssuesDesignOpen:
-    'Preflight hat in diesem Design Probleme gefunden. Klicken Sie, um sie zu sehen und zu beheben',
+    'Die Stickprüfung hat in diesem Design Probleme gefunden. Klicken Sie, um sie zu sehen und zu beheben',
   preflightFoundNoProblemsDesign:
-    'Preflight hat keine Probleme gefunden. Dieses Design sollte sich sticken lassen',
+    'Die Stickprüfung hat keine Probleme gefunden. Dieses Design sollte sich sticken lassen',
   readOpenedFileNotYour: 'Aus der geöffneten Datei gelesen, nicht aus Ihrem Design',
   resolveCouldNotApplyChanges: 'Die Reparaturen konnten nicht übernommen werden: {{error}}',
   resolveCouldNotCheckChanges:
@@ -67,9 +67,9 @@ export const preflightPanel = {
   resolve: 'Beheben',
   sewDesignSeveralHoopingsHoop: 'Das Design in mehreren Einspannungen dieses Stickrahmens sticken',
   changeHowDesignLaidOut: 'Ändern, wie das Design auf seine Einspannungen verteilt ist',
-  splitAcrossHoopings: 'Auf Einspannungen aufteilen…',
-  multiHoop: 'Multi-Hoop…',
-  preflightWillSew: 'Preflight: Lässt es sich sticken?',
+  splitAcrossHoopings: 'Design aufteilen…',
+  multiHoop: 'Design aufteilen…',
+  preflightWillSew: 'Stickprüfung: Lässt es sich sticken?',
   howToFix: 'So beheben Sie es',
   fixEveryIssueResolveCan:
     'Behebt jedes Problem, das sich automatisch beheben lässt; der Rest bleibt Ihnen überlassen',

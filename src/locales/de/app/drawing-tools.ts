@@ -2,12 +2,12 @@ export const canvasDock = {
   allTips: 'Alle Tipps',
   appliqueToolTip:
     'Applikation ({{keys}}). Zeichnen Sie den Umriss des Stoffstücks; Positionierlinie, Stopp, Heftnaht und Deckstich entstehen von selbst',
-  areaBlock: 'Fläche → Block',
+  areaBlock: 'Fläche → Form',
   basicShapesPickShapeThen:
     'Grundformen. Wählen Sie eine Form und ziehen Sie dann auf der Arbeitsfläche, um sie zu platzieren.',
   basicShapesPlacingLabelClick:
     'Grundformen. {{label}} wird platziert; klicken Sie für die {{others, number}} anderen',
-  clickObjectMakes: '„Objekt per Klick“ macht',
+  clickObjectMakes: '„Per Klick nachzeichnen“ macht',
   cornerRadiusMm: 'Eckenradius, mm',
   cornersRadiusMmHeldHalf:
     'Der Radius der Ecken in mm: höchstens die Hälfte der kürzeren Seite, dann werden die Enden rund',
@@ -47,7 +47,7 @@ export const canvasDock = {
 
 export const dockFamilies = {
   closedOutlines: 'Geschlossene Konturen',
-  columns: 'Objekt per Klick und Satinsteg',
+  columns: 'Per Klick nachzeichnen und Satinsteg',
   lettering: 'Schriftzüge',
   manualPunch: 'Punchen von Hand',
   openLines: 'Offene Linien',
@@ -56,20 +56,20 @@ export const dockFamilies = {
 
 export const dockTips = {
   clickObject:
-    'Objekt per Klick ({{keys}}). Macht aus einer Fläche des Bildes einen Block oder aus einem Strich einen Satinsteg',
+    'Per Klick nachzeichnen ({{keys}}). Macht aus einer Fläche des Bildes eine Form oder aus einem Strich einen Satinsteg',
   corners: 'Ecken ({{keys}}). Die Ecken der ausgewählten Objekte markieren und formen',
-  curvedBlock: 'Gebogene Kontur ({{keys}}). Wie die gerade Kontur, aber gebogen durch die Punkte',
+  curvedBlock: 'Gebogene Form ({{keys}}). Wie die gerade Form, aber gebogen durch die Punkte',
   curvedLine: 'Gebogene Linie ({{keys}}). Wie die gerade Linie, aber gebogen durch die Punkte',
   feedPattern:
-    'Gestrichelte Linie ({{keys}}). Wie die Laufstichlinie, auf der Arbeitsfläche aber gestrichelt gezeichnet',
+    'Laufstich mit Marken ({{keys}}). Wird wie die Laufstichlinie gestickt; die Marken sind nur auf der Arbeitsfläche zu sehen',
   freehandLine:
     'Linie skizzieren ({{keys}}). Halten und zeichnen; beim Loslassen entsteht eine glatte Laufstichlinie',
   freehandShape:
     'Form skizzieren ({{keys}}). Halten und zeichnen; beim Loslassen entsteht eine glatte geschlossene Form mit Satinrand',
   openLine: 'Gerade Linie ({{keys}}). Punkte entlang einer Linie anklicken; die Eingabetaste beendet sie',
-  punchCurved: 'Gebogener Block ({{keys}}). Wie der gerade Block, aber gebogen durch die Klicks',
+  punchCurved: 'Gebogener Streifen ({{keys}}). Wie der gerade Streifen, aber gebogen durch die Klicks',
   punchStraight:
-    'Gerader Block ({{keys}}). Abwechselnd auf die zwei Seiten klicken; zwischen jedem Paar laufen die Stiche',
+    'Gerader Streifen ({{keys}}). Abwechselnd auf die zwei Seiten klicken; zwischen jedem Paar laufen die Stiche',
   reshape:
     'Knoten bearbeiten ({{keys}}). Beliebige Form anpassen: Knoten verschieben, auf eine Kante klicken, um einen hinzuzufügen',
   runningPattern: 'Laufstichlinie ({{keys}}). Eine offene Linie aus Laufstichen',
@@ -81,25 +81,25 @@ export const dockTips = {
   stitchDirection:
     'Stichrichtung ({{keys}}). Linien von A nach B über ein Objekt ziehen, um seine Stichrichtung festzulegen',
   straightBlock:
-    'Gerade Kontur ({{keys}}). Punkte rund um eine Kontur anklicken; die Eingabetaste schließt sie',
+    'Gerade Form ({{keys}}). Punkte rund um eine Kontur anklicken; die Eingabetaste schließt sie',
   textPlace: 'Text ({{keys}}). Dort klicken, wo das Wort stehen soll, und tippen',
 }
 
 export const dockToolName = {
-  clickToObject: 'Objekt per Klick',
+  clickToObject: 'Per Klick nachzeichnen',
   placeAShape: 'Form platzieren',
   placePlacing: '{{placing}} platzieren',
   text: 'Text',
 }
 
 export const toolLabel = {
-  angleGuide: 'Winkelführung',
-  closedCurve: 'Gebogene Kontur',
-  closedStraightLine: 'Gerade Kontur',
-  curvedBlock: 'Gebogener Block',
+  angleGuide: 'Leitkurve',
+  closedCurve: 'Gebogene Form',
+  closedStraightLine: 'Gerade Form',
+  curvedBlock: 'Gebogener Streifen',
   drawHole: 'Loch zeichnen',
   editNodes: 'Knoten bearbeiten',
-  feedPattern: 'Gestrichelte Linie',
+  feedPattern: 'Laufstich mit Marken',
   measure: 'Messen',
   openCurve: 'Gebogene Linie',
   openStraightLine: 'Gerade Linie',
@@ -110,7 +110,7 @@ export const toolLabel = {
   sketchShape: 'Form skizzieren',
   slice: 'Zerschneiden',
   stitchDirection: 'Stichrichtung',
-  straightBlock: 'Gerader Block',
+  straightBlock: 'Gerader Streifen',
 }
 
 export const toolState = {
@@ -119,13 +119,13 @@ export const toolState = {
   importedStitchObjectKeepsStitches:
     'Ein Objekt mit importierten Stichen behält seine Stiche und nimmt daher keine Richtungslinien an',
   lineSewnAlongOwnPath:
-    'Eine Linie wird entlang ihres eigenen Wegs gestickt und nimmt daher keine Richtungslinien an. Sie sind für Formen und Blöcke',
+    'Eine Linie wird entlang ihres eigenen Wegs gestickt und nimmt daher keine Richtungslinien an. Sie sind für Formen und Streifen',
   holeBesideObject: 'Nichts ausgeschnitten. Das Loch liegt neben seinem Objekt',
   nothingCutLineCrossesNo: 'Nichts zerschnitten. Die Linie kreuzt kein Objekt von Kante zu Kante',
   onlyObjectSBorderSewn:
     'Von diesem Objekt wird nur der Rand gestickt, Richtungslinien würden nichts daran ändern',
   satinColumnSStitchesFollow:
-    'Die Stiche eines Satinstegs folgen seinen zwei Kanten, daher nimmt er keine Richtungslinien an. Sie sind für Formen und Blöcke',
+    'Die Stiche eines Satinstegs folgen seinen zwei Kanten, daher nimmt er keine Richtungslinien an. Sie sind für Formen und Streifen',
 }
 
 export const notCut = {
@@ -143,7 +143,7 @@ export const closeShape = {
     'Form schließen (Umschalt+Eingabetaste): diese Form zu ihrem ersten Punkt zurückführen und fertigstellen',
   finishLine: 'Form schließen (Umschalt+Eingabetaste): diese Linie wie gezeichnet fertigstellen',
   finishPunch:
-    'Form schließen (Umschalt+Eingabetaste): den Block fertigstellen; zwischen seinen Paaren laufen die Stiche',
+    'Form schließen (Umschalt+Eingabetaste): den Streifen fertigstellen; zwischen seinen Paaren laufen die Stiche',
   finishClicks: 'Form schließen (Umschalt+Eingabetaste): das Gezeichnete fertigstellen',
   closeLine:
     'Form schließen (Umschalt+Eingabetaste): die Enden der Linie verbinden; sie wird zur geschlossenen Form, der Stich der Linie zu deren Kontur',
@@ -176,17 +176,17 @@ export const closeShape = {
 }
 
 export const clickObjectTool = {
-  addedAreaSelectedBlock: 'Die Fläche wurde dem ausgewählten Block hinzugefügt.',
+  addedAreaSelectedBlock: 'Die Fläche wurde der ausgewählten Form hinzugefügt.',
   altClickCutsAreaOut:
-    'Alt+Klick schneidet eine Fläche aus dem ausgewählten Block. Wählen Sie zuerst mit Strg+Klick einen Block aus.',
+    'Alt+Klick schneidet eine Fläche aus der ausgewählten Form. Wählen Sie zuerst mit Strg+Klick eine Form aus.',
   clickArtwork: 'Klicken Sie auf das Bild.',
   clickStrokeItself: 'Klicken Sie auf den Strich selbst.',
-  cutAreaOutBlockCame: 'Die Fläche ist herausgeschnitten. Der Block ist in {{length}} Objekte zerfallen.',
-  cutAreaOutSelectedBlock: 'Die Fläche ist aus dem ausgewählten Block herausgeschnitten.',
+  cutAreaOutBlockCame: 'Die Fläche ist herausgeschnitten. Die Form ist in {{length}} Objekte zerfallen.',
+  cutAreaOutSelectedBlock: 'Die Fläche ist aus der ausgewählten Form herausgeschnitten.',
   importArtworkFirstTRACEIMPORT: 'Importieren Sie zuerst ein Bild: {{TRACE_IMPORT_PATH}}.',
   largestPart: 'Nur der größte Teil der Fläche wurde übernommen.',
   madeBlock:
-    'Block: {{count}} Knoten{{holes}}. Umschalt+Klick fügt Flächen hinzu, Alt+Klick schneidet sie heraus.',
+    'Form: {{count}} Knoten{{holes}}. Umschalt+Klick fügt Flächen hinzu, Alt+Klick schneidet sie heraus.',
   madeFigure: 'Figur erstellt: {{columns}}, gruppiert.',
   madeFigureJoined: 'Figur erstellt: {{columns}} und {{joins}}, gruppiert.',
   madeWholeStroke: 'Figur erstellt: {{columns}}.',
@@ -194,7 +194,7 @@ export const clickObjectTool = {
   columns_other: '{{count}} Satinstege',
   joins_one: '{{count}} Verbindung',
   joins_other: '{{count}} Verbindungen',
-  madeJoinAsSmallBlock: 'Die Verbindung ist als kleiner Block erstellt.',
+  madeJoinAsSmallBlock: 'Die Verbindung ist als kleine Form erstellt.',
   madeSatinColumnStrokeShift:
     'Aus dem Strich ist ein Satinsteg geworden. Umschalt+Klick macht die ganze Figur.',
   notDoneV: 'Nicht ausgeführt: {{v}}',
@@ -208,10 +208,10 @@ export const clickObjectTool = {
 }
 
 export const clickRefusal = {
-  areaAlreadyPartSelectedBlock: 'Diese Fläche gehört schon zum ausgewählten Block.',
+  areaAlreadyPartSelectedBlock: 'Diese Fläche gehört schon zur ausgewählten Form.',
   areaDoesNotTouchSelected:
-    'Diese Fläche berührt den ausgewählten Block nicht. Klicken Sie ohne Umschalt darauf, um einen eigenen Block daraus zu machen.',
-  areaNotPartSelectedBlock: 'Diese Fläche gehört nicht zum ausgewählten Block.',
+    'Diese Fläche berührt die ausgewählte Form nicht. Klicken Sie ohne Umschalt darauf, um eine eigene Form daraus zu machen.',
+  areaNotPartSelectedBlock: 'Diese Fläche gehört nicht zur ausgewählten Form.',
   areaTooSmallSew: 'Diese Fläche ist zu klein zum Sticken.',
   noStroke: {
     nothingThere: 'dort ist nichts',
@@ -221,14 +221,14 @@ export const clickRefusal = {
   },
   notDoneReason: 'Nicht ausgeführt: {{reason}}.',
   nothingTraceThere: 'Hier gibt es nichts nachzuzeichnen.',
-  shiftAltWorkBlockCtrl: 'Umschalt und Alt wirken auf einen Block. Strg+Klick wählt einen aus.',
-  wouldCutWholeBlockAway: 'Das würde den ganzen Block wegschneiden.',
+  shiftAltWorkBlockCtrl: 'Umschalt und Alt wirken auf eine Form. Strg+Klick wählt eine aus.',
+  wouldCutWholeBlockAway: 'Das würde die ganze Form wegschneiden.',
 }
 
 export const dockNextObject = {
   border: 'Rand',
   newClosedShapesGet1:
-    'Neue geschlossene Formen erhalten einen 1,5 mm breiten Satinrand (aus: Die Füllung bildet selbst die Kante). Ein gerader oder gebogener Block hat keinen.',
+    'Neue geschlossene Formen erhalten einen 1,5 mm breiten Satinrand (aus: Die Füllung bildet selbst die Kante). Streifen haben keinen.',
   nextObject: 'Nächstes Objekt',
   runObjectOutlineThereNo:
     'Mit „Laufstich“ wird nur die Kontur des Objekts gestickt. Einen eigenen Rand gibt es nicht',

@@ -112,20 +112,23 @@ export const exportDesignScreen = {
   eachFormatOwnFile:
     'Jedes ausgewählte Format kommt in eine eigene Datei (z. B. logo.pes, logo.dst). Vorhandene Dateien werden nicht überschrieben, neue erhalten eine Nummer.',
   objectsMissing_one:
-    '{{count}} Objekt konnte nicht gestickt werden und fehlt in den Stickdateien. Siehe Preflight.',
+    '{{count}} Objekt konnte nicht gestickt werden und fehlt in den Stickdateien. Siehe Stickprüfung.',
   objectsMissing_other:
-    '{{count}} Objekte konnten nicht gestickt werden und fehlen in den Stickdateien. Siehe Preflight.',
+    '{{count}} Objekte konnten nicht gestickt werden und fehlen in den Stickdateien. Siehe Stickprüfung.',
   alsoInclude: 'Außerdem',
   baseFilename: 'Dateiname',
   machineWaits_one: 'Die Maschine wartet {{count}}-mal',
   machineWaits_other: 'Die Maschine wartet {{count}}-mal',
   waitsForThreads: 'Sonst zum Garnwechsel',
   checkingTheDesign: 'Das Design wird geprüft…',
-  preflightFoundNothing: 'Preflight hat keine Probleme gefunden. Dieses Design sollte sich sticken lassen.',
+  preflightFoundNothing:
+    'Die Stickprüfung hat keine Probleme gefunden. Dieses Design sollte sich sticken lassen.',
   preflightFoundBoth:
-    'Preflight hat <0>{{problems}}</0> und <0>{{warnings}}</0> gefunden. Exportieren können Sie trotzdem.',
-  preflightFoundProblems: 'Preflight hat <0>{{problems}}</0> gefunden. Exportieren können Sie trotzdem.',
-  preflightFoundWarnings: 'Preflight hat <0>{{warnings}}</0> gefunden. Exportieren können Sie trotzdem.',
+    'Die Stickprüfung hat <0>{{problems}}</0> und <0>{{warnings}}</0> gefunden. Exportieren können Sie trotzdem.',
+  preflightFoundProblems:
+    'Die Stickprüfung hat <0>{{problems}}</0> gefunden. Exportieren können Sie trotzdem.',
+  preflightFoundWarnings:
+    'Die Stickprüfung hat <0>{{warnings}}</0> gefunden. Exportieren können Sie trotzdem.',
   problemCount_one: '{{count}} Problem',
   problemCount_other: '{{count}} Probleme',
   warningCount_one: '{{count}} Warnung',

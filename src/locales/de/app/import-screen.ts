@@ -9,10 +9,10 @@ export const importScreen = {
   ignore: 'Nicht sticken',
   mergeColourIntoAnotherThread: 'Diese Farbe mit einem anderen Garn vereinen',
   merge: 'Vereinen…',
-  tracedPathsNodesColour: 'Nachgezeichnete Pfade und Knoten dieser Farbe',
-  pathsPNodesN: 'Pfade {{paths}} · Knoten {{nodes}}',
+  tracedPathsNodesColour: 'Nachgezeichnete Umrisse und Knoten dieser Farbe',
+  pathsPNodesN: 'Umrisse {{paths}} · Knoten {{nodes}}',
   pageColouredAreasInsideDesign: 'Hintergrundfarbene Flächen im Inneren, die gestickt werden',
-  pathsPInside: 'Pfade im Inneren: {{paths}}',
+  pathsPInside: 'Umrisse im Inneren: {{paths}}',
   mergedInto: 'vereint mit',
   sewnAs: 'Wie {{hex}} gestickt wird',
   threadsOfColours_one: '{{count}} Garn aus {{colours}}.',
@@ -25,11 +25,11 @@ export const importScreen = {
   blendsFolded_other:
     '{{count}} Mischfarben an den Kanten gingen in den Flächen daneben auf. Weiche Kanten bekommen kein eigenes Garn.',
   vectorizeImage: 'Ein Bild digitalisieren',
-  exportVector: 'Pfade exportieren…',
-  skipVectorizing: 'Nur Bild ablegen',
+  exportVector: 'Umrisse speichern…',
+  skipVectorizing: 'Nur Bild einfügen',
   tracePreviewFailed: 'Die Vorschau ist fehlgeschlagen: {{reason}}',
   nothingToSew:
-    'In diesen Pfaden gibt es nichts zu sticken. Holen Sie eine Farbe oder einen Pfad zurück und versuchen Sie es noch einmal.',
+    'In diesen Umrissen gibt es nichts zu sticken. Holen Sie eine Farbe oder einen Umriss zurück und versuchen Sie es noch einmal.',
   digitizingTakesAWhile: 'Wird digitalisiert. Das kann eine Weile dauern',
   picture: 'Bild',
   segments: 'Farbflächen',
@@ -43,15 +43,16 @@ export const importScreen = {
     '{{count}} feiner Strich wird als Linie gestickt. In einem größeren Design wird Satin daraus.',
   fineLines_other:
     '{{count}} feine Striche werden als Linien gestickt. In einem größeren Design wird Satin daraus.',
-  partsLeftOut_one: '{{count}} Teil ist zu klein zum Sticken und entfällt. Unter „Pfade“ ist er eingekreist.',
+  partsLeftOut_one:
+    '{{count}} Teil ist zu klein zum Sticken und entfällt. Unter „Umrisse“ ist er eingekreist.',
   partsLeftOut_other:
-    '{{count}} Teile sind zu klein zum Sticken und entfallen. Unter „Pfade“ sind sie eingekreist.',
-  pathsDropped_one: '{{count}} Pfad von Hand weggelassen.',
-  pathsDropped_other: '{{count}} Pfade von Hand weggelassen.',
-  saveTracedPathsAsSVG: 'Die nachgezeichneten Pfade als SVG-Datei speichern',
+    '{{count}} Teile sind zu klein zum Sticken und entfallen. Unter „Umrisse“ sind sie eingekreist.',
+  pathsDropped_one: '{{count}} Umriss von Hand weggelassen.',
+  pathsDropped_other: '{{count}} Umrisse von Hand weggelassen.',
+  saveTracedPathsAsSVG: 'Die nachgezeichneten Umrisse als SVG-Datei speichern',
   donTTraceAnythingPlaces:
     'Nichts nachzeichnen lassen: Das Bild kommt auf die Arbeitsfläche, und Sie zeichnen darüber',
-  createEmbroideryObjectsPathsShown: 'Aus den gezeigten Pfaden Objekte machen',
+  createEmbroideryObjectsPathsShown: 'Aus den gezeigten Umrissen Objekte machen',
   digitizing: 'Wird digitalisiert…',
   autoDigitize: 'Digitalisieren',
   digitizeSeveralVariationsImageBackground:
@@ -63,16 +64,16 @@ export const importScreen = {
   segmenting: 'Farben werden gesucht…',
   reSegment: 'Farben neu suchen',
   traceQuality: 'Nachzeichnen',
-  sizeAwareTracingAt: 'Passend zur Größe nachzeichnen (bei {{toFixed}}\u00a0mm)',
-  sizeAwareTracingNoSize: 'Passend zur Größe nachzeichnen (Größe fehlt)',
+  sizeAwareTracingAt: 'Details passend für {{toFixed}}\u00a0mm',
+  sizeAwareTracingNoSize: 'Details passend zur Größe (Größe fehlt)',
   measureToleranceMillimetresFinishedDesign: 'Alle Einstellungen in Millimetern des fertigen Designs messen',
   setFinishedSizeBelowFirst: 'Geben Sie zuerst unten die fertige Größe ein',
   fitCurvesArtwork: 'Kurven an das Bild anpassen',
-  sizeAwareTracingPlacesOwn: '„Passend zur Größe nachzeichnen“ setzt die Knoten auf seine eigene Weise',
+  sizeAwareTracingPlacesOwn: '„Details passend“ setzt die Knoten auf seine eigene Weise',
   placesEditingNodesSoStitched:
     'Setzt nur so viele Knoten, wie die gestickte Kontur braucht, damit sie sich leicht bearbeiten lässt',
   setFinishedSizeBelowFirst2: 'Geben Sie zuerst unten die fertige Größe ein',
-  pathDetail: 'Pfadgenauigkeit',
+  pathDetail: 'Genauigkeit',
   fine: 'fein',
   medium: 'mittel',
   coarse: 'grob',
@@ -107,20 +108,20 @@ export const importScreen = {
   aspectLockedArtwork: 'Seitenverhältnis an das Bild gebunden',
   fitDesignWidthHeightMm: 'Das Design in den Stickrahmen mit {{width}} × {{height}} mm einpassen',
   traceResult: 'Ergebnis',
-  paths: 'Pfade',
+  paths: 'Umrisse',
   nodes: 'Knoten',
   holes: 'Löcher',
   threads: 'Garne',
   colourSegmentsWillTraced: 'Die Farben, wie sie nachgezeichnet werden',
   theOriginalImage: 'Das ursprüngliche Bild',
-  tracedVectorPathsDigitizerWill: 'Die nachgezeichneten Pfade, aus denen Objekte werden',
-  showEveryTracedNodePoints: 'Alle Knoten der nachgezeichneten Pfade anzeigen',
+  tracedVectorPathsDigitizerWill: 'Die nachgezeichneten Umrisse, aus denen Objekte werden',
+  showEveryTracedNodePoints: 'Alle Knoten der nachgezeichneten Umrisse anzeigen',
   zoomOut: 'Verkleinern',
   zoomIn: 'Vergrößern',
   zoomFitWholeImageWindow: 'Das ganze Bild in das Fenster einpassen',
   fit: 'Alles',
   zoomActualPixelSize: 'Ein Pixel des Bildes auf ein Pixel des Bildschirms',
-  clickPathDropDragPan: 'Pfad anklicken, um ihn wegzulassen oder zurückzuholen · ziehen zum Verschieben',
+  clickPathDropDragPan: 'Umriss anklicken, um ihn wegzulassen oder zurückzuholen · ziehen zum Verschieben',
   clickSegmentExcludeColourDrag:
     'Farbe anklicken, um sie wegzulassen oder zurückzuholen · ziehen zum Verschieben',
   detectedColours: 'Erkannte Farben',
@@ -140,7 +141,7 @@ export const importFabricChoice = {
   canvasFabricValue: 'Stoff der Arbeitsfläche ({{value}})',
   canvas: '{{value}} (Arbeitsfläche)',
   pageColouredAreasSewn:
-    'Hintergrundfarbene Flächen im Design (Schrift in einem Abzeichen, Innenräume von Buchstaben) werden in dieser Farbe gestickt; der Hintergrund ringsum bleibt frei. Klicken Sie in der Ansicht „Pfade“ eine an, um sie dem Stoff zu überlassen.',
+    'Hintergrundfarbene Flächen im Design (Schrift in einem Abzeichen, Innenräume von Buchstaben) werden in dieser Farbe gestickt; der Hintergrund ringsum bleibt frei. Klicken Sie in der Ansicht „Umrisse“ eine an, um sie dem Stoff zu überlassen.',
   fabricMatchesPageSoPage:
     'Dieser Stoff hat die Farbe des Hintergrunds, daher bleiben hintergrundfarbene Flächen frei.',
 }
@@ -155,7 +156,7 @@ export const importSession = {
 
 export const pathsPreview = {
   clickPathDropDesignClick:
-    'Pfad anklicken, um ihn im Design wegzulassen; ein weiterer Klick holt ihn zurück',
+    'Umriss anklicken, um ihn im Design wegzulassen; ein weiterer Klick holt ihn zurück',
 }
 
 export const segmentPreview = {
@@ -187,7 +188,7 @@ export const autoTunePanel = {
   threads_one: '{{count}} Garn',
   threads_other: '{{count}} Garne',
   standardTrace: 'Normal nachgezeichnet',
-  sizeAwareTrace: 'Passend zur Größe nachgezeichnet, Ecken {{degrees}}°',
+  sizeAwareTrace: 'Details passend zur Größe',
   stitches_one: '{{count, number}} Stich',
   stitches_other: '{{count, number}} Stiche',
   objects_one: '{{count}} Objekt',

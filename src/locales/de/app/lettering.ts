@@ -1,7 +1,7 @@
 export const newLetteringBlock = {
   font: 'Schriftart',
-  height: 'Höhe',
-  letteringSEmHeight: 'Die Schriftgröße. Die Großbuchstaben werden etwas niedriger gestickt',
+  height: 'Schriftgröße',
+  letteringSEmHeight: 'Die Großbuchstaben werden etwas niedriger gestickt',
   spacing: 'Buchstabenabstand',
   extraSpaceBetweenLettersTop: 'Zusätzlicher Abstand zwischen den Buchstaben, über den der Schriftart hinaus',
   layout: 'Layout',
@@ -31,20 +31,19 @@ export const textTab = {
     '{{fontFamily}} hat kein {{chars}}. Es wird nicht gestickt. Wählen Sie eine Schriftart, die es hat.',
   missingChars_other:
     '{{fontFamily}} hat kein {{chars}}. Diese Zeichen werden nicht gestickt. Wählen Sie eine Schriftart, die sie hat.',
-  heightIsEm:
-    '{{height}} mm · Großbuchstaben {{capitals}} mm. Die Höhe ist die Schriftgröße, nicht die Höhe der Buchstaben.',
+  heightIsEm: 'Schriftgröße {{height}} mm · Großbuchstaben {{capitals}} mm hoch.',
   lettersTouch:
     'Bei {{spacing}} mm berühren oder überlappen sich die Fäden benachbarter Buchstaben: Normalerweise bleiben 0,2 mm Stoff dazwischen, und −0,6 mm schließt diese Lücke.',
   fittedBetweenAngles:
     'Der Text wird zwischen die beiden Winkel eingepasst: Die Abstände zwischen den Buchstaben werden größer oder kleiner, bis er passt. Auf einem Bogen ist die Verformung ausgeschaltet.',
   longerThanArc:
-    'Bei dieser Höhe und Breite ist der Text um {{degrees}}° länger als der Bogen und ragt an beiden Enden hinaus. Enger rücken die Buchstaben nicht. Erweitern Sie den Bogen, oder verringern Sie Höhe oder Breite.',
+    'Bei dieser Schriftgröße und Breite ist der Text um {{degrees}}° länger als der Bogen und ragt an beiden Enden hinaus. Enger rücken die Buchstaben nicht. Erweitern Sie den Bogen, oder verringern Sie Schriftgröße oder Breite.',
   reverseLine: 'Linie umkehren',
   takeOffLine: 'Von der Linie nehmen',
   lineIsGuide:
     'Der Text folgt der Linie, die als Hilfslinie bleibt und nicht gestickt wird: Wählen Sie den Schriftzug aus und ziehen Sie auf der Arbeitsfläche an den Knoten der Linie, um sie zu formen.',
   longerThanLine:
-    'Der Text ist um {{mm}} mm länger als die Linie und läuft über ihr Ende hinaus. Verlängern Sie die Linie, oder verringern Sie Höhe oder Abstand.',
+    'Der Text ist um {{mm}} mm länger als die Linie und läuft über ihr Ende hinaus. Verlängern Sie die Linie, oder verringern Sie Schriftgröße oder Abstand.',
   pairOfLetters: '{{first}} und {{second}}',
   bendBringsTogether:
     'Die Biegung schiebt Buchstaben ineinander: {{pairs}} berühren sich. Verringern Sie die Stärke, vergrößern Sie den Buchstabenabstand, oder machen Sie die Buchstaben schmaler.',
@@ -74,13 +73,13 @@ export const textTab = {
   fitWordingBetweenTwoAngles: 'Den Text zwischen zwei Winkeln auf einem Kreis einpassen',
   fontfamilyAsSaved: '{{fontFamily}} (wie gespeichert)',
   heightFontSCapitalsSew:
-    'So hoch werden die Großbuchstaben dieser Schriftart bei dieser Höhe gestickt. Geben Sie hier einen Wert ein, um die Höhe daraus zu berechnen.',
+    'So hoch werden die Großbuchstaben bei dieser Schriftgröße gestickt. Geben Sie hier einen Wert ein, um die Schriftgröße daraus zu berechnen.',
   insideLettersHangInsideCircle:
     'Innen. Die Buchstaben hängen im Kreis und lesen sich unten von links nach rechts',
   intensity: 'Stärke',
   letterWidthAsFontS: 'Breite der Buchstaben in % der Schriftart (unter 100 schmaler, darüber breiter)',
   letteringCouldNotRebuiltV: 'Der Schriftzug konnte nicht neu erzeugt werden: {{v}}',
-  letteringSEmHeightCapitals: 'Die Schriftgröße. Die Großbuchstaben sind niedriger: siehe „Großbuchstaben“.',
+  letteringSEmHeightCapitals: 'Die Großbuchstaben sind niedriger: siehe „Großbuchstaben“.',
   letters: 'Buchstaben',
   lettersHangBelowLine: 'Die Buchstaben hängen unter der Linie',
   lettersStandLine: 'Die Buchstaben stehen auf der Linie',

@@ -1,5 +1,5 @@
 export const sewAttributePanel = {
-  add2ndRail: '2. Winkelführung',
+  add2ndRail: '2. Leitkurve',
   addMoveRemoveObjectS:
     'Die Richtungslinien dieses Objekts auf der Arbeitsfläche hinzufügen, verschieben oder entfernen ({{keys}})',
   appliqu: 'Applikation',
@@ -20,7 +20,7 @@ export const sewAttributePanel = {
   borderThickness: 'Randstärke',
   borderUnit: 'Rand',
   chosenPathToolsAutoPath:
-    'Von den Pfadwerkzeugen gewählt („Stickpfad optimieren“, „Zweige bilden“); was Sie hier einstellen, ändern sie nicht mehr.',
+    'Von den Pfadwerkzeugen gewählt („Stickpfad optimieren“, „Ohne Fadenschnitt verbinden“); was Sie hier einstellen, ändern sie nicht mehr.',
   chosenWithLettering:
     'Mit der Schrift gewählt, damit der Faden so selten wie möglich abgeschnitten wird; was Sie hier einstellen, gilt, bis der Text bearbeitet wird.',
   clickPointsCanvasDrawInterior:
@@ -34,21 +34,21 @@ export const sewAttributePanel = {
   direction: 'Richtung',
   drawDirectionLinesAcrossObject:
     'Richtungslinien über das Objekt ziehen (A → B); zwei oder mehr drehen die Stiche ({{keys}})',
-  drawDirectionalGuideFillAngle: 'Eine Winkelführung zeichnen, der die Reihen der Füllung folgen',
-  drawGuide: 'Winkelführung',
+  drawDirectionalGuideFillAngle: 'Eine Leitkurve zeichnen, der die Reihen der Füllung folgen',
+  drawGuide: 'Leitkurve',
   end: 'Ende',
   entry: 'Anfang',
   entryExit: 'Anfang / Ende',
   exit: 'Ende',
   fabric: 'Stoff',
-  featheredEdge: 'Fransige Kante',
+  featheredEdge: 'Weiche Kante',
   fillColour: 'Füllfarbe',
   fillTypeLaysNoUnder:
     'Diese Stichart hat keine Unterlage: Zwischen ihren Linien sieht man den Stoff, und sähe auch die Unterlage',
   lightAreaLaysNoUnder:
     'Bei so weitem Reihenabstand gibt es keine Unterlage: Zwischen den Reihen sieht man den Stoff, und sähe auch die Unterlage',
   followShapeFill: 'Form­folgende Füllung',
-  gradation: 'Verlauf',
+  gradation: 'Dichteverlauf',
   gradient: 'Verlauf',
   gradientEnd: 'Ende des Verlaufs',
   gradientStart: 'Beginn des Verlaufs',
@@ -85,7 +85,7 @@ export const sewAttributePanel = {
   pattern: 'Muster',
   previousVertex: 'Vorheriger Knoten',
   pullComp: 'Zugausgleich',
-  removeAllGuidesRestoreSingle: 'Alle Winkelführungen entfernen und wieder mit einem Winkel füllen',
+  removeAllGuidesRestoreSingle: 'Alle Leitkurven entfernen und wieder mit einem Winkel füllen',
   removeAppliquRevertOrdinaryRegion:
     'Die Applikation entfernen und wieder einen gewöhnlichen Bereich daraus machen',
   removeEveryDirectionLineObject:
@@ -105,7 +105,7 @@ export const sewAttributePanel = {
   sewingPath: 'Stickpfad',
   shape: 'Form',
   sharp: 'Scharf',
-  shortStitches: 'Kurze Stiche',
+  shortStitches: 'In Kurven kürzen',
   shortensAlternateStitchesInnerEdge:
     'Verkürzt in engen Satinkurven jeden zweiten Stich an der Innenkante, wo sie sich drängen',
   start: 'Anfang',
@@ -134,14 +134,14 @@ export const sewAttributePanel = {
   thread: 'Garn',
   turnRegionIntoAppliquObject:
     'Aus diesem Bereich eine Applikation machen (Positionierlinie, Stopp, Heftnaht, Deckstich)',
-  turningGuides_one: 'Drehend · {{count}} Winkelführung',
-  turningGuides_other: 'Drehend · {{count}} Winkelführungen',
+  turningGuides_one: 'Drehend · {{count}} Leitkurve',
+  turningGuides_other: 'Drehend · {{count}} Leitkurven',
   underSew: 'Unterlage',
   underSewPattern: 'Muster der Unterlage',
   underlay: 'Unterlage',
   vMm: '· {{v}}\u202fmm',
   width: 'Breite',
-  lines: 'Linien',
+  lines: 'Gerade Linien',
   selectObject:
     'Wählen Sie ein Objekt aus, um es hier zu bearbeiten. Auch Richtung, Unterlage, Löcher, Applikation und Rand erscheinen hier, bei Objekten, für die es sie gibt.',
   threadEntersLeaves:
@@ -283,8 +283,8 @@ export const jagSideWords = {
   columnTwo: 'Kante B',
   columnTipOne: 'Die zuerst gezeichnete Kante',
   columnTipTwo: 'Die danach gezeichnete Kante',
-  regionOne: 'Anfang',
-  regionTwo: 'Ende',
+  regionOne: 'Seite A',
+  regionTwo: 'Seite B',
   regionTipOne: 'Die Seite, an der die Reihen beginnen: die linke, solange sie waagerecht laufen',
   regionTipTwo: 'Die Seite, an der die Reihen enden: die rechte, solange sie waagerecht laufen',
   borderOne: 'Außen',

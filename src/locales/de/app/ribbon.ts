@@ -9,8 +9,8 @@ export const ribbon = {
   alignTip: 'Die ausgewählten Objekte ausrichten und verteilen',
   array: 'Kopien',
   arrayTip: 'Kopien. Vervielfältigt die Auswahl im Kreis oder in Zeilen und Spalten',
-  echo: 'Echo',
-  echoTip: 'Echolinien. Ringe aus Laufstichen rund um das ganze Design',
+  echo: 'Ringe',
+  echoTip: 'Ringe. Linien aus Laufstichen rund um das ganze Design',
   basting: 'Heften',
   bastingTip:
     'Heftrahmen. Lange Stiche rund um das Design, zuerst gestickt, die den Stoff auf seinem Vlies halten',
@@ -55,7 +55,7 @@ export const ribbon = {
   snapTip: 'Gezogene Objekte rasten am Raster und aneinander ein. Halten Sie Alt, um sie frei zu platzieren',
   outsideHoop: 'Außerhalb',
   outsideHoopTip:
-    'Ein Teil des Designs liegt außerhalb des Stickrahmens und kann dort nicht gestickt werden. „Einpassen“ verkleinert das Design, Multi-Hoop stickt es in mehreren Einspannungen',
+    'Ein Teil des Designs liegt außerhalb des Stickrahmens und kann dort nicht gestickt werden. „Einpassen“ verkleinert das Design, „Design aufteilen“ stickt es in mehreren Einspannungen',
   stitchesScaled: 'Stiche {{percent}} %',
   stitchesScaledTip:
     'Importierte Stiche wurden skaliert: Sie sind um so viel länger oder kürzer als in ihrer Datei und werden lockerer oder dichter gestickt. Ändern Sie die Größe um höchstens 10 %',
@@ -73,10 +73,10 @@ export const uiToolCopy = {
   bastingBlurb:
     'Fügt ein Rechteck aus langen Stichen rund um das Design hinzu, das zuerst gestickt wird: Es heftet Vlies oder Folie am Stoff fest. Ziehen Sie die Heftstiche am Ende heraus.',
   bastingTitle: 'Heftrahmen',
-  echoApply: 'Echolinien hinzufügen',
+  echoApply: 'Ringe hinzufügen',
   echoBlurb:
-    'Echoquilten in einem Schritt: Ringe aus Laufstichen rund um das Design, jeder ein Stück weiter außen. Sie werden nach dem Design gestickt, in der Farbe seines äußersten Objekts (oder mit dem Garn, das für neue Objekte festgelegt ist).',
-  echoTitle: 'Echolinien',
+    'Ringe aus Laufstichen rund um das Design, jeder ein Stück weiter außen, wie beim Quilten. Sie werden nach dem Design gestickt, in der Farbe seines äußersten Objekts (oder mit dem Garn, das für neue Objekte festgelegt ist).',
+  echoTitle: 'Ringe um das Design',
   fitHoopApply: 'An Stickrahmen anpassen',
   fitHoopBlurb:
     'Macht das Design so groß, wie es bei diesem Abstand in den Stickrahmen passt, und zentriert es. Die Stichdichte bleibt gleich (die Stiche werden neu erzeugt).',

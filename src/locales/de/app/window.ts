@@ -71,7 +71,7 @@ export const app = {
   rebuildDesignSCheck: 'die Prüfung des neu aufgebauten Designs',
   embroideryFileSQuestion: 'die Frage zur Stickdatei',
   theUngroupQuestion: 'die Frage zum Aufheben der Gruppierung',
-  multiHoopScreen: 'das Fenster „Multi-Hoop“',
+  multiHoopScreen: 'das Fenster „Design aufteilen“',
   theMonogramScreen: 'das Fenster „Monogramm“',
   photoStitchScreen: 'das Fenster „Fotostickerei“',
 }
@@ -144,7 +144,7 @@ export const newProjectGroups = {
   svgLabel: 'SVG-Vektorgrafik',
   svgBlurb: 'Aus den Flächen einer Vektorzeichnung werden Objekte zum Sticken.',
   stitchFileLabel: 'Stickdatei',
-  stitchFileBlurb: 'Eine Datei für eine Maschine ansehen, bearbeiten oder neu aufbauen.',
+  stitchFileBlurb: 'Eine Datei für eine Maschine ansehen oder ändern.',
   templateLabel: 'Vorlage',
   templateBlurb: 'Mit einem Design beginnen, das Sie zum Wiederverwenden gespeichert haben.',
 }
@@ -162,7 +162,7 @@ export const importChoices = {
   svgLabel: 'SVG-Vektorgrafik',
   svgBlurb: 'Aus den Flächen einer Vektorzeichnung werden Objekte zum Sticken.',
   stitchFileLabel: 'Stickdatei',
-  stitchFileBlurb: 'Eine Datei für eine Maschine ansehen, bearbeiten oder neu aufbauen.',
+  stitchFileBlurb: 'Eine Datei hinzufügen, die für eine Maschine gemacht ist.',
   templateLabel: 'Vorlage',
   templateBlurb: 'Die Objekte eines Designs hinzufügen, das Sie zum Wiederverwenden gespeichert haben.',
   monogramLabel: 'Monogramm',

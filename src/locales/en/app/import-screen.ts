@@ -181,7 +181,7 @@ export const autoTunePanel = {
   threads_one: '{{count}} thread',
   threads_other: '{{count}} threads',
   standardTrace: 'Standard trace',
-  sizeAwareTrace: 'Size-aware trace, corners {{degrees}}°',
+  sizeAwareTrace: 'Size-aware trace',
   stitches_one: '{{count, number}} stitch',
   stitches_other: '{{count, number}} stitches',
   objects_one: '{{count}} object',

@@ -183,7 +183,7 @@ export const autoTunePanel = {
   threads_one: '{{count}} hilo',
   threads_other: '{{count}} hilos',
   standardTrace: 'Calco estándar',
-  sizeAwareTrace: 'Detalle adecuado al tamaño, esquinas desde {{degrees}}°',
+  sizeAwareTrace: 'Detalle adecuado al tamaño',
   stitches_one: '{{count, number}} puntada',
   stitches_other: '{{count, number}} puntadas',
   objects_one: '{{count}} objeto',

@@ -18,7 +18,7 @@ export const canvasArea = {
   nothingEchoDesignEmpty: 'Rien à entourer : le design est vide.',
   designHasNoTraceableArea:
     "Le design n'a aucune surface à entourer. Ajoutez d'abord une forme fermée ou une colonne de satin.",
-  echoOutline: 'Contour en écho',
+  echoOutline: 'Anneaux autour du design',
   perimeterTraceFailedStitchEngine: "Le contour n'a pas pu être tracé. Le moteur de points fonctionne-t-il ?",
   nothingBasteAroundDesignEmpty: 'Rien à bâtir : le design est vide.',
   bastingBox: 'Rectangle de bâti',
@@ -121,7 +121,7 @@ export const canvasArea = {
   oneObject: 'il faut un seul objet',
   removeOverlap: 'Supprimer la superposition',
   nothingCovered: 'rien à couper',
-  punchInnerAsHole: 'Percer la forme intérieure',
+  punchInnerAsHole: 'Évider selon la forme intérieure',
   smallerIntoLarger: 'la petite dans la grande',
   twoShapes: 'il faut deux formes',
   group: 'Grouper',

@@ -2,12 +2,12 @@ export const canvasDock = {
   allTips: 'Tous les conseils',
   appliqueToolTip:
     "Appliqué ({{keys}}). Dessinez le contour du tissu ; le placement, l'arrêt, la fixation et la finition se font tout seuls",
-  areaBlock: 'Zone → bloc',
+  areaBlock: 'Zone → forme',
   basicShapesPickShapeThen:
     'Formes de base. Choisissez une forme, puis faites glisser sur le plan de travail pour la placer.',
   basicShapesPlacingLabelClick:
     'Formes de base. En cours : {{label}} ; cliquez pour voir les {{others, number}} autres',
-  clickObjectMakes: '« Objet en un clic » crée',
+  clickObjectMakes: '« Décalquer d’un clic » crée',
   cornerRadiusMm: 'Rayon des angles, mm',
   cornersRadiusMmHeldHalf:
     'Le rayon des angles, en mm : au plus la moitié du petit côté, où les extrémités deviennent rondes',
@@ -48,7 +48,7 @@ export const canvasDock = {
 
 export const dockFamilies = {
   closedOutlines: 'Contours fermés',
-  columns: 'Objet en un clic et colonne de satin',
+  columns: 'Décalquer d’un clic et colonne de satin',
   lettering: 'Lettrage',
   manualPunch: 'Piquage manuel',
   openLines: 'Lignes ouvertes',
@@ -57,21 +57,21 @@ export const dockFamilies = {
 
 export const dockTips = {
   clickObject:
-    "Objet en un clic ({{keys}}). Transforme une zone de l'image en bloc, ou un trait en colonne de satin",
+    'Décalquer d’un clic ({{keys}}). Transforme une zone de l’image en forme, ou un trait en colonne de satin',
   corners: 'Angles ({{keys}}). Marquer et modifier les angles des objets sélectionnés',
-  curvedBlock: "Contour courbe ({{keys}}). Comme le contour droit, mais en courbe d'un clic à l'autre",
+  curvedBlock: 'Forme courbe ({{keys}}). Comme le polygone, mais en courbe d’un clic à l’autre',
   curvedLine: "Ligne courbe ({{keys}}). Comme la ligne droite, mais en courbe d'un clic à l'autre",
   feedPattern:
-    'Ligne en tirets ({{keys}}). Brodée comme « Point droit », mais en tirets sur le plan de travail',
+    'Point droit à repères ({{keys}}). Brodé comme « Point droit » ; les repères ne se voient que sur le plan de travail',
   freehandLine:
     'Ligne à main levée ({{keys}}). Maintenez et dessinez ; relâchez pour obtenir une ligne lisse en point droit',
   freehandShape:
     'Forme à main levée ({{keys}}). Maintenez et dessinez ; relâchez pour obtenir une forme fermée et lisse, bordée de satin',
   openLine: "Ligne droite ({{keys}}). Cliquez le long d'une ligne ; Entrée la termine",
   punchCurved:
-    'Bloc courbe ({{keys}}). Comme le bloc rectiligne, mais les deux côtés passent par les clics en courbe',
+    'Bande courbe ({{keys}}). Comme la bande droite, mais les deux côtés passent par les clics en courbe',
   punchStraight:
-    'Bloc rectiligne ({{keys}}). Cliquez tour à tour sur les deux côtés ; les points traversent entre chaque paire',
+    'Bande droite ({{keys}}). Cliquez tour à tour sur les deux côtés ; les points traversent entre chaque paire',
   reshape:
     "Modifier les nœuds ({{keys}}). Redessiner n'importe quelle forme : faites glisser ses nœuds, cliquez sur un bord pour en ajouter un",
   runningPattern: 'Point droit ({{keys}}). Une ligne ouverte en point droit',
@@ -82,25 +82,25 @@ export const dockTips = {
     "Couteau ({{keys}}). Tracez une coupe par clics, puis Entrée : coupe la sélection, ou tout ce qu'elle croise",
   stitchDirection:
     "Direction des points ({{keys}}). Tracez des lignes de A à B en travers d'un objet pour orienter ses points",
-  straightBlock: "Contour droit ({{keys}}). Cliquez tout autour d'un contour ; Entrée le ferme",
+  straightBlock: 'Polygone ({{keys}}). Une forme à bords droits : cliquez tout autour ; Entrée la ferme',
   textPlace: 'Texte ({{keys}}). Cliquez là où le mot doit aller et écrivez',
 }
 
 export const dockToolName = {
-  clickToObject: 'Objet en un clic',
+  clickToObject: 'Décalquer d’un clic',
   placeAShape: 'Placer une forme',
   placePlacing: 'Placer : {{placing}}',
   text: 'Texte',
 }
 
 export const toolLabel = {
-  angleGuide: "Guide d'angle",
-  closedCurve: 'Contour courbe',
-  closedStraightLine: 'Contour droit',
-  curvedBlock: 'Bloc courbe',
+  angleGuide: 'Courbe guide',
+  closedCurve: 'Forme courbe',
+  closedStraightLine: 'Polygone',
+  curvedBlock: 'Bande courbe',
   drawHole: 'Dessiner un trou',
   editNodes: 'Modifier les nœuds',
-  feedPattern: 'Ligne en tirets',
+  feedPattern: 'Point droit à repères',
   measure: 'Mesurer',
   openCurve: 'Ligne courbe',
   openStraightLine: 'Ligne droite',
@@ -111,7 +111,7 @@ export const toolLabel = {
   sketchShape: 'Forme à main levée',
   slice: 'Couteau',
   stitchDirection: 'Direction des points',
-  straightBlock: 'Bloc rectiligne',
+  straightBlock: 'Bande droite',
 }
 
 export const toolState = {
@@ -120,13 +120,13 @@ export const toolState = {
   importedStitchObjectKeepsStitches:
     "Un objet de points importés garde ses points : il n'accepte pas de lignes de direction",
   lineSewnAlongOwnPath:
-    "Une ligne est brodée le long de son tracé : elle n'accepte pas de lignes de direction. Elles sont faites pour les formes et les blocs",
+    'Une ligne est brodée le long de son tracé : elle n’accepte pas de lignes de direction. Elles sont faites pour les formes et les bandes',
   holeBesideObject: "Rien n'a été coupé. Le trou se trouve à côté de son objet",
   nothingCutLineCrossesNo: "Rien n'a été coupé. La ligne ne traverse aucun objet de bord à bord",
   onlyObjectSBorderSewn:
     "Seule la bordure de cet objet est brodée : des lignes de direction n'y changeraient rien",
   satinColumnSStitchesFollow:
-    "Les points d'une colonne de satin suivent ses deux rails : elle n'accepte pas de lignes de direction. Elles sont faites pour les formes et les blocs",
+    'Les points d’une colonne de satin suivent ses deux rails : elle n’accepte pas de lignes de direction. Elles sont faites pour les formes et les bandes',
 }
 
 export const notCut = {
@@ -142,7 +142,7 @@ export const notCut = {
 export const closeShape = {
   finish: 'Fermer la forme (Maj+Entrée) : relier cette forme à son premier point et la terminer',
   finishLine: 'Fermer la forme (Maj+Entrée) : terminer cette ligne telle quelle',
-  finishPunch: 'Fermer la forme (Maj+Entrée) : terminer le bloc ; les points traversent entre ses paires',
+  finishPunch: 'Fermer la forme (Maj+Entrée) : terminer la bande ; les points traversent entre ses paires',
   finishClicks: 'Fermer la forme (Maj+Entrée) : terminer ce que vous dessinez',
   closeLine:
     'Fermer la forme (Maj+Entrée) : relier les extrémités de la ligne, qui devient une forme fermée, avec le point de la ligne comme contour',
@@ -166,24 +166,24 @@ export const closeShape = {
   needsClicks: 'Fermer la forme (Maj+Entrée) : il faut 3 clics (encore {{count}})',
   needsLineClicks:
     'Fermer la forme (Maj+Entrée) : il faut 3 clics pour fermer une ligne (encore {{count}} ; Entrée la termine ouverte)',
-  needsFeedClicks: 'Fermer la forme (Maj+Entrée) : une ligne en tirets a besoin de 2 clics',
+  needsFeedClicks: 'Fermer la forme (Maj+Entrée) : une ligne a besoin de 2 clics',
   needsMoreClicks: 'Fermer la forme (Maj+Entrée) : il faut encore quelques clics',
   nothing:
     'Fermer la forme (Maj+Entrée) : rien à fermer. Dessinez une forme, ou sélectionnez un objet inachevé ou une ligne ouverte',
 }
 
 export const clickObjectTool = {
-  addedAreaSelectedBlock: 'Zone ajoutée au bloc sélectionné.',
+  addedAreaSelectedBlock: 'Zone ajoutée à la forme sélectionnée.',
   altClickCutsAreaOut:
-    "Alt+clic retire une zone du bloc sélectionné. Sélectionnez d'abord un bloc avec Ctrl+clic.",
+    'Alt+clic retire une zone de la forme sélectionnée. Sélectionnez d’abord une forme avec Ctrl+clic.',
   clickArtwork: "Cliquez sur l'image.",
   clickStrokeItself: 'Cliquez sur le trait lui-même.',
-  cutAreaOutBlockCame: "Zone retirée. Le bloc s'est divisé en {{length}} objets.",
-  cutAreaOutSelectedBlock: 'Zone retirée du bloc sélectionné.',
+  cutAreaOutBlockCame: 'Zone retirée. La forme s’est divisée en {{length}} objets.',
+  cutAreaOutSelectedBlock: 'Zone retirée de la forme sélectionnée.',
   importArtworkFirstTRACEIMPORT: "Importez d'abord une image : {{TRACE_IMPORT_PATH}}.",
   largestPart: 'Seule la plus grande partie de la zone a été prise.',
   // holes : le texte de withHoles, ou rien
-  madeBlock: 'Bloc de {{count}} nœuds{{holes}}. Maj+clic ajoute une zone, Alt+clic en retire une.',
+  madeBlock: 'Forme de {{count}} nœuds{{holes}}. Maj+clic ajoute une zone, Alt+clic en retire une.',
   // columns et joins : les textes suivants
   madeFigure: 'Figure créée : {{columns}}, en un groupe.',
   madeFigureJoined: 'Figure créée : {{columns}} et {{joins}}, en un groupe.',
@@ -192,7 +192,7 @@ export const clickObjectTool = {
   columns_other: '{{count}} colonnes de satin',
   joins_one: '{{count}} jonction',
   joins_other: '{{count}} jonctions',
-  madeJoinAsSmallBlock: 'La jonction est devenue un petit bloc.',
+  madeJoinAsSmallBlock: 'La jonction est devenue une petite forme.',
   madeSatinColumnStrokeShift: 'Colonne de satin créée. Maj+clic crée toute la figure.',
   notDoneV: 'Non effectué : {{v}}',
   notMadeError: 'Non créé : {{error}}',
@@ -204,10 +204,10 @@ export const clickObjectTool = {
 }
 
 export const clickRefusal = {
-  areaAlreadyPartSelectedBlock: 'Cette zone fait déjà partie du bloc sélectionné.',
+  areaAlreadyPartSelectedBlock: 'Cette zone fait déjà partie de la forme sélectionnée.',
   areaDoesNotTouchSelected:
-    'Cette zone ne touche pas le bloc sélectionné. Cliquez dessus sans Maj pour en faire un autre bloc.',
-  areaNotPartSelectedBlock: 'Cette zone ne fait pas partie du bloc sélectionné.',
+    'Cette zone ne touche pas la forme sélectionnée. Cliquez dessus sans Maj pour en faire une autre forme.',
+  areaNotPartSelectedBlock: 'Cette zone ne fait pas partie de la forme sélectionnée.',
   areaTooSmallSew: 'Cette zone est trop petite pour être brodée.',
   noStroke: {
     nothingThere: "il n'y a rien ici",
@@ -217,17 +217,17 @@ export const clickRefusal = {
   },
   notDoneReason: 'Non effectué : {{reason}}.',
   nothingTraceThere: "Il n'y a rien à décalquer ici.",
-  shiftAltWorkBlockCtrl: 'Maj et Alt agissent sur un bloc. Sélectionnez-en un avec Ctrl+clic.',
-  wouldCutWholeBlockAway: 'Cela retirerait le bloc entier.',
+  shiftAltWorkBlockCtrl: 'Maj et Alt agissent sur une forme. Sélectionnez-en une avec Ctrl+clic.',
+  wouldCutWholeBlockAway: 'Cela retirerait la forme entière.',
 }
 
 export const dockNextObject = {
   border: 'Bordure',
   newClosedShapesGet1:
-    "Les nouvelles formes fermées reçoivent une bordure en satin de 1,5 mm (désactivé : le bord est celui du remplissage). Les blocs rectilignes et courbes n'en ont pas.",
+    'Les nouvelles formes fermées reçoivent une bordure en satin de 1,5 mm (désactivé : le bord est celui du remplissage). Les bandes n’en ont pas.',
   nextObject: 'Objet suivant',
   runObjectOutlineThereNo: "Un objet en point droit est son propre contour. Il n'a pas de bordure à part",
-  stitchTypeNewBlocksShapes: 'Type de point des nouveaux blocs et formes',
+  stitchTypeNewBlocksShapes: 'Type de point des nouvelles formes et bandes',
 }
 
 export const nextStitches = {

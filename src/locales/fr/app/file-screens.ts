@@ -163,8 +163,8 @@ export const exportSetScreen = {
   exportSizes_other: 'Exporter {{count}} tailles',
   noSizesWereExportedSee: "Aucune taille n'a été exportée. Voyez les erreurs de chacune ci-dessous.",
   removeThisSize: 'Retirer cette taille',
-  saveAsDefault: 'Utiliser par défaut',
-  savedAsDefault: 'Utilisé par défaut',
+  saveAsDefault: 'Garder par défaut',
+  savedAsDefault: 'Gardé par défaut',
   sizesMmLargerDimension: 'Tailles (mm, plus long côté)',
 }
 

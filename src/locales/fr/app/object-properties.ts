@@ -20,7 +20,7 @@ export const sewAttributePanel = {
   borderThickness: 'Épaisseur de bordure',
   borderUnit: 'bordure',
   chosenPathToolsAutoPath:
-    'Choisis par les outils de parcours (« Optimiser le parcours », « Créer des branches ») ; ils ne touchent plus à ce que vous réglez ici.',
+    'Choisis par les outils de parcours (« Optimiser le parcours », « Relier sans couper le fil ») ; ils ne touchent plus à ce que vous réglez ici.',
   chosenWithLettering:
     "Choisis avec le lettrage, pour couper le fil le moins souvent possible ; ce que vous réglez ici vaut jusqu'à ce que le texte soit modifié.",
   clickPointsCanvasDrawInterior:
@@ -34,8 +34,8 @@ export const sewAttributePanel = {
   direction: 'Direction',
   drawDirectionLinesAcrossObject:
     "Tracer des lignes de direction en travers de l'objet (A → B) ; à partir de deux, elles font tourner les points ({{keys}})",
-  drawDirectionalGuideFillAngle: "Tracer un guide que suivra l'angle du remplissage",
-  drawGuide: 'Tracer un guide',
+  drawDirectionalGuideFillAngle: 'Tracer une courbe que suivront les rangées du remplissage',
+  drawGuide: 'Courbe guide',
   end: 'Fin',
   entry: 'Entrée',
   entryExit: 'Entrée / sortie',
@@ -48,7 +48,7 @@ export const sewAttributePanel = {
   lightAreaLaysNoUnder:
     "Des rangées aussi espacées n'ont pas de sous-couche : le tissu se voit entre elles, et la sous-couche se verrait aussi",
   followShapeFill: 'Suivre la forme',
-  gradation: 'Gradation',
+  gradation: 'Densité dégressive',
   gradient: 'Dégradé',
   gradientEnd: 'Fin du dégradé',
   gradientStart: 'Début du dégradé',
@@ -84,7 +84,8 @@ export const sewAttributePanel = {
   pattern: 'Motif',
   previousVertex: 'Nœud précédent',
   pullComp: 'Compensation',
-  removeAllGuidesRestoreSingle: 'Retirer tous les guides et revenir à un remplissage à angle unique',
+  removeAllGuidesRestoreSingle:
+    'Retirer toutes les courbes guides et revenir à un remplissage à angle unique',
   removeAppliquRevertOrdinaryRegion: "Retirer l'appliqué et revenir à une zone ordinaire",
   removeEveryDirectionLineObject:
     "Retirer toutes les lignes de direction : l'objet est de nouveau brodé selon son angle de direction",
@@ -130,14 +131,14 @@ export const sewAttributePanel = {
   thickness: 'Épaisseur',
   thread: 'Fil',
   turnRegionIntoAppliquObject: 'Transformer cette zone en appliqué (placement, arrêt, fixation, finition)',
-  turningGuides_one: 'Rotation · {{count}} guide',
-  turningGuides_other: 'Rotation · {{count}} guides',
+  turningGuides_one: 'Rotation · {{count}} courbe guide',
+  turningGuides_other: 'Rotation · {{count}} courbes guides',
   underSew: 'Sous-couche',
   underSewPattern: 'Motif de la sous-couche',
   underlay: 'Sous-couche',
   vMm: '· {{v}} mm',
   width: 'Largeur',
-  lines: 'Lignes',
+  lines: 'Lignes droites',
   selectObject:
     "Sélectionnez un objet pour le modifier ici. La direction, la sous-couche, les trous, l'appliqué et la bordure apparaissent aussi dans cette section, pour les objets qu'ils concernent.",
   threadEntersLeaves:
@@ -156,9 +157,9 @@ export const multiSewAttributePanel = {
   patternEverySelectedObjectPicking:
     "Le motif de tous les objets sélectionnés. Celui que vous choisissez s'applique à tous",
   turnUnderSewEverySelected: 'Activer la sous-couche de tous les objets sélectionnés',
-  allOn: 'Toutes',
+  allOn: 'Avec',
   turnUnderSewOFFEvery: 'Désactiver la sous-couche de tous les objets sélectionnés',
-  allOff: 'Aucune',
+  allOff: 'Sans',
   cutSmallerSelectedShapeOut: 'Découper la plus petite forme sélectionnée dans la plus grande, comme un trou',
   shownWhenEverySelectedObject: "S'affiche quand tous les objets sélectionnés ont une bordure",
   howEverySelectedObjectS:
@@ -168,7 +169,7 @@ export const multiSewAttributePanel = {
   alsoCopyBorder: 'Copier aussi la bordure',
   applyShapeSSewAttributes: 'Donner aux autres objets sélectionnés les réglages de broderie de cette forme',
   lengthShapesSelected: "<0>{{length}}</0> objets sélectionnés. Les modifications s'appliquent à tous",
-  punchInnerAsHole: '⊙ Percer la forme intérieure',
+  punchInnerAsHole: '⊙ Évider selon la forme intérieure',
   applyToOthers: 'Appliquer aux autres',
   nameSewType: '{{name}} ({{sewType}})',
 }
@@ -283,8 +284,8 @@ export const jagSideWords = {
   columnTwo: 'Rail B',
   columnTipOne: 'Le bord dessiné en premier',
   columnTipTwo: 'Le bord dessiné en second',
-  regionOne: 'Débuts',
-  regionTwo: 'Fins',
+  regionOne: 'Côté A',
+  regionTwo: 'Côté B',
   regionTipOne: 'Le côté où commencent les rangées : celui de gauche quand elles sont horizontales',
   regionTipTwo: 'Le côté où finissent les rangées : celui de droite quand elles sont horizontales',
   borderOne: 'Extérieur',

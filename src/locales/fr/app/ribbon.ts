@@ -9,8 +9,8 @@ export const ribbon = {
   alignTip: 'Aligner et répartir les objets sélectionnés',
   array: 'Répétition',
   arrayTip: 'Répétition. Copie la sélection en cercle, ou en lignes et colonnes',
-  echo: 'Écho',
-  echoTip: 'Contour en écho. Des anneaux de point droit autour de tout le design',
+  echo: 'Anneaux',
+  echoTip: 'Anneaux. Des lignes de point droit autour de tout le design',
   basting: 'Bâti',
   bastingTip:
     'Rectangle de bâti. De longs points autour du design, brodés en premier, qui tiennent le tissu sur son stabilisateur',
@@ -57,7 +57,7 @@ export const ribbon = {
     "Aimant. Les objets que vous faites glisser s'alignent sur la grille et entre eux. Maintenez Alt pour les placer librement",
   outsideHoop: 'Hors du cadre',
   outsideHoopTip:
-    'Une partie du design dépasse du cadre et ne peut pas y être brodée. « Ajuster » réduit le design, « Multi-Hoop » le brode en plusieurs mises en cadre',
+    'Une partie du design dépasse du cadre et ne peut pas y être brodée. « Ajuster » réduit le design, « Plusieurs mises en cadre » le brode en plusieurs parties',
   stitchesScaled: 'Points {{percent}} %',
   stitchesScaledTip:
     "Des points importés ont été redimensionnés : ils sont d'autant plus longs ou plus courts que dans leur fichier, et se trouvent plus espacés ou plus serrés. Ne changez pas la taille de plus de 10 %",
@@ -77,8 +77,8 @@ export const uiToolCopy = {
   bastingTitle: 'Rectangle de bâti',
   echoApply: 'Ajouter les anneaux',
   echoBlurb:
-    "Le quilting en écho en un clic : des anneaux de point droit autour du design, de plus en plus loin. Ils sont brodés après lui, dans la couleur de son objet le plus à l'extérieur (ou avec le fil choisi pour les nouveaux objets).",
-  echoTitle: 'Contour en écho',
+    'Des anneaux de point droit autour du design, de plus en plus loin, comme sur un quilt. Ils sont brodés après lui, dans la couleur de son objet le plus à l’extérieur (ou avec le fil choisi pour les nouveaux objets).',
+  echoTitle: 'Anneaux autour du design',
   fitHoopApply: 'Ajuster au cadre',
   fitHoopBlurb:
     'Donne au design la plus grande taille qui tient dans le cadre avec la marge ci-dessous, puis le centre. La densité est conservée (les points sont recréés à la nouvelle taille).',

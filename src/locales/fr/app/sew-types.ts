@@ -54,7 +54,7 @@ export const sewTypes = {
   notSewn: 'Non brodé',
   pearl: 'Perles',
   pebble: 'Galets',
-  piping: 'Passepoil',
+  piping: 'Parallèle au bord',
   programmableFill: 'Tatami à motif',
   radial: 'Rayonnant',
   ropelock: 'Cordon',

@@ -7,7 +7,8 @@ export const transformPanel = {
   leftEdgeSelectionMeasuredHoop:
     "Bord gauche de la sélection, mesuré depuis l'angle supérieur gauche du cadre",
   lengthObjectsBoxWholeSelection: '{{length}} objets. Ils se déplacent et se redimensionnent ensemble.',
-  positionObjectSBoundingBox: "Le rectangle englobant de l'objet, depuis l'angle supérieur gauche du cadre.",
+  positionObjectSBoundingBox:
+    'Position et taille de l’objet, mesurées depuis le coin supérieur gauche du cadre.',
   resizing: 'Redimensionnement sur le plan de travail. {{percent}} % de la taille de départ.',
   resizingFreely:
     'Redimensionnement sur le plan de travail. {{across}} % × {{down}} % de la taille de départ.',

@@ -65,7 +65,7 @@ export const app = {
   rebuildDesignSCheck: 'le contrôle du design reconstruit',
   embroideryFileSQuestion: 'la question sur le fichier de broderie',
   theUngroupQuestion: 'la question sur le dégroupage',
-  multiHoopScreen: "l'écran Multi-Hoop",
+  multiHoopScreen: 'l’écran « Plusieurs mises en cadre »',
   theMonogramScreen: "l'écran du monogramme",
   photoStitchScreen: "l'écran de la broderie photo",
 }
@@ -139,7 +139,7 @@ export const newProjectGroups = {
   svgLabel: 'Illustration SVG',
   svgBlurb: "Les zones d'un dessin vectoriel deviennent des objets à broder.",
   stitchFileLabel: 'Fichier de broderie',
-  stitchFileBlurb: 'Voyez, modifiez ou reconstruisez un fichier fait pour une machine.',
+  stitchFileBlurb: 'Ouvrez un fichier de machine pour le voir ou le modifier.',
   templateLabel: 'Modèle',
   templateBlurb: "Partez d'un design que vous avez gardé pour le réutiliser.",
 }
@@ -157,7 +157,7 @@ export const importChoices = {
   svgLabel: 'Illustration SVG',
   svgBlurb: "Les zones d'un dessin vectoriel deviennent des objets à broder.",
   stitchFileLabel: 'Fichier de broderie',
-  stitchFileBlurb: 'Voyez, modifiez ou reconstruisez un fichier fait pour une machine.',
+  stitchFileBlurb: 'Ajoutez un fichier fait pour une machine.',
   templateLabel: 'Modèle',
   templateBlurb: "Ajoutez les objets d'un design que vous avez gardé pour le réutiliser.",
   monogramLabel: 'Monogramme',

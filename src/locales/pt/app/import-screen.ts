@@ -181,7 +181,7 @@ export const autoTunePanel = {
   threads_one: '{{count}} cor',
   threads_other: '{{count}} cores',
   standardTrace: 'Traçado padrão',
-  sizeAwareTrace: 'Detalhe adequado ao tamanho, cantos a partir de {{degrees}}°',
+  sizeAwareTrace: 'Detalhe adequado ao tamanho',
   stitches_one: '{{count, number}} ponto',
   stitches_other: '{{count, number}} pontos',
   objects_one: '{{count}} objeto',

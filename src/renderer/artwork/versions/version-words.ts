@@ -6,8 +6,6 @@ export function versionWords(t: Translate, { settings }: Variant, threads?: numb
   const { segmentation, trace } = settings
   return [
     t('app.autoTunePanel.threads', { count: threads ?? segmentation?.colors.length ?? 0 }),
-    trace.sizeAware
-      ? t('app.autoTunePanel.sizeAwareTrace', { degrees: trace.cornerDeg })
-      : t('app.autoTunePanel.standardTrace'),
+    trace.sizeAware ? t('app.autoTunePanel.sizeAwareTrace') : t('app.autoTunePanel.standardTrace'),
   ].join(' · ')
 }
