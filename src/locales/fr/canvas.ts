@@ -5,7 +5,7 @@ export const canvas = {
     'Sans souris : les flèches déplacent le pointeur, dix fois plus loin avec Maj. La barre d’espace clique ; maintenez-la pour glisser.',
   typeHere: 'Écrivez ici…',
   zoomOut: 'Zoom arrière (Ctrl+{{key.zoomOut}})',
-  zoomChip: 'Zoom. Cliquez pour 100 % · Ctrl+{{key.fitToView}} ajuste · Ctrl+± agrandit ou réduit',
+  zoomChip: 'Zoom. Cliquez pour 100 % · Ctrl+{{key.fitToView}} affiche tout · Ctrl+± agrandit ou réduit',
   zoomIn: 'Zoom avant (Ctrl+{{key.zoomIn}})',
   controls: 'Affichage',
   drawing: 'Le design dans son cadre',

@@ -35,7 +35,7 @@ export const menu = {
     mergeDesigns: 'Fusionner les designs…',
   },
   viewMenu: {
-    fitToView: "Ajuster à l'écran",
+    fitToView: 'Tout afficher',
     zoomIn: 'Zoom avant',
     zoomOut: 'Zoom arrière',
     solid: 'Aplats',

@@ -371,7 +371,7 @@ export const settings = {
       group: 'Grouper',
       ungroup: 'Dégrouper',
       deleteSelection: 'Supprimer la sélection',
-      fitView: "Ajuster à l'écran",
+      fitView: 'Tout afficher',
       zoomIn: 'Zoom avant',
       zoomOut: 'Zoom arrière',
       nextDesign: 'Design suivant',

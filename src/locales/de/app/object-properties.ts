@@ -96,7 +96,7 @@ export const sewAttributePanel = {
   rounded: 'Rund',
   roundedBandCurvesThroughCorners:
     'Rund: Das Band läuft gebogen durch die Ecken. Scharf: Jede Ecke wird eine spitze Gehrung',
-  edgeSewnByCover: 'Vom Deckstich der Applikation gestickt',
+  edgeSewnByCover: 'Die Applikation hat ihren eigenen Rand: „Deckstich“, weiter unten',
   satinColumnSewnAsBorder: 'Ein Satinsteg wird selbst wie ein Rand gestickt',
   sewnInOwnOrder: 'Diese Stiche werden in ihrer eigenen Reihenfolge gestickt, vom ersten bis zum letzten.',
   setClosedObjectsLineSews:

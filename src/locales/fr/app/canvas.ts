@@ -69,7 +69,7 @@ export const canvasArea = {
   tooFewNodes: 'trop peu de nœuds',
   nodesNeeded: "Cet objet a besoin d'au moins {{count}} nœuds. Supprimez plutôt l'objet entier.",
   paste: 'Coller',
-  fitToView: "Ajuster à l'écran",
+  fitToView: 'Tout afficher',
   selectAll: 'Tout sélectionner',
   centreDesignHoop: 'Centrer le design dans le cadre',
   nObjects: '{{n}} objets',

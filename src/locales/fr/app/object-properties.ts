@@ -95,7 +95,7 @@ export const sewAttributePanel = {
   rounded: 'Arrondi',
   roundedBandCurvesThroughCorners:
     'Arrondi : la bande passe les angles en courbe. Vif : chaque angle est un onglet pointu',
-  edgeSewnByCover: "Brodé par la finition de l'appliqué",
+  edgeSewnByCover: 'L’appliqué a sa propre bordure : « Finition », plus bas',
   satinColumnSewnAsBorder: 'Une colonne de satin est elle-même brodée comme une bordure',
   sewnInOwnOrder: 'Ces points sont brodés dans leur propre ordre, du premier au dernier.',
   setClosedObjectsLineSews:
@@ -138,7 +138,7 @@ export const sewAttributePanel = {
   underlay: 'Sous-couche',
   vMm: '· {{v}} mm',
   width: 'Largeur',
-  lines: 'Lignes droites',
+  lines: 'Droites',
   selectObject:
     "Sélectionnez un objet pour le modifier ici. La direction, la sous-couche, les trous, l'appliqué et la bordure apparaissent aussi dans cette section, pour les objets qu'ils concernent.",
   threadEntersLeaves:
