@@ -1,5 +1,5 @@
 export const monogram = {
-  stitchQuality: 'Qualité des points : {{score}} % propre.',
+  stitchQuality: 'Qualité des points : nets à {{score}} %.',
   swatchTitle: '{{label}} : {{value}}',
   swatchLabel: 'Couleur : {{label}}',
   previewLabel: 'Aperçu du monogramme',
