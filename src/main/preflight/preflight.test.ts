@@ -47,6 +47,24 @@ it('tells of an object that can’t be sewn by its name, and checks the others',
   expect(metrics.totalStitches).toBeGreaterThan(4)
 })
 
+it.each([
+  ['that hangs out wherever it lies is left', 960, 20, 'outOfHoop', [0, false]],
+  ['that would fit is centred', 900, 10, 'besideHoop', [1, true]],
+] as const)('of a design in the hoop, a border %s', async (_, size, from, remedy, [done, isChanged]) => {
+  fakeEngine({
+    generateStitches: ({ shape: { points } }): StitchAnswer => {
+      const [{ x, y }] = points
+      return { stitches: points, border_stitches: square(size + 60, x - 30, y - 30) }
+    },
+  })
+  const { id } = open(sampleShape({ points: square(size, from, from) }))
+  const { findings } = await window.page.runPreflight(id)
+  expect(findings.map((found) => found.remedy)).toEqual([remedy])
+  const resolved = await window.page.resolveFindings(['out-of-hoop'], id)
+  expect(resolved).toMatchObject({ isChanged })
+  expect(resolved.ok && resolved.outcomes[0].done).toHaveLength(done)
+})
+
 it('tells of what is sewn twice as one fault, not also as too dense', async () => {
   const row = Array.from({ length: 21 }, (_, i) => 12 * i)
   const rows = Array.from({ length: 60 }, (_, i) =>

@@ -12,6 +12,7 @@ import type { Shape } from '../../shared/document/shape'
 import { boxHeight, boxUnion, boxWidth } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { withDecimals } from '../../shared/localisation'
+import { findingRemedy } from '../../shared/preflight/finding-texts'
 import type { PreflightFinding } from '../../shared/preflight/findings'
 import { fitsWhenCentred } from '../../shared/preflight/hoop-field'
 import { hasUsualDensity, usualDensity } from '../../shared/preflight/sew-limits'
@@ -101,11 +102,17 @@ const microStitches: ResolveStep = async ({ code, targets, draft, repair }) => {
   else if (reason) notes.left.push(reason)
 }
 
-const centring: ResolveStep = ({ code, draft }) => {
+const centring: ResolveStep = ({ code, findings, draft }) => {
   const { hoopSize, multiHoop } = draft.design
   const box = boxUnion(draft.shapes.map(nodesBox))
   if (!box) return
   if (fitsWhenCentred(draft.design, draft.shapes)) {
+    const [found] = findings
+    // Its outlines fit, and a border hangs out all the same.
+    if (found.remedy === 'outOfHoop') {
+      draft.notes(code).left.push(findingRemedy(found))
+      return
+    }
     draft.moveAll('CenterDesign', { target: 'hoop' })
     draft.note(code, 'done', multiHoop ? 'centredMulti' : 'centred')
     return

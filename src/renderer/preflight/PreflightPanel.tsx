@@ -1,9 +1,7 @@
 import type { FindingCode } from '../../shared/preflight/checks'
 import { groupTitle } from '../../shared/preflight/finding-texts'
 import { groupFindings } from '../../shared/preflight/findings'
-import { fitsWhenCentred } from '../../shared/preflight/hoop-field'
 import { isResolvable } from '../../shared/preflight/resolve-rules'
-import { useDesign } from '../document/open-designs'
 import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'
 import { useTranslation } from '../localisation'
@@ -30,12 +28,11 @@ export function PreflightPanel({ anchor, onClose }: { anchor: Element; onClose: 
   // What Resolve has left it would leave again.
   const left = new Set(outcomes.flatMap(({ code, after }) => (after ? code : [])))
   const canResolve = check?.state === 'done' && !check.isStale && !isResolving
-  const isLaidOut = useDesign(({ multiHoop }) => !!multiHoop)
-  const isTooLarge = useDesign((design) => !fitsWhenCentred(design, design.shapes))
   // Of all of them Resolve tells what became of it, also where it has no remedy.
   const problems = groups.flatMap(({ code, severity }) => (severity === 'info' ? [] : code))
+  const isTooLarge = groups.some(({ first }) => first.remedy === 'outOfHoop')
   const canMend = (code: FindingCode) =>
-    isResolvable(code) && !left.has(code) && (code !== 'out-of-hoop' || isLaidOut || !isTooLarge)
+    isResolvable(code) && !left.has(code) && (code !== 'out-of-hoop' || !isTooLarge)
   const codes = canResolve ? problems.filter(canMend) : []
   return (
     <Popover
@@ -123,7 +120,8 @@ export function PreflightPanel({ anchor, onClose }: { anchor: Element; onClose: 
                   group={group}
                   canResolve={codes.includes(group.code)}
                   canLayOut={
-                    OUTSIDE.includes(group.code) && (isLaidOut || isTooLarge || left.has(group.code))
+                    OUTSIDE.includes(group.code) &&
+                    (group.first.remedy !== 'besideHoop' || left.has(group.code))
                   }
                   onLeave={onClose}
                 />

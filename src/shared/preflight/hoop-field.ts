@@ -7,6 +7,7 @@ import { isRegionShape } from '../document/shape-types'
 import { boxCentre, boxHeight, boxRing, boxUnion, boxWidth } from '../geometry/box'
 import type { Point } from '../geometry/point'
 import { UNITS_PER_MM } from '../geometry/units'
+import type { LaidDesign } from '../machine-files/lay-blocks'
 import { frameCentre, wayToMiddle } from '../multi-hoop/design-frame'
 import { hoopingsField } from '../multi-hoop/layout'
 import { sewnOutline, sewnPath } from '../outlines/shape-outline'
@@ -60,10 +61,24 @@ export function leavesHoop({ shapes, ...design }: HoopedDesign & Pick<DesignDocu
   return shapes.some((shape) => shape.closed && !isHeld(shape))
 }
 
-/** Whether a needle would reach every object, were the design moved to the middle of its hoop or its hoopings. */
-export function fitsWhenCentred(design: HoopedDesign, shapes: readonly Shape[]): boolean {
+/**
+ * Whether a needle would reach every object, were the design moved to the middle of its hoop or its hoopings; and all needle
+ * points, where they are known: borders reach beyond their outlines.
+ */
+export function fitsWhenCentred(
+  design: HoopedDesign,
+  shapes: readonly Shape[],
+  sewn?: Pick<LaidDesign, 'count' | 'x' | 'y'> | null,
+): boolean {
   const box = boxUnion(shapes.map(nodesBox))
-  return !box || shapes.every(heldBy(design, wayToMiddle(boxCentre(box), frameCentre(design))))
+  if (!box) return true
+  const way = wayToMiddle(boxCentre(box), frameCentre(design))
+  if (!shapes.every(heldBy(design, way))) return false
+  const field = sewingField(design, NEEDLE_SLACK)
+  for (let i = 0; i < (sewn?.count ?? 0); i++) {
+    if (!field(sewn!.x[i] + way.x, sewn!.y[i] + way.y)) return false
+  }
+  return true
 }
 
 /** Of thousands of objects that lie well within a hoop, no curve is worked out. */

@@ -128,7 +128,7 @@ const outsideHoop: DesignCheck = ({ design, sewn }) => {
   if (!count) return []
   const shapeIds = shapes.flatMap(({ id }) => (outside.has(id) ? id : []))
   if (!multiHoop) {
-    const remedy = fitsWhenCentred(design, shapes) ? 'besideHoop' : 'outOfHoop'
+    const remedy = fitsWhenCentred(design, shapes, sewn?.laid) ? 'besideHoop' : 'outOfHoop'
     const params = { count, hoop: frameSizeMm(hoopSize) }
     return [finding('out-of-hoop', 'error', ['outOfHoop', remedy], params, { shapeIds })]
   }
