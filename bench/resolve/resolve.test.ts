@@ -66,18 +66,8 @@ const added = (at: number): Shape[] => {
       textGroupId: shape.textGroupId && `fault-${at}-${shape.textGroupId}`,
     }))
 }
-/** What Resolve mends whole wherever it finds it. */
-const MENDED: readonly (FindingCode | null)[] = [
-  'unclosed-region',
-  'unclosed-line',
-  'degenerate-region',
-  'satin-too-narrow',
-  'fill-cannot-cover',
-  'lettering-too-dense',
-  'fill-rows-too-short',
-  'out-of-hoop',
-  'excess-trims',
-]
+/** Of these findings some may stay. Every other that Resolve takes on is mended whole. */
+const LESSENED: readonly FindingCode[] = ['density-overload', 'short-stitch-clusters']
 
 /** How much of an object lies elsewhere than it did, in square millimetres. */
 function moved(before: Shape, after: Shape): number {
@@ -101,7 +91,7 @@ test.each([...alone, ...together])('$what', async ({ design, code }) => {
   const { before, after, design: mended, outcomes } = await resolved(design)
   const known = new Set(codesOf(before))
   expect(codesOf(after).filter((one) => !known.has(one))).toEqual([])
-  if (MENDED.includes(code)) expect(codesOf(after)).toEqual([])
+  if (code && isResolvable(code) && !LESSENED.includes(code)) expect(codesOf(after)).toEqual([])
   // Where a finding can't go, there is less of it.
   const amount = (result: PreflightResult) => problems(result).length + result.metrics.totalStitches / 1e6
   if (!code) expect(amount(after)).toBeLessThan(amount(before))

@@ -4,7 +4,12 @@
 import { holeContours } from '../../sidecar/sewing/contour'
 import { type FlatRegion, regionOf } from '../../sidecar/sewing/flat-region'
 import type { SewnObject } from '../../sidecar/sewing/sewn-object'
-import { isBandBorder, leavesHoles, type SewType } from '../../src/shared/document/settings/sew-types'
+import {
+  hidesTravels,
+  isBandBorder,
+  leavesHoles,
+  type SewType,
+} from '../../src/shared/document/settings/sew-types'
 import { MACHINE_MAX_STITCH_MM } from '../../src/shared/document/settings/stitch-lengths'
 import { isAppliqueShape, type Shape } from '../../src/shared/document/shape'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
@@ -44,20 +49,20 @@ const LIMITS: Partial<SewingQuality> = {
   outsideMm: 0.35,
 }
 
-/** Types that cover their whole area, and how much cloth they may leave bare, in per cent. */
-const BARE_LIMITS: Partial<Record<SewType, number>> = {
-  fill: 0.2,
-  programmableFill: 0.2,
+/** How much cloth may show in types that cover their whole area, and so hide travels, in per cent. */
+const BARE_LIMIT = 0.2
+const OTHER_BARE_LIMITS: Partial<Record<SewType, number>> = {
   concentricCircle: 0.5,
   radial: 0.5,
   spiral: 0.5,
-  waveFill: 0.2,
-  herringbone: 0.2,
-  corduroy: 0.2,
-  longShort: 0.2,
   basketWeave: 0.5,
   // The needle points of its edges lie 0.44 mm apart, a little wider than thread.
   satin: 0.5,
+}
+
+const bareLimit = ({ type, sewAttributes: { sewType } }: Shape) => {
+  if (type === 'satinColumn') return BARE_LIMIT
+  return hidesTravels(sewType) ? (OTHER_BARE_LIMITS[sewType] ?? BARE_LIMIT) : undefined
 }
 
 /** The measures that are over their limits, in words; none for an object that a professional would sew. */
@@ -65,7 +70,7 @@ export function qualityFaults(shape: Shape, quality: SewingQuality): string[] {
   const column = shape.type === 'satinColumn'
   const limits: Partial<SewingQuality> = {
     ...LIMITS,
-    barePct: column ? 0.2 : BARE_LIMITS[shape.sewAttributes.sewType],
+    barePct: bareLimit(shape),
     // Narrow satin, as in small letters, is judged by its own density, and so is satin that has to cut foam.
     ...((column || isPuffShape(shape)) && { density: Infinity }),
     // Crosses are whole, whatever the outline is.

@@ -21,7 +21,9 @@ import {
   BORDER_SEW_TYPES,
   type BorderSewType,
   fancyBorder,
+  isSewnInRows,
   LINE_SEW_TYPES,
+  REGION_SEW_TYPES,
 } from '../../src/shared/document/settings/sew-types'
 import type { Shape } from '../../src/shared/document/shape'
 import { pointList } from '../../src/shared/geometry/flat-points'
@@ -105,17 +107,16 @@ it.each([
   }
 })
 
-it.each(['spiral', 'concentricCircle', 'waveFill', 'herringbone', 'basketWeave'] as const)(
-  'leaves needle points room in small letters of the type %s',
-  (type) => {
-    for (const letter of ['capitalS', 'smallA', 'ampersand']) {
-      for (const mm of [6, 7, 8]) {
-        const shape = sampleBlock(outlineOfSize(everydayOutlines[letter], mm), type)
-        expect(sewingQuality(shape, sewObject(shape)).density, `${letter} of ${mm} mm`).toBeLessThan(3.74)
-      }
+const COVERING_TYPES = REGION_SEW_TYPES.filter((type) => type === 'satin' || isSewnInRows(type))
+
+it.each(COVERING_TYPES)('leaves needle points room in small letters of the type %s', (type) => {
+  for (const letter of ['capitalS', 'smallA', 'ampersand']) {
+    for (const mm of [6, 7, 8]) {
+      const shape = sampleBlock(outlineOfSize(everydayOutlines[letter], mm), type)
+      expect(sewingQuality(shape, sewObject(shape)).density, `${letter} of ${mm} mm`).toBeLessThan(3.74)
     }
-  },
-)
+  }
+})
 
 it.each(['fill', 'satin', 'herringbone', 'gradientFill', 'longShort'] as const)(
   'sews small shapes of the type %s without crumbs of stitches',
@@ -225,18 +226,7 @@ it.each([
   expect(sewObject(withSewing(shape, { density: 4.5 })).underSewn).toBeGreaterThan(0)
 })
 
-it.each([
-  ...([
-    'satin',
-    'fill',
-    'programmableFill',
-    'gradientFill',
-    'waveFill',
-    'herringbone',
-    'basketWeave',
-  ] as const),
-  ...(['corduroy', 'longShort', 'concentricCircle', 'radial', 'spiral'] as const),
-])('rows of a %s that lie far apart lead round the notches of an edge', (type) => {
+it.each(COVERING_TYPES)('rows of a %s that lie far apart lead round the notches of an edge', (type) => {
   for (const density of [0.2, 0.6, 1.3]) {
     for (const [name, outline] of Object.entries(sampleOutlines)) {
       const shape = withSewing(sampleBlock(outline, type), { density })
