@@ -16,15 +16,15 @@ export type CoverType = (typeof COVER_TYPES)[number]
 export const AppliqueAttributesSchema = z.object({
   enabled: z.boolean(),
   /** The run that shows where the fabric goes, stitches per millimetre. */
-  placementDensity: z.number().min(0.2, msg('placementDensityRange')).max(20),
+  placementDensity: numberWithin({ min: 0.2, max: 20 }, 'placementDensityRange'),
   /** The machine stops after the placement run, so that the fabric can be laid. */
   emitStop: z.boolean(),
   tackdownType: z.enum(TACKDOWN_TYPES),
-  tackdownDensity: z.number().min(0.5, msg('tackdownDensityRange')).max(20),
+  tackdownDensity: numberWithin({ min: 0.5, max: 20 }, 'tackdownDensityRange'),
   coverType: z.enum(COVER_TYPES),
-  coverWidthMm: numberWithin(COVER_WIDTH_RANGE_MM, msg('coverWidthRange')),
+  coverWidthMm: numberWithin(COVER_WIDTH_RANGE_MM, 'coverWidthRange'),
   /** In the unit of bands: see `BAND_CROSSINGS`. */
-  coverDensity: z.number().min(0.5, msg('coverDensityRange')).max(20),
+  coverDensity: numberWithin({ min: 0.5, max: 20 }, 'coverDensityRange'),
   /** The canvas shows a dashed cut line along the outline. */
   fabricCutMarker: z.boolean(),
   /** A stop after the tack-down, to trim the fabric. Appliqués of older designs have none. */

@@ -1,10 +1,10 @@
 // Puff: a satin sewn over foam for a raised look.
 import * as z from 'zod'
-import { msg } from '../message'
+import { numberWithin } from './setting-ranges'
 
 export const PuffAttributesSchema = z.object({
   enabled: z.boolean(),
-  foamMm: z.number().min(1, msg('foamRange')).max(10),
+  foamMm: numberWithin({ min: 1, max: 10 }, 'foamRange'),
   foamColor: z.string().min(1),
   /** A short satin across each open end of a column. */
   capEnds: z.boolean(),

@@ -1,6 +1,6 @@
 // The ranges of sew settings: what designs may hold, and what the fields of the window offer.
 import * as z from 'zod'
-import type { msg } from '../message'
+import { msg } from '../message'
 
 export interface SettingRange {
   readonly min: number
@@ -16,5 +16,8 @@ export const STEIL_WIDTH_RANGE_MM: SettingRange = { min: 1, max: 12 }
 export const COVER_WIDTH_RANGE_MM: SettingRange = { min: 0.5, max: 12 }
 export const TIE_COUNT_RANGE: SettingRange = { min: 1, max: 8 }
 
-export const numberWithin = ({ min, max }: SettingRange, refusal?: ReturnType<typeof msg>) =>
-  z.number().min(min, refusal).max(max, refusal)
+/** @param refusal The key of its text, which tells the range. */
+export function numberWithin({ min, max }: SettingRange, refusal?: Parameters<typeof msg>[0]) {
+  const words = refusal && msg(refusal, { min, max })
+  return z.number().min(min, words).max(max, words)
+}

@@ -25,12 +25,6 @@ export type UnderlayPattern = (typeof UNDERLAY_PATTERNS)[number]
 export const JaggedSidesSchema = z.enum(['side1', 'side2', 'both'])
 export type JaggedSides = z.infer<typeof JaggedSidesSchema>
 
-const DIRECTION_REFUSAL = msg('directionRange')
-const PULL_REFUSAL = msg('pullCompRange')
-const GRADIENT_START_REFUSAL = msg('gradientStartRange')
-const GRADIENT_END_REFUSAL = msg('gradientEndRange')
-const JAG_DEPTH_REFUSAL = msg('jagDepthRange')
-const STEIL_WIDTH_REFUSAL = msg('steilWidthRange')
 const FILL_STITCH_REFUSAL = { error: () => 'Fill stitch length must be 2-7 mm' }
 
 export const SewAttributesSchema = z.object({
@@ -38,9 +32,9 @@ export const SewAttributesSchema = z.object({
   /** Stitches, rows or crossings per millimetre, by sew type. */
   density: z.number().min(DENSITY_MIN, msg('densityMin')).max(DENSITY_MAX, msg('densityMax')),
   /** Degrees clockwise on screen from the x axis; null lets the engine choose. */
-  direction: z.number().min(0, DIRECTION_REFUSAL).max(DIRECTION_MAX, DIRECTION_REFUSAL).nullable(),
+  direction: numberWithin({ min: 0, max: DIRECTION_MAX }, 'directionRange').nullable(),
   /** Millimetres by which the stitches are widened against the thread's pull. */
-  pullCompensation: numberWithin(PULL_RANGE_MM, PULL_REFUSAL),
+  pullCompensation: numberWithin(PULL_RANGE_MM, 'pullCompRange'),
   underSew: z.boolean(),
   underSewPattern: z.enum(UNDERLAY_PATTERNS),
   gradation: z.boolean().optional(),
@@ -57,12 +51,12 @@ export const SewAttributesSchema = z.object({
     .max(WEARABLE_MAX_STITCH_MM, FILL_STITCH_REFUSAL)
     .optional(),
   /** Gradient fill: percent of the density where the gradient begins and where it ends. */
-  gradientStart: numberWithin(GRADIENT_RANGE_PCT, GRADIENT_START_REFUSAL).optional(),
-  gradientEnd: numberWithin(GRADIENT_RANGE_PCT, GRADIENT_END_REFUSAL).optional(),
+  gradientStart: numberWithin(GRADIENT_RANGE_PCT, 'gradientStartRange').optional(),
+  gradientEnd: numberWithin(GRADIENT_RANGE_PCT, 'gradientEndRange').optional(),
   jaggedSides: JaggedSidesSchema.optional(),
-  jaggedDepthMm: numberWithin(JAG_DEPTH_RANGE_MM, JAG_DEPTH_REFUSAL).optional(),
+  jaggedDepthMm: numberWithin(JAG_DEPTH_RANGE_MM, 'jagDepthRange').optional(),
   /** Steil: the width of the satin along the line. */
-  widthMm: numberWithin(STEIL_WIDTH_RANGE_MM, STEIL_WIDTH_REFUSAL).optional(),
+  widthMm: numberWithin(STEIL_WIDTH_RANGE_MM, 'steilWidthRange').optional(),
   /** What scaling would have made of the width, where it stands at a limit. */
   unheldWidthMm: z.number().positive().optional(),
 })
