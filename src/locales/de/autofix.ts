@@ -196,7 +196,7 @@ export const autofix = {
     'Die Linie kreuzt sich in einer Schleife von mehr als {{mm}} mm. Das ist so gezeichnet und bleibt, wie es ist.',
   selectToUntangle:
     'Wählen Sie eine Form oder eine Linie aus. Satinstege und importierte Stiche bleiben unverändert.',
-  nothingCrossed: 'Hier kreuzt sich nichts: Alle Konturen und Linien sind sauber.',
+  nothingCrossed: 'Keine Kontur kreuzt sich selbst: Es gibt nichts zu entwirren.',
   untangledCrossings: '{{detail}}',
   lineStitchesNotMeasured:
     'Diese Linien lassen sich nicht sticken, also gibt es keine Stiche zu messen. Die Stickprüfung sagt, warum.',

@@ -17,9 +17,10 @@ export const canvas = {
     down: 'Auswahl nach unten verschieben. Gedrückt halten verschiebt weiter, je länger, desto schneller (Umschalt: zehnfache Schrittweite)',
   },
   padPan: {
-    up: 'Ansicht nach oben schwenken. Gedrückt halten schwenkt weiter, je länger, desto schneller',
-    left: 'Ansicht nach links schwenken. Gedrückt halten schwenkt weiter, je länger, desto schneller',
-    right: 'Ansicht nach rechts schwenken. Gedrückt halten schwenkt weiter, je länger, desto schneller',
-    down: 'Ansicht nach unten schwenken. Gedrückt halten schwenkt weiter, je länger, desto schneller',
+    up: 'Ansicht nach oben verschieben. Gedrückt halten verschiebt sie weiter, je länger, desto schneller',
+    left: 'Ansicht nach links verschieben. Gedrückt halten verschiebt sie weiter, je länger, desto schneller',
+    right:
+      'Ansicht nach rechts verschieben. Gedrückt halten verschiebt sie weiter, je länger, desto schneller',
+    down: 'Ansicht nach unten verschieben. Gedrückt halten verschiebt sie weiter, je länger, desto schneller',
   },
 }

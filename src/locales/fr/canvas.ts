@@ -18,9 +18,9 @@ export const canvas = {
     down: 'Déplacer la sélection vers le bas. Maintenez pour continuer, de plus en plus vite (Maj : dix fois plus loin)',
   },
   padPan: {
-    up: 'Panoramique vers le haut. Maintenez pour continuer, de plus en plus vite',
-    left: 'Panoramique vers la gauche. Maintenez pour continuer, de plus en plus vite',
-    right: 'Panoramique vers la droite. Maintenez pour continuer, de plus en plus vite',
-    down: 'Panoramique vers le bas. Maintenez pour continuer, de plus en plus vite',
+    up: 'Déplacer la vue vers le haut. Maintenez pour continuer, de plus en plus vite',
+    left: 'Déplacer la vue vers la gauche. Maintenez pour continuer, de plus en plus vite',
+    right: 'Déplacer la vue vers la droite. Maintenez pour continuer, de plus en plus vite',
+    down: 'Déplacer la vue vers le bas. Maintenez pour continuer, de plus en plus vite',
   },
 }

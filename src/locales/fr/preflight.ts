@@ -253,8 +253,8 @@ export const preflight = {
         'Un défaut du moteur, et non un réglage. « Corriger » ne peut pas le changer. Merci de nous le signaler.',
     },
     done: {
-      closedShapes_one: '{{count}} forme fermée telle quelle.',
-      closedShapes_other: '{{count}} formes fermées telles quelles.',
+      closedShapes_one: '{{count}} forme ouverte a été fermée.',
+      closedShapes_other: '{{count}} formes ouvertes ont été fermées.',
       deletedSmallShapes_one: '{{count}} forme de moins de trois nœuds supprimée.',
       deletedSmallShapes_other: '{{count}} formes de moins de trois nœuds supprimées.',
       finishedLines_one: '{{count}} ligne terminée telle quelle.',

@@ -7,7 +7,7 @@ export const canvasDock = {
     'Grundformen. Wählen Sie eine Form und ziehen Sie dann auf der Arbeitsfläche, um sie zu platzieren.',
   basicShapesPlacingLabelClick:
     'Grundformen. {{label}} wird platziert; klicken Sie für die {{others, number}} anderen',
-  clickObjectMakes: '„Per Klick nachzeichnen“ macht',
+  clickObjectMakes: '„Fläche nachzeichnen“ macht',
   cornerRadiusMm: 'Eckenradius, mm',
   cornersRadiusMmHeldHalf:
     'Der Radius der Ecken in mm: höchstens die Hälfte der kürzeren Seite, dann werden die Enden rund',
@@ -47,7 +47,7 @@ export const canvasDock = {
 
 export const dockFamilies = {
   closedOutlines: 'Geschlossene Konturen',
-  columns: 'Per Klick nachzeichnen und Satinsteg',
+  columns: 'Fläche nachzeichnen und Satinsteg',
   lettering: 'Schriftzüge',
   manualPunch: 'Punchen von Hand',
   openLines: 'Offene Linien',
@@ -56,7 +56,7 @@ export const dockFamilies = {
 
 export const dockTips = {
   clickObject:
-    'Per Klick nachzeichnen ({{keys}}). Macht aus einer Fläche des Bildes eine Form oder aus einem Strich einen Satinsteg',
+    'Fläche nachzeichnen ({{keys}}). Ein Klick macht aus einer Fläche des Bildes eine Form oder aus einem Strich einen Satinsteg',
   corners: 'Ecken ({{keys}}). Die Ecken der ausgewählten Objekte markieren und formen',
   curvedBlock: 'Gebogene Form ({{keys}}). Wie die gerade Form, aber gebogen durch die Punkte',
   curvedLine: 'Gebogene Linie ({{keys}}). Wie die gerade Linie, aber gebogen durch die Punkte',
@@ -86,7 +86,7 @@ export const dockTips = {
 }
 
 export const dockToolName = {
-  clickToObject: 'Per Klick nachzeichnen',
+  clickToObject: 'Fläche nachzeichnen',
   placeAShape: 'Form platzieren',
   placePlacing: '{{placing}} platzieren',
   text: 'Text',
