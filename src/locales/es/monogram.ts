@@ -13,7 +13,7 @@ export const monogram = {
   colours_other: '{{count}} colores',
   objects_one: '{{count}} objeto',
   objects_other: '{{count}} objetos',
-  width: 'Otro ancho',
+  width: 'Otro',
   widthMm: 'Ancho en milímetros',
   editTitle: 'Editar monograma',
   title: 'Monograma',

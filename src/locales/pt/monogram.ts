@@ -13,7 +13,7 @@ export const monogram = {
   colours_other: '{{count}} cores',
   objects_one: '{{count}} objeto',
   objects_other: '{{count}} objetos',
-  width: 'Outra largura',
+  width: 'Outro',
   widthMm: 'Largura em milímetros',
   editTitle: 'Editar monograma',
   title: 'Monograma',

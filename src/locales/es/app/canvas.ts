@@ -230,7 +230,7 @@ export const backdropPopover = {
   moveOnCanvas: 'Mover',
   lockImage: 'Bloquear imagen',
   lockPositionSizeUntilUnlocked: 'Mantiene la posición y el tamaño de la imagen hasta que la desbloquees',
-  fitToFrame: 'Ajustar al bastidor',
+  fitToFrame: 'Al bastidor',
   typeFinishedSize:
     'Escribe el ancho o la altura final del dibujo: todo lo que dibujes encima tendrá entonces su tamaño real.',
 }

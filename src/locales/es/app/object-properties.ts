@@ -296,7 +296,7 @@ export const fabricPresetSelector = {
     'Los ajustes predefinidos de telas fijan la densidad, la compensación de tracción, el refuerzo y las longitudes de puntada de rellenos, satenes y columnas. Selecciona antes uno de esos objetos',
   labelAdvice: '{{label}}: {{advice}}',
   notForAppliques: 'No se usa en apliques',
-  selectFillSatinColumn: 'Para relleno, satén o columna',
+  selectFillSatinColumn: 'Solo para relleno y satén',
   theseSettingsMatchNoFabric:
     'Estos valores no corresponden a ninguna tela. Elige una para fijar la densidad, la compensación de tracción, el refuerzo y las longitudes de puntada de la selección (un paso para deshacer).',
 }

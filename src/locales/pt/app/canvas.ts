@@ -229,7 +229,7 @@ export const backdropPopover = {
   moveOnCanvas: 'Mover',
   lockImage: 'Travar imagem',
   lockPositionSizeUntilUnlocked: 'Mantém a posição e o tamanho da imagem até você destravá-la',
-  fitToFrame: 'Ajustar ao bastidor',
+  fitToFrame: 'Ao bastidor',
   typeFinishedSize:
     'Digite a largura ou a altura final da arte: tudo o que for desenhado por cima dela terá então o tamanho real.',
 }

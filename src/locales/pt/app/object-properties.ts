@@ -293,7 +293,7 @@ export const fabricPresetSelector = {
     'As predefinições de tecido ajustam a densidade, a compensação de repuxo, a base e os comprimentos de ponto de preenchimentos, cetins e colunas. Selecione antes um desses objetos',
   labelAdvice: '{{label}}: {{advice}}',
   notForAppliques: 'Não se usa em apliques',
-  selectFillSatinColumn: 'Para tatami, cetim ou coluna',
+  selectFillSatinColumn: 'Só para tatami, cetim ou coluna',
   theseSettingsMatchNoFabric:
     'Estes valores não correspondem a nenhum tecido. Escolha um para ajustar a densidade, a compensação de repuxo, a base e os comprimentos de ponto da seleção (um passo para desfazer).',
 }
