@@ -42,11 +42,15 @@ export interface ThreadChart {
 
 export type ThreadRow = readonly [code: string, name: string, hex: string]
 
-/** The built-in tables write a thread as "29 f0f0f0 White": the window reads them before its first picture. */
+/**
+ * The built-in tables write a thread as "29 f0f0f0 White": the window reads them before its first picture. A mistyped line
+ * must not become another colour.
+ */
 export const threadRows = (lines: readonly string[]): ThreadRow[] =>
   lines.map((line) => {
-    const [code, hex, ...name] = line.split(' ')
-    return [code, name.join(' '), `#${hex}`]
+    const [, code, hex, name] = /^(\S+) ([\da-f]{6}) (\S.*)$/.exec(line) ?? []
+    if (!name) throw new Error(`No thread: "${line}"`)
+    return [code, name, `#${hex}`]
   })
 
 export const threadEntries = (rows: readonly ThreadRow[]): ThreadEntry[] =>
