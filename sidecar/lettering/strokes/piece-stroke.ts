@@ -93,12 +93,12 @@ function clearChord(piece: Piece, tip: number, chords: readonly Chord[], width: 
   let ahead = first
   for (let i = first; i < middle && depths[i] < LONGEST_SERIF * width; i++) {
     while (ahead < middle && depths[ahead] - depths[i] < LOOKS_AHEAD * width) ahead++
-    const way =
+    const direction =
       widths[i] >= THICKER_THAN_SERIF * width
         ? leavingDirection(middles.slice(i, ahead + 1))
         : vectorUnit(vectorBetween(middles[i], middles[ahead]))
     const { from, to } = chords[i]
-    if (Math.abs(vectorDot(way, vectorBetween(at(from), at(to)))) <= SQUARE * widths[i]) return i
+    if (Math.abs(vectorDot(direction, vectorBetween(at(from), at(to)))) <= SQUARE * widths[i]) return i
   }
   return first
 }

@@ -87,12 +87,12 @@ export function sewCell(
     between: number,
     index: number,
     turn: number,
-    way: number,
+    slant: number,
     beside: number,
   ): boolean => {
     const step = Math.sign(between - index)
     for (let k = index; k !== between; k += step) {
-      const u = turn + (way * (k - between)) / (index - between)
+      const u = turn + (slant * (k - between)) / (index - between)
       if (u < from[cell.spans[k]] - beside || u > to[cell.spans[k]] + beside) return false
     }
     return true
@@ -104,13 +104,13 @@ export function sewCell(
   const reachesMiddles = (between: number, one: number, other: number, low: boolean): boolean => {
     const turn = (low ? from : to)[cell.spans[between]]
     return [one, other].every((index) => {
-      const way = (from[cell.spans[index]] + to[cell.spans[index]]) / 2 - turn
+      const slant = (from[cell.spans[index]] + to[cell.spans[index]]) / 2 - turn
       const next = Math.min(cell.spans.length - 1, Math.max(0, 2 * index - between))
-      const wayOn = ((low ? to : from)[cell.spans[next]] - turn) / 2
+      const slantOn = ((low ? to : from)[cell.spans[next]] - turn) / 2
       return (
-        staysInside(between, index, turn, way, BESIDE) &&
-        staysInside(between, index, turn, wayOn, CORNER) &&
-        to[cell.spans[between]] - from[cell.spans[between]] >= (low ? way : -way)
+        staysInside(between, index, turn, slant, BESIDE) &&
+        staysInside(between, index, turn, slantOn, CORNER) &&
+        to[cell.spans[between]] - from[cell.spans[between]] >= (low ? slant : -slant)
       )
     })
   }
@@ -123,8 +123,8 @@ export function sewCell(
     const [a, b] = [from, to].map((ends) => placeAt(ends[cell.spans[one]], cell.row + one))
     const [c, d] = [from, to].map((ends) => placeAt(ends[cell.spans[other]], cell.row + other))
     if (!style.isCalm) return Math.max(pointDistance(a, c), pointDistance(b, d))
-    const way = vectorUnit(vectorBetween(a, b))
-    return Math.max(...[c, d].map((end) => Math.abs(vectorCross(way, vectorBetween(a, end)))))
+    const alongRow = vectorUnit(vectorBetween(a, b))
+    return Math.max(...[c, d].map((end) => Math.abs(vectorCross(alongRow, vectorBetween(a, end)))))
   }
   let low = fromLow
 

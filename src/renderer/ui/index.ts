@@ -37,7 +37,7 @@ export { leaveField } from './layers/lost-focus'
 export { Menu, MenuButton } from './layers/Menu'
 export type { MenuEntry, MenuItem } from './layers/menu-rows'
 export { trapTab, useModalFocus } from './layers/modal-focus'
-export { type Anchor, Popover, type PopoverProps, popupTopFloor } from './layers/Popover'
+export { type Anchor, highestPopupTop, Popover, type PopoverProps } from './layers/Popover'
 export {
   Readout,
   type ScreenFigure,

@@ -14,7 +14,7 @@ import { sliding } from '../controls/use-settings'
 import type { BodyProps } from './body'
 
 /** How dense a gradient fill is where it begins and where it ends, and its blend into a second colour. */
-export function GradientRows({ shape, body }: BodyProps) {
+export function GradientSettings({ shape, body }: BodyProps) {
   const { t } = useTranslation()
   const { value, change } = body
   const { gradientStart = GRADIENT_DEFAULT_START_PCT, gradientEnd = GRADIENT_DEFAULT_END_PCT } = value

@@ -25,7 +25,7 @@ import { StitchMenu } from '../stitch-menu/StitchMenu'
 import { PATTERN_OPTIONS, translateStitchOptions } from '../stitch-menu/stitch-options'
 import type { BodyProps } from './body'
 import { DirectionRows } from './DirectionRows'
-import { GradientRows } from './GradientRows'
+import { GradientSettings } from './GradientSettings'
 
 /** How the stitches of an object's body are laid. */
 export function StitchingGroup({ shape, body }: BodyProps) {
@@ -88,7 +88,7 @@ export function StitchingGroup({ shape, body }: BodyProps) {
         disabled={!isColumn && !takesPull(sewType)}
       />
       {isRegion && <DirectionRows shape={shape} body={body} />}
-      {sewType === 'gradientFill' && <GradientRows shape={shape} body={body} />}
+      {sewType === 'gradientFill' && <GradientSettings shape={shape} body={body} />}
       {(isSatin || hasBand) && longest}
       {isColumn && (
         <Toggle

@@ -141,15 +141,15 @@ function roomFor(anchor: Anchor): WindowBox {
   const top =
     opener?.closest('[data-title-bar]')?.getBoundingClientRect().bottom ??
     opener?.closest('[role="menu"]')?.getBoundingClientRect().top ??
-    popupTopFloor()
+    highestPopupTop()
   return {
     left: MARGIN,
-    top: Math.min(top, popupTopFloor()),
+    top: Math.min(top, highestPopupTop()),
     right: right - MARGIN,
     bottom: bottom - MARGIN,
   }
 }
 
 /** The highest place that a popup may take, in pixels of the window. */
-export const popupTopFloor = (): number =>
+export const highestPopupTop = (): number =>
   (document.querySelector('[data-title-bar]')?.getBoundingClientRect().bottom ?? 0) + MARGIN
