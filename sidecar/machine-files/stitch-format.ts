@@ -27,7 +27,7 @@ export interface StitchFormat {
   cuts?: false
   /** Absent: a change of thread stands in. */
   hasStops?: true
-  /** Parts of such files are not described anywhere and are written empty. */
+  /** Parts of such files, whose meaning nobody here knows, are written empty. */
   knownInPart?: true
   /** Its machines take (0, 0) for the middle of their hoop. Others begin there, wherever the needle stands. */
   hasHoop?: true

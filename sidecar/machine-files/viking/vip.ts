@@ -1,4 +1,4 @@
-// VIP: built like HUS, with masked colours. Only the part of the mask that covers the first colour is known, so the
+// VIP: built like HUS, but its colours are stored mixed with fixed bytes. Only the first one can be mixed and read here, and the
 // others are left dark: the machine sews the same stitches and shows other threads.
 import { hexToRgb, rgbToHex } from '../../../src/shared/threads/colour'
 import { ByteReader } from '../bytes/byte-reader'

@@ -13,14 +13,17 @@ import type { SeenPicture } from './steps'
 
 /** In pixels of the picture. */
 const LARGEST = (1.25 * BLOCK) ** 2
-/** A piece goes to what has this share of its border, and in the whole picture so many times its pixels. */
+/** A piece can become part of a colour that has this share of its border, and so many times its pixels in the whole picture. */
 const BESIDE = 0.02
 const MORE = 2
-/** In pixels of the picture: what lies so near may be seen through a gap in a colour, as the green of a banknote is in its sign. */
+/**
+ * A piece that lies inside a single colour may be a gap in it, through which another colour shows: one that lies so near, in pixels of
+ * the picture. So the green of a banknote shows inside its dollar sign.
+ */
 const NEAR = BLOCK / 2
-/** In parts of the difference that there is with the piece: the simpler drawing may be so much less like the picture. */
+/** Without the piece, what is drawn may differ from the picture so many times as much as with it. */
 const AS_ALIKE = 1.02
-/** Where more than half of a colour was dirt, none of it may have been drawn. */
+/** When less than this share of a colour is left, the rest of it is probably dirt, too, and may make a larger difference. */
 const DOUBTFUL = { share: 0.5, asAlike: 1.2 }
 /** What has more of them is a photo. */
 const MOST_PIECES = 600

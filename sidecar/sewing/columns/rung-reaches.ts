@@ -16,8 +16,8 @@ export interface Rays {
 /** Rungs that lean by less than this, in radians, reach the edge of the satin as square ones do. */
 const SQUARE = 0.15
 /**
- * The two sides of a bend share the cloth between them up to this many reaches along the line. Further on they begin to lie
- * over one another, by so much of the way.
+ * Rungs that meet inside a bend end there. When they stand further apart along the line than so many times the widest reach,
+ * they may lie over one another by this share of what is beyond.
  */
 const BEND = 4
 const OVERLAP = 0.5

@@ -78,10 +78,10 @@ export const preflight = {
     threadPile:
       'Thread lies {{layers}} layers thick in one place, where objects are sewn on top of one another.',
     tooDense: '{{name}} is set to a density of {{density}}, where {{usual}} covers the cloth.',
-    // tail: the text of clause.forcedTrims, or a full stop
     sewnTwice_one: 'An object lies exactly on one just like it, so the same is sewn twice.',
     sewnTwice_other:
       '{{count}} objects lie exactly on others just like them, so the same is sewn more than once.',
+    // tail: the text of clause.forcedTrims, or a full stop
     excessTrims_one:
       '{{trims}} trims across {{count}} colour ({{ratio}} per colour); the median professional design uses {{median}} per colour, and 75% stay under {{p75}}{{tail}}',
     excessTrims_other:

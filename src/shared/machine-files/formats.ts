@@ -93,7 +93,7 @@ const DRAWN_FORMATS = formats(
   { read: false, written: true, machine: false },
 )
 
-/** Its layout is masked. Preferences and designs may still name it. */
+/** Neither read nor written. Preferences and designs may still name it. */
 const UNKNOWN_FORMATS = formats([['csd', 'Singer CSD', 'Singer']], {
   read: false,
   written: false,

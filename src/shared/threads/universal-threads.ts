@@ -5,7 +5,8 @@
 // oranges, golds, olives and limes, greens, sea greens, teals, blues, violets, pinks and plums.
 import { type ThreadRow, threadRows } from './chart'
 
-// Below the beginning of their codes stand colours and names, counted from 01 on; a number without a thread has a dash.
+// Below the beginning of its code, such as A1, each thread has a line with its colour and name: the first is A1-01. A dash is a
+// number without a thread.
 const TABLE = `A1
 ffffff White
 e8e8ea Snow Grey
@@ -1999,8 +2000,6 @@ M Pink ffccdd ff8fc1 e090d8 ff78b5 e25c82 cc4079 b6318a bb1d80 ad3e69 9b1053 ffc
 /** Their codes have the depth 0. */
 export const CLOSE_THREADS: readonly ThreadRow[] = CLOSE.split('\n').flatMap((family) => {
   const [letter, name, ...colours] = family.split(' ')
-  return colours.map((hex, i): ThreadRow => {
-    const number = String(i + 1).padStart(2, '0')
-    return [`${letter}0-${number}`, `${name} ${number}`, `#${hex}`]
-  })
+  const numbers = colours.map((_, i) => String(i + 1).padStart(2, '0'))
+  return threadRows(colours.map((hex, i) => `${letter}0-${numbers[i]} ${hex} ${name} ${numbers[i]}`))
 })

@@ -7,13 +7,19 @@ import { lightnessAt } from '../paper/paper-light'
 /** The greys have no hue, and differ by so many levels. */
 const GREY = 10
 const [LEAST_APART, MOST_APART] = [8, 80]
-/** Pixels along the side of a square, and how many there are along a side of the picture. */
+/** A square is at least so many pixels wide, and along the top and the left of the picture there are at least so many. */
 const SMALLEST_SQUARE = 3
 const FEWEST_SQUARES = 8
-/** So much of the picture's border shows the squares, as near as this share of what they are apart. */
+/**
+ * At least this share of the picture's border shows the squares. A pixel does if its grey is off by no more than this share of the
+ * difference between the two greys.
+ */
 const ALONG_BORDER = 0.9
 const NEAR = 0.45
-/** Beside a square of the ground so much is seen of the others. On a white area that was drawn only white ones seem to be. */
+/**
+ * A square belongs to the ground if the four beside it show at least this share of their greys. On a white part of the artwork the light
+ * squares seem to be there, but not the darker ones beside them.
+ */
 const SEEN_BESIDE = 0.3
 
 interface Checks {

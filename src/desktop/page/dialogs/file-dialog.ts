@@ -25,7 +25,7 @@ export class FileDialog {
   private readonly visited: string[] = []
   /** What the field reads when it names the selected files; anything else was typed. */
   private namesOfSelection = ''
-  /** Unless that fails the dialog closes, and what is pressed is for what comes. */
+  /** A choice was made. Unless it fails, the dialog closes, and keys that are pressed meanwhile are meant for what comes next. */
   private isChoosing = false
   /** A slow answer must not replace a newer one. */
   private lastAsked = 0
@@ -265,7 +265,7 @@ export class FileDialog {
     this.list.focus()
   }
 
-  /** Chosen files are named in the field; a folder leaves there what the user typed. */
+  /** Chosen files are named in the field. A folder empties it, but when saving it leaves the name that the user typed. */
   private takeNames() {
     const files = this.list.selection.filter(({ isFolder }) => !isFolder)
     if (files.length) this.name.value = files.map(({ name }) => name).join(', ')
