@@ -109,7 +109,7 @@ export const settings = {
     threads_other: '{{count, number}} Garne',
     origins: {
       quendleUniversal:
-        'Mitgeliefert. Für Quendle Studio gemacht, mit gleichmäßig verteilten Farben. Es sind keine Garne eines Herstellers.',
+        'Mitgeliefert. Für Quendle Studio gemacht, mit gleichmäßig verteilten Farben; keine Garne eines Herstellers.',
       brotherPec:
         'Mitgeliefert. Die Farben, die das PES-Format kennt. Die Nummern sind nicht die auf den Garnrollen.',
       janomeJef: 'Mitgeliefert. Die Farben aus der Garntabelle des JEF-Formats mit deren Garnnummern.',
