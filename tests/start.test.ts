@@ -21,6 +21,9 @@ test('nothing goes wrong while the page loads', async ({ page }) => {
 test('the window starts with little code, and what is opened later survives a failed load', async ({
   page,
 }) => {
+  // The first start of all also brings in the setup.
+  await Promise.all([page.waitForEvent('load'), page.evaluate(() => location.reload())])
+  await isShown(page)
   const scripts = await page.evaluate(() => {
     const [page] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[]
     return performance
