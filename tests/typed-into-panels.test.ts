@@ -120,7 +120,8 @@ test('Enter does what a panel of the ribbon is for, and picks what was searched'
   await page.keyboard.press('Enter')
   await expect(page.getByRole('dialog')).toHaveCount(0)
   await expect(width).not.toHaveValue(String(before))
-  expect(Number(await width.inputValue())).toBeCloseTo(61.6, 0)
+  // Less the border, which lies between the outline and the margin.
+  expect(Number(await width.inputValue())).toBeCloseTo(47.9, 0)
 
   // Its first field has a slider beside it.
   await ribbon.getByRole('button', { name: 'Cut-line', exact: true }).click()

@@ -6,14 +6,12 @@ import { defaultAppliqueAttributes } from '../../shared/document/settings/appliq
 import { defaultBorderSewAttributes } from '../../shared/document/settings/border-attributes'
 import { defaultPuffAttributes } from '../../shared/document/settings/puff-attributes'
 import type { Shape } from '../../shared/document/shape'
-import { boxContainsBox } from '../../shared/geometry/box'
-import { stitchGeomKey } from '../../shared/stitches/stitch-key'
+import { boxContainsBox, pointsBox } from '../../shared/geometry/box'
 import { inTurn } from '../document/command-series'
 import { holdEdits } from '../document/edits-in-hand'
 import { openDesigns } from '../document/open-designs'
 import { getSelection, setHiddenShapes, setSelection } from '../document/selection'
 import { shapesBox } from '../stage/objects/boxes'
-import { takeStitches } from '../stitches/stitch-cache'
 import { appBridge, refused, takeSent } from '../tool-kit/fake-bridge'
 import { mergeWithNeighbours } from '../tool-kit/finished-region'
 import { undoForUser } from '../tool-kit/take-back'
@@ -38,6 +36,7 @@ vi.mock('../bridge', async () => {
     'regionToSatinColumn',
     'getState',
     'undo',
+    'designFigures',
   ]
   return {
     ...fake,
@@ -64,6 +63,7 @@ function steps() {
 }
 
 beforeEach(() => {
+  bridge.designFigures.mockResolvedValue(null)
   takeSent()
   refused.clear()
   show(objects)
@@ -321,11 +321,9 @@ it.each([
 
 describe('a margin is kept free', () => {
   const sewnBeyond = (reach: number, sewing: Partial<Shape> = {}) => {
-    const shape = sampleShape({ id: 'a', points: square(300, 200, 200), ...sewing })
-    show([shape])
-    const border = square(300 + 2 * reach, 200 - reach, 200 - reach).flatMap(({ x, y }) => [x, y])
-    const sewn = { stitches: new Float64Array(), borderStitches: new Float64Array(border), underlayCount: 0 }
-    takeStitches('a', 0, [{ shapeId: 'a', ...sewn, geomKey: stitchGeomKey(shape) }])
+    show([sampleShape({ id: 'a', points: square(300, 200, 200), ...sewing })])
+    const extents = pointsBox(square(300 + 2 * reach, 200 - reach, 200 - reach))
+    bridge.designFigures.mockResolvedValue({ extents })
   }
 
   it.each([

@@ -2,6 +2,7 @@ import type { Shape } from '../../shared/document/shape'
 import { type Box, boxUnion } from '../../shared/geometry/box'
 import { flatPointsBox } from '../../shared/geometry/flat-points'
 import { remembered } from '../../shared/remembered'
+import { appBridge } from '../bridge'
 import { shapeBox } from '../stage/objects/boxes'
 import { getStitches } from './stitch-cache'
 import { entryDrawable, type StitchEntry } from './stitch-entry'
@@ -18,3 +19,10 @@ export const sewnBox = (shapes: readonly Shape[]): Box | null =>
       return [shapeBox(shape), entryDrawable(entry, shape) ? stitchesBox(entry) : null]
     }),
   )
+
+/** The room that the thread of some objects takes, as soon as they are sewn; null when no machine can sew them. */
+export async function sewnExtents(tabId: string, shapes: readonly Shape[]): Promise<Box | null> {
+  const ids = shapes.flatMap(({ id, closed }) => (closed ? id : []))
+  const figures = ids.length ? await appBridge.designFigures(tabId, ids).catch(() => null) : null
+  return figures?.extents ?? null
+}

@@ -10,41 +10,31 @@ import { getDesign, shownTabId } from '../../document/open-designs'
 import { t } from '../../localisation'
 import { shapesBox } from '../../stage/objects/boxes'
 import { outlinesBox } from '../../stage/objects/outline'
-import { sewnBox } from '../../stitches/sewn-box'
+import { sewnBox, sewnExtents } from '../../stitches/sewn-box'
 import { formatSize, type UnitSystem } from '../../units/lengths'
 import { revealShapes } from '../../view/canvas-view'
 import { scaleUntilRight } from '../resize/scale-until-right'
 import { oneStep, type Refusal, runAction } from '../run-action'
 import { fitToHoopPlan } from './fit-plan'
 
-/** How far the thread of some objects reaches beyond the outlines of the whole design. */
-function threadReach(outlines: Box, shapes: readonly Shape[]): number {
-  const sewn = boxUnion([outlines, sewnBox(shapes)])!
-  return Math.max(
-    outlines.minX - sewn.minX,
-    outlines.minY - sewn.minY,
-    sewn.maxX - outlines.maxX,
-    sewn.maxY - outlines.maxY,
-  )
-}
+/** What grows with the design, and the appliqués: their covers stay as wide as they are. */
+const parted = (shapes: readonly Shape[]) => [
+  shapes.filter((shape) => !isAppliqueShape(shape)),
+  shapes.filter(isAppliqueShape),
+]
 
-/**
- * The margin that the outlines need, so that thread beyond them keeps the one that was asked for. Borders grow with the design,
- * the cover of an appliqué stays as wide as it is.
- */
-function outlineMargin(design: DesignDocument, marginMm: number): number {
+/** The margin that the outlines need, so that thread beyond them keeps the one that was asked for. */
+function outlineMargin(design: DesignDocument, marginMm: number, sewn: readonly (Box | null)[]): number {
   const outlines = outlinesBox(design.shapes)
   if (!outlines) return marginMm
-  const reach = (isCover: boolean) =>
-    threadReach(
-      outlines,
-      design.shapes.filter((shape) => isAppliqueShape(shape) === isCover),
-    )
+  const [border, cover] = sewn.map((thread) => {
+    const { minX, minY, maxX, maxY } = boxUnion([outlines, thread])!
+    return Math.max(outlines.minX - minX, outlines.minY - minY, maxX - outlines.maxX, maxY - outlines.maxY)
+  })
   const frame = designFrame(design)
-  const border = reach(false)
   const [width, height] = [boxWidth(outlines), boxHeight(outlines)].map((length) => length + 2 * border)
   const scale = fitScaleInHoop(width / UNITS_PER_MM, height / UNITS_PER_MM, frame, marginMm)
-  const beyond = Math.max(border * scale, reach(true)) / UNITS_PER_MM
+  const beyond = Math.max(border * scale, cover) / UNITS_PER_MM
   // The corners of a band lie farther out than its sides, and a round hoop is narrowest there.
   return marginMm + beyond * (isRoundHoop(frame) ? Math.SQRT2 : 1)
 }
@@ -66,7 +56,7 @@ export interface FitPreview {
 
 /** What it would come to; null when nothing can be fitted. */
 export function fitPreviewFor(design: DesignDocument, marginMm: number, unit: UnitSystem): FitPreview | null {
-  const { box, plan } = planFor(design, outlineMargin(design, marginMm))
+  const { box, plan } = planFor(design, outlineMargin(design, marginMm, parted(design.shapes).map(sewnBox)))
   if (!box || !plan) return null
   return {
     from: formatSize(boxWidth(box) / UNITS_PER_MM, boxHeight(box) / UNITS_PER_MM, unit),
@@ -80,8 +70,10 @@ const SPARE = 0.01
 const ROUNDING = 1e-6
 
 export const fitToHoop = (marginMm: number): Promise<Refusal> =>
-  runAction('layout', async ({ tabId, design: before, send }) => {
-    const margin = outlineMargin(before, marginMm)
+  runAction('layout', async ({ tabId, design: before, send, needUnchanged }) => {
+    const sewn = await Promise.all(parted(before.shapes).map((shapes) => sewnExtents(tabId, shapes)))
+    needUnchanged(before.shapes)
+    const margin = outlineMargin(before, marginMm, sewn)
     const next = (design: DesignDocument, tries: number) => {
       const { box, plan } = planFor(design, margin)
       if (!box) throw new Error(t('app.canvasArea.nothingFitDesignEmpty'))
