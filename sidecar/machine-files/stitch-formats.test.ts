@@ -254,28 +254,35 @@ it.each(['vp3', 'xxx', 'tbf', 'pcs'])('written colours are read back: %s', (id) 
 it.each(written)('%s files hold what their format claims, and nothing that it leaves out', (id) => {
   const format = STITCH_FORMATS[id]
   const colours = Array.from({ length: 20 }, (_, i) => `#2020${i + 10}`)
-  const steps = designOf(
+  const manyThreads = designOf(
     colours.map((_, i) => [20 * i, 0, i ? trim | threadChange : sewn]),
     colours,
   )
-  const stopped = designOf(
+  const halted = designOf(
     [
       [0, 0],
       [20, 0, stop],
+      [40, 0],
+      [60, 0, trim],
     ],
     ['#d02020'],
   )
-  const { hasColours, threads } = format.read(fileOf(id, steps))
-  const { leads } = format.read(format.write!(stopped, 'Rose'))
+  halted.threads[0].name = 'Poppy'
+  const { hasColours, threads } = format.read(fileOf(id, manyThreads))
+  const { leads, threads: named } = format.read(format.write!(halted, 'Rose'))
   expect({
     colours: hasColours,
     // Where files tell colours, two threads may have the same one: only without them each thread read is a needle.
     needles: hasColours ? undefined : new Set(threads.map(({ color }) => color)).size,
     stops: leads.some((how) => how & stop),
+    cuts: leads.some((how) => how & trim),
+    threadNames: named[0].name === 'Poppy',
   }).toEqual({
     colours: format.colours !== 'none',
     needles: hasColours ? undefined : (format.needles ?? colours.length),
     stops: format.hasStops === true,
+    cuts: format.cuts !== false,
+    threadNames: format.holdsThreadNames === true,
   })
 })
 
