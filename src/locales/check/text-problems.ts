@@ -53,11 +53,16 @@ export function unusedTexts(
   })
 }
 
-/** Texts that stand twice, and plurals with one form missing. */
+/** Such as "Ctrl+Shift+S", in any language. */
+const COMMAND_KEY = /\b(?:Ctrl|Strg)\+(?:\p{Letter}{2,}\+)?[A-Z\d](?!\p{Letter})/u
+
+/** Texts that stand twice, plurals with one form missing, and keys that stay behind when a command gets another. */
 export function entryProblems(entries: readonly CatalogueEntry[]): string[] {
   const places = new Map<string, string>()
   const problems: string[] = []
-  for (const { key, place } of entries) {
+  for (const { key, text, place } of entries) {
+    if (COMMAND_KEY.test(text))
+      problems.push(`${place}  "${key}" should ask for the key, as in "Ctrl+{{key.save}}"`)
     const first = places.get(key)
     if (first) problems.push(`${place}  "${key}" is already at ${first}`)
     else places.set(key, place)
