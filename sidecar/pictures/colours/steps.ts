@@ -21,7 +21,6 @@ import { withClearEdges } from './pixels/tiny-drawing'
 import { doubled, isRestorable, isSmall } from './pixels/working-size'
 import { joinedTones } from './tones/joined-tones'
 import { nearTones } from './tones/near-tones'
-import { withWholeTones } from './tones/one-tone'
 import { strayColours } from './tones/stray-colours'
 
 /** What is known of a picture while its colours are looked for. */
@@ -156,14 +155,8 @@ export const COLOUR_STEPS: readonly SeenStep[] = [
       return stray.size ? { ...grown(seen, palette.without(stray)), blends: stray.size } : seen
     },
   },
-  given(
-    'tones between two colours',
-    ({ raster, kinds, labels, palette }) => withWholeTones(raster, kinds, labels, palette.colours),
-    isDirty,
-    { 'colours that only edges show': 'an edge has such tones, too' },
-  ),
   given('specks', ({ raster, labels, palette }) => withoutSpecks(raster, labels, palette.colours), isDirty, {
-    'tones between two colours': 'such a tone is broken into specks of both',
+    'colours that only edges show': 'without those each pixel gets its colour anew',
   }),
   {
     name: 'light and shade in one thread, and gradients in a few',
