@@ -14,7 +14,7 @@ function disc(context: SKRSContext2D, colour: string, radius: number) {
 
 it.each([
   {
-    what: 'a thin arc on the badge of a small compressed logo',
+    what: 'the red of a thin arc on the badge of a small compressed logo',
     side: 300,
     type: 'image/jpeg' as const,
     draw(context: SKRSContext2D) {
@@ -27,7 +27,7 @@ it.each([
     },
   },
   {
-    what: 'a dot of a millimetre on a large page',
+    what: 'the red of a dot of a millimetre on a large page',
     side: 800,
     type: 'image/png' as const,
     draw(context: SKRSContext2D) {
@@ -36,7 +36,21 @@ it.each([
       disc(context, '#e02020', 4)
     },
   },
-])('finds the red of $what', async ({ side, type, draw }) => {
+  {
+    what: 'the yellow of a thin line between two blues',
+    side: 400,
+    type: 'image/png' as const,
+    draw(context: SKRSContext2D) {
+      context.fillStyle = '#4aa3e8'
+      context.fillRect(0, 0, 400, 400)
+      context.rotate(0.1)
+      context.fillStyle = '#123a7a'
+      context.fillRect(200, -100, 400, 600)
+      context.fillStyle = '#ffd22e'
+      context.fillRect(198.8, -100, 2.4, 600)
+    },
+  },
+])('finds $what', async ({ side, type, draw }) => {
   const canvas = createCanvas(side, side)
   const context = canvas.getContext('2d')
   context.fillStyle = '#ffffff'

@@ -3,8 +3,7 @@
 import { type Lab, labDistance } from '../../../../src/shared/threads/colour'
 import type { Raster } from '../../picture-file'
 import { type Channels, channelsToLab, colourDistance } from './colour-distance'
-import { levelDifference } from './grain'
-import { CLEAR, EXTREME, FLAT, lineFinder } from './pixel-kinds'
+import { CLEAR, EXTREME, FLAT } from './pixel-kinds'
 
 /** Colours are counted in cells of 8 levels a channel. */
 const CELL_BITS = 5
@@ -37,9 +36,6 @@ const LIGHTER_BY = 0.4
 
 /** Two such colours are no light and shade, either, when each fills this share of the picture: a cream badge on a white page. */
 const LARGE_PEAK = 0.1
-
-/** The two sides of a line are one ground when they differ by no more levels than this. */
-const ONE_GROUND = 40
 
 export interface Palette {
   readonly colours: readonly Channels[]
@@ -130,21 +126,14 @@ function countedCells(raster: Raster, kinds: Uint8Array): Cell[] {
   return counted < LEAST_COUNTED * solid ? cellsWith(raster, kinds, true) : cells
 }
 
-function cellsWith(raster: Raster, kinds: Uint8Array, all: boolean): Cell[] {
-  const { pixels } = raster
-  const lineAt = lineFinder(raster, kinds)
-  const liesOnOneGround = (pixel: number): boolean => {
-    const sides = lineAt(pixel)
-    return sides !== null && levelDifference(pixels, sides.before * 4, sides.after * 4) <= ONE_GROUND
-  }
+function cellsWith({ pixels }: Raster, kinds: Uint8Array, all: boolean): Cell[] {
   const weights = new Float64Array(CELLS)
   const sums = new Float64Array(CELLS * 3)
   for (let pixel = 0; pixel < kinds.length; pixel++) {
     const kind = kinds[pixel]
     if (kind === CLEAR) continue
-    const isLine = kind === EXTREME && liesOnOneGround(pixel)
-    if (!all && kind !== FLAT && !isLine) continue
-    const weight = isLine ? EXTREME_WEIGHT : 1
+    if (!all && kind !== FLAT && kind !== EXTREME) continue
+    const weight = kind === EXTREME ? EXTREME_WEIGHT : 1
     const at = pixel * 4
     const cell = colourCell(pixels, at)
     weights[cell] += weight

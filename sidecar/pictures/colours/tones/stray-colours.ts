@@ -24,7 +24,7 @@ const ROUND_SHARE = 0.5
  * Where fine lines of a colour lie close together on another, compression and restoring leave steps from one to the other. They are narrow
  * and uneven, and lie between the two, or beside one another.
  */
-const STEP = { flat: 0.4, width: 2, off: 30 }
+const STEP = { flat: 0.4, width: 2.5, off: 30 }
 /** Between colours that are more alike, a third one was drawn. */
 const STRONG_EDGE = 30
 const BETWEEN_BOTH = 0.7
@@ -101,6 +101,8 @@ function blendSteps(
         const { share, off } = colourBetween(colours[one], colours[other], colour)
         return isStep[i] && share > 0 && share < 1 && off < STEP.off ? i : []
       })
+      // a single tone between two colours was drawn: pale stars on a dark flag
+      if (steps.length < 2) continue
       const outside = steps.flatMap((i) => shapes[i].beside.filter(({ colour }) => !steps.includes(colour)))
       const edgesOn = (colour: number) =>
         outside.reduce((sum, side) => sum + (side.colour === colour ? side.edges : 0), 0)
