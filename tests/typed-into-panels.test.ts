@@ -45,6 +45,7 @@ test('Escape gives the design its keys back from fields that Tab led to', async 
     if (next === 'Rotation') await page.keyboard.press('Tab')
     await expect(field(next)).toBeFocused()
   }
+  await field('Height').click()
   await page.keyboard.press('Escape')
   await page.keyboard.press('Delete')
   await expect(field('X')).toBeDisabled()

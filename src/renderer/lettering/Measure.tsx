@@ -13,6 +13,6 @@ export const Titled = ({ label, children }: { label: string; children: ReactNode
 /** A number of the lettering. */
 export const LetteringNumber = (field: ComponentProps<typeof NumberField>) => (
   <Titled label={field.label}>
-    <NumberField {...field} />
+    <NumberField leaves {...field} />
   </Titled>
 )
