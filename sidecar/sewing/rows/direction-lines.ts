@@ -55,12 +55,12 @@ export function lineColumn(
 /**
  * The way out of the column into one of its caps.
  * @param cap the first or the second
- * @param way of the line between them, from rail A to rail B
+ * @param direction of the line between them, from rail A to rail B
  */
-export function capOutward(ring: readonly Point[], cap: number, way: Vector): Vector {
+export function capOutward(ring: readonly Point[], cap: number, direction: Vector): Vector {
   // A contour has its inside on its right, and the line closes that of the cap: from rail A to B the first, back the second.
   const isRight = ringIsClockwise(ring) === (cap === 0)
-  return vectorScaled(vectorRight(way), isRight ? 1 : -1)
+  return vectorScaled(vectorRight(direction), isRight ? 1 : -1)
 }
 
 type Chord = [Meeting, Meeting]
@@ -70,10 +70,10 @@ const BESIDE_EDGE = 0.5
 
 /** The stretch of the region that a line crosses, or runs along. */
 function chordOf({ a, b }: DirectionLine, rings: readonly StationedRing[]): Chord | null {
-  const way = vectorUnit(vectorBetween(a, b))
+  const direction = vectorUnit(vectorBetween(a, b))
   for (const beside of [0, BESIDE_EDGE, -BESIDE_EDGE]) {
-    const aside = vectorScaled(vectorRight(way), beside)
-    const chord = crossedBy({ a: vectorSum(a, aside), b: vectorSum(b, aside) }, way, rings)
+    const aside = vectorScaled(vectorRight(direction), beside)
+    const chord = crossedBy({ a: vectorSum(a, aside), b: vectorSum(b, aside) }, direction, rings)
     if (chord) return chord
   }
   return null
@@ -87,11 +87,11 @@ function chordToHole(
   hole: number,
 ): Chord | null {
   if (ends.some(({ ring }) => ring === hole)) return ends.some(({ ring }) => ring === 0) ? ends : null
-  const way = vectorUnit(vectorBetween(a, b))
+  const direction = vectorUnit(vectorBetween(a, b))
   const length = pointDistance(a, b)
-  const along = ({ point }: Meeting) => vectorDot(vectorBetween(a, point), way)
+  const along = ({ point }: Meeting) => vectorDot(vectorBetween(a, point), direction)
   const inHole = rings[hole]
-    .crossings(a, way)
+    .crossings(a, direction)
     .filter((crossing) => crossing.along > along(ends[0]) && crossing.along < along(ends[1]))
   if (!inHole.length) return null
   const [into, out] = [inHole[0], inHole[inHole.length - 1]]
@@ -101,9 +101,13 @@ function chordToHole(
 }
 
 /** An end that was drawn inside a hole stops at its edge. */
-function crossedBy({ a, b }: DirectionLine, way: Vector, rings: readonly StationedRing[]): Chord | null {
-  const length = vectorDot(vectorBetween(a, b), way)
-  const across = rings[0].crossings(a, way)
+function crossedBy(
+  { a, b }: DirectionLine,
+  direction: Vector,
+  rings: readonly StationedRing[],
+): Chord | null {
+  const length = vectorDot(vectorBetween(a, b), direction)
+  const across = rings[0].crossings(a, direction)
   let best: [Crossing, Crossing] | null = null
   let most = 0
   for (let i = 1; i < across.length; i += 2) {
@@ -115,7 +119,7 @@ function crossedBy({ a, b }: DirectionLine, way: Vector, rings: readonly Station
   if (!best) return null
   const ends = best.map((crossing): Meeting => ({ ring: 0, ...crossing })) as Chord
   for (let ring = 1; ring < rings.length; ring++) {
-    const crossings = rings[ring].crossings(a, way)
+    const crossings = rings[ring].crossings(a, direction)
     for (let i = 1; i < crossings.length; i += 2) {
       const [into, out] = [crossings[i - 1], crossings[i]]
       if (into.along < 0 && out.along > 0) ends[0] = { ring, ...out }
@@ -207,11 +211,12 @@ function railThrough(side: readonly Point[], places: readonly Point[]): [Point[]
     for (; segment < side.length - 1; segment++) {
       const from = side[segment]
       const to = side[segment + 1]
-      const way = vectorBetween(from, to)
+      const step = vectorBetween(from, to)
       const offset = vectorBetween(from, target)
-      const length = Math.hypot(way.x, way.y)
-      const along = length > 0 ? vectorDot(offset, way) / length : 0
-      const beside = length > 0 ? Math.abs(vectorCross(way, offset)) / length : Math.hypot(offset.x, offset.y)
+      const length = Math.hypot(step.x, step.y)
+      const along = length > 0 ? vectorDot(offset, step) / length : 0
+      const beside =
+        length > 0 ? Math.abs(vectorCross(step, offset)) / length : Math.hypot(offset.x, offset.y)
       if (beside < 1e-3 && along >= passed - 1e-6 && along <= length + 1e-6) {
         passed = along
         break
@@ -255,16 +260,16 @@ class StationedRing {
   }
 
   /** Where a straight line without ends crosses the contour, in the order of the line. */
-  crossings(from: Point, way: Point): Crossing[] {
+  crossings(from: Point, direction: Point): Crossing[] {
     const found: Crossing[] = []
     this.points.forEach((a, i) => {
       const b = this.points[(i + 1) % this.points.length]
-      const atA = vectorCross(way, vectorBetween(from, a))
-      const atB = vectorCross(way, vectorBetween(from, b))
+      const atA = vectorCross(direction, vectorBetween(from, a))
+      const atB = vectorCross(direction, vectorBetween(from, b))
       if (atA <= 0 === atB <= 0) return
       const point = pointBetween(a, b, atA / (atA - atB))
       const station = this.#stations[i] + Math.hypot(point.x - a.x, point.y - a.y)
-      found.push({ point, station, along: vectorDot(vectorBetween(from, point), way) })
+      found.push({ point, station, along: vectorDot(vectorBetween(from, point), direction) })
     })
     return found.sort((a, b) => a.along - b.along)
   }

@@ -384,7 +384,7 @@ export class PathSearch {
     return this.costs.likelyJoin(a, wayA, b, wayB, this.#mayLook ? this.#doubt : NO_HOPE)
   }
 
-  /** What the way from one object to another most likely costs; nothing beyond the ends of the path. */
+  /** What the join of one object to another most likely costs; nothing beyond the ends of the path. */
   #likely(a: number, b: number): number {
     return a < 0 || b < 0 ? 0 : this.#likelyJoin(a, this.#ways[a], b, this.#ways[b])
   }
@@ -401,7 +401,7 @@ export class PathSearch {
     const weights = this.#weights
     const before = this.#before
     const last = middle < 0 || middle === first ? this.#change.last : this.#change.last - 1
-    // Nothing changes beyond the way from the last unit to the next one.
+    // Nothing changes beyond the join of the last unit to the next one.
     const end = Math.min(last + 2, sequence.length)
     let old = 0
     for (let turn = first; turn < end; turn++) {
@@ -429,7 +429,7 @@ export class PathSearch {
     const most = old + allowed
     let sum = 0
     if (middle > first) {
-      // Only three ways are new: they tell most.
+      // Only three joins are new: they tell most.
       const second = first + last + 1 - middle
       let rest = old
       rest -= before.weights[first] + before.weights[middle] + (end > last + 1 ? before.weights[last + 1] : 0)

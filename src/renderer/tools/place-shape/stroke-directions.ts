@@ -65,8 +65,11 @@ export function strokeDirections(outline: readonly Point[]): StrokeDirections | 
 /** The two sides of an outline from one end of the area to the other, where they lie nearest to each other. */
 function thinnestSides(ring: readonly Point[]): [Point[], Point[]] {
   const round = ring.length - 1
-  const side = (from: number, way: number, count: number) =>
-    Array.from({ length: count + 1 }, (_, i) => ring[(Math.round(from + (way * i) / count) + round) % round])
+  const side = (from: number, steps: number, count: number) =>
+    Array.from(
+      { length: count + 1 },
+      (_, i) => ring[(Math.round(from + (steps * i) / count) + round) % round],
+    )
   const sides = (from: number, to: number, count: number): [Point[], Point[]] => [
     side(from, to - from, count),
     side(from, to - from - round, count),
