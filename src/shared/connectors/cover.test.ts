@@ -40,7 +40,6 @@ const cover = (...objects: Sewn[]) =>
         runs: [flatPoints(stitches)],
       }),
     ),
-    20,
   )
 
 /** 200 by 100 units, with an object far below it, so that the cloth between them belongs to the raster. */
@@ -68,10 +67,11 @@ it.each<[string, boolean, Sewn, [Point, Point, number, number?]]>([
     { stitches: area, color: BLUE },
     [at(5, 4), at(195, 4), 0],
   ],
-  ['a little way over another colour', true, { stitches: area, color: BLUE }, [at(5, 50), at(24, 50), 0]],
-  ['the same in a letter', false, { stitches: area, color: BLUE }, [at(5, 50), at(24, 50), 0, 6]],
-  ['a little way over bare cloth', true, { stitches: area }, [at(100, 98), at(100, 118), 0]],
-  ['far over bare cloth', false, { stitches: area }, [at(100, 98), at(100, 140), 0]],
+  ['a little way over another colour', false, { stitches: area, color: BLUE }, [at(5, 50), at(24, 50), 0]],
+  ['the same where it may show', true, { stitches: area, color: BLUE }, [at(5, 50), at(24, 50), 0, 20]],
+  ['a little way over bare cloth', false, { stitches: area }, [at(100, 98), at(100, 118), 0]],
+  ['no farther than thread is wide', true, { stitches: area }, [at(100, 98), at(100, 107), 0]],
+  ['far over bare cloth where it may show', false, { stitches: area }, [at(100, 98), at(100, 140), 0, 20]],
   ['nowhere', true, { stitches: area }, [at(100, 200), at(100, 200), 0]],
   ['outside everything', false, { stitches: area }, [at(-300, 0), at(-200, 0), 0]],
 ])('a travel %s: hidden %s', (_, expected, object, [from, to, after, bare]) => {
@@ -171,7 +171,7 @@ it('goes round a finished surface along its edge', () => {
 it('crosses bare cloth only next to its ends', () => {
   const islands = [rows(0, 0, 60, 40), rows(100, 0, 60, 40)].map((stitches) => ({ stitches, color: BLUE }))
   expect(route(islands, at(30, 20), at(130, 20), -1)).toBeNull()
-  expect(route(islands, at(30, 48), at(5, 48), -1)).not.toBeNull()
+  expect(route(islands, at(30, 45), at(5, 45), -1)).not.toBeNull()
 })
 
 it.each<[string, Sewn[], Point, Point]>([

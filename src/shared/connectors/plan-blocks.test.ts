@@ -48,6 +48,27 @@ it('turns an object round where that saves a trim, and only there', () => {
   expect(directions(at(100, 50), at(100, -50))).toEqual([false, false])
 })
 
+it('cuts a thread that would be seen between two objects, however long travel stitches are', () => {
+  const leadIn = (gap: number, glyphIndex?: number, covers: SewnBlock[] = []) => {
+    const letter = (index: number) =>
+      glyphIndex === undefined ? {} : { textGroupId: 'word', glyphIndex: index }
+    const blocks = [
+      sewn(line(letter(0)), [at(0), at(100)]),
+      sewn(line(letter(1)), [at(100 + gap), at(200)]),
+      ...covers,
+    ]
+    const longStitches = { ...settings, travelStitchLengthMm: 4 }
+    return planConnectorsForBlocks(blocks, longStitches).plan.perBlock[1].leadIn.kind
+  }
+  const over = sewn(line({ color: '#0000ff' }), [at(90), at(130)])
+  expect([leadIn(10), leadIn(15), leadIn(15, 1), leadIn(15, undefined, [over])]).toEqual([
+    'travel',
+    'trim',
+    'travel',
+    'travel',
+  ])
+})
+
 it('cuts the thread before foam is laid, also where the puff starts close by', () => {
   const puff = (foamStop: boolean) =>
     sampleShape({ sewAttributes: satin, puffAttributes: { ...defaultPuffAttributes(), foamStop } })
@@ -64,7 +85,7 @@ it('leads no thread over the foam between two objects', () => {
     return planConnectorsForBlocks(blocks, settings).plan.perBlock[1].leadIn.kind
   }
   const foam = { puffAttributes: defaultPuffAttributes() }
-  expect([leadIn({}, 15), leadIn(foam, 15), leadIn(foam, 0)]).toEqual(['travel', 'trim', 'travel'])
+  expect([leadIn({}, 10), leadIn(foam, 10), leadIn(foam, 0)]).toEqual(['travel', 'trim', 'travel'])
 })
 
 it('never travels over the gap of a cut border', () => {
@@ -107,7 +128,7 @@ it('ties stitches of a machine file behind a halt only where their thread came f
 })
 
 it('tells what is drawn between objects', () => {
-  const blocks = [sewn(line({ id: 'a' }), [at(0), at(40)]), sewn(line({ id: 'b' }), [at(55), at(100)])]
+  const blocks = [sewn(line({ id: 'a' }), [at(0), at(40)]), sewn(line({ id: 'b' }), [at(50), at(100)])]
   const drawn = (more = {}) => {
     const planned = planConnectorsForBlocks(blocks, { ...settings, ...more })
     const runs = Object.entries(connectorRuns(blocks, planned)).map(([id, { before, after }]) => [
@@ -119,15 +140,15 @@ it('tells what is drawn between objects', () => {
   }
   const { summary, runs } = drawn({ tieIn: false, tieOff: false })
   expect(summary).toMatchObject({ travelStitches: 1, trimCount: 0 })
-  expect(runs).toEqual([['b', [[40, 0, 55, 0]], 0]])
+  expect(runs).toEqual([['b', [[40, 0, 50, 0]], 0]])
 
   const tied = drawn()
   expect(tied.runs[1].slice(0, 1)).toEqual(['b'])
   // The travel starts where the tie-off ended; a star round the entry ends on it.
   const [travel, tieIn] = tied.runs[1][1] as number[][]
-  expect(travel.slice(-2)).toEqual([55, 0])
+  expect(travel.slice(-2)).toEqual([50, 0])
   expect([tieIn.slice(0, 2), tieIn.slice(-2)]).toEqual([
-    [55, 0],
-    [55, 0],
+    [50, 0],
+    [50, 0],
   ])
 })

@@ -1,5 +1,4 @@
 import type { ConnectorSettings } from '../document/settings/connector-settings'
-import { UNITS_PER_MM } from '../geometry/units'
 import { isPuffShape } from '../puff/eligibility'
 import { foamStopIndex } from '../puff/order'
 import { borderRuns } from './border-cuts'
@@ -36,7 +35,6 @@ export function planConnectorsForBlocks(
       owner: coverOwner(shape, i),
       runs: [...borderRuns(body, bodyBreaks), ...borderRuns(border, borderBreaks)],
     })),
-    settings.travelStitchLengthMm * UNITS_PER_MM,
   )
   const reversed = chooseSewDirections(
     blocks.map((block) => {

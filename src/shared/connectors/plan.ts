@@ -14,6 +14,7 @@ import type {
   ThreadGap,
 } from './connector-plan'
 import type { CoverQuery } from './cover-query'
+import { BARE_ALLOWED_UNITS } from './hidden-ways/hidden-way'
 import { beanMate, COINCIDENT_UNITS, lockAlong, lockOrders } from './ties'
 import {
   apart,
@@ -32,18 +33,20 @@ import { needsTieIn, needsTieOff, threadRunsOn } from './uncut-thread'
 export const sameColor = (a: string, b: string): boolean => a === b || colourKey(a) === colourKey(b)
 
 /** What two blocks tell about being strokes of one letter. */
-type Stroke = Pick<ConnectorBlock, 'letter' | 'manual'>
+type Stroke = Pick<ConnectorBlock, 'letter' | 'manual' | 'onFoam'>
 
 export const oneLetter = (a: Stroke, b: Stroke): boolean =>
   a.letter !== undefined && a.letter === b.letter && !a.manual && !b.manual
 
-/** Between the strokes of one letter less cloth may show than a travel stitch is long. */
-export const letterBareUnits = (a: Stroke, b: Stroke): number | undefined =>
-  oneLetter(a, b) ? LETTER_BARE_UNITS : undefined
+/** From letter to letter the thread runs on as a pen would, in sight for a stitch. */
+const isWriting = (a: Stroke, b: Stroke): boolean => a.letter !== undefined && b.letter !== undefined
 
-/** From object to object over foam no thread may be seen: it would lie on what is torn away. */
-const foamBareUnits = (previous: ConnectorBlock, next: ConnectorBlock): number | undefined =>
-  previous.onFoam && next.onFoam ? 0 : undefined
+/** How much a travel from one object to the next may show. Over foam it shows nothing: it would lie on what is torn away. */
+export function bareUnitsBetween(a: Stroke, b: Stroke, settings: ConnectorSettings): number {
+  if (oneLetter(a, b)) return LETTER_BARE_UNITS
+  if (a.onFoam && b.onFoam) return 0
+  return isWriting(a, b) ? travelStitchUnits(settings) : BARE_ALLOWED_UNITS
+}
 
 /** Strokes of one letter are joined without a knot, however near they are. */
 export const joinSettings = (settings: ConnectorSettings, inLetter: boolean): ConnectorSettings =>
@@ -155,7 +158,7 @@ function joinOf(
           next.start.at,
           previous.index,
           previous.block.color,
-          foamBareUnits(previous.block, block),
+          bareUnitsBetween(previous.block, block, settings),
         ),
     }
   )
@@ -200,11 +203,9 @@ function travelJoin(
   const from = previous.end.at
   const to = next.start.at
   const { color } = previous.block
-  const bare = letterBareUnits(previous.block, next.block) ?? foamBareUnits(previous.block, next.block)
+  const bare = bareUnitsBetween(previous.block, next.block, settings)
   const straight = travelWay(from, to, previous.index, color, settings, cover, bare)
   if (!straight) return null
-  // From letter to letter the thread runs on as a pen would: there is no better way.
-  const isWriting = previous.block.letter !== undefined && next.block.letter !== undefined
   const crossing = {
     from,
     to,
@@ -213,7 +214,9 @@ function travelJoin(
     tail: previous.block.tail,
     lead: next.block.lead,
   }
-  const way = isWriting ? straight : leastSeenWay(straight, crossing, settings, cover)
+  const way = isWriting(previous.block, next.block)
+    ? straight
+    : leastSeenWay(straight, crossing, settings, cover)
   const step = travelStitchUnits(settings)
 
   // Between two beans the thread runs on from needle point to needle point.

@@ -2,7 +2,7 @@
 // then the least travel.
 import type { ConnectorSettings } from '../document/settings/connector-settings'
 import type { CoverQuery } from './cover-query'
-import { joinSettings, letterBareUnits, oneLetter, sameColor } from './plan'
+import { bareUnitsBetween, joinSettings, oneLetter, sameColor } from './plan'
 import type { SewEnds } from './sewn-block'
 import { travelWay } from './travel'
 
@@ -59,7 +59,7 @@ export function chooseSewDirections(
               previous.color,
               joinSettings(settings, inLetter),
               cover,
-              letterBareUnits(previous, candidate),
+              bareUnitsBetween(previous, candidate, settings),
             )
           return {
             trims: before.trims + (way ? 0 : 1),

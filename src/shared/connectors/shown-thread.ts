@@ -10,7 +10,7 @@ export function shownThread(blocks: readonly SewnBlock[], { plan, reversed }: Pl
     owner: coverOwner(shape, i),
     runs: [...borderRuns(body, bodyBreaks), ...borderRuns(border, borderBreaks)],
   }))
-  const cover = travelCover(runs, 0)
+  const cover = travelCover(runs)
   const ends = blocks.map((block, i) => (reversed[i] ? reversedEnds(sewnEnds(block)) : sewnEnds(block)))
   return plan.perBlock.reduce((sum, { leadIn }, i) => {
     if (leadIn.kind !== 'travel') return sum

@@ -31,13 +31,13 @@ function bar(id: string, left: number, more: Partial<PathObject> = {}): PathObje
 }
 
 it('lets satin begin and end where its neighbours lie', () => {
-  const path = [bar('a', 0), bar('b', 52), bar('c', 104)]
+  const path = [bar('a', 0), bar('b', 48), bar('c', 96)]
   const { ends, cuts } = endsAlong(path, defaultConnectorSettings())
   expect(cuts).toEqual([false, false, false])
   const place = (i: number, node: number | null) => path[i].shape.points[node!]
   expect(place(0, ends.a.exitPointIndex)).toMatchObject({ x: 40 })
-  expect(place(1, ends.b.entryPointIndex)).toMatchObject({ x: 52 })
-  expect(place(1, ends.b.exitPointIndex)).toMatchObject({ x: 92 })
+  expect(place(1, ends.b.entryPointIndex)).toMatchObject({ x: 48 })
+  expect(place(1, ends.b.exitPointIndex)).toMatchObject({ x: 88 })
   // the engine begins it there anyway
   expect(ends.c).toBeUndefined()
 })

@@ -3,8 +3,8 @@
 import { borderRuns } from '../connectors/border-cuts'
 import { coverOwner } from '../connectors/cover-owner'
 import { travelCover } from '../connectors/hidden-ways/travel-cover'
-import { sameColor } from '../connectors/plan'
-import { travelStitchUnits } from '../connectors/travel'
+import { letterKeyOf } from '../connectors/letter-key'
+import { bareUnitsBetween, sameColor } from '../connectors/plan'
 import type { ConnectorSettings } from '../document/settings/connector-settings'
 import type { Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
@@ -32,17 +32,18 @@ export function withNearWays(path: readonly PathObject[], settings: ConnectorSet
       owner: coverOwner(shape, i),
       runs: [...borderRuns(stitches, runBreaks), ...borderRuns(borderStitches, borderBreaks)],
     })),
-    travelStitchUnits(settings),
   )
   const longest = settings.travelThresholdMm * UNITS_PER_MM
-  const mostShown = SHOWN_SHARE * travelStitchUnits(settings)
+  const mostShown = (a: Shape, b: Shape) =>
+    SHOWN_SHARE * bareUnitsBetween({ letter: letterKeyOf(a) }, { letter: letterKeyOf(b) }, settings)
   const steps = path.map((next, i) =>
     i > 0 && endsAnywhere(path[i - 1]) && endsAnywhere(next)
       ? hiddenStep(
           path[i - 1].shape,
           next.shape,
           (from, to) =>
-            pointDistance(from, to) <= longest && cover.hidden(from, to, i - 1, next.shape.color, mostShown),
+            pointDistance(from, to) <= longest &&
+            cover.hidden(from, to, i - 1, next.shape.color, mostShown(path[i - 1].shape, next.shape)),
         )
       : null,
   )

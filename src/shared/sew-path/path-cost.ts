@@ -5,7 +5,7 @@ import type { DesignRaster } from '../connectors/hidden-ways/design-raster'
 import { type Gap, HiddenWays } from '../connectors/hidden-ways/hidden-ways'
 import { stitchStamp } from '../connectors/hidden-ways/travel-cover'
 import { letterKeyOf } from '../connectors/letter-key'
-import { letterBareUnits } from '../connectors/plan'
+import { bareUnitsBetween } from '../connectors/plan'
 import { isForcedTrim } from '../connectors/sewn-block'
 import type { ConnectorSettings } from '../document/settings/connector-settings'
 import { flatPointsBox } from '../geometry/flat-points'
@@ -36,7 +36,7 @@ export class PathCosts {
   readonly colours: readonly number[]
   readonly #hidden: HiddenWays
   #joinCount = 0
-  readonly #letters: readonly { letter?: string; manual?: true }[]
+  readonly #letters: readonly { letter?: string }[]
   readonly #forced: readonly boolean[]
   readonly #isManual: Uint8Array
   /** The place of each object as they were given. */
@@ -59,7 +59,7 @@ export class PathCosts {
 
   constructor(
     readonly objects: readonly PathObject[],
-    settings: ConnectorSettings,
+    private readonly settings: ConnectorSettings,
   ) {
     this.ways = objects.map((object) => waysToSew(object, settings))
     this.#firstWays = new Int32Array(objects.length)
@@ -75,10 +75,7 @@ export class PathCosts {
     const keys = objects.map(({ shape }) => colourKey(shape.color))
     const names = [...new Set(keys)]
     this.colours = keys.map((key) => names.indexOf(key))
-    this.#letters = objects.map(({ shape }) => ({
-      letter: letterKeyOf(shape),
-      ...(shape.manualStitches && { manual: true }),
-    }))
+    this.#letters = objects.map(({ shape }) => ({ letter: letterKeyOf(shape) }))
     this.#asGiven = Int32Array.from(objects.keys())
     this.#reach = settings.travelRuns ? settings.travelThresholdMm * UNITS_PER_MM : -1
     this.#isManual = Uint8Array.from(objects, ({ shape }) => (shape.manualStitches ? 1 : 0))
@@ -243,7 +240,7 @@ export class PathCosts {
     if (!gap) {
       const { exit } = this.ways[a][wayA]
       const { entry } = this.ways[b][wayB]
-      const bare = letterBareUnits(this.#letters[a], this.#letters[b])
+      const bare = bareUnitsBetween(this.#letters[a], this.#letters[b], this.settings)
       gap = this.#hidden.gap(exit, entry, this.objects[a].shape.color, bare)
       gaps.set(to, gap)
     }

@@ -1,7 +1,7 @@
 import type { Point } from '../../geometry/point'
 import type { CoverQuery } from '../cover-query'
 import type { SewnGround } from './cover-grid'
-import { ROWS_ALLOWED_UNITS, shownOf, wayIsHidden } from './hidden-way'
+import { BARE_ALLOWED_UNITS, ROWS_ALLOWED_UNITS, shownOf, wayIsHidden } from './hidden-way'
 import type { RouteQuestion } from './route-ground'
 import { RouteSearch } from './route-search'
 
@@ -10,11 +10,8 @@ export class GridCover implements CoverQuery {
   readonly #search: RouteSearch
   readonly #routes = new Map<string, readonly Point[] | null>()
 
-  constructor(
-    private readonly grid: SewnGround,
-    private readonly allowedBareUnits: number,
-  ) {
-    this.#search = new RouteSearch(grid, allowedBareUnits)
+  constructor(private readonly grid: SewnGround) {
+    this.#search = new RouteSearch(grid)
   }
 
   /** How many cells were searched for routes so far. */
@@ -28,7 +25,7 @@ export class GridCover implements CoverQuery {
     this.#routes.clear()
   }
 
-  hidden(from: Point, to: Point, after: number, color: string, bareUnits = this.allowedBareUnits): boolean {
+  hidden(from: Point, to: Point, after: number, color: string, bareUnits = BARE_ALLOWED_UNITS): boolean {
     const colour = this.grid.colourNumber(color)
     return wayIsHidden(this.grid, from, [to], { after, colour, bareUnits, wallUnits: ROWS_ALLOWED_UNITS })
   }
@@ -39,7 +36,7 @@ export class GridCover implements CoverQuery {
     after: number,
     color: string,
     maxUnits: number,
-    bareUnits = this.allowedBareUnits,
+    bareUnits = BARE_ALLOWED_UNITS,
   ): readonly Point[] | null {
     const colour = this.grid.colourNumber(color)
     return this.#routed({ from, to, after, colour, maxUnits, bareUnits, isThorough: false })

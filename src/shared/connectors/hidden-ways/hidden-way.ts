@@ -1,5 +1,9 @@
 import { type Point, pointDistance } from '../../geometry/point'
+import { THREAD_COVER } from '../../threads/thread-width'
 import { BARE, type SewnGround, WALL } from './cover-grid'
+
+/** What a travel may show of cloth or of another colour. A longer thread is seen, and somebody has to snip it. */
+export const BARE_ALLOWED_UNITS = THREAD_COVER
 
 /**
  * What a travel may cross of finished stitches of its own colour: hardly more than lies between two rows. With less, letters

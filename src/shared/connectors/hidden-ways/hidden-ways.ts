@@ -5,7 +5,7 @@ import { type Box, boxExpanded, pointsBox } from '../../geometry/box'
 import { BoxGrid } from '../../geometry/box-grid'
 import { type Point, pointDistance } from '../../geometry/point'
 import { UNITS_PER_MM } from '../../geometry/units'
-import { type TravelWay, travelStitchUnits, travelWay } from '../travel'
+import { type TravelWay, travelWay } from '../travel'
 import { AnyOrderGrid, type LaidObject } from './any-order-grid'
 import { stampBox } from './cover-stamp'
 import { COVER_CELL_UNITS, DesignRaster } from './design-raster'
@@ -22,7 +22,7 @@ export interface Gap {
   readonly from: Point
   readonly to: Point
   readonly color: string
-  /** How much cloth may show, where that isn't a travel stitch. */
+  /** How much cloth may show, where that isn't the usual. */
   readonly bareUnits?: number
   /** The objects that lie near enough to hide a way, once somebody has asked. */
   near?: readonly number[]
@@ -58,7 +58,7 @@ export class HiddenWays {
     const cells = objects.reduce((sum, { stamp }) => sum + stamp.cells.length, 0)
     this.#boxes = BoxGrid.of(objects.map(({ stamp }) => stampBox(stamp, raster!)))
     this.#grid = raster && cells <= MOST_CELLS ? new AnyOrderGrid(raster, objects) : null
-    this.#cover = this.#grid && new GridCover(this.#grid, travelStitchUnits(settings))
+    this.#cover = this.#grid && new GridCover(this.#grid)
   }
 
   /** Whether the stitches of two objects lie on one another, or right beside. */

@@ -29,6 +29,9 @@ const RIM_PRICE = 6
 
 const DIAGONAL = Math.SQRT2
 
+/** How far from either end, in cells, a route may cross shallow and bare ground. */
+const END_CELLS = 10
+
 const ROWS_ALLOWED_CELLS = ROWS_ALLOWED_UNITS / COVER_CELL_UNITS
 
 /** To tell the parts of a ground pays once such a part of its cells was searched in vain at one moment. */
@@ -39,8 +42,6 @@ const VAIN_FOR_PARTS = 16
  * carries its number.
  */
 export class RouteSearch {
-  /** How far from either end, in cells, a route may cross shallow and bare ground. */
-  readonly #endCells: number
   readonly #survey: GroundSurvey
   readonly #parts: GroundParts
   /** The last moment at which a search found no way, and how many cells were searched in vain then. */
@@ -56,13 +57,9 @@ export class RouteSearch {
   #rows = new Float32Array(0)
   #cost = new Float64Array(0)
 
-  constructor(
-    private readonly grid: SewnGround,
-    allowedBareUnits: number,
-  ) {
+  constructor(private readonly grid: SewnGround) {
     this.#survey = new GroundSurvey(grid)
     this.#parts = new GroundParts(this.#survey)
-    this.#endCells = Math.max(1, Math.round(allowedBareUnits / COVER_CELL_UNITS))
   }
 
   /** How many cells were searched so far. */
@@ -85,7 +82,7 @@ export class RouteSearch {
     if (this.#deadEnd !== this.#survey.moment) this.#vainCells = 0
     const isWorthParts = this.#vainCells * VAIN_FOR_PARTS > grid.columns * grid.rows
     if (isWorthParts && !question.isThorough && this.#isCutOff(question)) return null
-    const ground = new RouteGround(this.#survey, question, this.#endCells)
+    const ground = new RouteGround(this.#survey, question, END_CELLS)
     const before = this.#cellCount
     const cells = this.#cheapestWay(ground)
     if (!cells && !question.isThorough) {
@@ -97,7 +94,7 @@ export class RouteSearch {
 
   /** Beyond the neighbourhoods of its ends a route has to stay on one part of the good ground. */
   #isCutOff({ from, to }: RouteQuestion): boolean {
-    const reach = this.#endCells + 1
+    const reach = END_CELLS + 1
     const [a, b] = [from, to].map(({ x, y }) => ({
       column: this.grid.column(x),
       row: this.grid.row(y),

@@ -12,14 +12,14 @@ export interface CoverRuns {
   readonly runs: readonly FlatPoints[]
 }
 
-/** The objects stand in sewing order. A travel may cross bare cloth for so many document units. */
-export function travelCover(objects: readonly CoverRuns[], allowedBareUnits: number): CoverQuery {
+/** The objects stand in sewing order. */
+export function travelCover(objects: readonly CoverRuns[]): CoverQuery {
   const box = flatPointsBox(objects.flatMap(({ runs }) => runs))
   const raster = box && DesignRaster.over(box, 1)
   if (!raster) return NO_COVER
   const grid = new CoverGrid(raster)
   for (const { owner, runs } of objects) grid.lay(stitchStamp(grid, runs, owner.lane), owner)
-  return new GridCover(grid, allowedBareUnits)
+  return new GridCover(grid)
 }
 
 /** The cells under the stitches of an object. */
