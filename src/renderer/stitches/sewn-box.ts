@@ -20,9 +20,13 @@ export const sewnBox = (shapes: readonly Shape[]): Box | null =>
     }),
   )
 
-/** The room that the thread of some objects takes, as soon as they are sewn; null when no machine can sew them. */
-export async function sewnExtents(tabId: string, shapes: readonly Shape[]): Promise<Box | null> {
-  const ids = shapes.flatMap(({ id, closed }) => (closed ? id : []))
+/** Letters keep to their outlines, and nobody has to wait until they are sewn. */
+const reachesBeyond = ({ closed, textGroupId, borderAttributes }: Shape): boolean =>
+  closed && (!textGroupId || borderAttributes?.enabled === true)
+
+/** The room that thread takes which may reach beyond its outline, as soon as it is sewn; null without any. */
+export async function threadBeyond(tabId: string, shapes: readonly Shape[]): Promise<Box | null> {
+  const ids = shapes.filter(reachesBeyond).map(({ id }) => id)
   const figures = ids.length ? await appBridge.designFigures(tabId, ids).catch(() => null) : null
   return figures?.extents ?? null
 }

@@ -6,7 +6,7 @@ import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { selectMade } from '../../editing/select'
 import { t } from '../../localisation'
 import { outlinesBox } from '../../stage/objects/outline'
-import { sewnExtents } from '../../stitches/sewn-box'
+import { threadBeyond } from '../../stitches/sewn-box'
 import { oneStep, type Refusal, runAction } from '../run-action'
 import { stitchLengthToDensity } from '../stitch-length'
 
@@ -21,7 +21,7 @@ function bastingBoxPoints(box: Box, marginMm: number): Point[] {
 export const addBastingBox = (marginMm: number, stitchMm: number): Promise<Refusal> =>
   runAction('layout', async ({ tabId, design, send }) => {
     // Long stitches under a wide border could not be taken out again.
-    const box = boxUnion([outlinesBox(design.shapes), await sewnExtents(tabId, design.shapes)])
+    const box = boxUnion([outlinesBox(design.shapes), await threadBeyond(tabId, design.shapes)])
     if (!box) throw new Error(t('app.canvasArea.nothingBasteAroundDesignEmpty'))
     const id = `${BASTING_BOX_ID_PREFIX}${Date.now()}`
     await send(

@@ -10,7 +10,7 @@ import { getDesign, shownTabId } from '../../document/open-designs'
 import { t } from '../../localisation'
 import { shapesBox } from '../../stage/objects/boxes'
 import { outlinesBox } from '../../stage/objects/outline'
-import { sewnBox, sewnExtents } from '../../stitches/sewn-box'
+import { sewnBox, threadBeyond } from '../../stitches/sewn-box'
 import { formatSize, type UnitSystem } from '../../units/lengths'
 import { revealShapes } from '../../view/canvas-view'
 import { scaleUntilRight } from '../resize/scale-until-right'
@@ -71,7 +71,7 @@ const ROUNDING = 1e-6
 
 export const fitToHoop = (marginMm: number): Promise<Refusal> =>
   runAction('layout', async ({ tabId, design: before, send, needUnchanged }) => {
-    const sewn = await Promise.all(parted(before.shapes).map((shapes) => sewnExtents(tabId, shapes)))
+    const sewn = await Promise.all(parted(before.shapes).map((shapes) => threadBeyond(tabId, shapes)))
     needUnchanged(before.shapes)
     const margin = outlineMargin(before, marginMm, sewn)
     const next = (design: DesignDocument, tries: number) => {
