@@ -57,6 +57,7 @@ export class DrawnTones {
 
   /** `larger` are those of the same colour, and `own` all areas of that. */
   isDrawn(tone: Tone, larger: readonly Tone[], colour: Lab, own: ReadonlySet<number>): boolean {
+    if (!this.#hasMainArea(tone)) return false
     const borders = larger.map((other) => borderOf(tone, (area) => other.areas.has(area), this.#contacts))
     const touchesLarger = borders.some((length) => length >= LEAST_CONTACT)
     const fades = borders.some((length) => length <= -LEAST_CONTACT)
@@ -69,11 +70,16 @@ export class DrawnTones {
     return touchesLarger || borderOf(tone, isTorn, this.#contacts) >= LEAST_CONTACT
   }
 
-  /** The halos along many edges come to a large sum, too. `difference` is that from the likest larger tone. */
-  isSolid({ area }: Tone, difference = 0): boolean {
-    const { breadth, pixels } = area
+  /** `difference` is that from the likest larger tone. */
+  isSolid(tone: Tone, difference = 0): boolean {
+    const { breadth } = tone.area
     const isHalo = breadth <= HALO_BREADTH && breadth * difference <= DIRT_REACH
-    return !isHalo && pixels > MAIN_SHARE * this.least
+    return !isHalo && this.#hasMainArea(tone)
+  }
+
+  /** The halos along many edges come to a large sum, too. */
+  #hasMainArea({ area }: Tone): boolean {
+    return area.pixels > MAIN_SHARE * this.least
   }
 
   #isLarge({ area }: Tone): boolean {

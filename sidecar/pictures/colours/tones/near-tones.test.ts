@@ -137,6 +137,13 @@ const line = (context: SKRSContext2D, colour: string, width: number, from: numbe
   context.stroke()
 }
 
+it('finds one white between pink rays, where strong compression has left the page a little pink', async () => {
+  const colours = await coloursOf(40, (context) => {
+    for (let ray = 0; ray < 9; ray++) line(context, '#fd5a79', 6, 50 + 50 * ray, 200 + 12 * ray)
+  })
+  expect(colours).toHaveLength(2)
+})
+
 it('finds one grey in a leg whose hue compression has kept in two steps', async () => {
   const colours = await coloursOf(30, (context) => line(context, '#818c9b', 50, 320, 130))
   expect(colours).toHaveLength(2)

@@ -10,7 +10,7 @@ import { type AreOtherTones, CLEAR_SHARE, otherHues, otherTones } from './other-
 
 /** Of all pixels, what a tone covers at least. */
 const LEAST_SHARE = 0.001
-/** In a large picture so many pixels are enough: the blocks of a JPEG are no larger there. */
+/** In a large picture so many of its own pixels are enough: the blocks of a JPEG are no larger there. */
 const SURE_PIXELS = 220
 /** What looks no more different from a colour is that colour. */
 const SAME_TONE = 1.5
@@ -37,7 +37,7 @@ export function nearTones(
   const areOtherHues = otherHues(compression)
   const areOtherTones = otherTones(enlarged ** 2, areOtherHues)
   const quiet = quietAreas(raster)
-  const least = Math.min(LEAST_SHARE * quiet.areaAt.length, SURE_PIXELS)
+  const least = Math.min(LEAST_SHARE * quiet.areaAt.length, SURE_PIXELS * enlarged ** 2)
   const drawnTones = new DrawnTones(raster, quiet, least, areOtherTones)
   const labs = colours.map(channelsToLab)
   const found = new Map<number, Channels[]>()
