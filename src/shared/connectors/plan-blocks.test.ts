@@ -69,6 +69,16 @@ it('cuts a thread that would be seen between two objects, however long travel st
   ])
 })
 
+it('leads thread well under what is sewn later, not along its edge', () => {
+  const area = Array.from({ length: 61 }, (_, row) => [at(0, row * 4), at(300, row * 4)]).flat()
+  const over = sewn(line({ color: '#0000ff' }), area)
+  const blocks = [sewn(line(), [at(40, -60), at(40, -2)]), sewn(line(), [at(200, -2), at(200, -60)]), over]
+  const { leadIn } = planConnectorsForBlocks(blocks, settings).plan.perBlock[1]
+  const stitches = leadIn.kind === 'travel' ? leadIn.stitches : []
+  const deep = stitches.filter(({ y }) => y > 2)
+  expect(deep.length).toBeGreaterThan(stitches.length / 2)
+})
+
 it('cuts the thread before foam is laid, also where the puff starts close by', () => {
   const puff = (foamStop: boolean) =>
     sampleShape({ sewAttributes: satin, puffAttributes: { ...defaultPuffAttributes(), foamStop } })

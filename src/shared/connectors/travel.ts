@@ -48,11 +48,11 @@ export function travelWay(
   return corners && { corners, units: pathUnits(from, corners), routed: true }
 }
 
-/** Less cloth than this between two objects isn't seen. */
-const HARDLY_SEEN = 1.5
+/** Less than this isn't seen between two objects, with the rims that a travel crosses. */
+const HARDLY_SEEN = 5
 
 /** For no more than this no other side of an object is tried. */
-const LITTLE_SEEN = 5
+const LITTLE_SEEN = 9
 
 /** For each bit of cloth that it doesn't show, a detour may take so much more thread, up to a limit. */
 const DETOUR_WORTH = 15

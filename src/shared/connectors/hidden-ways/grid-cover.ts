@@ -1,7 +1,7 @@
 import type { Point } from '../../geometry/point'
 import type { CoverQuery } from '../cover-query'
 import type { SewnGround } from './cover-grid'
-import { BARE_ALLOWED_UNITS, ROWS_ALLOWED_UNITS, shownOf, wayIsHidden } from './hidden-way'
+import { BARE_ALLOWED_UNITS, ROWS_ALLOWED_UNITS, shownOf, wayIsHidden, withBareRims } from './hidden-way'
 import type { RouteQuestion } from './route-ground'
 import { RouteSearch } from './route-search'
 
@@ -57,7 +57,7 @@ export class GridCover implements CoverQuery {
   bareLength(from: Point, corners: readonly Point[], after: number, color: string): number {
     const colour = this.grid.colourNumber(color)
     const anyLength = { bareUnits: Number.POSITIVE_INFINITY, wallUnits: Number.POSITIVE_INFINITY }
-    return shownOf(this.grid, from, corners, { after, colour, ...anyLength }).bare
+    return shownOf(withBareRims(this.grid), from, corners, { after, colour, ...anyLength }).bare
   }
 
   #routed(question: RouteQuestion): readonly Point[] | null {

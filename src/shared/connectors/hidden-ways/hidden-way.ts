@@ -1,6 +1,6 @@
 import { type Point, pointDistance } from '../../geometry/point'
 import { THREAD_COVER } from '../../threads/thread-width'
-import { BARE, type SewnGround, WALL } from './cover-grid'
+import { BARE, HIDDEN, type SewnGround, WALL } from './cover-grid'
 
 /** What a travel may show of cloth or of another colour. A longer thread is seen, and somebody has to snip it. */
 export const BARE_ALLOWED_UNITS = THREAD_COVER
@@ -10,6 +10,25 @@ export const BARE_ALLOWED_UNITS = THREAD_COVER
  * widened for a knit would lose the thread between them.
  */
 export const ROWS_ALLOWED_UNITS = 7
+
+type TravelGround = Pick<SewnGround, 'cellAt' | 'verdict'>
+
+/** So many cells across, a line is hardly wider than the thread: all that it hides lies beneath its rims. */
+const LINE_CELLS = 3
+
+/** The same ground where the rims of areas that are sewn later hide nothing: thread along an edge peeps out from under it. */
+export const withBareRims = (grid: SewnGround): TravelGround => ({
+  cellAt: (x, y) => grid.cellAt(x, y),
+  verdict(cell, after, colour) {
+    const verdict = grid.verdict(cell, after, colour)
+    if (verdict !== HIDDEN || !grid.isToCome(cell, after)) return verdict
+    const isBare = (other: number) => grid.verdict(other, after, colour) === BARE
+    const isRim = [-1, 1, -grid.columns, grid.columns].some(
+      (out) => isBare(cell + out) && !isBare(cell - LINE_CELLS * out),
+    )
+    return isRim ? BARE : HIDDEN
+  },
+})
 
 /** When a travel is sewn, in which colour, and for what length it may show. */
 export interface TravelSight {
@@ -33,7 +52,7 @@ export function wayIsHidden(
 
 /** What a way shows, on bare cloth and on finished stitches. It is measured no further once it shows more than is allowed. */
 export function shownOf(
-  grid: SewnGround,
+  grid: TravelGround,
   from: Point,
   corners: readonly Point[],
   { after, colour, bareUnits, wallUnits }: TravelSight,
