@@ -63,8 +63,8 @@ export const fonts = {
     poor: 'manche Buchstaben werden unsauber',
     unsuitable: 'besser gezeichnet als gestickt',
   },
-  bestFrom: 'Am besten ab {{mm}} mm',
-  stitchQuality: 'Stichqualität: {{verdict}} · Buchstaben von {{mm}} mm zu {{score}} % sauber',
+  bestFrom: 'Am besten ab Schriftgröße {{mm}} mm',
+  stitchQuality: 'Stichqualität: {{verdict}} · {{score}} % der Buchstaben sauber bei {{mm}} mm',
   stitchQualityBetween:
-    'Stichqualität: {{verdict}} · Buchstaben von {{smallMm}} mm zu {{smallScore}} % sauber, von {{largeMm}} mm zu {{largeScore}} %',
+    'Stichqualität: {{verdict}} · {{smallScore}} % der Buchstaben sauber bei {{smallMm}} mm, {{largeScore}} % bei {{largeMm}} mm',
 }

@@ -37,7 +37,7 @@ export const menu = {
     mergeDesigns: 'Designs zusammenführen…',
   },
   viewMenu: {
-    fitToView: 'Alles anzeigen',
+    fitToView: 'Ganzes Design zeigen',
     zoomIn: 'Vergrößern',
     zoomOut: 'Verkleinern',
     solid: 'Flächen',

@@ -94,7 +94,7 @@ export const multiHoop = {
   remove: 'Entfernen',
   cancelTitle: 'Ohne Änderungen schließen (Esc)',
   applyTitle: 'Dieses Layout in das Design übernehmen; das Design selbst wird nie zerschnitten',
-  apply: 'Übernehmen',
+  apply: 'Aufteilung übernehmen',
   hoopingsLabel: 'Einspannungen',
   tabAllTitle: 'Das ganze Design mit allen Einspannungen, Trennlinien und Marken',
   tabAll: 'Alle',

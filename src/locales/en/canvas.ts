@@ -2,7 +2,8 @@
 
 export const canvas = {
   guideMoveTip: 'Drag to move the image. Esc or Done moving (Size & place) stops.',
-  keyPointer: 'Arrow keys move the pointer, Shift ten times as far. Space clicks; hold it to drag.',
+  keyPointer:
+    'While this cross shows, the arrow keys move it, with Shift farther. Space clicks; hold it to drag. Tab or the mouse ends it.',
   typeHere: 'Type here…',
   zoomOut: 'Zoom out (Ctrl+{{key.zoomOut}})',
   zoomChip: 'Zoom. Click for 100% · Ctrl+{{key.fitToView}} fits · Ctrl+± zooms',

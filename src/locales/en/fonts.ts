@@ -65,7 +65,7 @@ export const fonts = {
     poor: 'some letters sew roughly',
     unsuitable: 'better drawn than sewn',
   },
-  bestFrom: 'Best from {{mm}} mm',
+  bestFrom: 'Best from a Height of {{mm}} mm',
   stitchQuality: 'Stitch quality: {{verdict}} · {{score}}% clean at {{mm}} mm',
   // Between the two sizes at which a font is judged
   stitchQualityBetween:

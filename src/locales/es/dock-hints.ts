@@ -14,7 +14,7 @@ export const dockHints = {
   rightClickCurved: 'El botón derecho cambia a clics curvos',
   straightClicks: 'clics rectos',
   curvedClicks: 'clics curvos',
-  altClickSelect: 'Alt+clic selecciona otro objeto sin dejar la herramienta',
+  altClickSelect: 'Alt+clic selecciona otro objeto sin salir de la herramienta',
   dirClickFillSatin: 'Haz clic en el objeto cuyas puntadas quieres girar (un relleno o un satén)',
   escLeave: 'Esc sale de la herramienta',
   dirClickAB: 'Haz clic a ambos lados del objeto: las puntadas van de A a B',

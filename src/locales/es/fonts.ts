@@ -62,8 +62,8 @@ export const fonts = {
     poor: 'algunas letras quedan toscas',
     unsuitable: 'mejor dibujada que bordada',
   },
-  bestFrom: 'Mejor a partir de {{mm}} mm',
-  stitchQuality: 'Calidad del bordado: {{verdict}} · con letras de {{mm}} mm, {{score}} de 100',
+  bestFrom: 'Mejor con tamaño de fuente desde {{mm}} mm',
+  stitchQuality: 'Calidad del bordado: {{verdict}} · a {{mm}} mm, {{score}} de 100',
   stitchQualityBetween:
-    'Calidad del bordado: {{verdict}} · con letras de {{smallMm}} mm, {{smallScore}} de 100; con letras de {{largeMm}} mm, {{largeScore}} de 100',
+    'Calidad del bordado: {{verdict}} · a {{smallMm}} mm, {{smallScore}} de 100; a {{largeMm}} mm, {{largeScore}} de 100',
 }

@@ -35,7 +35,7 @@ export const menu = {
     mergeDesigns: 'Combinar diseños…',
   },
   viewMenu: {
-    fitToView: 'Ver todo',
+    fitToView: 'Ver todo el diseño',
     zoomIn: 'Acercar',
     zoomOut: 'Alejar',
     solid: 'Color liso',

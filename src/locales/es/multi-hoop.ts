@@ -65,7 +65,7 @@ export const multiHoop = {
   remove: 'Quitar',
   cancelTitle: 'Cierra sin cambiar nada (Esc)',
   applyTitle: 'Pone esta disposición en el diseño; el diseño en sí nunca se corta',
-  apply: 'Aplicar',
+  apply: 'Aplicar al diseño',
   hoopingsLabel: 'Montajes',
   tabAllTitle: 'Todo el diseño, con todos los montajes, uniones y marcas',
   tabAll: 'Todo',

@@ -62,8 +62,8 @@ export const fonts = {
     poor: 'certaines lettres se brodent grossièrement',
     unsuitable: 'plutôt faite pour le dessin que pour le fil',
   },
-  bestFrom: 'Idéale à partir de {{mm}} mm',
-  stitchQuality: 'Qualité des points : {{verdict}} · lettres de {{mm}} mm nettes à {{score}} %',
+  bestFrom: 'Idéale dès une taille de police de {{mm}} mm',
+  stitchQuality: 'Qualité des points : {{verdict}} · {{score}} % de lettres nettes à {{mm}} mm',
   stitchQualityBetween:
-    'Qualité des points : {{verdict}} · lettres de {{smallMm}} mm nettes à {{smallScore}} %, de {{largeMm}} mm à {{largeScore}} %',
+    'Qualité des points : {{verdict}} · {{smallScore}} % de lettres nettes à {{smallMm}} mm, {{largeScore}} % à {{largeMm}} mm',
 }

@@ -67,7 +67,7 @@ export const library = {
   showTemplate: 'Afficher le modèle',
   openFolder: 'Ouvrir le dossier',
   openFolderTip: "Ouvrir ce dossier en dehors de l'application",
-  changeFolder: 'Changer de dossier…',
+  changeFolder: 'Dossier de la bibliothèque…',
   changeFolderTip:
     "Choisissez un autre dossier de votre ordinateur pour « {{kind}} ». Rien n'est déplacé ni copié.",
   filesSelected_one: '{{count}} fichier sélectionné. Faites-le glisser vers un dossier pour le déplacer.',

@@ -35,7 +35,7 @@ export const menu = {
     mergeDesigns: 'Fusionner les designs…',
   },
   viewMenu: {
-    fitToView: 'Tout afficher',
+    fitToView: 'Voir tout le design',
     zoomIn: 'Zoom avant',
     zoomOut: 'Zoom arrière',
     solid: 'Aplats',

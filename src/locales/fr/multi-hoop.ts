@@ -65,7 +65,7 @@ export const multiHoop = {
   remove: 'Retirer',
   cancelTitle: 'Fermer sans rien changer (Esc)',
   applyTitle: "Appliquer cette disposition au design ; le design lui-même n'est jamais coupé",
-  apply: 'Appliquer',
+  apply: 'Appliquer au design',
   hoopingsLabel: 'Mises en cadre',
   tabAllTitle: 'Le design entier avec toutes ses mises en cadre, ses jonctions et ses repères',
   tabAll: 'Tout',

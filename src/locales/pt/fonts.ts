@@ -62,8 +62,8 @@ export const fonts = {
     poor: 'algumas letras ficam grosseiras',
     unsuitable: 'melhor desenhada que bordada',
   },
-  bestFrom: 'Melhor a partir de {{mm}} mm',
-  stitchQuality: 'Qualidade do ponto: {{verdict}} · com letras de {{mm}} mm, {{score}} de 100',
+  bestFrom: 'Melhor com tamanho da fonte desde {{mm}} mm',
+  stitchQuality: 'Qualidade do ponto: {{verdict}} · em {{mm}} mm, {{score}} de 100',
   stitchQualityBetween:
-    'Qualidade do ponto: {{verdict}} · com letras de {{smallMm}} mm, {{smallScore}} de 100; com letras de {{largeMm}} mm, {{largeScore}} de 100',
+    'Qualidade do ponto: {{verdict}} · em {{smallMm}} mm, {{smallScore}} de 100; em {{largeMm}} mm, {{largeScore}} de 100',
 }

@@ -67,7 +67,7 @@ export const library = {
   showTemplate: 'Mostrar o modelo',
   openFolder: 'Abrir a pasta',
   openFolderTip: 'Abre esta pasta fora do aplicativo',
-  changeFolder: 'Mudar de pasta…',
+  changeFolder: 'Pasta da biblioteca…',
   changeFolderTip: 'Usa outra pasta do seu computador para “{{kind}}”. Nada é movido nem copiado.',
   filesSelected_one: '{{count}} arquivo selecionado. Arraste-o para uma pasta para movê-lo.',
   filesSelected_other: '{{count}} arquivos selecionados. Arraste-os para uma pasta para movê-los.',

@@ -35,7 +35,7 @@ export const menu = {
     mergeDesigns: 'Mesclar matrizes…',
   },
   viewMenu: {
-    fitToView: 'Ver tudo',
+    fitToView: 'Ver a matriz inteira',
     zoomIn: 'Aumentar zoom',
     zoomOut: 'Reduzir zoom',
     solid: 'Cor lisa',

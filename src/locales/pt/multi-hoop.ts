@@ -62,7 +62,7 @@ export const multiHoop = {
   remove: 'Remover',
   cancelTitle: 'Fecha sem mudar nada (Esc)',
   applyTitle: 'Põe esta divisão na matriz; a matriz em si nunca é cortada',
-  apply: 'Aplicar',
+  apply: 'Aplicar à matriz',
   hoopingsLabel: 'Bastidores',
   tabAllTitle: 'A matriz inteira, com todos os bastidores, junções e marcas',
   tabAll: 'Tudo',

@@ -70,7 +70,7 @@ export const problems = {
   otherColoursShown:
     'Depois da primeira, a máquina vai mostrar outras cores de linha. Os pontos não são afetados.',
   nearestColoursShown:
-    'Arquivos {{format}} só conhecem {{colours, number}} cores. No lugar destas, a máquina vai mostrar outras: {{threads}}. Coloque as linhas que a matriz indica.',
+    'Arquivos {{format}} têm só {{colours, number}} cores. Para estas linhas, a máquina vai mostrar outro nome: {{threads}}. Coloque a linha escolhida aqui, não a que a máquina mostra.',
   fewerNeedles:
     'Arquivos {{format}} conhecem {{needles}} agulhas, e esta matriz tem {{has}} cores de linha: a máquina vai parar quando uma agulha precisar de outra.',
   largerThanHoops:

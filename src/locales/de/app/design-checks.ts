@@ -1,6 +1,6 @@
 export const designInfoBar = {
   aboutDesign: 'Über das Design',
-  changes: 'Wechsel',
+  changes: 'Stopps',
   checkSidecarStatusStatusBar: 'Warten Sie einen Moment und versuchen Sie es dann noch einmal.',
   checkWhetherDesignWillActually:
     'Prüfen, ob sich dieses Design wirklich sticken lässt: Dichte, kurze Stiche, Fadenschnitte, Stickrahmen, Deckung',

@@ -34,7 +34,7 @@ export const canvasDock = {
     'Alles auswählen (Strg+{{key.selectAll}}). Alle Objekte auf der Arbeitsfläche auswählen (noch gibt es nichts auszuwählen)',
   showAllToolSTips: 'Alle Tipps zu diesem Werkzeug anzeigen',
   showOnlyFirstLineTips: 'Nur die erste Zeile der Tipps anzeigen',
-  snapEdgesE: 'An Kanten einrasten (E)',
+  snapEdgesE: 'An Bildkanten einrasten (E)',
   strokeSatin: 'Strich → Satin',
   threadArtwork: 'Garn aus dem Bild',
   tolerance: 'Toleranz',
@@ -61,7 +61,7 @@ export const dockTips = {
   curvedBlock: 'Gebogene Form ({{keys}}). Wie die gerade Form, aber gebogen durch die Punkte',
   curvedLine: 'Gebogene Linie ({{keys}}). Wie die gerade Linie, aber gebogen durch die Punkte',
   feedPattern:
-    'Laufstich mit Marken ({{keys}}). Wird wie die Laufstichlinie gestickt; die Marken sind nur auf der Arbeitsfläche zu sehen',
+    'Offener Laufstich ({{keys}}). Wie die Laufstichlinie, bleibt aber immer offen; Kreuze zeigen die Knoten, gestickt werden sie nicht',
   freehandLine:
     'Linie skizzieren ({{keys}}). Halten und zeichnen; beim Loslassen entsteht eine glatte Laufstichlinie',
   freehandShape:
@@ -72,7 +72,7 @@ export const dockTips = {
     'Gerader Streifen ({{keys}}). Abwechselnd auf die zwei Seiten klicken; zwischen jedem Paar laufen die Stiche',
   reshape:
     'Knoten bearbeiten ({{keys}}). Beliebige Form anpassen: Knoten verschieben, auf eine Kante klicken, um einen hinzuzufügen',
-  runningPattern: 'Laufstichlinie ({{keys}}). Eine offene Linie aus Laufstichen',
+  runningPattern: 'Laufstichlinie ({{keys}}). Eine Linie aus Laufstichen, die sich zur Form schließen lässt',
   satinColumn:
     'Satinsteg ({{keys}}). Zwei Kanten anklicken, A, dann B; dazwischen entsteht Satin, der sich mit ihnen dreht',
   select: 'Auswählen ({{keys}}). Klicken Sie auf Formen; Umschalt+Klick nimmt dazu, Ziehen verschiebt',
@@ -99,7 +99,7 @@ export const toolLabel = {
   curvedBlock: 'Gebogener Streifen',
   drawHole: 'Loch zeichnen',
   editNodes: 'Knoten bearbeiten',
-  feedPattern: 'Laufstich mit Marken',
+  feedPattern: 'Offener Laufstich',
   measure: 'Messen',
   openCurve: 'Gebogene Linie',
   openStraightLine: 'Gerade Linie',

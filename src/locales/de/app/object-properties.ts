@@ -141,7 +141,7 @@ export const sewAttributePanel = {
   underlay: 'Unterlage',
   vMm: '· {{v}}\u202fmm',
   width: 'Breite',
-  lines: 'Gerade Linien',
+  lines: 'Leitlinien',
   selectObject:
     'Wählen Sie ein Objekt aus, um es hier zu bearbeiten. Auch Richtung, Unterlage, Löcher, Applikation und Rand erscheinen hier, bei Objekten, für die es sie gibt.',
   threadEntersLeaves:
@@ -163,6 +163,7 @@ export const multiSewAttributePanel = {
   turnUnderSewOFFEvery: 'Die Unterlage für alle ausgewählten Objekte ausschalten',
   allOff: 'Alle aus',
   cutSmallerSelectedShapeOut: 'Die kleinere ausgewählte Form als Loch aus der größeren ausschneiden',
+  noneTakesBorder: 'Satinstege, Schriftzüge aus Satin und Linien haben keinen Rand',
   shownWhenEverySelectedObject: 'Erscheint, wenn alle ausgewählten Objekte einen Rand haben',
   howEverySelectedObjectS:
     'Wie der Rand aller ausgewählten Objekte gestickt wird. Was Sie wählen, gilt für alle',
@@ -172,7 +173,7 @@ export const multiSewAttributePanel = {
   applyShapeSSewAttributes: 'Den übrigen ausgewählten Objekten die Stickeigenschaften dieser Form geben',
   lengthShapesSelected: '<0>{{length}}</0> Objekte ausgewählt. Änderungen gelten für alle',
   punchInnerAsHole: '⊙ Innere als Loch ausstanzen',
-  applyToOthers: 'Auf andere anwenden',
+  applyToOthers: 'Auf die ganze Auswahl anwenden',
   nameSewType: '{{name}} ({{sewType}})',
 }
 
@@ -198,7 +199,7 @@ export const borderDensityHint = {
   vV2MmStitchAlong:
     '{{v}}: alle {{v2}} mm ein Stich entlang des Randes. Nicht dieselbe Einheit wie die Dichte der Füllung.',
   bandCrossings:
-    '{{v}} ergibt {{crossings}} Querstiche pro mm mit {{apart}} mm Abstand. Nicht dieselbe Einheit wie die Dichte der Füllung: Satin liegt dichter als eine Füllung, derselbe Wert wird hier {{times}}-mal so dicht gestickt.',
+    '{{v}} ergibt {{crossings}} Querstiche pro mm mit {{apart}} mm Abstand an jeder Kante. Nicht dieselbe Einheit wie die Dichte der Füllung: Satin liegt dichter als eine Füllung, derselbe Wert wird hier {{times}}-mal so dicht gestickt.',
 }
 
 export const cornersControl = {

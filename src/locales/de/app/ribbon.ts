@@ -141,7 +141,7 @@ export const uiToolPanel = {
 export const smartToolCopy = {
   appliqueApply: 'Applikation erstellen',
   appliqueBlurb:
-    'Macht aus dem ganzen Design eine Applikation. Zuerst stickt die Maschine, wo der Stoff hinkommt, und wartet: Legen Sie ihn auf und halten Sie ihn mit Sprühkleber oder Klebeband fest. Darauf wird das Design gestickt, dann ringsum Schnittlinie, Heftnaht und Rand.',
+    'Macht aus dem ganzen Design eine Applikation. Zuerst stickt die Maschine, wo der Stoff hinkommt, und wartet: Legen Sie ihn auf und halten Sie ihn mit Sprühkleber oder Klebeband fest. Darauf kommen das Design und ringsum die Schnittlinie. Die Maschine wartet wieder: Schneiden Sie den Stoff dort ab. Dann folgen Heftnaht und Rand.',
   appliqueTitle: 'Applikation erstellen',
   borderApply: 'Rand hinzufügen',
   borderBlurb:
@@ -274,6 +274,7 @@ export const puffStitchNote = {
 export const actionPanel = { enterNumber: 'Geben Sie eine Zahl ein.' }
 
 export const resizeDialog = {
+  height: 'Höhe',
   enterPercentage:
     'Geben Sie einen Prozentwert ein. Eine Größe in einer Längeneinheit stellen Sie mit der Schaltfläche darunter ein.',
   resizeObject: 'Objektgröße ändern',

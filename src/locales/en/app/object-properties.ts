@@ -156,6 +156,7 @@ export const multiSewAttributePanel = {
   turnUnderSewOFFEvery: 'Turn underlay off for every selected object',
   allOff: 'All off',
   cutSmallerSelectedShapeOut: 'Cut the smaller selected shape out of the larger one, as a hole',
+  noneTakesBorder: 'Satin columns, satin letters and lines have no border',
   shownWhenEverySelectedObject: 'Shown when every selected object has a border',
   howEverySelectedObjectS: 'How the border of every selected object is stitched. Picking one sets them all',
   copySewAttributes: 'Copy sew attributes',
@@ -193,9 +194,9 @@ export const borderDensityHint = {
   // v: the density; v2: the stitch length
   vV2MmStitchAlong:
     "{{v}}: a stitch every {{v2}} mm along the border. Not the same unit as the fill's density.",
-  // Of satin, and of satin and zigzag borders. v: the density; apart: the distance of the crossings
+  // Of satin, and of satin and zigzag borders. v: the density; apart: the distance of their ends on each edge
   bandCrossings:
-    "{{v}} sews {{crossings}} crossings per mm, {{apart}} mm apart. Not the same unit as the fill's density: satin is laid denser than a fill, so the value typed here sews {{times}} times as dense.",
+    "{{v}} sews {{crossings}} crossings per mm, {{apart}} mm apart on each edge. Not the same unit as the fill's density: satin is laid denser than a fill, so the value typed here sews {{times}} times as dense.",
 }
 
 export const cornersControl = {

@@ -129,7 +129,7 @@ export const uiToolCopy = {
 export const smartToolCopy = {
   appliqueApply: 'Make Appliqué',
   appliqueBlurb:
-    'Turns the whole design into an appliqué. The machine first sews where the fabric goes, and waits: lay the fabric there and hold it with spray adhesive or tape. The design is sewn on it; then follow, round its edge, the cut-line, the tack-down and the border.',
+    'Turns the whole design into an appliqué. The machine first sews where the fabric goes, and waits: lay the fabric there and hold it with spray adhesive or tape. The design and the cut-line round its edge are sewn on it. The machine waits again: trim the fabric along the cut-line. Then follow the tack-down and the border.',
   appliqueTitle: 'Make Appliqué',
   borderApply: 'Add Border',
   borderBlurb:
@@ -214,6 +214,7 @@ export const puffToolPanel = {
 export const actionPanel = { enterNumber: 'Enter a number.' }
 
 export const resizeDialog = {
+  height: 'Height',
   enterPercentage: 'Enter a percentage. To type an exact size, use the button below.',
   resizeObject: 'Resize Object',
   resizeLengthObjects: 'Resize {{length}} Objects',

@@ -1,6 +1,6 @@
 export const designInfoBar = {
   aboutDesign: 'Datos del diseño',
-  changes: 'Cambios',
+  changes: 'Paradas',
   checkSidecarStatusStatusBar: 'Espera un momento e inténtalo de nuevo.',
   checkWhetherDesignWillActually:
     'Comprueba si este diseño se va a bordar bien: densidad, puntadas cortas, cortes, bastidor, cobertura',

@@ -33,7 +33,7 @@ export const canvasDock = {
     'Seleccionar todo (Ctrl+{{key.selectAll}}). Selecciona todos los objetos del lienzo (aún no hay nada que seleccionar)',
   showAllToolSTips: 'Mostrar todas las sugerencias de esta herramienta',
   showOnlyFirstLineTips: 'Mostrar solo la primera línea de sugerencias',
-  snapEdgesE: 'Ajustar a los bordes (E)',
+  snapEdgesE: 'Ajustar a la imagen (E)',
   strokeSatin: 'Trazo → satén',
   threadArtwork: 'Hilo según el dibujo',
   tolerance: 'Tolerancia',
@@ -60,7 +60,7 @@ export const dockTips = {
   curvedBlock: 'Forma curva ({{keys}}). Como la forma recta, pero el contorno pasa por los puntos con curvas',
   curvedLine: 'Línea curva ({{keys}}). Como la línea recta, pero pasa por los puntos con curvas',
   feedPattern:
-    'Pespunte con marcas ({{keys}}). Se borda como un pespunte; las cruces de sus nodos solo se ven en el lienzo',
+    'Pespunte abierto ({{keys}}). Como «Pespunte», pero la línea queda siempre abierta; unas cruces muestran sus nodos y no se bordan',
   freehandLine:
     'Línea a mano alzada ({{keys}}). Mantén pulsado y dibuja; al soltar sale una línea suave de pespunte',
   freehandShape:
@@ -72,7 +72,7 @@ export const dockTips = {
     'Franja recta ({{keys}}). Haz clic en un lado y en el otro por turnos; las puntadas unen los dos clics de cada par',
   reshape:
     'Editar nodos ({{keys}}). Cambia cualquier forma: arrastra sus nodos, haz clic en un borde para añadir uno',
-  runningPattern: 'Pespunte ({{keys}}). Una línea abierta de pespunte',
+  runningPattern: 'Pespunte ({{keys}}). Una línea de pespunte que se puede cerrar en una forma',
   satinColumn:
     'Columna de satén ({{keys}}). Marca los dos lados, A y luego B; entre ellos se borda un satén que gira',
   select: 'Seleccionar ({{keys}}). Haz clic en las formas; Mayús+clic añade, arrastrar mueve',
@@ -98,7 +98,7 @@ export const toolLabel = {
   curvedBlock: 'Franja curva',
   drawHole: 'Dibujar agujero',
   editNodes: 'Editar nodos',
-  feedPattern: 'Pespunte con marcas',
+  feedPattern: 'Pespunte abierto',
   measure: 'Medir',
   openCurve: 'Línea curva',
   openStraightLine: 'Línea recta',

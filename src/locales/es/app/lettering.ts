@@ -1,7 +1,7 @@
 export const newLetteringBlock = {
   font: 'Fuente',
-  height: 'Altura',
-  letteringSEmHeight: 'La altura total de las letras. Las mayúsculas salen un poco más bajas',
+  height: 'Tamaño de fuente',
+  letteringSEmHeight: 'Las mayúsculas se bordan un poco más bajas',
   spacing: 'Espaciado',
   extraSpaceBetweenLettersTop: 'Espacio extra entre las letras, además del propio de la fuente',
   layout: 'Disposición',
@@ -25,23 +25,22 @@ export const textTab = {
   selectOneOfSeveral:
     'Este diseño tiene {{count}} textos. Selecciona uno en el lienzo, o elige su ficha arriba, para editarlo aquí.',
   rebuiltLettersLoseFixes:
-    '«Afilar esquinas», «Abrir ojos de letras», «Alinear letras» e «Igualar grosor» cambian la forma de estas letras. Al editar el texto, la fuente, la altura o la transformación se rehacen, así que aplica esas correcciones al final.',
+    '«Afilar esquinas», «Abrir ojos de letras», «Alinear letras» e «Igualar grosor» cambian la forma de estas letras. Al editar el texto, la fuente, su tamaño o la transformación se rehacen, así que aplica esas correcciones al final.',
   missingChars_one: '{{fontFamily}} no tiene {{chars}}. No se borda. Elige una fuente que lo tenga.',
   missingChars_other: '{{fontFamily}} no tiene {{chars}}. No se bordan. Elige una fuente que los tenga.',
-  heightIsEm:
-    '{{height}} mm · mayúsculas {{capitals}} mm. La altura es la total de la fuente, no la de sus letras.',
+  heightIsEm: 'Fuente de {{height}} mm · mayúsculas de {{capitals}} mm de alto.',
   lettersTouch:
     'Con {{spacing}} mm, el hilo de las letras vecinas se toca o se solapa: normalmente quedan 0,2 mm de tela entre ellas, y −0,6 mm cierra ese hueco.',
   fittedBetweenAngles:
     'El texto se ajusta entre los dos ángulos: el espacio entre letras se abre o se cierra para llenar el arco. Mientras está en un arco, la transformación predefinida no actúa.',
   longerThanArc:
-    'Con esta altura y este ancho, el texto es {{degrees}}° más largo que el arco y sobresale por los dos lados. Las letras no pueden juntarse más. Abre el arco, o reduce la altura o el ancho.',
+    'Con este tamaño y este ancho, el texto es {{degrees}}° más largo que el arco y sobresale por los dos lados. Las letras no pueden juntarse más. Abre el arco, o reduce el tamaño de fuente o el ancho.',
   reverseLine: 'Invertir la línea',
   takeOffLine: 'Quitar de la línea',
   lineIsGuide:
     'El texto sigue la línea, que se conserva como guía y no se borda: selecciona el texto y arrastra los nodos de la línea en el lienzo para cambiar su forma.',
   longerThanLine:
-    'El texto es {{mm}} mm más largo que la línea y sobresale por el final. Alarga la línea, o reduce la altura o el espaciado.',
+    'El texto es {{mm}} mm más largo que la línea y sobresale por el final. Alarga la línea, o reduce el tamaño de fuente o el espaciado.',
   pairOfLetters: '{{first}} y {{second}}',
   bendBringsTogether:
     'La curvatura junta demasiado las letras: se tocan {{pairs}}. Baja la intensidad, abre el espacio entre letras o estrecha el ancho.',
@@ -70,15 +69,14 @@ export const textTab = {
   fitWordingBetweenTwoAngles: 'Ajusta el texto entre dos ángulos de un círculo',
   fontfamilyAsSaved: '{{fontFamily}} (como se guardó)',
   heightFontSCapitalsSew:
-    'La altura a la que se bordan las mayúsculas de esta fuente. Escribe una para calcular la altura a partir de ella.',
+    'La altura a la que se bordan las mayúsculas con este tamaño de fuente. Escribe una para calcular el tamaño a partir de ella.',
   insideLettersHangInsideCircle:
     'Dentro. Las letras cuelgan por dentro del círculo y se leen de izquierda a derecha por abajo',
   intensity: 'Intensidad',
   letterWidthAsFontS:
     'Ancho de las letras, en % del propio de la fuente (por debajo de 100, más estrechas; por encima, más anchas)',
   letteringCouldNotRebuiltV: 'No se han podido rehacer las letras: {{v}}',
-  letteringSEmHeightCapitals:
-    'La altura total de las letras. Las mayúsculas son más bajas: consulta «Mayúsculas».',
+  letteringSEmHeightCapitals: 'Las mayúsculas son más bajas: consulta «Mayúsculas».',
   letters: 'Letras',
   lettersHangBelowLine: 'Las letras cuelgan por debajo de la línea',
   lettersStandLine: 'Las letras se apoyan en la línea',
@@ -130,7 +128,7 @@ export const textSewStyles = {
   satinBorderHint: 'Letras planas rellenas de satén. Un solo ángulo de puntada por letra',
   satinBorderLabel: 'Zona de satén',
   satinColumnsHint:
-    'Auténtico satén que gira siguiendo cada trazo de las letras. Las que no se pueden descomponer se bordan como zonas de satén.',
+    'Auténtico satén que gira siguiendo cada trazo de las letras. Las que no se pueden dividir en columnas llevan satén de borde a borde.',
   satinColumnsLabel: 'Columnas de satén (ideal)',
 }
 

@@ -137,7 +137,7 @@ export const sewAttributePanel = {
   underlay: 'Refuerzo',
   vMm: '· {{v}} mm',
   width: 'Ancho',
-  lines: 'Líneas rectas',
+  lines: 'Líneas guía',
   selectObject:
     'Selecciona un objeto para editarlo aquí. En esta sección aparecen también la dirección, el refuerzo, los agujeros, el aplique y el borde, en los objetos que los admiten.',
   threadEntersLeaves:
@@ -160,6 +160,7 @@ export const multiSewAttributePanel = {
   turnUnderSewOFFEvery: 'Desactiva el refuerzo en todos los objetos seleccionados',
   allOff: 'Quitar',
   cutSmallerSelectedShapeOut: 'Recorta la forma seleccionada más pequeña de la más grande, como agujero',
+  noneTakesBorder: 'Las columnas de satén, las letras de satén y las líneas no llevan borde',
   shownWhenEverySelectedObject: 'Se muestra cuando todos los objetos seleccionados tienen borde',
   howEverySelectedObjectS:
     'Con qué puntada se hace el borde de todos los objetos seleccionados. Lo que elijas vale para todos',
@@ -169,7 +170,7 @@ export const multiSewAttributePanel = {
   applyShapeSSewAttributes: 'Da a los demás objetos seleccionados los ajustes de bordado de esta forma',
   lengthShapesSelected: '<0>{{length}}</0> objetos seleccionados. Los cambios se aplican a todos',
   punchInnerAsHole: '⊙ Forma interior como agujero',
-  applyToOthers: 'Aplicar a los demás',
+  applyToOthers: 'Aplicar a toda la selección',
   nameSewType: '{{name}} ({{sewType}})',
 }
 
@@ -195,7 +196,7 @@ export const borderDensityHint = {
   vV2MmStitchAlong:
     '{{v}}: una puntada cada {{v2}} mm a lo largo del borde. No es la misma unidad que la densidad del relleno.',
   bandCrossings:
-    '{{v}} da {{crossings}} pasadas por mm, a {{apart}} mm entre sí. No es la misma unidad que la densidad del relleno: el satén va más denso que un relleno, así que el valor que escribes aquí se borda {{times}} veces más denso.',
+    '{{v}} da {{crossings}} pasadas por mm, a {{apart}} mm entre sí en cada lado. No es la misma unidad que la densidad del relleno: el satén va más denso que un relleno, así que el valor que escribes aquí se borda {{times}} veces más denso.',
 }
 
 export const cornersControl = {

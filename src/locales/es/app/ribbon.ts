@@ -141,7 +141,7 @@ export const uiToolPanel = {
 export const smartToolCopy = {
   appliqueApply: 'Hacer aplique',
   appliqueBlurb:
-    'Convierte todo el diseño en un aplique. Primero la máquina borda el lugar de la tela y espera: coloca la tela y sujétala con adhesivo en spray o cinta. Encima se borda el diseño y después, a su alrededor, la línea de corte, la fijación y el borde.',
+    'Convierte todo el diseño en un aplique. Primero la máquina borda el lugar de la tela y espera: coloca la tela y sujétala con adhesivo en spray o cinta. Encima se bordan el diseño y, a su alrededor, la línea de corte. La máquina vuelve a esperar: recorta ahí la tela. Después vienen la fijación y el borde.',
   appliqueTitle: 'Hacer aplique',
   borderApply: 'Añadir borde',
   borderBlurb:
@@ -269,6 +269,7 @@ export const puffStitchNote = {
 export const actionPanel = { enterNumber: 'Escribe un número.' }
 
 export const resizeDialog = {
+  height: 'Altura',
   enterPercentage: 'Escribe un porcentaje. Para un tamaño en unidades de longitud, usa el botón de abajo.',
   resizeObject: 'Cambiar el tamaño del objeto',
   resizeLengthObjects: 'Cambiar el tamaño de {{length}} objetos',

@@ -1,8 +1,8 @@
 export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
     'Cómo se borda este objeto. Al cambiarlo se generan de nuevo sus puntadas (se puede deshacer).',
-  mixedIncludesSatinColumn: 'Varias (fija en columnas)',
-  mixedIncludesWord: 'Varias (fija en {{word}})',
+  mixedIncludesSatinColumn: 'Varias (con columnas)',
+  mixedIncludesWord: 'Varias (con {{word}})',
   mixedRegionLine: 'Varias (formas y líneas)',
   objects_one: '{{count}} objeto',
   objects_other: '{{count}} objetos',

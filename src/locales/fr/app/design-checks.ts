@@ -1,6 +1,6 @@
 export const designInfoBar = {
   aboutDesign: 'À propos du design',
-  changes: 'Changements',
+  changes: 'Arrêts',
   checkSidecarStatusStatusBar: 'Attendez un instant, puis réessayez.',
   checkWhetherDesignWillActually:
     'Vérifier si ce design se brodera vraiment : densité, points courts, coupes, cadre, couverture',

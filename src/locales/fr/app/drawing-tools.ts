@@ -35,7 +35,7 @@ export const canvasDock = {
     'Tout sélectionner (Ctrl+{{key.selectAll}}). Sélectionner tous les objets présents sur le plan de travail (rien à sélectionner pour le moment)',
   showAllToolSTips: 'Afficher tous les conseils de cet outil',
   showOnlyFirstLineTips: "N'afficher que la première ligne de conseils",
-  snapEdgesE: 'Alignement sur les bords (E)',
+  snapEdgesE: 'Alignement sur l’image (E)',
   strokeSatin: 'Trait → satin',
   threadArtwork: "Fil selon l'image",
   tolerance: 'Tolérance',
@@ -62,7 +62,7 @@ export const dockTips = {
   curvedBlock: 'Forme courbe ({{keys}}). Comme le polygone, mais en courbe d’un clic à l’autre',
   curvedLine: "Ligne courbe ({{keys}}). Comme la ligne droite, mais en courbe d'un clic à l'autre",
   feedPattern:
-    'Point droit à repères ({{keys}}). Brodé comme « Point droit » ; les repères ne se voient que sur le plan de travail',
+    'Point droit ouvert ({{keys}}). Comme « Point droit », mais la ligne reste toujours ouverte ; des croix montrent ses nœuds et ne sont pas brodées',
   freehandLine:
     'Ligne à main levée ({{keys}}). Maintenez et dessinez ; relâchez pour obtenir une ligne lisse en point droit',
   freehandShape:
@@ -74,7 +74,7 @@ export const dockTips = {
     'Bande droite ({{keys}}). Cliquez tour à tour sur les deux côtés ; les points traversent entre chaque paire',
   reshape:
     "Modifier les nœuds ({{keys}}). Redessiner n'importe quelle forme : faites glisser ses nœuds, cliquez sur un bord pour en ajouter un",
-  runningPattern: 'Point droit ({{keys}}). Une ligne ouverte en point droit',
+  runningPattern: 'Point droit ({{keys}}). Une ligne en point droit, qui peut se fermer en une forme',
   satinColumn:
     'Colonne de satin ({{keys}}). Tracez ses deux bords, les rails A et B ; un satin qui tourne est brodé entre eux',
   select: 'Sélectionner ({{keys}}). Cliquez sur les formes ; Maj+clic en ajoute, glisser les déplace',
@@ -100,7 +100,7 @@ export const toolLabel = {
   curvedBlock: 'Bande courbe',
   drawHole: 'Dessiner un trou',
   editNodes: 'Modifier les nœuds',
-  feedPattern: 'Point droit à repères',
+  feedPattern: 'Point droit ouvert',
   measure: 'Mesurer',
   openCurve: 'Ligne courbe',
   openStraightLine: 'Ligne droite',

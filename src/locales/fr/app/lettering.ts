@@ -1,7 +1,7 @@
 export const newLetteringBlock = {
   font: 'Police',
-  height: 'Hauteur',
-  letteringSEmHeight: 'La taille de la police. Les capitales sont un peu plus petites',
+  height: 'Taille de police',
+  letteringSEmHeight: 'Les capitales sont brodées un peu plus petites',
   spacing: 'Entre les lettres',
   extraSpaceBetweenLettersTop: 'Espace supplémentaire entre les lettres, en plus de celui de la police',
   layout: 'Disposition',
@@ -26,25 +26,24 @@ export const textTab = {
   selectOneOfSeveral:
     'Ce design contient {{count}} lettrages. Sélectionnez-en un sur le plan de travail, ou ci-dessus, pour le modifier ici.',
   rebuiltLettersLoseFixes:
-    '« Affûter les angles », « Ouvrir les lettres », « Aligner le texte » et « Égaliser la graisse » modifient ces lettres. Changer le texte, la police, la hauteur ou la transformation les recrée : lancez donc ces corrections en dernier.',
+    '« Affûter les angles », « Ouvrir les lettres », « Aligner le texte » et « Égaliser la graisse » modifient ces lettres. Changer le texte, la police, sa taille ou la transformation les recrée : lancez donc ces corrections en dernier.',
   missingChars_one:
     "{{fontFamily}} ne contient pas {{chars}}. Ce caractère n'est pas brodé. Choisissez une police qui l'a.",
   missingChars_other:
     '{{fontFamily}} ne contient pas {{chars}}. Ces caractères ne sont pas brodés. Choisissez une police qui les a.',
-  heightIsEm:
-    '{{height}} mm · capitales {{capitals}} mm. La hauteur est la taille de la police, et non la hauteur des lettres.',
+  heightIsEm: 'Police de {{height}} mm · capitales de {{capitals}} mm de haut.',
   lettersTouch:
     'À {{spacing}} mm, les fils de lettres voisines se touchent ou se chevauchent : les lettres gardent normalement 0,2 mm de tissu entre elles, et −0,6 mm ferme cet espace.',
   fittedBetweenAngles:
     "Le texte est réparti entre les deux angles : l'espace entre les lettres s'ouvre ou se resserre pour remplir l'arc. La transformation prédéfinie est désactivée tant qu'il est sur un arc.",
   longerThanArc:
-    "À cette hauteur et cette largeur, le texte est {{degrees}}° plus long que l'arc et dépasse des deux côtés. Ses lettres sont aussi serrées que possible. Élargissez l'arc, ou réduisez la hauteur ou la largeur.",
+    "À cette taille et cette largeur, le texte est {{degrees}}° plus long que l'arc et dépasse des deux côtés. Ses lettres sont aussi serrées que possible. Élargissez l'arc, ou réduisez la taille de police ou la largeur.",
   reverseLine: 'Inverser la ligne',
   takeOffLine: 'Retirer de la ligne',
   lineIsGuide:
     "Le texte suit la ligne, qui est gardée comme guide et n'est pas brodée : sélectionnez le lettrage et faites glisser les nœuds de la ligne sur le plan de travail pour la modifier.",
   longerThanLine:
-    "Le texte est {{mm}} mm plus long que la ligne et dépasse son extrémité. Allongez la ligne, ou réduisez la hauteur ou l'espacement.",
+    "Le texte est {{mm}} mm plus long que la ligne et dépasse son extrémité. Allongez la ligne, ou réduisez la taille de police ou l'espacement.",
   pairOfLetters: '{{first}} et {{second}}',
   bendBringsTogether:
     "La courbure rapproche trop les lettres : {{pairs}} se touchent. Réduisez l'intensité, augmentez l'espacement des lettres ou réduisez la largeur.",
@@ -75,14 +74,14 @@ export const textTab = {
   fitWordingBetweenTwoAngles: 'Répartir le texte entre deux angles sur un cercle',
   fontfamilyAsSaved: '{{fontFamily}} (telle quelle)',
   heightFontSCapitalsSew:
-    'La hauteur des capitales une fois brodées. Saisissez ici une valeur pour que « Hauteur » en soit déduite.',
+    'La hauteur des capitales une fois brodées. Saisissez-en une pour que la taille de police en soit déduite.',
   insideLettersHangInsideCircle:
     "Intérieur. Les lettres pendent à l'intérieur du cercle et se lisent de gauche à droite en bas",
   intensity: 'Intensité',
   letterWidthAsFontS:
     'Largeur des lettres en % de celle de la police (étroite en dessous de 100, large au-dessus)',
   letteringCouldNotRebuiltV: "Le lettrage n'a pas pu être recréé : {{v}}",
-  letteringSEmHeightCapitals: 'La taille de la police. Les capitales sont plus petites : voir « Capitales ».',
+  letteringSEmHeightCapitals: 'Les capitales sont plus petites : voir « Capitales ».',
   letters: 'Lettres',
   lettersHangBelowLine: 'Les lettres pendent sous la ligne',
   lettersStandLine: 'Les lettres sont posées sur la ligne',
@@ -136,7 +135,7 @@ export const textSewStyles = {
   satinBorderHint: 'Des lettres remplies de satin à plat. Un seul angle de points par lettre',
   satinBorderLabel: 'Zone de satin',
   satinColumnsHint:
-    "Un satin qui suit chaque trait des lettres. Là où c'est impossible, la lettre est brodée en zone de satin.",
+    "Un satin qui suit chaque trait des lettres. Là où c'est impossible, il va d'un bord de la lettre à l'autre.",
   satinColumnsLabel: 'Colonnes de satin (conseillé)',
 }
 

@@ -138,7 +138,7 @@ export const sewAttributePanel = {
   underlay: 'Sous-couche',
   vMm: '· {{v}} mm',
   width: 'Largeur',
-  lines: 'Droites',
+  lines: 'Lignes guides',
   selectObject:
     "Sélectionnez un objet pour le modifier ici. La direction, la sous-couche, les trous, l'appliqué et la bordure apparaissent aussi dans cette section, pour les objets qu'ils concernent.",
   threadEntersLeaves:
@@ -161,6 +161,7 @@ export const multiSewAttributePanel = {
   turnUnderSewOFFEvery: 'Désactiver la sous-couche de tous les objets sélectionnés',
   allOff: 'Sans',
   cutSmallerSelectedShapeOut: 'Découper la plus petite forme sélectionnée dans la plus grande, comme un trou',
+  noneTakesBorder: 'Les colonnes de satin, les lettres en satin et les lignes n’ont pas de bordure',
   shownWhenEverySelectedObject: "S'affiche quand tous les objets sélectionnés ont une bordure",
   howEverySelectedObjectS:
     "Comment la bordure de tous les objets sélectionnés est brodée. Ce que vous choisissez s'applique à tous",
@@ -170,7 +171,7 @@ export const multiSewAttributePanel = {
   applyShapeSSewAttributes: 'Donner aux autres objets sélectionnés les réglages de broderie de cette forme',
   lengthShapesSelected: "<0>{{length}}</0> objets sélectionnés. Les modifications s'appliquent à tous",
   punchInnerAsHole: '⊙ Évider selon la forme intérieure',
-  applyToOthers: 'Appliquer aux autres',
+  applyToOthers: 'Appliquer à toute la sélection',
   nameSewType: '{{name}} ({{sewType}})',
 }
 
@@ -196,7 +197,7 @@ export const borderDensityHint = {
   vV2MmStitchAlong:
     "{{v}} : un point tous les {{v2}} mm le long de la bordure. Ce n'est pas la même unité que la densité du remplissage.",
   bandCrossings:
-    '{{v}} donne {{crossings}} passages par mm, à {{apart}} mm d’écart. Ce n’est pas la même unité que la densité du remplissage : le satin est posé plus serré qu’un remplissage, si bien que la même valeur donne ici une broderie {{times}} fois plus dense.',
+    '{{v}} donne {{crossings}} passages par mm, à {{apart}} mm d’écart sur chaque bord. Ce n’est pas la même unité que la densité du remplissage : le satin est posé plus serré qu’un remplissage, si bien que la même valeur donne ici une broderie {{times}} fois plus dense.',
 }
 
 export const cornersControl = {

@@ -142,7 +142,7 @@ export const uiToolPanel = {
 export const smartToolCopy = {
   appliqueApply: "Créer l'appliqué",
   appliqueBlurb:
-    'Transforme tout le design en appliqué. La machine brode d’abord l’emplacement du tissu, puis attend : posez le tissu et maintenez-le avec de la colle en spray ou du ruban adhésif. Le design est brodé dessus, puis, tout autour, la ligne de coupe, la fixation et la bordure.',
+    'Transforme tout le design en appliqué. La machine brode d’abord l’emplacement du tissu, puis attend : posez le tissu et maintenez-le avec de la colle en spray ou du ruban adhésif. Dessus viennent le design et, tout autour, la ligne de coupe. La machine attend encore : coupez-y le tissu. Puis viennent la fixation et la bordure.',
   appliqueTitle: 'Créer un appliqué',
   borderApply: 'Ajouter la bordure',
   borderBlurb:
@@ -271,6 +271,7 @@ export const puffStitchNote = {
 export const actionPanel = { enterNumber: 'Saisissez un nombre.' }
 
 export const resizeDialog = {
+  height: 'Hauteur',
   enterPercentage:
     'Saisissez un pourcentage. Pour une taille en unités de longueur, utilisez le bouton ci-dessous.',
   resizeObject: "Redimensionner l'objet",

@@ -1,6 +1,6 @@
 export const designInfoBar = {
   aboutDesign: 'Dados da matriz',
-  changes: 'Trocas',
+  changes: 'Paradas',
   checkSidecarStatusStatusBar: 'Espere um instante e tente de novo.',
   checkWhetherDesignWillActually:
     'Verifica se esta matriz vai ficar bem bordada: densidade, pontos curtos, cortes, bastidor, cobertura',

@@ -33,7 +33,7 @@ export const canvasDock = {
     'Selecionar tudo (Ctrl+{{key.selectAll}}). Seleciona todos os objetos da tela (ainda não há nada para selecionar)',
   showAllToolSTips: 'Mostrar todas as dicas desta ferramenta',
   showOnlyFirstLineTips: 'Mostrar só a primeira linha de dicas',
-  snapEdgesE: 'Encaixar nas bordas (E)',
+  snapEdgesE: 'Encaixar na imagem (E)',
   strokeSatin: 'Traço → cetim',
   threadArtwork: 'Cor conforme a arte',
   tolerance: 'Tolerância',
@@ -60,7 +60,7 @@ export const dockTips = {
   curvedBlock: 'Forma curva ({{keys}}). Como a forma reta, mas o contorno passa pelos cliques em curva',
   curvedLine: 'Linha curva ({{keys}}). Como a linha reta, mas passa pelos cliques em curva',
   feedPattern:
-    'Corrido com marcas ({{keys}}). É bordado como um ponto corrido; as cruzes nos nós só aparecem na tela',
+    'Corrido aberto ({{keys}}). Como “Ponto corrido”, mas a linha fica sempre aberta; cruzes mostram os nós dela e não são bordadas',
   freehandLine:
     'Linha à mão livre ({{keys}}). Segure e desenhe; ao soltar, sai uma linha suave de ponto corrido',
   freehandShape:
@@ -71,7 +71,7 @@ export const dockTips = {
     'Faixa reta ({{keys}}). Clique em um lado e no outro, alternando; os pontos ligam os dois cliques de cada par',
   reshape:
     'Editar nós ({{keys}}). Muda qualquer forma: arraste os nós, clique em uma borda para adicionar um',
-  runningPattern: 'Ponto corrido ({{keys}}). Uma linha aberta de ponto corrido',
+  runningPattern: 'Ponto corrido ({{keys}}). Uma linha de ponto corrido que pode ser fechada em uma forma',
   satinColumn: 'Coluna de cetim ({{keys}}). Marque os dois lados, A e depois B; o cetim é bordado entre eles',
   select: 'Selecionar ({{keys}}). Clique nas formas; Shift+clique acrescenta, arrastar move',
   slice:
@@ -96,7 +96,7 @@ export const toolLabel = {
   curvedBlock: 'Faixa curva',
   drawHole: 'Desenhar buraco',
   editNodes: 'Editar nós',
-  feedPattern: 'Corrido com marcas',
+  feedPattern: 'Corrido aberto',
   measure: 'Medir',
   openCurve: 'Linha curva',
   openStraightLine: 'Linha reta',

@@ -1,7 +1,7 @@
 export const newLetteringBlock = {
   font: 'Fonte',
-  height: 'Altura',
-  letteringSEmHeight: 'A altura total das letras. As maiúsculas saem um pouco mais baixas',
+  height: 'Tamanho da fonte',
+  letteringSEmHeight: 'As maiúsculas são bordadas um pouco mais baixas',
   spacing: 'Espaçamento',
   extraSpaceBetweenLettersTop: 'Espaço extra entre as letras, além do próprio da fonte',
   layout: 'Disposição',
@@ -25,23 +25,22 @@ export const textTab = {
   selectOneOfSeveral:
     'Esta matriz tem {{count}} textos. Selecione um na tela, ou escolha-o acima, para editá-lo aqui.',
   rebuiltLettersLoseFixes:
-    '“Afiar cantos”, “Abrir miolo das letras”, “Alinhar letras” e “Igualar espessura” mudam a forma destas letras. Ao editar o texto, a fonte, a altura ou a transformação, elas são refeitas; por isso, aplique essas correções por último.',
+    '“Afiar cantos”, “Abrir miolo das letras”, “Alinhar letras” e “Igualar espessura” mudam a forma destas letras. Ao editar o texto, a fonte, o tamanho dela ou a transformação, elas são refeitas; por isso, aplique essas correções por último.',
   missingChars_one: '{{fontFamily}} não tem {{chars}}. Não é bordado. Escolha uma fonte que o tenha.',
   missingChars_other: '{{fontFamily}} não tem {{chars}}. Não são bordados. Escolha uma fonte que os tenha.',
-  heightIsEm:
-    '{{height}} mm · maiúsculas {{capitals}} mm. A altura é a total da fonte, não a das letras dela.',
+  heightIsEm: 'Fonte de {{height}} mm · maiúsculas de {{capitals}} mm de altura.',
   lettersTouch:
     'Com {{spacing}} mm, os pontos de letras vizinhas encostam ou se sobrepõem: normalmente ficam 0,2 mm de tecido entre elas, e −0,6 mm fecha esse vão.',
   fittedBetweenAngles:
     'O texto se ajusta entre os dois ângulos: o espaço entre as letras abre ou fecha para preencher o arco. Enquanto está em um arco, a transformação predefinida fica desativada.',
   longerThanArc:
-    'Com esta altura e esta largura, o texto é {{degrees}}° mais longo que o arco e passa das duas pontas. As letras não podem ficar mais juntas. Abra o arco, ou diminua a altura ou a largura.',
+    'Com este tamanho e esta largura, o texto é {{degrees}}° mais longo que o arco e passa das duas pontas. As letras não podem ficar mais juntas. Abra o arco, ou diminua o tamanho da fonte ou a largura.',
   reverseLine: 'Inverter a linha',
   takeOffLine: 'Tirar da linha',
   lineIsGuide:
     'O texto segue a linha, que é mantida como guia e não é bordada: selecione o texto e arraste os nós da linha na tela para mudar a forma dela.',
   longerThanLine:
-    'O texto é {{mm}} mm mais longo que a linha e passa do fim dela. Alongue a linha, ou diminua a altura ou o espaçamento.',
+    'O texto é {{mm}} mm mais longo que a linha e passa do fim dela. Alongue a linha, ou diminua o tamanho da fonte ou o espaçamento.',
   pairOfLetters: '{{first}} e {{second}}',
   bendBringsTogether:
     'A curvatura junta demais as letras: {{pairs}} encostam. Diminua a intensidade, abra o espaço entre as letras ou estreite a largura.',
@@ -70,14 +69,14 @@ export const textTab = {
   fitWordingBetweenTwoAngles: 'Ajusta o texto entre dois ângulos de um círculo',
   fontfamilyAsSaved: '{{fontFamily}} (como foi salva)',
   heightFontSCapitalsSew:
-    'A altura em que as maiúsculas desta fonte são bordadas. Digite uma para calcular a altura a partir dela.',
+    'A altura em que as maiúsculas são bordadas com este tamanho de fonte. Digite uma para calcular o tamanho a partir dela.',
   insideLettersHangInsideCircle:
     'Dentro. As letras ficam penduradas dentro do círculo e são lidas da esquerda para a direita, embaixo',
   intensity: 'Intensidade',
   letterWidthAsFontS:
     'Largura das letras, em % da própria da fonte (abaixo de 100, mais estreitas; acima, mais largas)',
   letteringCouldNotRebuiltV: 'Não foi possível refazer as letras: {{v}}',
-  letteringSEmHeightCapitals: 'A altura total das letras. As maiúsculas são mais baixas: veja “Maiúsculas”.',
+  letteringSEmHeightCapitals: 'As maiúsculas são mais baixas: veja “Maiúsculas”.',
   letters: 'Letras',
   lettersHangBelowLine: 'As letras ficam penduradas na linha',
   lettersStandLine: 'As letras ficam apoiadas na linha',
@@ -131,7 +130,7 @@ export const textSewStyles = {
   satinBorderHint: 'Letras planas preenchidas com cetim. Um só ângulo de ponto por letra',
   satinBorderLabel: 'Área de cetim',
   satinColumnsHint:
-    'Cetim de verdade, que gira seguindo cada traço das letras. As que não podem ser decompostas são bordadas como áreas de cetim.',
+    'Cetim de verdade, que gira seguindo cada traço das letras. As que não dá para dividir em colunas levam cetim de uma borda à outra.',
   satinColumnsLabel: 'Colunas de cetim (ideal)',
 }
 

@@ -137,7 +137,7 @@ export const sewAttributePanel = {
   underlay: 'Base',
   vMm: '· {{v}} mm',
   width: 'Largura',
-  lines: 'Linhas retas',
+  lines: 'Linhas-guia',
   selectObject:
     'Selecione um objeto para editá-lo aqui. Nesta seção aparecem também a direção, a base, os buracos, o aplique e a borda, nos objetos que os aceitam.',
   threadEntersLeaves:
@@ -160,6 +160,7 @@ export const multiSewAttributePanel = {
   turnUnderSewOFFEvery: 'Desativa a base em todos os objetos selecionados',
   allOff: 'Desativar',
   cutSmallerSelectedShapeOut: 'Recorta a forma selecionada menor da maior, como buraco',
+  noneTakesBorder: 'Colunas de cetim, letras de cetim e linhas desenhadas não têm borda',
   shownWhenEverySelectedObject: 'Aparece quando todos os objetos selecionados têm borda',
   howEverySelectedObjectS:
     'Como é feita a borda de todos os objetos selecionados. O que você escolher vale para todos',
@@ -169,7 +170,7 @@ export const multiSewAttributePanel = {
   applyShapeSSewAttributes: 'Dá aos outros objetos selecionados os atributos de bordado desta forma',
   lengthShapesSelected: '<0>{{length}}</0> objetos selecionados. As mudanças valem para todos',
   punchInnerAsHole: '⊙ Vazar a forma interna',
-  applyToOthers: 'Aplicar aos outros',
+  applyToOthers: 'Aplicar a toda a seleção',
   nameSewType: '{{name}} ({{sewType}})',
 }
 
@@ -195,7 +196,7 @@ export const borderDensityHint = {
   vV2MmStitchAlong:
     '{{v}}: um ponto a cada {{v2}} mm ao longo da borda. Não é a mesma unidade da densidade do preenchimento.',
   bandCrossings:
-    '{{v}} dá {{crossings}} passadas por mm, a {{apart}} mm entre si. Não é a mesma unidade da densidade do preenchimento: o cetim é mais denso que um preenchimento, então o valor digitado aqui sai {{times}} vezes mais denso.',
+    '{{v}} dá {{crossings}} passadas por mm, a {{apart}} mm entre si em cada lado. Não é a mesma unidade da densidade do preenchimento: o cetim é mais denso que um preenchimento, então o valor digitado aqui sai {{times}} vezes mais denso.',
 }
 
 export const cornersControl = {

@@ -142,7 +142,7 @@ export const uiToolPanel = {
 export const smartToolCopy = {
   appliqueApply: 'Criar aplique',
   appliqueBlurb:
-    'Transforma a matriz inteira em um aplique. Primeiro a máquina borda o lugar do tecido e espera: coloque o tecido e prenda-o com cola em spray ou fita. Por cima dele vem a matriz e depois, em volta, a linha de corte, a fixação e a borda.',
+    'Transforma a matriz inteira em um aplique. Primeiro a máquina borda o lugar do tecido e espera: coloque o tecido e prenda-o com cola em spray ou fita. Por cima dele vêm a matriz e, em volta, a linha de corte. A máquina espera de novo: recorte ali o tecido. Depois vêm a fixação e a borda.',
   appliqueTitle: 'Criar aplique',
   borderApply: 'Adicionar borda',
   borderBlurb:
@@ -270,6 +270,7 @@ export const puffStitchNote = {
 export const actionPanel = { enterNumber: 'Digite um número.' }
 
 export const resizeDialog = {
+  height: 'Altura',
   enterPercentage: 'Digite uma porcentagem. Para um tamanho em unidades de comprimento, use o botão abaixo.',
   resizeObject: 'Redimensionar objeto',
   resizeLengthObjects: 'Redimensionar {{length}} objetos',

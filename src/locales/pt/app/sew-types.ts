@@ -1,8 +1,8 @@
 export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
     'Como este objeto é bordado. Ao mudar, os pontos são gerados de novo (dá para desfazer).',
-  mixedIncludesSatinColumn: 'Vários (fixo em colunas)',
-  mixedIncludesWord: 'Vários (fixo em {{word}})',
+  mixedIncludesSatinColumn: 'Vários (com colunas)',
+  mixedIncludesWord: 'Vários (com {{word}})',
   mixedRegionLine: 'Vários (áreas e linhas)',
   objects_one: '{{count}} objeto',
   objects_other: '{{count}} objetos',

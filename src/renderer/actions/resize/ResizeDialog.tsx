@@ -150,7 +150,7 @@ function SizeDialog({ title, current, hasImported, shapeIds, onClose }: SizeDial
       <div className={styles.size}>
         {field('width', t('app.textTab.width'))}
         <span>×</span>
-        {field('height', t('app.newLetteringBlock.height'))}
+        {field('height', t('app.resizeDialog.height'))}
         <span>{UNIT_SUFFIX[unit]}</span>
       </div>
       {shapeIds && (

@@ -6,6 +6,7 @@ import {
   densityBand,
   densityBandTitle,
   densityRange,
+  edgePitchText,
   pitchText,
 } from './density-fields'
 import { Measure } from './Measure'
@@ -25,7 +26,7 @@ export function DensityField({ isLine, isRun, isFill, stitchesPerUnit, ...field 
   if (isRun) return <StitchLengthField {...field} />
   const density = field.blank ? 0 : field.value
   const band = densityBand(density, isFill)
-  /** A satin's is no number of stitches, and would look wrong beside what is sewn. */
+  /** A satin's density is no number of stitches: only their distance tells what it means. */
   const isCount = stitchesPerUnit === 1
   return (
     <Measure
@@ -35,7 +36,7 @@ export function DensityField({ isLine, isRun, isFill, stitchesPerUnit, ...field 
       {...field}
       {...densityRange(isLine)}
       tone={bandTone(band)}
-      unit={isCount ? pitchText(density) : undefined}
+      unit={isCount ? pitchText(density) : edgePitchText(density, stitchesPerUnit)}
     />
   )
 }

@@ -76,18 +76,28 @@ export function borderDensityHint(density: number, type: BorderSewType): string 
     : t('app.borderDensityHint.vV2MmStitchAlong', { v: shownDensity(density), v2: pitch(density) })
 }
 
+/**
+ * How far apart the stitches of satin end on each edge, where every other crossing does. The engine moves them by a few
+ * hundredths, so that there are no gaps: a tenth is what holds.
+ */
+const edgePitch = (density: number, times: number) => withDecimals(2 / (density * times), 1)
+
 /** What a density comes to that is no number of stitches: satin is sewn denser than it says. */
 export const crossingsHint = (density: number, times: number): string =>
   t('app.borderDensityHint.bandCrossings', {
     v: shownDensity(density),
     crossings: withDecimals(density * times, 1),
-    apart: pitch(density * times),
+    apart: edgePitch(density, times),
     times,
   })
 
 /** The distance between two stitches, behind a density's box. */
 export const pitchText = (density: number): string =>
   density > 0 ? t('app.sewAttributePanel.vMm', { v: pitch(density) }) : ''
+
+/** The same for satin, by the stitches that each unit of its density lays. */
+export const edgePitchText = (density: number, times: number): string =>
+  density > 0 ? t('app.sewAttributePanel.vMm', { v: edgePitch(density, times) }) : ''
 
 /** The look of a density field for a band. */
 export const bandTone = (band: DensityBand | null) =>

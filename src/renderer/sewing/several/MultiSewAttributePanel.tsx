@@ -5,6 +5,7 @@ import { objectCount } from '../../../shared/document/edits/words'
 import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/settings/border-attributes'
 import { DEFAULT_MAX_STITCH_MM } from '../../../shared/document/settings/stitch-lengths'
 import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
+import { isBlockType } from '../../../shared/document/shape-types'
 import { isSewnAsLaid } from '../../../shared/sewing/body-kind'
 import { type BorderChoice, borderMinWidthMm, borderSewTypePatch } from '../../../shared/sewing/borders'
 import { punchHolePair } from '../../../shared/sewing/punch-hole'
@@ -181,9 +182,10 @@ function BorderRows({ shapes }: { shapes: readonly Shape[] }) {
   const [{ borderAttributes: first }] = shapes
   const title = t('app.sewAttributePanel.borderOutline')
   if (!haveBorders || !first) {
-    return (
-      <AttrGroup title={title} unavailable={t('app.multiSewAttributePanel.shownWhenEverySelectedObject')} />
-    )
+    const why = shapes.some(({ type }) => isBlockType(type))
+      ? 'shownWhenEverySelectedObject'
+      : 'noneTakesBorder'
+    return <AttrGroup title={title} unavailable={t(`app.multiSewAttributePanel.${why}`)} />
   }
   return (
     <AttrGroup title={title}>
