@@ -50,7 +50,7 @@ export const autofixPanel = {
     },
     invisibleConnector: {
       label: 'Conector invisible',
-      desc: 'Un desplazamiento visible se lleva por debajo de una forma que se bordará encima',
+      desc: 'Un enlace visible se lleva por debajo de una forma que se bordará encima',
     },
     untangleCrossings: {
       label: 'Desenredar cruces',
@@ -142,11 +142,11 @@ export const autofixPanel = {
     },
     trimThreadTails: {
       label: 'Cortar hilos largos',
-      desc: 'Un desplazamiento largo se convierte en un corte limpio y rematado',
+      desc: 'Un enlace largo se convierte en un corte limpio y rematado',
     },
     tieOffGuard: {
       label: 'Asegurar remates',
-      desc: 'Los objetos se rematan en sus extremos, y los desplazamientos sueltos entre las letras seleccionadas se cortan',
+      desc: 'Los objetos se rematan en sus extremos, y los enlaces sueltos entre las letras seleccionadas se cortan',
     },
     capFrameCenterer: {
       label: 'Centrador para gorras',
@@ -288,15 +288,15 @@ export const autofixPanel = {
   connector: {
     gone: 'Ese objeto ya no está en el diseño.',
     noBoundary: 'Ese objeto no tiene nodos a los que llevar su entrada y su salida.',
-    onlyObject: 'Es el único objeto del diseño. No hay ningún desplazamiento que ocultar.',
+    onlyObject: 'Es el único objeto del diseño. No hay ningún enlace que ocultar.',
     nothingAfter:
-      'No se borda nada después de este objeto, así que no hay nada bajo lo que ocultar el desplazamiento.',
+      'No se borda nada después de este objeto, así que no hay nada bajo lo que ocultar el enlace.',
     trimAnswer: 'Lo mejor aquí es cortar el hilo.',
     noCover: 'Ningún relleno tapa este recorrido.',
     movedEntry: 'entrada oculta al {{pct}} %',
     movedExit: 'salida oculta al {{pct}} %',
     alreadyRouted: 'La entrada y la salida ya pasan por debajo de una forma posterior.',
-    rerouted: 'El desplazamiento pasa ahora por debajo de una forma posterior ({{detail}})',
+    rerouted: 'El enlace pasa ahora por debajo de una forma posterior ({{detail}})',
     tooLong: {
       entry: 'El recorrido de entrada mide más de {{max}} mm, así que ya se corta el hilo.',
       exit: 'El recorrido de salida mide más de {{max}} mm, así que ya se corta el hilo.',
@@ -397,16 +397,16 @@ export const autofixPanel = {
     unmeasured_other:
       'No se han podido medir las puntadas de {{count}} objetos, así que no se pueden planificar las conexiones entre objetos. La comprobación previa dice por qué.',
     imported_one:
-      'No se ha tocado {{count}} desplazamiento hacia un objeto importado: se queda como está en su archivo',
+      'No se ha tocado {{count}} enlace hacia un objeto importado: se queda como está en su archivo',
     imported_other:
-      'No se han tocado {{count}} desplazamientos hacia objetos importados: se quedan como están en sus archivos',
+      'No se han tocado {{count}} enlaces hacia objetos importados: se quedan como están en sus archivos',
     unlocked_one:
       'No se ha cortado {{count}} salto porque las puntadas anteriores no tienen remate: si se corta ahí, podrían deshacerse',
     unlocked_other:
       'No se han cortado {{count}} saltos porque las puntadas anteriores no tienen remate: si se corta ahí, podrían deshacerse',
     allTrim:
-      'En todas las conexiones se corta ya el hilo. Las puntadas de desplazamiento están desactivadas en «Remates y cortes».',
-    none: 'No hay ninguna conexión de {{min}} mm o más que quede al descubierto. Todos los desplazamientos son cortos, quedan ocultos bajo otras puntadas o ya se cortan.',
+      'En todas las conexiones se corta ya el hilo. Las puntadas de enlace están desactivadas en «Remates y cortes».',
+    none: 'No hay ninguna conexión de {{min}} mm o más que quede al descubierto. Todos los enlaces son cortos, quedan ocultos bajo otras puntadas o ya se cortan.',
     jumpsOne: 'Era un salto de un diseño importado.',
     jumpsAll: 'Todos eran saltos de un diseño importado.',
     jumpsSome_one: '{{count}} de ellos era un salto de un diseño importado.',
@@ -424,19 +424,19 @@ export const autofixPanel = {
     lengthened_one: 'remates alargados a {{count}} puntada en todo el diseño',
     lengthened_other: 'remates alargados a {{count}} puntadas en todo el diseño',
     hops_one:
-      '{{count}} desplazamiento entre letras → corte rematado ({{range}}, {{exposed}}), con el orden de bordado actual',
+      '{{count}} enlace entre letras → corte rematado ({{range}}, {{exposed}}), con el orden de bordado actual',
     hops_other:
-      '{{count}} desplazamientos entre letras → cortes rematados ({{range}}, {{exposed}}), con el orden de bordado actual',
+      '{{count}} enlaces entre letras → cortes rematados ({{range}}, {{exposed}}), con el orden de bordado actual',
     unmeasured_one:
-      'no se han podido medir las puntadas de {{count}} objeto, así que no se han comprobado los desplazamientos entre letras',
+      'no se han podido medir las puntadas de {{count}} objeto, así que no se han comprobado los enlaces entre letras',
     unmeasured_other:
-      'no se han podido medir las puntadas de {{count}} objetos, así que no se han comprobado los desplazamientos entre letras',
+      'no se han podido medir las puntadas de {{count}} objetos, así que no se han comprobado los enlaces entre letras',
     alreadySelect:
-      'Los remates ya están activados en los extremos de todos los objetos. Selecciona letras para asegurar los desplazamientos entre ellas.',
+      'Los remates ya están activados en los extremos de todos los objetos. Selecciona letras para asegurar los enlaces entre ellas.',
     alreadyBut:
       'Los remates ya están activados en los extremos de todos los objetos, pero {{note}}. La comprobación previa dice por qué.',
     alreadyNone:
-      'Los remates ya están activados en los extremos de todos los objetos, y entre las letras seleccionadas no queda al descubierto ningún desplazamiento de una puntada ({{mm}} mm) o más; uno más corto es una sola puntada y no hay nada que cortar.',
+      'Los remates ya están activados en los extremos de todos los objetos, y entre las letras seleccionadas no queda al descubierto ningún enlace de una puntada ({{mm}} mm) o más; uno más corto es una sola puntada y no hay nada que cortar.',
     done: 'Hilo asegurado: {{detail}}.',
     which: {
       both: 'inicial y final',

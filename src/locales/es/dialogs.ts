@@ -141,7 +141,7 @@ export const dialogs = {
   exportLayoutMessage: 'Este diseño está repartido en {{layout}}.',
   // what: un texto de what
   exportLayoutDetail:
-    '«Un archivo por {{what}}» escribe Nombre-1, Nombre-2 … en el orden de bordado, en el formato que elijas a continuación, junto con una guía de los montajes (PDF).\n\n«Todo el diseño en un archivo» es para una máquina cuyo propio bastidor sea lo bastante grande.',
+    '«Un archivo por {{what}}» escribe Nombre-1, Nombre-2 … en el orden de bordado, en el formato que elijas a continuación, junto con una guía de los bastidores (PDF).\n\n«Todo el diseño en un archivo» es para una máquina cuyo propio bastidor sea lo bastante grande.',
   exportOneFilePer: 'Un archivo por {{what}}',
   exportWholeDesign: 'Todo el diseño en un archivo',
   exportFaults_one: 'La comprobación previa ha encontrado un problema en este diseño.',
@@ -164,23 +164,23 @@ export const dialogs = {
   exportStitchCount_other: '{{count, number}} puntadas',
   exportColorCount_one: '{{count}} color',
   exportColorCount_other: '{{count}} colores',
-  exportChooseFormat: 'Elige uno de los formatos de máquina para los montajes.',
+  exportChooseFormat: 'Elige uno de los formatos de máquina para los bastidores.',
   exportNotMachineFormat: '«{{file}}» no es uno de ellos.',
   // what: un texto de whatPlural
   exportWhatFailed: 'No se ha podido exportar el diseño dividido en {{what}}.',
   exportProblemsTitle: 'Exportado con problemas',
   exportHoopingsDone: 'Exportado: {{whatCount}} ({{range}}). Borda los archivos en ese orden.',
   exportRange: '{{first}} a {{last}}',
-  hoopingsCount_one: '{{count}} montaje',
-  hoopingsCount_other: '{{count}} montajes',
+  hoopingsCount_one: '{{count}} bastidor',
+  hoopingsCount_other: '{{count}} bastidores',
   partsCount_one: '{{count}} parte',
   partsCount_other: '{{count}} partes',
   what: {
-    hooping: 'montaje',
+    hooping: 'bastidor',
     position: 'posición',
   },
   whatPlural: {
-    hooping: 'montajes',
+    hooping: 'bastidores',
     part: 'partes',
   },
   mergeDesignsTitle: 'Combinar diseños',

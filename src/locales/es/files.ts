@@ -36,7 +36,7 @@ export const files = {
   titleDesignsFolder: 'Elige la carpeta «Mis diseños»',
   titleDigitizeImage: 'Digitalizar una imagen',
   titleExportDesign: 'Exportar diseño',
-  titleExportHoopings: 'Exportar montajes',
+  titleExportHoopings: 'Exportar bastidores',
   titleExportPdf: 'Exportar la información del diseño en PDF',
   titleExportPng: 'Exportar una captura de pantalla PNG',
   titleExportVectorSvg: 'Exportar vector (SVG)',

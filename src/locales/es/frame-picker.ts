@@ -6,9 +6,9 @@ export const framePicker = {
   sewnIn: 'Se borda en {{layout}}: el bastidor de arriba es el área que abarcan.',
   biggerThanHoop:
     '¿El diseño es más grande que el bastidor? Bórdalo por partes, cambiando la tela de posición entre una y otra.',
-  openMultiHoop: 'Reparte el diseño en varios montajes con marcas de registro',
-  changeHoopings: 'Cambiar los montajes…',
-  splitHoopings: 'Dividir en varios montajes…',
+  openMultiHoop: 'Reparte el diseño en varios bastidores con marcas de registro',
+  changeHoopings: 'Cambiar la división en bastidores…',
+  splitHoopings: 'Dividir en varios bastidores…',
   kindLabel: 'Tipo de bastidor',
   kind: {
     all: 'Todos',
@@ -54,8 +54,8 @@ export const framePicker = {
   useHow: '¿Cómo quieres usar {{name}}?',
   sewnInLayout: 'El diseño se borda en {{layout}}.',
   asHoopTip: 'Divide el diseño con este bastidor; la disposición se rehace con él',
-  asHoop: 'Como bastidor de los montajes…',
-  asSingleTip: 'Borda el diseño en este único bastidor; se quitan los montajes',
+  asHoop: 'Para los bastidores del diseño…',
+  asSingleTip: 'Borda el diseño en este único bastidor; deja de estar dividido',
   asSingle: 'Como bastidor único',
   cancel: 'Cancelar',
   notes: {

@@ -10,7 +10,7 @@ export const helpLinks = {
     'design-library': '«Mis diseños» y «Mis plantillas»',
     'save-and-export': 'Guardar y exportar',
     'converting-files': 'Convertir archivos',
-    'multi-hoop': 'Diseños en varios montajes',
+    'multi-hoop': 'Diseños en varios bastidores',
     monograms: 'Monogramas',
     'photo-stitch': 'Bordado fotográfico',
     preflight: 'Comprobación previa',

@@ -1,23 +1,23 @@
 export const hooping = {
-  noLayout: 'El diseño no está repartido en montajes.',
-  nothingToSew: 'Ningún montaje borda nada: el diseño no tiene nada que bordar.',
-  inNone: 'Ningún montaje lo borda.',
+  noLayout: 'El diseño no está repartido en bastidores.',
+  nothingToSew: 'Ningún bastidor borda nada: el diseño no tiene nada que bordar.',
+  inNone: 'Ningún bastidor lo borda.',
   // Un bastidor con varias posiciones borda partes.
   label: {
-    hooping: 'Montaje {{number}}',
+    hooping: 'Bastidor {{number}}',
     part: 'Parte {{number}}',
   },
   fileWritten_one: '{{label}}: {{file}} ({{stitches, number}} puntadas, {{count}} color)',
   fileWritten_other: '{{label}}: {{file}} ({{stitches, number}} puntadas, {{count}} colores)',
   fileNotWritten: '{{label}}: no se ha escrito. {{error}}',
-  guideWritten: 'Guía de los montajes: {{file}}',
-  guideNotWritten: 'No se ha escrito la guía de los montajes: {{error}}',
+  guideWritten: 'Guía de los bastidores: {{file}}',
+  guideNotWritten: 'No se ha escrito la guía de los bastidores: {{error}}',
   outside: {
-    hooping: 'El montaje {{number}} borda puntadas fuera del campo del bastidor.',
+    hooping: 'El bastidor {{number}} borda puntadas fuera de su campo.',
     part: 'La parte {{number}} borda puntadas fuera del campo del bastidor.',
   },
   outsideOfSeveral: {
-    hooping: 'Los montajes {{list}} bordan puntadas fuera del campo del bastidor.',
+    hooping: 'Los bastidores {{list}} bordan puntadas fuera de sus campos.',
     part: 'Las partes {{list}} bordan puntadas fuera del campo del bastidor.',
   },
   objectsMissing_one:

@@ -46,7 +46,7 @@ export const menu = {
   },
   toolsMenu: {
     designNotes: 'Notas del diseño…',
-    multiHoop: 'Dividir en varios montajes…',
+    multiHoop: 'Dividir en varios bastidores…',
     monogram: 'Monograma…',
     convert: 'Convertir archivos de bordado…',
     batch: 'Digitalizar una carpeta por lotes…',

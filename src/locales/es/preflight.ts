@@ -45,8 +45,8 @@ export const preflight = {
     'wording-refused_other': '{{count}} textos escritos no están en el diseño',
     'lettering-too-small_one': '{{count}} texto demasiado pequeño para leerlo',
     'lettering-too-small_other': '{{count}} textos demasiado pequeños para leerlos',
-    'hooping-out-of-field_one': '{{count}} montaje borda fuera del campo del bastidor',
-    'hooping-out-of-field_other': '{{count}} montajes bordan fuera del campo del bastidor',
+    'hooping-out-of-field_one': '{{count}} bastidor borda fuera de su campo',
+    'hooping-out-of-field_other': '{{count}} bastidores bordan fuera de sus campos',
     'clustered-needle-holes_one': '{{count}} objeto amontona agujeros de aguja en un mismo punto',
     'clustered-needle-holes_other': '{{count}} objetos amontonan agujeros de aguja en un mismo punto',
   },
@@ -54,7 +54,7 @@ export const preflight = {
     letteringJudged: ' (las letras de satén se juzgan aparte, salvo donde quedan sobre otro hilo)',
     denserThan95: ', y más que en el 95 % de ellos ({{p95}}).',
     forcedTrims:
-      ' (sin contar {{forced}} en los que se vería un desplazamiento, sobre tela sin bordar o a través de filas terminadas).',
+      ' (sin contar {{forced}} en los que se vería un enlace, sobre tela sin bordar o a través de filas terminadas).',
   },
   msg: {
     stitchFailed: '{{name}} no se ha podido bordar, así que falta en el archivo exportado.',
@@ -123,12 +123,12 @@ export const preflight = {
       '«{{text}}» tiene letras de solo {{height}} mm de altura. Sus trazos se juntan y nadie puede leerlas.',
     outOfHoop_one: 'Un objeto se sale del bastidor y no se bordará.',
     outOfHoop_other: '{{count}} objetos se salen del bastidor de {{hoop}} y no se bordarán.',
-    outOfHoopMulti_one: 'Un objeto se sale de todos los montajes y no se bordará.',
-    outOfHoopMulti_other: '{{count}} objetos se salen de todos los montajes ({{layout}}) y no se bordarán.',
+    outOfHoopMulti_one: 'Un objeto se sale de todos los bastidores y no se bordará.',
+    outOfHoopMulti_other: '{{count}} objetos se salen de todos los bastidores ({{layout}}) y no se bordarán.',
     hoopingOutOfField_one:
-      'El montaje {{number}} bordaría {{count}} puntada fuera del campo del bastidor de {{field}}.',
+      'El bastidor {{number}} bordaría {{count}} puntada fuera de su campo de {{field}}.',
     hoopingOutOfField_other:
-      'El montaje {{number}} bordaría {{count, number}} puntadas fuera del campo del bastidor de {{field}}.',
+      'El bastidor {{number}} bordaría {{count, number}} puntadas fuera de su campo de {{field}}.',
     clusteredHoles:
       '{{name}} pone {{n}} agujeros de aguja dentro de un círculo de {{mm}} mm (las puntadas superiores, lejos del borde). Con una aguja y un hilo de ~0,3 mm, tantos agujeros en un mismo punto perforan la tela.',
     wornHole: 'La aguja pasa {{n}} veces por el mismo agujero, y ahí corta la tela.',
@@ -159,9 +159,9 @@ export const preflight = {
       'Tanto hilo dobla las agujas y deja la tela tiesa como una tabla. Aquí no hay nada oculto que se pueda dejar sin bordar: aparta uno de estos objetos, hazlo más pequeño o elimínalo.',
     sewnTwice: 'Tanto hilo deja la tela rígida y puede romper agujas. Elimina las copias o apártalas.',
     excessTrims:
-      'Cada corte de hilo lleva tiempo y es un sitio donde puede fallar la máquina. Ejecuta «Reducir cambios de hilo», que ordena los objetos del mismo color para que los huecos entre ellos sean desplazamientos y no cortes. Si ya lo has hecho y quedan cortes, son los que ningún orden puede evitar: un desplazamiento se vería en la tela.',
+      'Cada corte de hilo lleva tiempo y es un sitio donde puede fallar la máquina. Ejecuta «Reducir cambios de hilo», que ordena los objetos del mismo color para que los huecos entre ellos sean enlaces y no cortes. Si ya lo has hecho y quedan cortes, son los que ningún orden puede evitar: un enlace se vería en la tela.',
     excessTrimsNoTravel:
-      'Las puntadas de desplazamiento están desactivadas, así que el hilo se corta en TODAS las uniones entre objetos, ordenes como ordenes los colores. Activa «Puntadas de desplazamiento» (en «Remates y cortes») y ejecuta después «Reducir cambios de hilo», que ordena los objetos del mismo color para que los huecos entre ellos sean desplazamientos y no cortes.',
+      'Las puntadas de enlace están desactivadas, así que el hilo se corta en TODAS las uniones entre objetos, ordenes como ordenes los colores. Activa «Puntadas de enlace» (en «Remates y cortes») y ejecuta después «Reducir cambios de hilo», que ordena los objetos del mismo color para que los huecos entre ellos sean enlaces y no cortes.',
     unclosedRegion:
       'Termina la forma con «Cerrar forma» en la barra de herramientas del lienzo, o elimínala si se quedó a medio dibujar.',
     unclosedLine: 'Termínala con «Cerrar forma» en la barra de herramientas del lienzo, o elimínala.',
@@ -196,12 +196,13 @@ export const preflight = {
     smallLettering:
       'Dale al menos {{least}} mm de altura, o elige una fuente de líneas sencillas, como «Run».',
     outOfHoop:
-      'Reduce el diseño hasta que quepa, elige un bastidor más grande o divídelo en varios montajes.',
-    outOfHoopMulti: 'Muévelo dentro de los montajes, o vuelve a repartirlos en «Dividir en varios montajes».',
+      'Reduce el diseño hasta que quepa, elige un bastidor más grande o divídelo en varios bastidores.',
+    outOfHoopMulti:
+      'Muévelo dentro de los bastidores, o vuelve a repartirlos en «Dividir en varios bastidores».',
     besideHoop:
       'El diseño cabe en el bastidor, pero está mal colocado. Muévelo, o deja que «Resolver» lo centre.',
     hoopingOutOfField:
-      'Suele ser un texto o un aplique demasiado grande para un solo montaje: esos nunca se cortan. Redúcelo o muévelo, o vuelve a repartir los montajes en «Dividir en varios montajes».',
+      'Suele ser un texto o un aplique demasiado grande para un solo bastidor: esos nunca se cortan. Redúcelo o muévelo, o vuelve a repartir los bastidores en «Dividir en varios bastidores».',
     clusteredHoles:
       'Los rellenos radiales, en espiral y con dibujo juntan sus filas en un punto, y en una parte pequeña o estrecha amontonan ahí los agujeros de la aguja. Borda una parte de este tamaño como «Relleno» o «Satén», o hazla más grande.',
     wornHole:
@@ -237,9 +238,9 @@ export const preflight = {
         'Devuelve al valor predeterminado de la aplicación los objetos que lo superan en densidad. Nunca por debajo.',
       'stitch-generation-failed': 'Simplifica el contorno para que el generador de puntadas pueda bordarlo.',
       'out-of-hoop':
-        'Centra el diseño en el bastidor si cabe; si es más grande, te deja a ti cambiar su tamaño o dividirlo en varios montajes.',
+        'Centra el diseño en el bastidor si cabe; si es más grande, te deja a ti cambiar su tamaño o dividirlo en varios bastidores.',
       'hooping-out-of-field':
-        'Cambia la disposición en «Dividir en varios montajes»: mueve una unión, o deja que «Mínimo de montajes» lo reparta otra vez.',
+        'Cambia la disposición en «Dividir en varios bastidores»: mueve una unión, o deja que «Mínimo de bastidores» lo reparta otra vez.',
       'long-stitch':
         'Es un fallo del generador de puntadas, no un ajuste. «Resolver» no puede cambiarlo. Avísanos, por favor.',
       'coincident-stitches':
@@ -286,9 +287,9 @@ export const preflight = {
         'Se han devuelto al valor predeterminado de la aplicación {{count}} objetos que eran más densos.',
       leftOutHidden: 'Se ha activado «Quitar solapes automáticamente»: lo que queda oculto ya no se borda.',
       reorderedSewing:
-        'Se ha cambiado el orden de bordado para que haya desplazamientos en lugar de cortes donde es posible.',
+        'Se ha cambiado el orden de bordado para que haya enlaces en lugar de cortes donde es posible.',
       centred: 'Se ha centrado el diseño en el bastidor.',
-      centredMulti: 'Se ha centrado el diseño en sus montajes.',
+      centredMulti: 'Se ha centrado el diseño en sus bastidores.',
     },
     left: {
       keptSmallShapes_one:
@@ -308,11 +309,11 @@ export const preflight = {
       denseAsLaid:
         'Un archivo de máquina tiene las mismas puntadas en cualquier tamaño: cuanto más pequeño, más juntas quedan. Agrándalo, o vuelve a abrir el archivo y elige «Reconstruir diseño».',
       trimsForced:
-        'Lo que queda es inevitable: los objetos que cubren a otros se tienen que bordar después, y donde se vería un desplazamiento se corta el hilo.',
+        'Lo que queda es inevitable: los objetos que cubren a otros se tienen que bordar después, y donde se vería un enlace se corta el hilo.',
       tooBigMulti:
-        'El diseño mide {{w}} × {{h}} mm, más de lo que abarcan sus montajes. Vuelve a repartirlos en «Dividir en varios montajes».',
+        'El diseño mide {{w}} × {{h}} mm, más de lo que abarcan sus bastidores. Vuelve a repartirlos en «Dividir en varios bastidores».',
       tooBigHoop:
-        'El diseño mide {{w}} × {{h}} mm, más que el bastidor de {{hoop}}. Elige un bastidor más grande, cambia el tamaño del diseño («Ajustar al bastidor») o divídelo en varios montajes.',
+        'El diseño mide {{w}} × {{h}} mm, más que el bastidor de {{hoop}}. Elige un bastidor más grande, cambia el tamaño del diseño («Ajustar al bastidor») o divídelo en varios bastidores.',
       shortStitchesRemedy:
         'Vienen de rellenos demasiado estrechos para integrar el giro de sus filas, repartidos en muchos objetos y no juntos en uno que «Resolver» pudiera abrir. Un relleno estrecho bordado como columna de satén no tiene ninguna («Convertir a columna de satén»).',
       nothingToChange: 'No se ha encontrado nada que se pueda cambiar sin causar otro problema.',

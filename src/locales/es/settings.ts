@@ -83,7 +83,7 @@ export const settings = {
     rulers: 'Mostrar las reglas',
     grid: 'Mostrar la cuadrícula',
     snap: 'Imán al arrastrar (mantén pulsado Alt para colocar libremente)',
-    hoopings: 'Mostrar los montajes de un diseño dividido',
+    hoopings: 'Mostrar los bastidores de un diseño dividido',
     entryExit: 'Mostrar dónde empiezan y acaban los objetos',
   },
   newDesigns: {

@@ -6,9 +6,9 @@ export const sewPath = {
   },
   tips: {
     smartPath:
-      'Ruta automática. Todo el diseño: cada color se borda seguido, y los objetos se ordenan y reciben el inicio y el final con los que hay menos cortes y los saltos son más cortos. Los desplazamientos quedan ocultos bajo el hilo que aún falta por bordar. Nunca empeora lo que hace «Reducir cambios de hilo». Lo unido sin cortes sigue junto. Se puede deshacer.',
+      'Ruta automática. Todo el diseño: cada color se borda seguido, y los objetos se ordenan y reciben el inicio y el final con los que hay menos cortes y los saltos son más cortos. Los enlaces quedan ocultos bajo el hilo que aún falta por bordar. Nunca empeora lo que hace «Reducir cambios de hilo». Lo unido sin cortes sigue junto. Se puede deshacer.',
     autoBranch:
-      'Unir sin cortes. Los objetos de un mismo color que se tocan (o a los que llega un desplazamiento oculto) forman una serie: se ordenan y se les da inicio y final para que el hilo pase por debajo de lo que aún falta por bordar, sin cortes dentro. Actúa sobre los objetos seleccionados o, si no hay ninguno, sobre todo el diseño. Se puede deshacer.',
+      'Unir sin cortes. Los objetos de un mismo color que se tocan (o a los que llega un enlace oculto) forman una serie: se ordenan y se les da inicio y final para que el hilo pase por debajo de lo que aún falta por bordar, sin cortes dentro. Actúa sobre los objetos seleccionados o, si no hay ninguno, sobre todo el diseño. Se puede deshacer.',
     optimizeColours:
       'Reducir cambios de hilo. Cada color se borda seguido para que haya los mínimos cambios de color, y se ordena para que haya los mínimos cortes. Lo unido sin cortes sigue junto. Se puede deshacer.',
   },
@@ -31,7 +31,7 @@ export const sewPath = {
   readout: {
     withTime: '{{done}} · tiempo {{before}} → {{after}}',
     nothingToBranch:
-      '{{name}} · no hay objetos que unir: ninguno de un mismo color se toca, ni llega a ellos un desplazamiento oculto',
+      '{{name}} · no hay objetos que unir: ninguno de un mismo color se toca, ni llega a ellos un enlace oculto',
     unchanged:
       '{{name}} · ya es el mejor orden que encuentra; no ha cambiado nada (cortes {{trims}}, cambios de color {{colourChanges}})',
     optimizeColours:
@@ -44,6 +44,6 @@ export const sewPath = {
     objectCount_other: '{{count}} objetos',
     autoBranch: '{{name}} · {{branches}}, {{objects}} · cortes {{trimsBefore}} → {{trimsAfter}}',
     smartPath:
-      '{{name}} · cambios de color {{colourBefore}} → {{colourAfter}} · cortes {{trimsBefore}} → {{trimsAfter}} · saltos {{jumpBefore}} → {{jumpAfter}} · desplazamiento {{travelBefore}} → {{travelAfter}} · puntadas {{stitchBefore}} → {{stitchAfter}}',
+      '{{name}} · cambios de color {{colourBefore}} → {{colourAfter}} · cortes {{trimsBefore}} → {{trimsAfter}} · saltos {{jumpBefore}} → {{jumpAfter}} · enlace {{travelBefore}} → {{travelAfter}} · puntadas {{stitchBefore}} → {{stitchAfter}}',
   },
 }

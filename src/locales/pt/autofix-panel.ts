@@ -50,7 +50,7 @@ export const autofixPanel = {
     },
     invisibleConnector: {
       label: 'Conector invisível',
-      desc: 'Um deslocamento visível passa a correr por baixo de uma forma que será bordada em cima',
+      desc: 'Uma ligação visível passa a correr por baixo de uma forma que será bordada em cima',
     },
     untangleCrossings: {
       label: 'Desfazer cruzamentos',
@@ -142,11 +142,11 @@ export const autofixPanel = {
     },
     trimThreadTails: {
       label: 'Cortar sobras de linha',
-      desc: 'Um deslocamento longo vira um corte limpo e arrematado',
+      desc: 'Uma ligação longa vira um corte limpo e arrematado',
     },
     tieOffGuard: {
       label: 'Garantir arremates',
-      desc: 'As pontas dos objetos ganham arremates, e os deslocamentos soltos entre as letras selecionadas são cortados',
+      desc: 'As pontas dos objetos ganham arremates, e as ligações soltas entre as letras selecionadas são cortadas',
     },
     capFrameCenterer: {
       label: 'Centralizar boné',
@@ -287,15 +287,14 @@ export const autofixPanel = {
   connector: {
     gone: 'Esse objeto não está mais na matriz.',
     noBoundary: 'Esse objeto não tem nós no contorno para onde levar a entrada e a saída.',
-    onlyObject: 'É o único objeto da matriz. Não há nenhum deslocamento para esconder.',
-    nothingAfter:
-      'Nada é bordado depois deste objeto, então não há nada embaixo do que esconder o deslocamento.',
+    onlyObject: 'É o único objeto da matriz. Não há nenhuma ligação para esconder.',
+    nothingAfter: 'Nada é bordado depois deste objeto, então não há nada embaixo do que esconder a ligação.',
     trimAnswer: 'O melhor aqui é cortar a linha.',
     noCover: 'Nenhum preenchimento cobre este caminho.',
     movedEntry: 'entrada {{pct}}% escondida',
     movedExit: 'saída {{pct}}% escondida',
     alreadyRouted: 'A entrada e a saída já passam por baixo de uma forma posterior.',
-    rerouted: 'O deslocamento agora passa por baixo de uma forma posterior ({{detail}})',
+    rerouted: 'A ligação agora passa por baixo de uma forma posterior ({{detail}})',
     tooLong: {
       entry: 'O trecho de entrada tem mais de {{max}} mm, então a linha já é cortada.',
       exit: 'O trecho de saída tem mais de {{max}} mm, então a linha já é cortada.',
@@ -395,15 +394,15 @@ export const autofixPanel = {
       'Os pontos de {{count}} objeto não puderam ser medidos, então não dá para planejar as ligações entre os objetos. A verificação prévia diz por quê.',
     unmeasured_other:
       'Os pontos de {{count}} objetos não puderam ser medidos, então não dá para planejar as ligações entre os objetos. A verificação prévia diz por quê.',
-    imported_one: '{{count}} deslocamento até um objeto importado ficou como está no arquivo dele',
-    imported_other: '{{count}} deslocamentos até objetos importados ficaram como estão nos arquivos deles',
+    imported_one: '{{count}} ligação até um objeto importado ficou como está no arquivo dele',
+    imported_other: '{{count}} ligações até objetos importados ficaram como estão nos arquivos deles',
     unlocked_one:
       '{{count}} salto ficou como estava porque os pontos antes dele não têm arremate: um corte ali os deixaria desfiar',
     unlocked_other:
       '{{count}} saltos ficaram como estavam porque os pontos antes deles não têm arremate: um corte ali os deixaria desfiar',
     allTrim:
-      'Em todas as ligações a linha já é cortada. Os pontos de deslocamento estão desativados em “Arremates e cortes”.',
-    none: 'Não há nenhuma ligação de {{min}} mm ou mais que fique à mostra. Todos os deslocamentos são curtos, ficam escondidos sob os pontos seguintes ou já são cortados.',
+      'Em todas as ligações a linha já é cortada. Os pontos de ligação estão desativados em “Arremates e cortes”.',
+    none: 'Não há nenhuma ligação de {{min}} mm ou mais que fique à mostra. Todas são curtas, ficam escondidas sob os pontos seguintes ou já são cortadas.',
     jumpsOne: 'Era um salto de uma matriz importada.',
     jumpsAll: 'Todas eram saltos de uma matriz importada.',
     jumpsSome_one: '{{count}} delas era um salto de uma matriz importada.',
@@ -421,19 +420,19 @@ export const autofixPanel = {
     lengthened_one: 'arremates alongados para {{count}} ponto na matriz inteira',
     lengthened_other: 'arremates alongados para {{count}} pontos na matriz inteira',
     hops_one:
-      '{{count}} deslocamento entre letras → corte arrematado ({{range}}, {{exposed}}), na ordem de bordado atual',
+      '{{count}} ligação entre letras → corte arrematado ({{range}}, {{exposed}}), na ordem de bordado atual',
     hops_other:
-      '{{count}} deslocamentos entre letras → cortes arrematados ({{range}}, {{exposed}}), na ordem de bordado atual',
+      '{{count}} ligações entre letras → cortes arrematados ({{range}}, {{exposed}}), na ordem de bordado atual',
     unmeasured_one:
-      'os pontos de {{count}} objeto não puderam ser medidos, então os deslocamentos entre letras não foram verificados',
+      'os pontos de {{count}} objeto não puderam ser medidos, então as ligações entre letras não foram verificadas',
     unmeasured_other:
-      'os pontos de {{count}} objetos não puderam ser medidos, então os deslocamentos entre letras não foram verificados',
+      'os pontos de {{count}} objetos não puderam ser medidos, então as ligações entre letras não foram verificadas',
     alreadySelect:
-      'Os arremates já estão ativados nas pontas de todos os objetos. Selecione letras para garantir os deslocamentos entre elas.',
+      'Os arremates já estão ativados nas pontas de todos os objetos. Selecione letras para garantir as ligações entre elas.',
     alreadyBut:
       'Os arremates já estão ativados nas pontas de todos os objetos, mas {{note}}. A verificação prévia diz por quê.',
     alreadyNone:
-      'Os arremates já estão ativados nas pontas de todos os objetos, e entre as letras selecionadas nenhum deslocamento de um ponto ({{mm}} mm) ou mais fica à mostra; um mais curto é um ponto só, e não há nada para cortar.',
+      'Os arremates já estão ativados nas pontas de todos os objetos, e entre as letras selecionadas nenhuma ligação de um ponto ({{mm}} mm) ou mais fica à mostra; uma mais curta é um ponto só, e não há nada para cortar.',
     done: 'Arremates garantidos: {{detail}}.',
     which: {
       both: 'inicial e final',

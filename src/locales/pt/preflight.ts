@@ -55,7 +55,7 @@ export const preflight = {
     letteringJudged: ' (letras de cetim são avaliadas à parte, exceto onde ficam sobre outros pontos)',
     denserThan95: ', e mais que 95% delas ({{p95}}).',
     forcedTrims:
-      ' (sem contar {{forced}} em que um deslocamento apareceria, sobre o tecido ou através de fileiras prontas).',
+      ' (sem contar {{forced}} em que uma ligação apareceria, sobre o tecido ou através de fileiras prontas).',
   },
   msg: {
     stitchFailed: 'Não foi possível bordar {{name}}, que por isso falta no arquivo exportado.',
@@ -159,9 +159,9 @@ export const preflight = {
       'Tanta linha entorta agulhas e deixa o tecido duro como uma tábua. Aqui não há nada escondido que possa ficar sem bordar: afaste um destes objetos, diminua-o ou exclua-o.',
     sewnTwice: 'Tanta linha endurece o tecido e pode quebrar agulhas. Exclua as cópias ou afaste-as.',
     excessTrims:
-      'Cada corte leva tempo e é um lugar onde a máquina pode falhar. Use “Reduzir trocas de linha”, que ordena os objetos da mesma cor para que os vãos entre eles virem deslocamentos em vez de cortes. Se você já usou e ainda restam cortes, são os que nenhuma ordem evita: um deslocamento apareceria no tecido.',
+      'Cada corte leva tempo e é um lugar onde a máquina pode falhar. Use “Reduzir trocas de linha”, que ordena os objetos da mesma cor para que os vãos entre eles virem pontos de ligação em vez de cortes. Se você já usou e ainda restam cortes, são os que nenhuma ordem evita: uma ligação apareceria no tecido.',
     excessTrimsNoTravel:
-      'Os pontos de deslocamento estão desativados, então toda ligação entre objetos é cortada, seja qual for a ordem das cores. Ative “Pontos de deslocamento” (em “Arremates e cortes”) e depois use “Reduzir trocas de linha”, que ordena os objetos da mesma cor para que os vãos entre eles virem deslocamentos em vez de cortes.',
+      'Os pontos de ligação estão desativados, então a linha é cortada entre todos os objetos, seja qual for a ordem das cores. Ative “Pontos de ligação” (em “Arremates e cortes”) e depois use “Reduzir trocas de linha”, que ordena os objetos da mesma cor para que os vãos entre eles virem pontos de ligação em vez de cortes.',
     unclosedRegion:
       'Use “Fechar forma” na barra de ferramentas da tela para completar a forma, ou exclua-a se ficou inacabada.',
     unclosedLine: 'Use “Fechar forma” na barra de ferramentas da tela para concluir a linha, ou exclua-a.',
@@ -282,7 +282,7 @@ export const preflight = {
       leftOutHidden:
         '“Remover sobreposições automaticamente” foi ativado: o que está escondido não é mais bordado.',
       reorderedSewing:
-        'A ordem de bordado mudou para haver deslocamentos em vez de cortes onde for possível.',
+        'A ordem de bordado mudou para haver pontos de ligação em vez de cortes onde for possível.',
       centred: 'A matriz foi centralizada no bastidor.',
       centredMulti: 'A matriz foi centralizada nos bastidores dela.',
     },
@@ -304,7 +304,7 @@ export const preflight = {
       denseAsLaid:
         'Um arquivo de máquina tem os mesmos pontos em qualquer tamanho: quanto menor, mais juntos ficam. Aumente-o ou abra o arquivo outra vez e escolha “Reconstruir matriz”.',
       trimsForced:
-        'O que resta é inevitável: objetos que cobrem outros precisam ser bordados depois deles, e um deslocamento que apareceria é cortado.',
+        'O que resta é inevitável: objetos que cobrem outros precisam ser bordados depois deles, e uma ligação que apareceria é cortada.',
       tooBigMulti:
         'A matriz tem {{w}} × {{h}} mm, mais do que os bastidores cobrem. Refaça a divisão em “Dividir em vários bastidores”.',
       tooBigHoop:

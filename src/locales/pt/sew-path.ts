@@ -6,9 +6,9 @@ export const sewPath = {
   },
   tips: {
     smartPath:
-      'Percurso automático. A matriz inteira: cada cor é bordada de uma vez, e os objetos são ordenados e recebem o início e o fim com que há menos cortes e os saltos são mais curtos. Os deslocamentos ficam escondidos sob os pontos que ainda vêm. Nunca fica pior que “Reduzir trocas de linha”. O que foi ligado sem cortes continua junto. É possível desfazer.',
+      'Percurso automático. A matriz inteira: cada cor é bordada de uma vez, e os objetos são ordenados e recebem o início e o fim com que há menos cortes e os saltos são mais curtos. As ligações ficam escondidas sob os pontos que ainda vêm. Nunca fica pior que “Reduzir trocas de linha”. O que foi ligado sem cortes continua junto. É possível desfazer.',
     autoBranch:
-      'Ligar sem cortes. Objetos de uma mesma cor que se tocam (ou que um deslocamento escondido alcança) formam uma série: são ordenados, com início e fim escolhidos para a linha passar por baixo do que ainda vem, sem cortes no meio. Age nos objetos selecionados ou, se não houver nenhum, em toda a matriz. É possível desfazer.',
+      'Ligar sem cortes. Objetos de uma mesma cor que se tocam (ou que uma ligação escondida alcança) formam uma série: são ordenados, com início e fim escolhidos para a linha passar por baixo do que ainda vem, sem cortes no meio. Age nos objetos selecionados ou, se não houver nenhum, em toda a matriz. É possível desfazer.',
     optimizeColours:
       'Reduzir trocas de linha. Cada cor é bordada de uma vez, para o mínimo de trocas de cor, e ordenada para o mínimo de cortes. O que foi ligado sem cortes continua junto. É possível desfazer.',
   },
@@ -31,7 +31,7 @@ export const sewPath = {
   readout: {
     withTime: '{{done}} · tempo {{before}} → {{after}}',
     nothingToBranch:
-      '{{name}} · nada para ligar: nenhum objeto da mesma cor se toca, nem um deslocamento escondido os alcança',
+      '{{name}} · nada para ligar: nenhum objeto da mesma cor se toca, nem uma ligação escondida os alcança',
     unchanged:
       '{{name}} · já é a melhor ordem que encontra; nada mudou (cortes {{trims}}, trocas de cor {{colourChanges}})',
     optimizeColours:
@@ -44,6 +44,6 @@ export const sewPath = {
     objectCount_other: '{{count}} objetos',
     autoBranch: '{{name}} · {{branches}}, {{objects}} · cortes {{trimsBefore}} → {{trimsAfter}}',
     smartPath:
-      '{{name}} · trocas de cor {{colourBefore}} → {{colourAfter}} · cortes {{trimsBefore}} → {{trimsAfter}} · saltos {{jumpBefore}} → {{jumpAfter}} · deslocamento {{travelBefore}} → {{travelAfter}} · pontos {{stitchBefore}} → {{stitchAfter}}',
+      '{{name}} · trocas de cor {{colourBefore}} → {{colourAfter}} · cortes {{trimsBefore}} → {{trimsAfter}} · saltos {{jumpBefore}} → {{jumpAfter}} · ligação {{travelBefore}} → {{travelAfter}} · pontos {{stitchBefore}} → {{stitchAfter}}',
   },
 }

@@ -18,7 +18,7 @@ export const designInfoBar = {
   estimatedTimeRealWorld:
     'Tiempo estimado de bordado a {{speed, number}} puntadas por minuto, ritmo real. Haz clic para indicar la velocidad de tu máquina',
   everyNeedlePenetrationMachineWill:
-    'Todas las penetraciones de la aguja, incluidos los remates y los desplazamientos',
+    'Todas las penetraciones de la aguja, incluidos los remates y los enlaces',
   needlePenetrationsOpenedFileJumps:
     'Penetraciones de la aguja en el archivo abierto (sin contar los saltos)',
   objects: 'Objetos',
@@ -50,7 +50,7 @@ export const designInfoBar = {
   threadColoursFirstSix: 'Colores de hilo de este diseño (se muestran los seis primeros)',
   threadColoursOpenedFile: 'Colores de hilo del archivo abierto',
   threadTrimsBetweenObjectsSew:
-    'Cortes de hilo entre objetos, en el orden de bordado (tal como los cuenta la exportación). Los remates y los desplazamientos están incluidos en las puntadas.',
+    'Cortes de hilo entre objetos, en el orden de bordado (tal como los cuenta la exportación). Los remates y los enlaces están incluidos en las puntadas.',
   toolArmedCanvas: 'La herramienta activada en el lienzo',
   trims: 'Cortes',
 }
@@ -67,10 +67,10 @@ export const preflightPanel = {
   selectObjectShowCanvas: 'Selecciona este objeto y lo muestra en el lienzo',
   actionOneCtrlZUndoes: '{{action}} Un solo Ctrl+{{key.undo}} lo deshace.',
   resolve: 'Resolver',
-  sewDesignSeveralHoopingsHoop: 'Borda el diseño en varios montajes de este bastidor',
-  changeHowDesignLaidOut: 'Cambia cómo se reparte el diseño en sus montajes',
-  splitAcrossHoopings: 'Dividir en montajes…',
-  multiHoop: 'Dividir en varios montajes…',
+  sewDesignSeveralHoopingsHoop: 'Borda el diseño por partes, en varios bastidores como este',
+  changeHowDesignLaidOut: 'Cambia cómo se reparte el diseño en sus bastidores',
+  splitAcrossHoopings: 'Dividir en bastidores…',
+  multiHoop: 'Dividir en varios bastidores…',
   preflightWillSew: 'Comprobación previa: ¿se bordará bien?',
   howToFix: 'Cómo arreglarlo',
   fixEveryIssueResolveCan: 'Arregla todo lo que se puede arreglar solo; el resto te lo deja a ti',

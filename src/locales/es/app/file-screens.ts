@@ -140,10 +140,10 @@ export const exportDesignScreen = {
   exportDesign: 'Exportar diseño',
   exporting: 'Exportando…',
   formats: 'Formatos',
-  hoopings: 'Montajes',
+  hoopings: 'Bastidores',
   noFormatsWereWrittenSuccessfully: 'No se ha podido escribir ningún formato. Los errores están abajo.',
-  oneFilePerWhatHooping: 'Un archivo por {{what}}, con una guía de los montajes',
-  whatHooping: 'montaje',
+  oneFilePerWhatHooping: 'Un archivo por {{what}}, con una guía de los bastidores',
+  whatHooping: 'bastidor',
   whatPosition: 'posición',
 }
 

@@ -140,8 +140,7 @@ export const sewAttributePanel = {
   lines: 'Líneas guía',
   selectObject:
     'Selecciona un objeto para editarlo aquí. En esta sección aparecen también la dirección, el refuerzo, los agujeros, el aplique y el borde, en los objetos que los admiten.',
-  threadEntersLeaves:
-    'Por dónde entra y sale el hilo de este objeto. Determina los desplazamientos y los remates.',
+  threadEntersLeaves: 'Por dónde entra y sale el hilo de este objeto. Determina los enlaces y los remates.',
   placementStep: 'colocación',
   stopStep: 'parada',
   tackdownStep: 'fijación',
@@ -339,12 +338,12 @@ export const connectorSettingsPanel = {
   tiesOn: 'sí',
   tiesTravels: 'Remates y cortes',
   tiesTravelsSummary: '{{ties}} · {{trim}}',
-  travelRuns: 'Puntadas de desplazamiento',
-  travels: 'Desplazamientos',
+  travelRuns: 'Puntadas de enlace',
+  travels: 'Enlaces',
   trimOver: 'Cortar desde',
   trimTravelThresholdMmMm: '>{{travelThresholdMm}} mm',
   gapsTravel:
-    'Los huecos de hasta esta longitud se pasan con puntadas si el hilo queda oculto; en los saltos más largos, y donde se vería más de una puntada, el hilo se corta. Los remates y desplazamientos se añaden al exportar.',
+    'Los huecos de hasta esta longitud se pasan con puntadas si el hilo queda oculto; en los saltos más largos, y donde se vería más de una puntada, el hilo se corta. Los remates y enlaces se añaden al exportar.',
 }
 
 export const stylePainter = {

@@ -56,7 +56,7 @@ export const ribbon = {
     'Imán. Al arrastrar, los objetos se ajustan a la cuadrícula y entre sí. Mantén pulsado Alt para colocarlos libremente',
   outsideHoop: 'Fuera del bastidor',
   outsideHoopTip:
-    'Una parte del diseño queda fuera del bastidor y ahí no se puede bordar. «Ajustar al bastidor» reduce el diseño; «Dividir en varios montajes» lo borda por partes',
+    'Una parte del diseño queda fuera del bastidor y ahí no se puede bordar. «Ajustar al bastidor» reduce el diseño; «Dividir en varios bastidores» lo borda por partes',
   stitchesScaled: 'Puntadas {{percent}} %',
   stitchesScaledTip:
     'Se ha cambiado la escala de unas puntadas importadas: son más largas o más cortas que en su archivo en esta medida, y quedan más sueltas o más densas. Cambia el tamaño un 10 % como máximo',

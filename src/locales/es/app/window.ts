@@ -44,10 +44,10 @@ export const app = {
   mergeDesignsIntoOne: 'Combinar diseños…',
   blankDesign: 'Diseño en blanco',
   layoutCouldNotPutInto:
-    'No se ha podido poner la disposición de los montajes en el diseño. Inténtalo de nuevo.',
+    'No se ha podido poner la disposición de los bastidores en el diseño. Inténtalo de nuevo.',
   sewnVFrameNowArea: 'Se borda en {{v}}. El bastidor es ahora el área que abarcan.',
   laidOutVDigitizeInto: 'Repartido en {{v}}. Dibuja ahí el diseño.',
-  layoutCouldNotTakenOff: 'No se ha podido quitar la disposición de los montajes. Inténtalo de nuevo.',
+  layoutCouldNotTakenOff: 'No se ha podido quitar la disposición de los bastidores. Inténtalo de nuevo.',
   sewnOneHoopAgainFrame: 'Se borda otra vez en un solo bastidor, el que tenía antes.',
   editStitchesFailed: 'No se han podido abrir las puntadas para editarlas.',
   rebuildDesignFailed: 'No se ha podido reconstruir el diseño a partir de este archivo.',
@@ -64,7 +64,7 @@ export const app = {
   rebuildDesignSCheck: 'la comprobación del diseño reconstruido',
   embroideryFileSQuestion: 'la pregunta sobre el archivo de bordado',
   theUngroupQuestion: 'la pregunta sobre desagrupar',
-  multiHoopScreen: 'la pantalla «Dividir en varios montajes»',
+  multiHoopScreen: 'la pantalla «Dividir en varios bastidores»',
   theMonogramScreen: 'la pantalla «Monograma»',
   photoStitchScreen: 'la pantalla «Bordado fotográfico»',
 }

@@ -16,7 +16,7 @@ export const designInfoBar = {
     'Tempo estimado de bordado a {{speed, number}} pontos por minuto. Clique para definir a velocidade da sua máquina',
   estimatedTimeRealWorld:
     'Tempo estimado de bordado a {{speed, number}} pontos por minuto, ritmo real. Clique para definir a velocidade da sua máquina',
-  everyNeedlePenetrationMachineWill: 'Todas as penetrações da agulha, com os arremates e os deslocamentos',
+  everyNeedlePenetrationMachineWill: 'Todas as penetrações da agulha, com os arremates e as ligações',
   needlePenetrationsOpenedFileJumps: 'Penetrações da agulha no arquivo aberto (sem contar os saltos)',
   objects: 'Objetos',
   objectsDesignShapesLetteringLines: 'Objetos da matriz: formas, letras e linhas',
@@ -44,7 +44,7 @@ export const designInfoBar = {
   threadColoursFirstSix: 'Cores de linha desta matriz (as seis primeiras)',
   threadColoursOpenedFile: 'Cores de linha do arquivo aberto',
   threadTrimsBetweenObjectsSew:
-    'Cortes de linha entre objetos, na ordem de bordado (como a exportação os conta). Arremates e deslocamentos entram na conta dos pontos.',
+    'Cortes de linha entre objetos, na ordem de bordado (como a exportação os conta). Arremates e ligações entram na conta dos pontos.',
   toolArmedCanvas: 'A ferramenta ativada na tela',
   trims: 'Cortes',
 }

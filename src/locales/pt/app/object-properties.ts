@@ -140,8 +140,7 @@ export const sewAttributePanel = {
   lines: 'Linhas-guia',
   selectObject:
     'Selecione um objeto para editá-lo aqui. Nesta seção aparecem também a direção, a base, os buracos, o aplique e a borda, nos objetos que os aceitam.',
-  threadEntersLeaves:
-    'Por onde a linha entra neste objeto e sai dele. Define os deslocamentos e os arremates.',
+  threadEntersLeaves: 'Por onde a linha entra neste objeto e sai dele. Define as ligações e os arremates.',
   placementStep: 'posicionamento',
   stopStep: 'parada',
   tackdownStep: 'fixação',
@@ -336,12 +335,12 @@ export const connectorSettingsPanel = {
   tiesOn: 'sim',
   tiesTravels: 'Arremates e cortes',
   tiesTravelsSummary: '{{ties}} · {{trim}}',
-  travelRuns: 'Pontos de deslocamento',
-  travels: 'Deslocamentos',
+  travelRuns: 'Pontos de ligação',
+  travels: 'Ligações',
   trimOver: 'Cortar acima de',
   trimTravelThresholdMmMm: '>{{travelThresholdMm}} mm',
   gapsTravel:
-    'Vãos até este comprimento são percorridos com pontos se a linha ficar escondida; em saltos mais longos, e onde ela apareceria por mais de um ponto, a linha é cortada. Arremates e deslocamentos são adicionados ao exportar.',
+    'Vãos até este comprimento são percorridos com pontos se a linha ficar escondida; em saltos mais longos, e onde ela apareceria por mais de um ponto, a linha é cortada. Arremates e ligações são adicionados ao exportar.',
 }
 
 export const stylePainter = {
