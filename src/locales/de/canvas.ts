@@ -1,7 +1,7 @@
 export const canvas = {
   guideMoveTip: 'Ziehen Sie, um das Bild zu verschieben. Esc oder „Fertig“ (Größe & Lage) beendet es.',
   keyPointer:
-    'Solange dieses Kreuz da ist, bewegen es die Pfeiltasten, mit Umschalt weiter. Die Leertaste klickt und zieht. Tab oder Maus beendet es.',
+    'Solange dieses Kreuz da ist, bewegen es die Pfeiltasten, mit Umschalt weiter. Die Leertaste klickt; halten Sie sie, um zu ziehen. Tab oder Maus beendet es.',
   typeHere: 'Hier tippen…',
   zoomOut: 'Verkleinern (Strg+{{key.zoomOut}})',
   zoomChip: 'Zoom. Klicken Sie hier für 100 % · Strg+{{key.fitToView}} passt die Ansicht an · Strg+± zoomt',

@@ -1,7 +1,7 @@
 export const canvas = {
   guideMoveTip: 'Arrastra para mover la imagen. Esc o «Terminar» (en «Tamaño y posición») lo detiene.',
   keyPointer:
-    'Mientras se vea esta cruz, las flechas la mueven; con Mayús, más lejos. La barra espaciadora hace clic y arrastra. Tab o el ratón la quita.',
+    'Mientras se vea esta cruz, las flechas la mueven; con Mayús, más lejos. La barra espaciadora hace clic; mantenla pulsada para arrastrar. Tab o el ratón la quita.',
   typeHere: 'Escribe aquí…',
   zoomOut: 'Alejar (Ctrl+{{key.zoomOut}})',
   zoomChip:

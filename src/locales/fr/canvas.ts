@@ -2,7 +2,7 @@ export const canvas = {
   guideMoveTip:
     "Faites glisser l'image pour la déplacer. Esc ou « Terminer » (Taille & position) met fin au déplacement.",
   keyPointer:
-    'Tant que cette croix est là, les flèches la déplacent, plus loin avec Maj. La barre d’espace clique et glisse. Tab ou la souris l’enlève.',
+    'Tant que cette croix est là, les flèches la déplacent, plus loin avec Maj. La barre d’espace clique ; maintenez-la pour glisser. Tab ou la souris l’enlève.',
   typeHere: 'Écrivez ici…',
   zoomOut: 'Zoom arrière (Ctrl+{{key.zoomOut}})',
   zoomChip: 'Zoom. Cliquez pour 100 % · Ctrl+{{key.fitToView}} affiche tout · Ctrl+± agrandit ou réduit',

@@ -138,7 +138,7 @@ export const sewAttributePanel = {
   underlay: 'Sous-couche',
   vMm: '· {{v}} mm',
   width: 'Largeur',
-  lines: 'Lignes guides',
+  lines: 'Lignes',
   selectObject:
     "Sélectionnez un objet pour le modifier ici. La direction, la sous-couche, les trous, l'appliqué et la bordure apparaissent aussi dans cette section, pour les objets qu'ils concernent.",
   threadEntersLeaves:
