@@ -1,8 +1,10 @@
 // The stitch engine: requests on standard input, answers on standard output, both one JSON object a line.
 import { fileURLToPath } from 'node:url'
 import { lanes, methods } from './methods'
+import { compileLater } from './protocol/compile-later'
 import { runEngine } from './protocol/program'
 
+compileLater()
 runEngine({
   lanes,
   methods,
