@@ -163,7 +163,7 @@ export const multiSewAttributePanel = {
   turnUnderSewOFFEvery: 'Die Unterlage für alle ausgewählten Objekte ausschalten',
   allOff: 'Alle aus',
   cutSmallerSelectedShapeOut: 'Die kleinere ausgewählte Form als Loch aus der größeren ausschneiden',
-  noneTakesBorder: 'Satinstege, Schriftzüge aus Satin und Linien haben keinen Rand',
+  notAllTakeBorder: 'Satinstege, Schriftzüge aus Satin und Linien haben keinen Rand',
   shownWhenEverySelectedObject: 'Erscheint, wenn alle ausgewählten Objekte einen Rand haben',
   howEverySelectedObjectS:
     'Wie der Rand aller ausgewählten Objekte gestickt wird. Was Sie wählen, gilt für alle',

@@ -156,7 +156,7 @@ export const multiSewAttributePanel = {
   turnUnderSewOFFEvery: 'Turn underlay off for every selected object',
   allOff: 'All off',
   cutSmallerSelectedShapeOut: 'Cut the smaller selected shape out of the larger one, as a hole',
-  noneTakesBorder: 'Satin columns, satin letters and lines have no border',
+  notAllTakeBorder: 'Satin columns, satin letters and lines have no border',
   shownWhenEverySelectedObject: 'Shown when every selected object has a border',
   howEverySelectedObjectS: 'How the border of every selected object is stitched. Picking one sets them all',
   copySewAttributes: 'Copy sew attributes',

@@ -159,7 +159,7 @@ export const multiSewAttributePanel = {
   turnUnderSewOFFEvery: 'Desactiva el refuerzo en todos los objetos seleccionados',
   allOff: 'Quitar',
   cutSmallerSelectedShapeOut: 'Recorta la forma seleccionada más pequeña de la más grande, como agujero',
-  noneTakesBorder: 'Las columnas de satén, las letras de satén y las líneas no llevan borde',
+  notAllTakeBorder: 'Las columnas de satén, las letras de satén y las líneas no llevan borde',
   shownWhenEverySelectedObject: 'Se muestra cuando todos los objetos seleccionados tienen borde',
   howEverySelectedObjectS:
     'Con qué puntada se hace el borde de todos los objetos seleccionados. Lo que elijas vale para todos',

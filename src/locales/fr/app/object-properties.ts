@@ -161,7 +161,7 @@ export const multiSewAttributePanel = {
   turnUnderSewOFFEvery: 'Désactiver la sous-couche de tous les objets sélectionnés',
   allOff: 'Sans',
   cutSmallerSelectedShapeOut: 'Découper la plus petite forme sélectionnée dans la plus grande, comme un trou',
-  noneTakesBorder: 'Les colonnes de satin, les lettres en satin et les lignes n’ont pas de bordure',
+  notAllTakeBorder: 'Les colonnes de satin, les lettres en satin et les lignes n’ont pas de bordure',
   shownWhenEverySelectedObject: "S'affiche quand tous les objets sélectionnés ont une bordure",
   howEverySelectedObjectS:
     "Comment la bordure de tous les objets sélectionnés est brodée. Ce que vous choisissez s'applique à tous",

@@ -1,8 +1,8 @@
 export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
     'Comment cet objet est brodé. En changer recrée ses points (peut être annulé).',
-  mixedIncludesSatinColumn: 'Plusieurs, dont satin',
-  mixedIncludesWord: 'Plusieurs, dont {{word}}',
+  mixedIncludesSatinColumn: 'Divers, dont satin',
+  mixedIncludesWord: 'Divers, dont {{word}}',
   mixedRegionLine: 'Mixte (ligne)',
   objects_one: '{{count}} objet',
   objects_other: '{{count}} objets',

@@ -159,7 +159,7 @@ export const multiSewAttributePanel = {
   turnUnderSewOFFEvery: 'Desativa a base em todos os objetos selecionados',
   allOff: 'Desativar',
   cutSmallerSelectedShapeOut: 'Recorta a forma selecionada menor da maior, como buraco',
-  noneTakesBorder: 'Colunas de cetim, letras de cetim e linhas desenhadas não têm borda',
+  notAllTakeBorder: 'Colunas de cetim, letras de cetim e linhas desenhadas não têm borda',
   shownWhenEverySelectedObject: 'Aparece quando todos os objetos selecionados têm borda',
   howEverySelectedObjectS:
     'Como é feita a borda de todos os objetos selecionados. O que você escolher vale para todos',

@@ -182,9 +182,9 @@ function BorderRows({ shapes }: { shapes: readonly Shape[] }) {
   const [{ borderAttributes: first }] = shapes
   const title = t('app.sewAttributePanel.borderOutline')
   if (!haveBorders || !first) {
-    const why = shapes.some(({ type }) => isBlockType(type))
+    const why = shapes.every(({ type }) => isBlockType(type))
       ? 'shownWhenEverySelectedObject'
-      : 'noneTakesBorder'
+      : 'notAllTakeBorder'
     return <AttrGroup title={title} unavailable={t(`app.multiSewAttributePanel.${why}`)} />
   }
   return (
