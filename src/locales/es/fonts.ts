@@ -62,7 +62,7 @@ export const fonts = {
     poor: 'algunas letras quedan toscas',
     unsuitable: 'mejor dibujada que bordada',
   },
-  bestFrom: 'Mejor con tamaño de fuente desde {{mm}} mm',
+  bestFrom: 'Mejor con fuente de {{mm}} mm o más',
   stitchQuality: 'Calidad del bordado: {{verdict}} · a {{mm}} mm, {{score}} de 100',
   stitchQualityBetween:
     'Calidad del bordado: {{verdict}} · a {{smallMm}} mm, {{smallScore}} de 100; a {{largeMm}} mm, {{largeScore}} de 100',

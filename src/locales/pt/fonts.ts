@@ -62,7 +62,7 @@ export const fonts = {
     poor: 'algumas letras ficam grosseiras',
     unsuitable: 'melhor desenhada que bordada',
   },
-  bestFrom: 'Melhor com tamanho da fonte desde {{mm}} mm',
+  bestFrom: 'Melhor com fonte de {{mm}} mm ou mais',
   stitchQuality: 'Qualidade do ponto: {{verdict}} · em {{mm}} mm, {{score}} de 100',
   stitchQualityBetween:
     'Qualidade do ponto: {{verdict}} · em {{smallMm}} mm, {{smallScore}} de 100; em {{largeMm}} mm, {{largeScore}} de 100',
