@@ -64,7 +64,7 @@ export const importScreen = {
   segmenting: 'Farben werden gesucht…',
   reSegment: 'Farben neu suchen',
   traceQuality: 'Nachzeichnen',
-  sizeAwareTracingAt: 'In mm nachzeichnen (für {{toFixed}}\u00a0mm)',
+  sizeAwareTracingAt: 'In mm nachzeichnen ({{toFixed}}\u00a0mm)',
   sizeAwareTracingNoSize: 'In mm nachzeichnen (Größe fehlt)',
   measureToleranceMillimetresFinishedDesign: 'Alle Einstellungen in Millimetern des fertigen Designs messen',
   setFinishedSizeBelowFirst: 'Geben Sie zuerst unten die fertige Größe ein',

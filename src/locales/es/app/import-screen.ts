@@ -62,7 +62,7 @@ export const importScreen = {
   segmenting: 'Buscando los colores…',
   reSegment: 'Buscar los colores otra vez',
   traceQuality: 'Calidad del calco',
-  sizeAwareTracingAt: 'Calcar en mm (para {{toFixed}} mm)',
+  sizeAwareTracingAt: 'Calcar en mm (a {{toFixed}}\u00a0mm)',
   sizeAwareTracingNoSize: 'Calcar en mm (indica un tamaño)',
   measureToleranceMillimetresFinishedDesign: 'Mide todos los ajustes en milímetros del diseño terminado',
   setFinishedSizeBelowFirst: 'Indica primero el tamaño final, más abajo',

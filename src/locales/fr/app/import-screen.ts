@@ -62,7 +62,7 @@ export const importScreen = {
   segmenting: 'Recherche des couleurs…',
   reSegment: 'Rechercher les couleurs',
   traceQuality: 'Qualité du tracé',
-  sizeAwareTracingAt: 'Tracer en mm (pour {{toFixed}}\u00a0mm)',
+  sizeAwareTracingAt: 'Tracer en mm (à {{toFixed}}\u00a0mm)',
   sizeAwareTracingNoSize: 'Tracer en mm (indiquez une taille)',
   measureToleranceMillimetresFinishedDesign: 'Mesurer chaque réglage en millimètres du design fini',
   setFinishedSizeBelowFirst: "Indiquez d'abord la taille finie ci-dessous",

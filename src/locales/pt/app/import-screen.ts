@@ -62,7 +62,7 @@ export const importScreen = {
   segmenting: 'Procurando as cores…',
   reSegment: 'Procurar as cores de novo',
   traceQuality: 'Qualidade do traçado',
-  sizeAwareTracingAt: 'Traçar em mm (para {{toFixed}} mm)',
+  sizeAwareTracingAt: 'Traçar em mm (a {{toFixed}}\u00a0mm)',
   sizeAwareTracingNoSize: 'Traçar em mm (defina um tamanho)',
   measureToleranceMillimetresFinishedDesign: 'Mede todos os ajustes em milímetros da matriz pronta',
   setFinishedSizeBelowFirst: 'Defina primeiro o tamanho final, mais abaixo',
