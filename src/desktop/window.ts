@@ -118,8 +118,14 @@ export function openWindow(
     }
   }
 
+  let isOpen = false
   const screen = open()
-  screen.catch(() => clearInterval(questions))
+  screen.then(
+    () => {
+      isOpen = true
+    },
+    () => clearInterval(questions),
+  )
   /** A window that closes meanwhile has nothing more to do. */
   const onScreen = async (act: (screen: PageScreen) => Promise<void>) => {
     const shown = await screen
@@ -152,7 +158,11 @@ export function openWindow(
         page.push('onFrameColour', background)
       },
       reloadPage: () => onScreen((shown) => shown.reload()),
-      close: () => onScreen((shown) => shown.close()),
+      async close() {
+        // A browser that is still on its way may never arrive.
+        if (!isOpen) await (await started).start?.browser.close()
+        else await onScreen((shown) => shown.close())
+      },
     },
     ready: options.onPageReady,
     here() {
