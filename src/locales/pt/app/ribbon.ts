@@ -57,7 +57,7 @@ export const ribbon = {
     'Ímã. Ao arrastar, os objetos se encaixam na grade e uns nos outros. Segure Alt para colocá-los livremente',
   outsideHoop: 'Fora do bastidor',
   outsideHoopTip:
-    'Uma parte da matriz está fora do bastidor e não pode ser bordada ali. “Ajustar ao bastidor” reduz a matriz; “Dividir em vários bastidores” a borda por partes',
+    'Uma parte da matriz está fora do bastidor e não pode ser bordada ali. “Ajustar ao bastidor” reduz a matriz; “Dividir em vários bastidores” permite bordá-la por partes',
   stitchesScaled: 'Pontos {{percent}}%',
   stitchesScaledTip:
     'A escala de pontos importados foi alterada: eles ficaram mais longos ou mais curtos que no arquivo, nesta medida, e o bordado fica mais aberto ou mais denso. Mude o tamanho em no máximo 10%',
