@@ -14,6 +14,8 @@ export class HeldKeys {
   lastInput = 0
   /** What had every key when the waiting began. */
   private under: unknown
+  /** A part of the window that is on its way. It may be there a little before it has the focus. */
+  private part: Promise<unknown> | null = null
   /** Where the user was typing, and in which design. */
   private left: { field: HTMLElement; design: unknown } | null = null
 
@@ -37,6 +39,16 @@ export class HeldKeys {
       while (!this.awaited.size && this.held.length) this.doAgain(this.held.shift()!)
     }
     ready.then(letGo, letGo)
+  }
+
+  /** The same for a part of the window that takes the focus when it comes. */
+  untilFocused(part: Promise<unknown>) {
+    this.part = part
+    this.until(
+      part.finally(() => {
+        if (this.part === part) this.part = null
+      }),
+    )
   }
 
   /** A field takes over what was typed when it loses the focus. In the same design, the user may type on afterwards. */
@@ -92,7 +104,7 @@ export class HeldKeys {
   /** A question or a screen that came meanwhile answers its keys itself. */
   private isForOwner(): boolean {
     const owner = this.owner()
-    return !!owner && owner !== this.under
+    return !!owner && owner !== this.under && !this.part
   }
 
   private canPressAgain(event: KeyboardEvent): boolean {
@@ -125,8 +137,15 @@ export class HeldKeys {
     if (!isLeft || event.type !== 'keydown') return
     // The browser does nothing for a key that comes from a script.
     if (event.key === 'ContextMenu' || (event.key === 'F10' && event.shiftKey)) openMenuOf(target)
+    else if (event.key === 'Enter' && target instanceof HTMLInputElement) this.submit(target)
     else if (isTextField(target)) typeInField(event)
     else if (/^(Enter| )$/.test(event.key) && target instanceof HTMLButtonElement) target.click()
+  }
+
+  /** Presses the button of the field's form, once that has taken over what was typed. The next keys are for what comes of it. */
+  private submit({ form }: HTMLInputElement) {
+    const press = () => form?.querySelector<HTMLElement>('[type="submit"]')?.click()
+    this.until(new Promise((resolve) => setTimeout(resolve)).then(press))
   }
 }
 

@@ -32,7 +32,7 @@ window.desktop = {
   channel: pageLine,
   platform,
   filePaths: (files) => filePaths(files, host.filePath),
-  holdKeys: (isThere = allHeard()) => heldKeys.until(isThere),
+  holdKeys: (part) => (part ? heldKeys.untilFocused(part) : heldKeys.until(allHeard())),
   forgetKeys: () => void heldKeys.handOver(),
 }
 
