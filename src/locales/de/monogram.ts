@@ -13,7 +13,7 @@ export const monogram = {
   colours_other: '{{count}} Farben',
   objects_one: '{{count}} Objekt',
   objects_other: '{{count}} Objekte',
-  width: 'Breite',
+  width: 'Andere',
   widthMm: 'Breite in Millimetern',
   editTitle: 'Monogramm bearbeiten',
   title: 'Monogramm',

@@ -151,7 +151,7 @@ export const settings = {
       stock: {
         title: 'Ihr eigener Garnvorrat',
         body: 'Tragen Sie Ihre Garne in eine Tabelle ein: Nummer, Name und die Farbe als Rot, Grün und Blau (0–255) oder als Hex-Code, ein Garn je Zeile. Speichern Sie die Tabelle als .csv. Die Mustertabelle zeigt, wie es geht.',
-        terms: 'Gehört Ihnen.',
+        terms: 'Die Liste gehört Ihnen und ist frei verwendbar.',
       },
     },
   },

@@ -13,7 +13,7 @@ export const monogram = {
   colours_other: '{{count}} couleurs',
   objects_one: '{{count}} objet',
   objects_other: '{{count}} objets',
-  width: 'Largeur',
+  width: 'Autre',
   widthMm: 'Largeur en millimètres',
   editTitle: 'Modifier le monogramme',
   title: 'Monogramme',

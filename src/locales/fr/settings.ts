@@ -152,7 +152,7 @@ export const settings = {
       stock: {
         title: 'Votre propre stock de fils',
         body: 'Notez vos fils dans un tableur : un code, un nom et la couleur, en rouge, vert et bleu (0–255) ou en code hexadécimal, un fil par ligne. Enregistrez au format .csv. Le modèle vous montre comment faire.',
-        terms: 'Il est à vous.',
+        terms: 'La liste est à vous : utilisez-la librement.',
       },
     },
   },

@@ -163,7 +163,7 @@ export const exportSetScreen = {
   exportSizes_other: 'Exporter {{count}} tailles',
   noSizesWereExportedSee: "Aucune taille n'a été exportée. Voyez les erreurs de chacune ci-dessous.",
   removeThisSize: 'Retirer cette taille',
-  saveAsDefault: 'Garder par défaut',
+  saveAsDefault: 'Retenir ces tailles',
   savedAsDefault: 'Gardé par défaut',
   sizesMmLargerDimension: 'Tailles (mm, plus long côté)',
 }
