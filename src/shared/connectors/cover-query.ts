@@ -4,8 +4,8 @@ import type { Point } from '../geometry/point'
 /** Lengths are in document units. */
 export interface CoverQuery {
   /**
-   * Whether the straight travel in a colour, sewn right after block `after`, is hidden. Of bare cloth it may
-   * cross no more than nobody sees, or `bareUnits`.
+   * Whether the straight travel in a colour, sewn right after block `after`, is hidden. It may cross a
+   * little bare cloth, where the thread isn't seen, or as much as `bareUnits`.
    */
   hidden(from: Point, to: Point, after: number, color: string, bareUnits?: number): boolean
   /** The corners after `from` of a hidden detour of at most `maxUnits`, the last one being `to`; null without one. */
