@@ -94,8 +94,14 @@ function Loading({ onClose }: Closable) {
   const { t } = useTranslation()
   const [{ isThere, letGo }] = useState(untilThere)
   useLayoutEffect(() => window.desktop?.holdKeys?.(isThere), [isThere])
-  // The part takes the focus in the frame after it was drawn.
-  useEffect(() => () => void requestAnimationFrame(() => setTimeout(letGo)), [letGo])
+  // Most parts take the focus in the frame after they were drawn. From then on the keys are theirs at once: a Tab can't wait.
+  useLayoutEffect(
+    () => () => {
+      window.addEventListener('focusin', letGo, { once: true })
+      requestAnimationFrame(() => setTimeout(letGo))
+    },
+    [letGo],
+  )
   return (
     <Layer className={styles.loading} onEscape={onClose} sharesKeys>
       <Progress label={t('app.loadedLater.loading')} />
