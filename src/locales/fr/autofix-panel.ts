@@ -145,7 +145,7 @@ export const autofixPanel = {
       desc: "Un long déplacement devient une coupe nette, avec des points d'arrêt",
     },
     tieOffGuard: {
-      label: 'Assurer les arrêts',
+      label: "Ajouter des points d'arrêt",
       desc: "Les extrémités des objets reçoivent des points d'arrêt, et les fils libres entre les lettres sélectionnées sont coupés",
     },
     capFrameCenterer: {
@@ -193,7 +193,7 @@ export const autofixPanel = {
       desc: 'Les lettres qui se sont écartées de la ligne y sont remises',
     },
     fontWeightMatcher: {
-      label: 'Égaliser la graisse',
+      label: 'Égaliser les traits',
       desc: "Les lettres dont les traits n'ont pas la même épaisseur sont accordées entre elles",
     },
   },
@@ -399,9 +399,9 @@ export const autofixPanel = {
     imported_other:
       "{{count}} déplacements vers des objets importés n'ont pas été modifiés : ils viennent de leur fichier",
     unlocked_one:
-      "{{count}} saut est resté, car les points qui le précèdent n'ont pas d'arrêt : une coupe les laisserait se défaire",
+      "{{count}} saut est resté, car les points qui le précèdent n'ont pas de points d'arrêt : une coupe les laisserait se défaire",
     unlocked_other:
-      "{{count}} sauts sont restés, car les points qui les précèdent n'ont pas d'arrêt : une coupe les laisserait se défaire",
+      "{{count}} sauts sont restés, car les points qui les précèdent n'ont pas de points d'arrêt : une coupe les laisserait se défaire",
     allTrim: 'Toutes les liaisons sont déjà des coupes. Les déplacements sont désactivés dans « Liaisons ».',
     none: "Aucune liaison de {{min}} mm ou plus n'est à découvert. Chaque déplacement est court, caché sous d'autres points, ou déjà une coupe.",
     jumpsOne: "C'était un saut d'un design importé.",
@@ -418,12 +418,12 @@ export const autofixPanel = {
     locksOn: "points d'arrêt activés pour tout le design ({{which}})",
     locksOnEach_one: "{{count}} point d'arrêt activé pour tout le design ({{which}})",
     locksOnEach_other: "{{count}} points d'arrêt activés pour tout le design ({{which}})",
-    lengthened_one: 'arrêts allongés à {{count}} point pour tout le design',
-    lengthened_other: 'arrêts allongés à {{count}} points pour tout le design',
+    lengthened_one: "{{count}} point d'arrêt à chaque fois, pour tout le design",
+    lengthened_other: "{{count}} points d'arrêt à chaque fois, pour tout le design",
     hops_one:
-      "{{count}} déplacement entre lettres → coupe avec arrêt ({{range}}, {{exposed}}), pour l'ordre de broderie actuel",
+      "{{count}} déplacement entre lettres → coupe avec points d'arrêt ({{range}}, {{exposed}}), pour l'ordre de broderie actuel",
     hops_other:
-      "{{count}} déplacements entre lettres → coupes avec arrêt ({{range}}, {{exposed}}), pour l'ordre de broderie actuel",
+      "{{count}} déplacements entre lettres → coupes avec points d'arrêt ({{range}}, {{exposed}}), pour l'ordre de broderie actuel",
     unmeasured_one:
       "les points de {{count}} objet n'ont pas pu être mesurés : les déplacements entre lettres n'ont donc pas été vérifiés",
     unmeasured_other:

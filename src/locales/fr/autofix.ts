@@ -11,14 +11,14 @@ export const autofix = {
   taperedColumn:
     "Cette colonne s'amincit d'une extrémité à l'autre. Cela semble voulu, et l'égaliser le déferait.",
   lettersAreMatched:
-    "Les traits d'une lettre s'accordent entre eux au lieu d'être égalisés un par un. « Égaliser la graisse » est fait pour cela.",
+    "Les traits d'une lettre s'accordent entre eux au lieu d'être égalisés un par un. « Égaliser les traits » est fait pour cela.",
   levelledColumns_one: '{{count}} colonne égalisée : {{detail}}',
   levelledColumns_other: '{{count}} colonnes égalisées : {{detail}}',
   selectSameColourPieces: 'Sélectionnez au moins deux morceaux de la même couleur pour les réunir.',
   lettersStaySeparate:
     'Les lettres doivent rester séparées : réunies, elles feraient du mot une seule tache.',
   satinColumnNotFill:
-    'Une colonne de satin a deux rails, et non un contour. Elle ne peut pas être réunie à un remplissage.',
+    'Une colonne de satin a deux bords, et non un contour. Elle ne peut pas être réunie à un remplissage.',
   outlineNotFill:
     "C'est un contour, et non un remplissage : son fil est dans sa bordure. « Recaler la bordure » le remet sur le remplissage placé dessous.",
   mergePiecesCrossed:
@@ -32,7 +32,7 @@ export const autofix = {
   mergedFills_one: '{{count}} morceau réuni en {{fillsText}}',
   mergedFills_other: '{{count}} morceaux réunis en {{fillsText}}',
   columnHasNoAngle:
-    "Les points d'une colonne de satin vont d'un rail à l'autre : elle n'a pas d'angle à aligner. Modifiez plutôt la forme des rails.",
+    "Les points d'une colonne de satin vont d'un bord à l'autre : elle n'a pas d'angle à aligner. Modifiez plutôt la forme de ses bords.",
   selectFillOrSatinArea:
     'Sélectionnez un remplissage ou une zone de satin. Pour les autres types de point, la forme donne la direction.',
   alreadyAutoDirection: 'Ce remplissage suit déjà une seule direction automatique.',
@@ -144,7 +144,7 @@ export const autofix = {
   openedCounters_one: '{{count}} creux de lettre ouvert à {{width}} mm',
   openedCounters_other: '{{count}} creux de lettres ouverts à {{width}} mm',
   filledOutlineLetters:
-    'Ces lettres sont des contours remplis, et non des colonnes de satin. Leur graisse est la forme même de la lettre, et cet outil ne la redessine pas.',
+    "Ces lettres sont des contours remplis, et non des colonnes de satin. L'épaisseur de leurs traits est la forme même de la lettre, et cet outil ne la redessine pas.",
   selectTwoLetterColumns: "Sélectionnez au moins deux colonnes de satin d'un lettrage.",
   faceContrast:
     "Ces lettres mêlent partout traits épais et traits fins. C'est le dessin de la police, et les égaliser lui ferait perdre son caractère.",
@@ -163,11 +163,11 @@ export const autofix = {
   decorativeKeepFoundation:
     'Les types de point décoratifs gardent leur sous-couche. Sélectionnez un remplissage, une zone de satin ou une colonne de satin.',
   selectToAnchor:
-    "Sélectionnez un remplissage ou une zone de satin. Une ligne, un contour non brodé ou des points importés n'ont pas de surface à ancrer.",
-  anchoredShapes_one: '{{count}} forme ancrée : {{detail}}',
-  anchoredShapes_other: '{{count}} formes ancrées : {{detail}}',
+    "Sélectionnez un remplissage ou une zone de satin. Une ligne, un contour non brodé ou des points importés n'ont pas besoin de sous-couche.",
+  anchoredShapes_one: '{{count}} forme a maintenant une sous-couche adaptée : {{detail}}',
+  anchoredShapes_other: '{{count}} formes ont maintenant une sous-couche adaptée : {{detail}}',
   columnHasNoGrain:
-    "Les points d'une colonne de satin vont d'un rail à l'autre : elle n'a pas de direction à tourner. Modifiez plutôt la forme des rails.",
+    "Les points d'une colonne de satin vont d'un bord à l'autre : elle n'a pas de direction à tourner. Modifiez plutôt la forme de ses bords.",
   onlyFillHasGrain:
     'Seuls les remplissages et les zones de satin ont une direction à tourner. Pour les autres types de point, la forme la donne.',
   selectToTurnDirection: 'Sélectionnez un remplissage ou une zone de satin pour en tourner les points.',
@@ -209,9 +209,9 @@ export const autofix = {
   endsOnStaggeredRings:
     "Ces extrémités sont déjà réparties sur des anneaux autour du centre : aucun trou n'est surchargé.",
   radialFillHasNoEnds_one:
-    "Un remplissage rayonnant, en spirale ou en anneaux est placé autour de son centre par le moteur de points ({{count}} piqûre à moins de {{radius}} mm). Cet outil déplace les extrémités des lignes et des colonnes, et un remplissage n'en a pas.",
+    "Les points d'un remplissage rayonnant, en spirale ou en anneaux se placent d'eux-mêmes autour de son centre ({{count}} piqûre à moins de {{radius}} mm). Cet outil déplace les extrémités des lignes et des colonnes, et un remplissage n'en a pas.",
   radialFillHasNoEnds_other:
-    "Un remplissage rayonnant, en spirale ou en anneaux est placé autour de son centre par le moteur de points ({{count}} piqûres à moins de {{radius}} mm). Cet outil déplace les extrémités des lignes et des colonnes, et un remplissage n'en a pas.",
+    "Les points d'un remplissage rayonnant, en spirale ou en anneaux se placent d'eux-mêmes autour de son centre ({{count}} piqûres à moins de {{radius}} mm). Cet outil déplace les extrémités des lignes et des colonnes, et un remplissage n'en a pas.",
   noCrowdedCentre:
     "Moins de trois extrémités de lignes se rejoignent en un point : aucun trou n'est surchargé. Sélectionnez les rayons d'une étoile.",
   openedCentres_one:
@@ -232,7 +232,7 @@ export const autofix = {
   satinBendsTooTightly:
     "Ce satin tourne trop court pour sa largeur : les points se tassent à l'intérieur. Rétrécissez-le à cet endroit ou élargissez le virage.",
   nothingPilesUp:
-    'Rien ne se tasse : sur chaque satin sélectionné, les piqûres de chaque côté gardent au moins {{ratio}} fois leur espacement habituel (les points courts du moteur ouvrent déjà les virages serrés).',
+    'Rien ne se tasse : sur chaque satin sélectionné, les piqûres de chaque côté gardent au moins {{ratio}} fois leur espacement habituel (dans les virages serrés, des points sont déjà raccourcis).',
   spacedOutSatins_one:
     '{{count}} satin desserré : piqûres tassées sur un bord {{before}} → {{after}} ({{detail}})',
   spacedOutSatins_other:

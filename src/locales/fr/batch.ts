@@ -1,5 +1,5 @@
 export const batch = {
-  alreadyRunning: 'Un traitement par lots est déjà en cours.',
+  alreadyRunning: "La numérisation d'un dossier est déjà en cours.",
   noColors: "Aucune couleur n'a été trouvée dans cette image.",
   noShapes: "Cette image n'a donné aucune forme.",
   noUsableShapes:

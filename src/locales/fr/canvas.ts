@@ -1,6 +1,6 @@
 export const canvas = {
   guideMoveTip:
-    "Faites glisser l'image pour la déplacer. Esc ou « Terminer » (Taille & position) met fin au déplacement.",
+    "Faites glisser l'image pour la déplacer. Esc ou « Terminer » (Taille et position) met fin au déplacement.",
   keyPointer:
     'Tant que cette croix est là, les flèches la déplacent, plus loin avec Maj. La barre d’espace clique ; maintenez-la pour glisser. Tab ou la souris l’enlève.',
   typeHere: 'Écrivez ici…',

@@ -19,7 +19,7 @@ export const corners = {
     none: 'Aucun angle à façonner : la colonne ne tourne nulle part de 30° ou plus.',
     uneven: 'Sa largeur varie de plus de 15 % ; elle est donc brodée exactement selon vos clics.',
     unpaired:
-      'Ses rails ne se correspondent pas clic à clic : ses angles sont introuvables, et ses rails sont brodés tels quels.',
+      'Ses deux bords ne se correspondent pas clic à clic : ses angles sont introuvables, et ses bords sont brodés tels quels.',
   },
   shapes: {
     round: 'Rond',

@@ -71,10 +71,10 @@ export const dialogs = {
   refusedWordingMessage: "« {{wording}} » n'est pas dans ce design, qui contient encore « {{text}} ».",
   lateChangeMessage: "La dernière modification de « {{text}} » n'est pas encore dans ce design.",
   newWordingMessage: "« {{wording}} » n'est pas dans ce design.",
-  unsettledTitle: 'Points encore attendus',
-  unsettledMessage: "« {{name}} » n'a pas encore ses points définitifs.",
+  unsettledTitle: 'Des points manquent encore',
+  unsettledMessage: 'Les points de « {{name}} » ne sont pas encore prêts.',
   unsettledDetail:
-    'Le moteur de points est encore occupé à autre chose. Un fichier écrit maintenant broderait cet objet en simple remplissage. Réessayez dans un instant.',
+    "L'application calcule encore d'autres points. Dans un fichier écrit maintenant, cet objet ne serait qu'un simple remplissage. Réessayez dans un instant.",
   viewedFileTitle: 'Des points à côté du design',
   viewedFileMessage: "{{file}} est posé sur ce design, mais n'en fait pas encore partie.",
   viewedFileDetail: 'Ajoutez ses points pour les écrire avec le design, ou laissez-les de côté.',

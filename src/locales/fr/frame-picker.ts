@@ -1,7 +1,7 @@
 export const framePicker = {
   dialog: 'Cadre à broder',
   title: 'Cadre à broder',
-  customFrame: 'Cadre sur mesure',
+  customFrame: 'Cadre personnalisé',
   rotate90: 'Tourner le cadre de 90° (échange la largeur et la hauteur)',
   sewnIn: "Brodé en {{layout}} : le cadre ci-dessus est la surface qu'elles couvrent.",
   biggerThanHoop: 'Le design dépasse du cadre ? Brodez-le en plusieurs parties, en replaçant le tissu.',

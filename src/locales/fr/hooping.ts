@@ -12,12 +12,12 @@ export const hooping = {
   guideWritten: 'Guide de mise en cadre : {{file}}',
   guideNotWritten: 'Guide de mise en cadre non écrit : {{error}}',
   outside: {
-    hooping: 'La mise en cadre {{number}} brode des points en dehors de la zone du cadre.',
-    part: 'La partie {{number}} brode des points en dehors de la zone du cadre.',
+    hooping: 'La mise en cadre {{number}} a des points en dehors du champ de broderie.',
+    part: 'La partie {{number}} a des points en dehors du champ de broderie.',
   },
   outsideOfSeveral: {
-    hooping: 'Les mises en cadre {{list}} brodent des points en dehors de la zone du cadre.',
-    part: 'Les parties {{list}} brodent des points en dehors de la zone du cadre.',
+    hooping: 'Les mises en cadre {{list}} ont des points en dehors du champ de broderie.',
+    part: 'Les parties {{list}} ont des points en dehors du champ de broderie.',
   },
   objectsMissing_one:
     "{{count}} objet n'a pas pu être brodé et n'est dans aucun fichier : lancez le contrôle préalable pour savoir lequel.",

@@ -13,7 +13,7 @@ export const lettering = {
   nothingToSew: "Rien à broder. Le texte n'a donné aucune forme.",
   wordGone: "Ce lettrage n'est plus dans le design.",
   lettersLate:
-    "Le moteur de points est encore occupé à autre chose, et le lettrage doit l'attendre. Réessayez dans un instant.",
+    "L'application calcule encore d'autres points, et le lettrage doit attendre. Réessayez dans un instant.",
   notALine:
     'Sélectionnez une ligne dessinée sur le plan de travail (une ligne ouverte) pour y poser un lettrage.',
   newWording: 'Lettrage',

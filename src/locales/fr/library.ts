@@ -85,7 +85,7 @@ export const library = {
   saveLabelTipDesigns: "Exporte le design ouvert dans l'éditeur vers un fichier machine de ce dossier",
   saveLabelTipTemplates: "Enregistre le design ouvert dans l'éditeur comme modèle .qndl dans ce dossier",
   namePlaceholder: 'Nom',
-  formatTip: 'Le format machine à écrire',
+  formatTip: 'Le format du fichier machine',
   emptyDesignTip: 'Le design sur le plan de travail est vide',
   working: 'En cours…',
   saveTemplate: 'Enregistrer le modèle',

@@ -49,7 +49,7 @@ export const menu = {
     multiHoop: 'Plusieurs mises en cadre…',
     monogram: 'Monogramme…',
     convert: 'Convertir des fichiers de broderie…',
-    batch: 'Numériser un dossier par lots…',
+    batch: 'Numériser tout un dossier…',
   },
   windowMenu: {
     nextDesign: 'Design suivant',

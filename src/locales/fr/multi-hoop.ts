@@ -48,11 +48,11 @@ export const multiHoop = {
   couldNotStitchPiece:
     "{{name}} : cet objet n'a pas pu être brodé en entier ; un de ses morceaux n'est dans aucune mise en cadre.",
   outsideStitches_one:
-    'La mise en cadre {{hooping}} broderait {{count, number}} point en dehors de la zone du cadre.',
+    'La mise en cadre {{hooping}} a {{count, number}} point en dehors du champ de broderie.',
   outsideStitches_other:
-    'La mise en cadre {{hooping}} broderait {{count, number}} points en dehors de la zone du cadre.',
+    'La mise en cadre {{hooping}} a {{count, number}} points en dehors du champ de broderie.',
   outsideStitchesOfSeveral:
-    'Les mises en cadre {{list}} broderaient {{count, number}} points en dehors de la zone du cadre.',
+    'Les mises en cadre {{list}} ont {{count, number}} points en dehors du champ de broderie.',
   mpFrame: 'Cadre multiposition',
   designSize: 'Design de {{w}} × {{h}} mm',
   nothingSewn: 'Encore rien de brodé',
@@ -75,7 +75,7 @@ export const multiHoop = {
   partTitle_other: 'Mise en cadre {{n}} : {{count}} étapes de fil. {{names}}',
   colourCount_one: '{{count}} couleur',
   colourCount_other: '{{count}} couleurs',
-  emptyPartsDigitize: "Encore rien à broder : c'est dans ces mises en cadre que vous numériserez.",
+  emptyPartsDigitize: 'Encore rien à broder : dessinez votre design dans ces mises en cadre.',
   emptyParts: 'Aucune mise en cadre ne brode quoi que ce soit.',
   fitsOne: "Le design tient dans une seule mise en cadre : il n'y a rien à répartir.",
   fabricMoves: 'Comment le tissu se déplace',
@@ -204,7 +204,7 @@ export const multiHoop = {
     },
   },
 
-  frameName: 'Réparti : {{summary}}',
+  frameName: '{{summary}}',
   summary: {
     size: '{{w}} × {{h}} mm',
     positions_one: '{{count}} position de {{size}}',

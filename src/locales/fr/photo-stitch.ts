@@ -93,7 +93,7 @@ export const photoStitch = {
   tabs: {
     photo: 'Photo',
     stitches: 'Points',
-    map: 'Carte des fils',
+    map: 'Fils',
   },
   styles: {
     colour: 'Couleur',
@@ -102,9 +102,9 @@ export const photoStitch = {
     monoBlurb: 'Un seul fil, des lignes plus larges dans les zones sombres',
   },
   sections: {
-    sizeShape: 'Taille & forme',
+    sizeShape: 'Taille et forme',
     photo: 'Photo',
-    threadsFabric: 'Fils & tissu',
+    threadsFabric: 'Fils et tissu',
     stitching: 'Broderie',
   },
   shapes: {

@@ -36,8 +36,8 @@ export const preflight = {
     'outgrown-outline_other': "des contours ne conviennent plus à ce qu'ils entouraient",
     'pattern-left-out_one': 'un objet trop étroit pour son motif',
     'pattern-left-out_other': 'des objets trop étroits pour leur motif',
-    'puff-open-ends_one': '{{count}} colonne en puff laisse voir la mousse à ses extrémités',
-    'puff-open-ends_other': '{{count}} colonnes en puff laissent voir la mousse à leurs extrémités',
+    'puff-open-ends_one': '{{count}} colonne en relief laisse voir la mousse à ses extrémités',
+    'puff-open-ends_other': '{{count}} colonnes en relief laissent voir la mousse à leurs extrémités',
     'lettering-letters-touch_one': '{{count}} lettrage est si courbé que ses lettres se touchent',
     'lettering-letters-touch_other': '{{count}} lettrages sont si courbés que leurs lettres se touchent',
     'lettering-incomplete_one': '{{count}} lettrage est incomplet',
@@ -46,10 +46,10 @@ export const preflight = {
     'wording-refused_other': '{{count}} textes saisis ne sont pas dans le design',
     'lettering-too-small_one': '{{count}} lettrage est trop petit pour être lu',
     'lettering-too-small_other': '{{count}} lettrages sont trop petits pour être lus',
-    'hooping-out-of-field_one': '{{count}} mise en cadre brode en dehors de la zone du cadre',
-    'hooping-out-of-field_other': '{{count}} mises en cadre brodent en dehors de la zone du cadre',
-    'clustered-needle-holes_one': "{{count}} objet entasse des trous d'aiguille au même endroit",
-    'clustered-needle-holes_other': "{{count}} objets entassent des trous d'aiguille au même endroit",
+    'hooping-out-of-field_one': '{{count}} mise en cadre a des points en dehors du champ de broderie',
+    'hooping-out-of-field_other': '{{count}} mises en cadre ont des points en dehors du champ de broderie',
+    'clustered-needle-holes_one': "{{count}} objet fait trop de trous d'aiguille au même endroit",
+    'clustered-needle-holes_other': "{{count}} objets font trop de trous d'aiguille au même endroit",
   },
   clause: {
     letteringJudged: " (le lettrage en satin est jugé à part, sauf là où il repose sur d'autres fils)",
@@ -60,17 +60,17 @@ export const preflight = {
   msg: {
     stitchFailed: "{{name}} : cet objet n'a pas pu être brodé et manque donc dans le fichier exporté.",
     longStitch_one:
-      "{{count, number}} point mesure plus de {{max}} mm (le plus long : {{longest}} mm). C'est plus que la machine ne peut déplacer le cadre en un cycle d'aiguille.",
+      "{{count, number}} point mesure plus de {{max}} mm (le plus long : {{longest}} mm). La machine ne peut pas déplacer le cadre aussi loin d'un seul coup.",
     longStitch_other:
-      "{{count, number}} points mesurent plus de {{max}} mm (le plus long : {{longest}} mm). C'est plus que la machine ne peut déplacer le cadre en un cycle d'aiguille.",
+      "{{count, number}} points mesurent plus de {{max}} mm (le plus long : {{longest}} mm). La machine ne peut pas déplacer le cadre aussi loin d'un seul coup.",
     coincidentStitches_one:
       "{{count, number}} point tombe sur un autre (à moins de {{mm}} mm). L'aiguille entre deux fois dans le même trou.",
     coincidentStitches_other:
       "{{count, number}} points tombent sur un autre (à moins de {{mm}} mm). L'aiguille entre deux fois dans le même trou.",
     shortStitchClusters:
-      "{{pct}} % des points ({{n, number}}) forment des séries d'au moins 3 points consécutifs de moins de {{mm}} mm. C'est plus que dans toutes les 178 familles de designs professionnels (au pire, {{worst}} %). L'aiguille pique sur place.",
+      "{{pct}} % des points ({{n, number}}) forment des séries d'au moins 3 points consécutifs de moins de {{mm}} mm. C'est plus que dans n'importe laquelle des 178 familles de designs professionnels ({{worst}} % au pire). L'aiguille pique sur place.",
     shortStitches:
-      "{{pct}} % des points ({{n, number}} sur {{total, number}}) mesurent moins de {{mm}} mm ; c'est plus que dans 90 % des 178 familles de designs professionnels du corpus de référence (p90 {{p90}} %, médiane {{median}} %) ; et {{run}} d'entre eux se trouvent consécutivement au même endroit.",
+      '{{pct}} % des points ({{n, number}} sur {{total, number}}) mesurent moins de {{mm}} mm, dont {{run}} à la suite au même endroit. Sur 178 familles de designs professionnels, la moitié en ont moins de {{median}} %, et 90 % moins de {{p90}} %.',
     // lettering, tail : des textes de clause ; lettering peut être vide, tail un point final
     densityOverload:
       '{{density}} points par mm² de surface brodée{{lettering}}. Plus dense que 75 % des designs numérisés par des professionnels ({{p75}}){{tail}}',
@@ -83,9 +83,9 @@ export const preflight = {
     sewnTwice_other:
       "{{count}} objets se trouvent exactement sur d'autres identiques : la même chose est donc brodée plusieurs fois.",
     excessTrims_one:
-      '{{trims}} coupes pour {{count}} couleur ({{ratio}} par couleur) ; le design professionnel médian en compte {{median}} par couleur, et 75 % restent sous {{p75}}{{tail}}',
+      "{{trims}} coupes pour {{count}} couleur ({{ratio}} par couleur) ; la moitié des designs professionnels n'en ont pas plus de {{median}} par couleur, et 75 % restent sous {{p75}}{{tail}}",
     excessTrims_other:
-      '{{trims}} coupes pour {{count}} couleurs ({{ratio}} par couleur) ; le design professionnel médian en compte {{median}} par couleur, et 75 % restent sous {{p75}}{{tail}}',
+      "{{trims}} coupes pour {{count}} couleurs ({{ratio}} par couleur) ; la moitié des designs professionnels n'en ont pas plus de {{median}} par couleur, et 75 % restent sous {{p75}}{{tail}}",
     unclosedRegion: "{{name}} : la forme n'est pas fermée et ne sera donc ni brodée ni exportée.",
     unclosedLine: '{{name}} : la ligne est restée inachevée et ne sera donc ni brodée ni exportée.',
     degenerateRegion: "{{name}} ne mesure que {{area}} mm². C'est trop petit pour contenir un point.",
@@ -94,7 +94,7 @@ export const preflight = {
     fillCannotCoverRegion:
       "La densité ({{sewType}}) de {{name}}, {{density}}, laisse {{pitch}} mm entre les rangées. C'est plus large que le fil qui les couvre : le tissu se voit donc au travers.",
     letteringTooDense:
-      "La densité du satin de {{name}}, {{density}}, dépasse celle d'un lettrage professionnel de cette largeur ({{width}} mm : {{pro}}, médiane de 423 designs de texte professionnels).",
+      "La densité du satin de {{name}}, {{density}}, dépasse celle d'un lettrage professionnel de cette largeur ({{width}} mm) : {{pro}} en général, d'après 423 designs.",
     fillRowsTooShort:
       '{{pct}} % des rangées de remplissage de {{name}} sont plus courtes que {{rows}} point ({{mm}} mm). La zone est trop petite pour un remplissage tatami.',
     satinSplit:
@@ -129,20 +129,20 @@ export const preflight = {
     outOfHoopMulti_other:
       '{{count}} objets dépassent de toutes les mises en cadre ({{layout}}) et ne seront pas brodés.',
     hoopingOutOfField_one:
-      'La mise en cadre {{number}} broderait {{count}} point en dehors de la zone du cadre de {{field}}.',
+      'La mise en cadre {{number}} a {{count}} point en dehors du champ de broderie du cadre de {{field}}.',
     hoopingOutOfField_other:
-      'La mise en cadre {{number}} broderait {{count, number}} points en dehors de la zone du cadre de {{field}}.',
+      'La mise en cadre {{number}} a {{count, number}} points en dehors du champ de broderie du cadre de {{field}}.',
     clusteredHoles:
       "{{name}} fait {{n}} trous d'aiguille dans un cercle de {{mm}} mm (ses points du dessus, loin du bord). Avec une aiguille et un fil de ~0,3 mm, autant de trous au même endroit percent le tissu.",
     wornHole: "L'aiguille passe {{n}} fois par le même trou, ce qui coupe le tissu à cet endroit.",
   },
   rem: {
     // detail : ce qu'a répondu le moteur de points
-    stitchFailed: 'Redessinez-le, simplifiez-le ou supprimez-le. Le moteur de points a signalé : {{detail}}',
+    stitchFailed: 'Redessinez-le, simplifiez-le ou supprimez-le. La raison : {{detail}}',
     longStitch:
-      "Le moteur et l'exportation se limitent tous deux à cette longueur ; si vous voyez ceci, l'un des deux a été contourné. Merci de nous le signaler.",
+      "C'est une erreur de l'application : elle divise normalement des points aussi longs. Merci de nous le signaler.",
     coincidentStitches:
-      "C'est un défaut du moteur, et non du design : les fichiers professionnels n'en contiennent pratiquement pas. Merci de nous le signaler.",
+      "C'est une erreur de l'application, et non de votre design. Merci de nous le signaler.",
     longStitchImported:
       "Ces points viennent d'un fichier machine et grandissent avec le design. Rapprochez le design de la taille pour laquelle il a été fait, ou supprimez-les et redessinez cette partie.",
     coincidentStitchesImported:
@@ -150,7 +150,7 @@ export const preflight = {
     shortStitchClusters:
       "Un seul point court entre des points normaux ne pose pas de problème : un virage, un pas autour d'un angle. Une série signifie que les points piétinent au même endroit, ce qui casse le fil et perfore le tissu.",
     shortStitches:
-      "Le moteur intègre les demi-tours d'un remplissage à ses rangées ; il s'agit donc de zones trop étroites pour cela, dont les rangées ne font qu'un point. Une zone aussi petite demande en général une colonne de satin plutôt qu'un remplissage tatami.",
+      "Ils viennent de remplissages si étroits que leurs rangées ne font qu'un point. Une zone aussi petite demande en général une colonne de satin plutôt qu'un remplissage tatami.",
     densityOverload:
       'Des points aussi serrés font froncer un tissu léger, le perforent et cassent le fil, et rien ne répare cela ensuite. Réduisez la densité du remplissage, ou cherchez des zones posées les unes sur les autres.',
     densityOverloadImported:
@@ -172,28 +172,28 @@ export const preflight = {
     degenerateRegion:
       "C'est en général un résidu du tracé. Supprimez-le, ou fusionnez-le avec la zone voisine.",
     fillCannotCover:
-      "Augmentez la densité à au moins {{floor}} (un écart de {{pitchFloor}} mm). C'est un minimum de couverture : aucun nombre de points ne fait couvrir un remplissage troué.",
+      'Augmentez la densité à au moins {{floor}} (un écart de {{pitchFloor}} mm). En dessous, le tissu se voit toujours entre les fils.',
     tooDense:
       'Autant de fil rend le tissu raide comme du carton, le coupe et casse des aiguilles. Réduisez la densité vers {{usual}}.',
     letteringTooDense:
       'Un satin trop dense entasse le fil sur le fil, raidit la lettre et peut couper le tissu. Réduisez la densité vers {{proShort}}.',
     fillRowsTooShort:
-      "Une rangée aussi courte ne peut pas intégrer son demi-tour : il devient un point sur place. Une zone de cette taille demande une colonne de satin (ou un point de satin), qui la franchit d'un seul point au lieu de la balayer.",
+      "Dans des rangées aussi courtes, l'aiguille pique presque sur place à chaque demi-tour. Une zone de cette taille se brode mieux en colonne de satin (ou avec le type de point « Satin ») : un seul point la traverse.",
     satinSplit: 'Une zone aussi large se brode mieux en remplissage.',
     longSatin:
       "Au-delà d'environ {{max}} mm, rien ne retient le milieu d'un point de satin. Utilisez un remplissage pour cette zone, ou divisez la colonne.",
     satinTooNarrow:
-      "En dessous d'environ {{min}} mm, une colonne de satin n'a plus où s'ancrer : les deux rails tombent dans les mêmes trous et le fil ressort. Élargissez-la ou, si elle vient d'une image décalquée, supprimez-la ; à cette largeur, c'est presque sûrement un défaut du tracé, et non une partie de l'image.",
+      "En dessous d'environ {{min}} mm, une colonne de satin n'a plus où s'ancrer : les points des deux bords tombent dans les mêmes trous et le fil ressort. Élargissez-la ou, si elle vient d'une image décalquée, supprimez-la ; à cette largeur, c'est presque sûrement un défaut du tracé, et non une partie de l'image.",
     letteringTooSmall:
       'Une partie de lettre aussi petite ne peut pas retenir son fil. Agrandissez le lettrage, ou choisissez une police plus grasse.',
     flatAfterPuff:
-      "Brodez le puff en dernier : « Broder le puff en dernier » dans l'outil Puff déplace tous les objets puff à la fin de l'ordre de broderie.",
+      "Brodez le relief en dernier : « Broder le relief en dernier », dans l'outil « Relief 3D », déplace tous les objets en relief à la fin de l'ordre de broderie.",
     outgrownOutline:
       'Supprimez ce qui ne convient plus et recréez-le. Les bordures, les anneaux, les rectangles de bâti et les filets ne suivent ni un nouveau texte ni un déplacement.',
     patternLeftOut:
       'Agrandissez le design, ou choisissez un autre type de point pour des parties si petites.',
     puffOpenEnds:
-      "Activez « Fermer les extrémités des colonnes » dans l'outil Puff, sauf si une autre colonne couvre ces extrémités.",
+      "Activez « Fermer les extrémités des colonnes » dans l'outil « Relief 3D », sauf si une autre colonne couvre ces extrémités.",
     lettersTouch:
       "Réduisez l'intensité, augmentez l'espacement des lettres ou réduisez la largeur, jusqu'à ce que les lettres soient séparées.",
     missingLetters: 'Choisissez une police qui les a tous, ou modifiez le texte.',
@@ -214,21 +214,19 @@ export const preflight = {
       'Des lignes et des pointes qui se rejoignent au même endroit en sont la cause habituelle. Faites-en finir quelques-unes un peu avant.',
   },
   resolve: {
-    label_one: 'Résoudre le problème du contrôle préalable',
-    label_other: 'Résoudre les problèmes du contrôle préalable',
+    label_one: 'Corriger le problème du contrôle préalable',
+    label_other: 'Corriger les problèmes du contrôle préalable',
     rules: {
       'clustered-needle-holes':
         "Le choix du type de point vous appartient : « Tatami » ou « Satin » répartit les trous d'aiguille d'une partie de cette taille.",
       'flat-after-puff':
-        "Le choix de l'ordre de broderie vous appartient : « Broder le puff en dernier » dans l'outil Puff déplace tous les objets puff à la fin en une seule étape.",
+        "Le choix de l'ordre de broderie vous appartient : « Broder le relief en dernier », dans l'outil « Relief 3D », déplace tous les objets en relief à la fin en une seule étape.",
       'satin-too-narrow':
-        'Élargit chaque satin à 0,9 mm là où il est plus étroit : la largeur que le moteur de lettrage donne à ses propres traits fins.',
+        "Élargit chaque satin à 0,9 mm là où il est plus étroit, comme les traits fins d'un lettrage.",
       'degenerate-region':
-        "Remplace le point d'un i ou d'une fin de phrase par le plus petit rond de satin qui se brode, et supprime un résidu qui n'appartient à rien.",
-      'fill-cannot-cover':
-        "Augmente la densité jusqu'au seuil de couverture, le minimum qui couvre le tissu.",
-      'lettering-too-dense':
-        "Réduit la densité au maximum qu'utilise un lettrage professionnel de cette largeur.",
+        "Remplace le point d'un i ou d'une fin de phrase par le plus petit rond de satin qui se brode, et supprime les petits restes isolés.",
+      'fill-cannot-cover': "Augmente la densité jusqu'au minimum qui couvre le tissu.",
+      'lettering-too-dense': "Ramène la densité à celle d'un lettrage professionnel de cette largeur.",
       'long-satin': "Divise le satin à {{mm}} mm, la valeur par défaut de l'application.",
       'unclosed-region': "Ferme la forme telle qu'elle a été dessinée.",
       'unclosed-line': "Termine la ligne telle qu'elle a été dessinée.",
@@ -242,15 +240,15 @@ export const preflight = {
       'short-stitches': "Lance « Allonger les micro-points » sur les objets où l'aiguille pique sur place.",
       'density-overload':
         "Ramène les objets réglés plus denses que la valeur par défaut de l'application à cette valeur. Jamais en dessous.",
-      'stitch-generation-failed': 'Simplifie le contour pour que le moteur de points puisse le broder.',
+      'stitch-generation-failed': "Simplifie le contour pour que l'objet puisse être brodé.",
       'out-of-hoop':
         "Centre le design dans le cadre s'il y tient ; un design plus grand que le cadre est à redimensionner ou à répartir sur plusieurs mises en cadre.",
       'hooping-out-of-field':
         'Changez la disposition dans « Plusieurs mises en cadre » : déplacez une jonction, ou laissez « Minimum de mises en cadre » tout redisposer.',
       'long-stitch':
-        'Un défaut du moteur, et non un réglage. « Corriger » ne peut pas le changer. Merci de nous le signaler.',
+        "C'est une erreur de l'application, et non un réglage : « Corriger » n'y peut rien. Merci de nous le signaler.",
       'coincident-stitches':
-        'Un défaut du moteur, et non un réglage. « Corriger » ne peut pas le changer. Merci de nous le signaler.',
+        "C'est une erreur de l'application, et non un réglage : « Corriger » n'y peut rien. Merci de nous le signaler.",
     },
     done: {
       closedShapes_one: '{{count}} forme ouverte a été fermée.',
@@ -275,8 +273,8 @@ export const preflight = {
       widenedRegions_one: '{{count}} zone de satin élargie à 0,9 mm.',
       widenedRegions_other: '{{count}} zones de satin élargies à 0,9 mm.',
       textStrokesBack: 'Modifier de nouveau le texte fait revenir ses traits fins.',
-      raisedToFloor_one: '{{count}} objet amené au seuil de couverture.',
-      raisedToFloor_other: '{{count}} objets amenés au seuil de couverture.',
+      raisedToFloor_one: 'La densité de {{count}} objet a été augmentée pour couvrir le tissu.',
+      raisedToFloor_other: 'La densité de {{count}} objets a été augmentée pour couvrir le tissu.',
       loweredLettering_one: '{{count}} colonne de lettrage ramenée à la densité professionnelle.',
       loweredLettering_other: '{{count}} colonnes de lettrage ramenées à la densité professionnelle.',
       splitSatins_one: '{{count}} satin divisé à {{mm}} mm.',
@@ -302,8 +300,10 @@ export const preflight = {
         '{{count}} petites formes laissées telles quelles (brodées par une bordure, points importés, ou trop petites pour grandir).',
       couldNotWiden_one: "{{count}} satin n'a pas pu être élargi sans créer un nouveau problème.",
       couldNotWiden_other: "{{count}} satins n'ont pas pu être élargis sans créer un nouveau problème.",
-      wouldRaiseAtFloor_one: '{{count}} objet créerait un nouveau problème au seuil de couverture.',
-      wouldRaiseAtFloor_other: '{{count}} objets créeraient un nouveau problème au seuil de couverture.',
+      wouldRaiseAtFloor_one:
+        '{{count}} objet créerait un nouveau problème avec la densité qui couvre le tissu.',
+      wouldRaiseAtFloor_other:
+        '{{count}} objets créeraient un nouveau problème avec la densité qui couvre le tissu.',
       leftAsFill_one:
         "{{count}} zone laissée en remplissage : elle n'est pas assez petite pour du satin (une longue rangée quelque part, un anneau ou un trait courbe. « Convertir en colonne de satin » fait d'un trait une colonne).",
       leftAsFill_other:
@@ -319,7 +319,7 @@ export const preflight = {
       tooBigHoop:
         'Le design mesure {{w}} × {{h}} mm, plus que le cadre de {{hoop}}. Choisissez un cadre plus grand, redimensionnez-le (« Ajuster au cadre »), ou répartissez-le sur plusieurs mises en cadre.',
       shortStitchesRemedy:
-        "Ils viennent de remplissages trop étroits pour intégrer leurs demi-tours, répartis sur de nombreux objets et non regroupés dans un seul que « Corriger » pourrait ouvrir. Un remplissage étroit brodé en colonne de satin n'en a pas (« Convertir en colonne de satin »).",
+        "Ils viennent de nombreux remplissages étroits, et non d'un seul que « Corriger » pourrait modifier. Un remplissage étroit brodé en colonne de satin n'en a pas (« Convertir en colonne de satin »).",
       nothingToChange: "Rien n'a pu être changé ici sans créer un nouveau problème.",
       stillThere: 'Toujours là après la modification.',
       yours: 'À vous de décider.',

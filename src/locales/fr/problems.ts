@@ -64,9 +64,9 @@ export const problems = {
   otherColoursShown:
     "La machine affichera d'autres couleurs de fil après la première. Les points ne changent pas.",
   nearestColoursShown:
-    "Les fichiers {{format}} connaissent {{colours, number}} couleurs. Pour ces fils, la machine en affichera d'autres : {{threads}}. Enfilez ceux du design.",
+    "Les fichiers {{format}} ne connaissent que {{colours, number}} couleurs. Sur l'écran de la machine, ces fils auront donc une autre couleur : {{threads}}. Enfilez-les quand même.",
   fewerNeedles:
-    "Les fichiers {{format}} connaissent {{needles}} aiguilles, et ce design a {{has}} fils : la machine s'arrêtera là où une aiguille a besoin d'un autre.",
+    "Les fichiers {{format}} connaissent {{needles}} aiguilles, et ce design a {{has}} fils : la machine s'arrêtera chaque fois qu'une aiguille doit changer de fil.",
   largerThanHoops:
     'Le design est plus grand que le plus grand cadre des fichiers {{format}}, {{width}} × {{height}} mm.',
   noThreadColours: 'Les fichiers {{format}} ne contiennent pas les couleurs de fil.',
@@ -96,7 +96,7 @@ export const problems = {
   outOfMemory: "Il n'y a pas assez de mémoire pour cela.",
   superseded: 'Remplacé par une demande plus récente.',
   requestUnreadable: 'La demande est illisible.',
-  methodUnknown: "Le moteur n'a pas de méthode « {{method}} ».",
+  methodUnknown: "L'application ne connaît pas la méthode « {{method}} ».",
   parameterMissing: 'Le paramètre « {{name}} » manque.',
   parameterNotNumber: 'Le paramètre « {{name}} » doit être un nombre.',
   parameterNotPositive: 'Le paramètre « {{name}} » doit être supérieur à 0.',

@@ -1,9 +1,9 @@
 export const puff = {
   notSatin:
-    "Ce n'est pas du satin : seuls les points de satin découpent la mousse, et les remplissages et les lignes ne conviennent donc pas au puff",
-  applique: 'Un appliqué a sa propre séquence et ne convient pas au puff',
-  imported: "Les points importés sont brodés tels qu'ils ont été créés et ne conviennent pas au puff",
-  open: 'Une ligne ouverte ne convient pas au puff',
+    "Ce n'est pas du satin : seuls les points de satin découpent la mousse, et les remplissages et les lignes ne peuvent donc pas être en relief",
+  applique: 'Un appliqué a sa propre séquence et ne peut pas être en relief',
+  imported: "Les points importés sont brodés tels qu'ils ont été créés et ne peuvent pas être en relief",
+  open: 'Une ligne ouverte ne peut pas être en relief',
   narrow:
     "Partie la plus étroite : {{lo}} mm ; en dessous de {{min}} mm, la mousse s'arrache de dessous le satin",
   wideColumn:

@@ -82,7 +82,7 @@ export const settings = {
     rulers: 'Afficher les règles',
     grid: 'Afficher la grille',
     snap: 'Aimanter en faisant glisser (maintenez Alt pour placer librement)',
-    hoopings: 'Afficher les mises en cadre d’un design réparti',
+    hoopings: "Afficher les mises en cadre, s'il y en a plusieurs",
     entryExit: 'Afficher où commencent et finissent les objets',
   },
   newDesigns: {
@@ -187,7 +187,7 @@ export const settings = {
     },
     willInstall: "La version {{version}} est téléchargée et s'installera au redémarrage.",
     downloadFailed: 'Le téléchargement de la mise à jour a échoué : {{reason}}',
-    notSetUp: 'Les mises à jour ne sont pas configurées dans cette édition.',
+    notSetUp: 'Les mises à jour ne sont pas configurées dans cette version.',
     actions: {
       restartInstall: 'Redémarrer et installer',
       downloadVersion: 'Télécharger la version {{version}}',

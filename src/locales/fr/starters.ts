@@ -10,7 +10,7 @@ export const starters = {
     monogramRing: 'Monogramme dans un anneau',
     moonStar: 'Lune et étoile',
     pawHeart: 'Cœur et patte',
-    puffCapLogo: 'Logo en puff pour casquette',
+    puffCapLogo: 'Logo en relief pour casquette',
     pumpkin: 'Citrouille',
     rainbow: 'Arc-en-ciel',
     smallHeart: 'Petit cœur',

@@ -1,3 +1,3 @@
 export const stitchMenu = {
-  mixed: 'Mixte…',
+  mixed: 'Divers…',
 }

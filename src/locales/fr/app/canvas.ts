@@ -19,7 +19,8 @@ export const canvasArea = {
   designHasNoTraceableArea:
     "Le design n'a aucune surface à entourer. Ajoutez d'abord une forme fermée ou une colonne de satin.",
   echoOutline: 'Anneaux autour du design',
-  perimeterTraceFailedStitchEngine: "Le contour n'a pas pu être tracé. Le moteur de points fonctionne-t-il ?",
+  perimeterTraceFailedStitchEngine:
+    "Le contour n'a pas pu être tracé. Le calcul des points fonctionne-t-il ?",
   nothingBasteAroundDesignEmpty: 'Rien à bâtir : le design est vide.',
   bastingBox: 'Rectangle de bâti',
   selectObjectSShadowFirst: "Sélectionnez d'abord ce qui doit recevoir une ombre.",
@@ -28,22 +29,22 @@ export const canvasArea = {
   marginLeavesNoRoomInside: 'Cette marge ne laisse pas de place dans le cadre. Réduisez-la.',
   fitToHoop: 'Ajuster au cadre',
   shapeHasNoSinglePair:
-    "Cette forme n'a pas une seule paire de rails : elle ne peut pas devenir une colonne de satin. Coupez-la d'abord en traits simples.",
+    "Cette forme n'a pas deux bords qui se suivent d'un bout à l'autre : elle ne peut pas devenir une colonne de satin. Coupez-la d'abord en traits simples.",
   convertSatinColumn: 'Convertir en colonne de satin',
   railExtractionFailedStitchEngine:
-    "Les rails n'ont pas pu être trouvés. Le moteur de points fonctionne-t-il ?",
+    "Les deux bords de la colonne n'ont pas pu être trouvés. Le calcul des points fonctionne-t-il ?",
   removeOverlapFailedStitchEngine:
-    "La superposition n'a pas pu être supprimée. Le moteur de points fonctionne-t-il ?",
+    "La superposition n'a pas pu être supprimée. Le calcul des points fonctionne-t-il ?",
   selectedShapesDonTOverlap:
     'Les formes sélectionnées ne se chevauchent pas. Rapprochez-les, puis fusionnez-les.',
-  mergeFailedStitchEngineRunning: 'La fusion a échoué. Le moteur de points fonctionne-t-il ?',
+  mergeFailedStitchEngineRunning: 'La fusion a échoué. Le calcul des points fonctionne-t-il ?',
   thoseShapesHaveNoCommon: "Ces formes n'ont aucune surface en commun.",
   nothingLeftFirstShapeCut:
     'Il ne resterait rien de la forme du dessous : les autres la couvrent entièrement.',
   nothingBreakApart: "Il n'y a rien à séparer.",
   shapeHasNoHolesBreak: "Cette forme est d'un seul tenant et sans trous : il n'y a rien à séparer.",
   objectsChangedMeanwhile: "Les objets ont changé entre-temps, et rien n'a été fait. Réessayez.",
-  operationFailedStitchEngineRunning: "Cela n'a pas fonctionné. Le moteur de points fonctionne-t-il ?",
+  operationFailedStitchEngineRunning: "Cela n'a pas fonctionné. Le calcul des points fonctionne-t-il ?",
   nothingTraceDesignEmpty: 'Rien à entourer : le design est vide.',
   nothingLeftInsetDesignNarrower:
     "Il ne reste rien si loin à l'intérieur : le design est plus étroit. Utilisez une distance plus petite.",
@@ -121,7 +122,7 @@ export const canvasArea = {
   oneObject: 'un seul objet à la fois',
   removeOverlap: 'Supprimer la superposition',
   nothingCovered: 'rien à couper',
-  punchInnerAsHole: 'Évider selon la forme intérieure',
+  punchInnerAsHole: 'Percer la forme intérieure',
   smallerIntoLarger: 'la petite dans la grande',
   twoShapes: 'deux formes à la fois',
   group: 'Grouper',
@@ -208,18 +209,18 @@ export const backdropBar = {
   imageOpacity: "Opacité de l'image",
   opacity: 'Opacité',
   onTop: 'Au-dessus',
-  sizePlace: 'Taille & position',
+  sizePlace: 'Taille et position',
   sizePlaceLockedFinishedSize:
-    "Taille & position (verrouillées). Déverrouillez-y l'image pour la déplacer ou changer sa taille",
+    "Taille et position (verrouillées). Déverrouillez-y l'image pour la déplacer ou changer sa taille",
   sizePlaceTypeFinishedSize:
-    "Taille & position. Saisissez la taille finie, ou déplacez l'image sur le plan de travail",
+    "Taille et position. Saisissez la taille finie, ou déplacez l'image sur le plan de travail",
   removeImageDesign: "Retirer l'image",
   removeImageDesignUndoBrings: "Retirer l'image du design (« Annuler » la fait revenir)",
 }
 
 export const backdropPopover = {
   imageSizePlace: "Taille et position de l'image",
-  imageSizePlaceCanvas: "Taille & position de l'image sur le plan de travail",
+  imageSizePlaceCanvas: "Taille et position de l'image sur le plan de travail",
   leftEdgeBackdropFrameS: "Bord gauche de l'image, depuis le bord gauche du cadre",
   topEdgeBackdropFrameS: "Bord supérieur de l'image, depuis le bord supérieur du cadre",
   widthPlacedImage: "Largeur de l'image sur le plan de travail",

@@ -9,8 +9,7 @@ export const designInfoBar = {
   designChangedWhileResolveWas:
     "Vous avez modifié le design entre-temps ; rien n'a donc été corrigé. Appuyez de nouveau sur « Corriger ».",
   designHasChangedSinceLast: 'Le design a changé depuis la dernière vérification. Appuyez pour le revérifier',
-  designSizeBoundingBoxEvery:
-    'Taille du design : le rectangle englobant de tous les objets, largeur × hauteur en {{v}}',
+  designSizeBoundingBoxEvery: 'Taille du design avec tous ses objets, largeur × hauteur en {{v}}',
   estTime: 'Durée',
   estimatedTime:
     'Durée de broderie estimée à {{speed, number}} points/min. Cliquez pour régler la vitesse de votre machine',
@@ -24,7 +23,7 @@ export const designInfoBar = {
   openedFileSSizeWidth: 'Taille du fichier ouvert, largeur × hauteur en {{v}}',
   preflight: 'Contrôle préalable',
   preflightCouldNotRunStitch:
-    "Le contrôle préalable n'a pas pu se faire. Le moteur de points n'a pas répondu.",
+    "Le contrôle préalable n'a pas pu se faire. Le calcul des points n'a pas répondu.",
   preflightFoundIssuesDesignOpen:
     'Le contrôle préalable a trouvé des problèmes dans ce design. Cliquez pour les voir et les corriger',
   preflightFoundNoProblemsDesign:
@@ -33,7 +32,7 @@ export const designInfoBar = {
   resolveCouldNotApplyChanges: "Les corrections n'ont pas pu être appliquées : {{error}}",
   resolveCouldNotCheckChanges:
     "Les corrections n'ont pas pu être vérifiées ; rien n'a donc été modifié : {{error}}",
-  resolveFailedStitchEngineRunning: "Rien n'a pu être corrigé. Le moteur de points fonctionne-t-il ?",
+  resolveFailedStitchEngineRunning: "Rien n'a pu être corrigé. Le calcul des points fonctionne-t-il ?",
   selection: 'Sélection',
   size: 'Taille',
   selectionSize_one: 'Taille de la sélection actuelle ({{count}} objet), largeur × hauteur en {{v}}',

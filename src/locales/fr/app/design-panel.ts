@@ -127,7 +127,7 @@ export const coloursTab = {
   find: 'Chercher…',
   importAChart: 'Importer un nuancier…',
   industryThreadChartDesignDigitized:
-    'Le nuancier avec lequel ce design est numérisé. En changer fait correspondre à nouveau chaque couleur (une seule annulation). « Importer un nuancier… » en ajoute un depuis un fichier.',
+    'Le nuancier dont viennent les fils de ce design. Si vous en changez, chaque couleur prend le fil le plus proche du nouveau (une seule annulation). « Importer un nuancier… » en ajoute un depuis un fichier.',
   manageCharts: 'Gérer les nuanciers…',
   more: 'Plus',
   objectsSelected_one: "{{count}} objet sélectionné. Cliquez sur un fil pour l'appliquer",
@@ -206,19 +206,19 @@ export const autoFixPanel = {
   nothingSelectedFix: "Rien n'est sélectionné. Sélectionnez d'abord les objets à corriger.",
   nothingToFix: 'Rien à corriger.',
   labelGotNoAnswerOptimizer: "{{label}} n'a pas reçu de réponse. Réessayez.",
-  labelFailedStitchEngineRunning: '{{label}} : échec. Le moteur de points fonctionne-t-il ?',
+  labelFailedStitchEngineRunning: '{{label}} : échec. Le calcul des points fonctionne-t-il ?',
   autoFixTools: 'Outils de correction automatique',
   labelReason: '{{label}} · {{reason}}',
 }
 
 export const autoFixGroup = {
-  holes: 'Trous & écarts',
+  holes: 'Trous et écarts',
   cleanup: 'Nettoyage',
   straighten: 'Redresser',
-  reshape: 'Remodeler & lisser',
+  reshape: 'Remodeler et lisser',
   debulk: 'Éviter les surépaisseurs',
-  safety: 'Sécurité aiguille & fil',
-  connect: 'Connexions & ordre de broderie',
+  safety: 'Sécurité aiguille et fil',
+  connect: 'Liaisons et ordre de broderie',
   fabric: 'Tissu',
   text: 'Lettrage',
 }

@@ -50,7 +50,7 @@ export const dockFamilies = {
   closedOutlines: 'Contours fermés',
   columns: 'Décalquer d’un clic et colonne de satin',
   lettering: 'Lettrage',
-  manualPunch: 'Piquage manuel',
+  manualPunch: 'Bandes',
   openLines: 'Lignes ouvertes',
   selectAndEdit: 'Sélectionner et modifier',
 }
@@ -71,12 +71,12 @@ export const dockTips = {
   punchCurved:
     'Bande courbe ({{keys}}). Comme la bande droite, mais les deux côtés passent par les clics en courbe',
   punchStraight:
-    'Bande droite ({{keys}}). Cliquez tour à tour sur les deux côtés ; les points traversent entre chaque paire',
+    "Bande droite ({{keys}}). Cliquez d'un côté, puis en face, et ainsi de suite ; chaque paire de clics donne la direction des points",
   reshape:
     "Modifier les nœuds ({{keys}}). Redessiner n'importe quelle forme : faites glisser ses nœuds, cliquez sur un bord pour en ajouter un",
   runningPattern: 'Point droit ({{keys}}). Une ligne en point droit, qui peut se fermer en une forme',
   satinColumn:
-    'Colonne de satin ({{keys}}). Tracez ses deux bords, les rails A et B ; un satin qui tourne est brodé entre eux',
+    "Colonne de satin ({{keys}}). Tracez ses deux bords, A puis B ; le satin va de l'un à l'autre et tourne avec eux",
   select: 'Sélectionner ({{keys}}). Cliquez sur les formes ; Maj+clic en ajoute, glisser les déplace',
   slice:
     "Couteau ({{keys}}). Tracez une coupe par clics, puis Entrée : coupe la sélection, ou tout ce qu'elle croise",
@@ -118,7 +118,7 @@ export const toolState = {
   appliquSewsOwnSequenceSo:
     "Un appliqué a sa propre séquence : des lignes de direction n'y changeraient rien",
   importedStitchObjectKeepsStitches:
-    "Un objet de points importés garde ses points : il n'accepte pas de lignes de direction",
+    "Des points importés restent tels quels : ils n'acceptent pas de lignes de direction",
   lineSewnAlongOwnPath:
     'Une ligne est brodée le long de son tracé : elle n’accepte pas de lignes de direction. Elles sont faites pour les formes et les bandes',
   holeBesideObject: "Rien n'a été coupé. Le trou se trouve à côté de son objet",
@@ -126,7 +126,7 @@ export const toolState = {
   onlyObjectSBorderSewn:
     "Seule la bordure de cet objet est brodée : des lignes de direction n'y changeraient rien",
   satinColumnSStitchesFollow:
-    'Les points d’une colonne de satin suivent ses deux rails : elle n’accepte pas de lignes de direction. Elles sont faites pour les formes et les bandes',
+    'Les points d’une colonne de satin suivent ses deux bords : elle n’accepte pas de lignes de direction. Elles sont faites pour les formes et les bandes',
 }
 
 export const notCut = {
@@ -135,14 +135,15 @@ export const notCut = {
   machineStitches: "un objet de points (issu d'un fichier machine) ne peut pas être coupé",
   unfinished: "il n'est pas terminé (utilisez d'abord « Fermer la forme »)",
   edgesNotCrossed: 'la ligne ne le traverse pas de bord à bord',
-  railsNotCrossed: "la ligne doit croiser une fois chacun des deux rails d'une colonne",
-  failed: "le moteur n'a pas pu le couper",
+  railsNotCrossed: "la ligne doit croiser une fois chacun des deux bords d'une colonne",
+  failed: 'la coupe a échoué',
 }
 
 export const closeShape = {
   finish: 'Fermer la forme (Maj+Entrée) : relier cette forme à son premier point et la terminer',
   finishLine: 'Fermer la forme (Maj+Entrée) : terminer cette ligne telle quelle',
-  finishPunch: 'Fermer la forme (Maj+Entrée) : terminer la bande ; les points traversent entre ses paires',
+  finishPunch:
+    'Fermer la forme (Maj+Entrée) : terminer la bande ; chaque paire de clics donne la direction des points',
   finishClicks: 'Fermer la forme (Maj+Entrée) : terminer ce que vous dessinez',
   closeLine:
     'Fermer la forme (Maj+Entrée) : relier les extrémités de la ligne, qui devient une forme fermée, avec le point de la ligne comme contour',

@@ -5,7 +5,7 @@ export const convertScreen = {
   // formats : quelques extensions
   accepts: 'Accepte {{formats}} et {{more}} autres, y compris des formats en lecture seule.',
   failed: 'Échec',
-  hint: 'Sans remplacement, les nouveaux fichiers reçoivent un numéro. Les points sont réencodés, et non renumérisés.',
+  hint: 'Sans « Remplacer les fichiers existants », les nouveaux fichiers reçoivent un numéro. Les points restent les mêmes.',
   maximise: 'Agrandir',
   restore: 'Restaurer',
   start: 'Démarrer',
@@ -78,9 +78,9 @@ export const convertScreen = {
 }
 
 export const batchScreen = {
-  start: 'Démarrer le lot',
+  start: 'Numériser tout',
   // size : avec son unité
-  hint: "Chaque PNG, JPG, BMP et SVG du dossier d'entrée est numérisé : une image est décalquée, les formes d'un SVG sont utilisées telles quelles, comme avec « Illustration SVG » sous « Importer ». Le plus long côté de chaque design mesure {{size}}. Les résultats sont enregistrés dans le dossier de sortie (un .qndl + un fichier exporté par design). Si un fichier du même nom existe déjà, un numéro est ajouté au lieu de le remplacer. Un journal du lot est conservé dans le dossier des journaux de l'application.",
+  hint: "Chaque PNG, JPG, BMP et SVG du dossier d'entrée est numérisé : une image est décalquée, les formes d'un SVG sont utilisées telles quelles, comme avec « Illustration SVG » sous « Importer ». Le plus long côté de chaque design mesure {{size}}. Les résultats sont enregistrés dans le dossier de sortie (un .qndl + un fichier exporté par design). Si un fichier du même nom existe déjà, un numéro est ajouté au lieu de le remplacer. Un journal est conservé dans le dossier des journaux de l'application.",
   processed: '{{processed}} sur {{total}}',
   succeeded_one: '{{succeeded}} fichier réussi sur {{count}}',
   succeeded_other: '{{succeeded}} fichiers réussis sur {{count}}',
@@ -88,20 +88,20 @@ export const batchScreen = {
   starting: 'Démarrage…',
   stopping: 'Arrêt en cours…',
   failedFailed: '{{failed}} en échec',
-  batchDigitizeFolder: 'Numériser un dossier par lots',
+  batchDigitizeFolder: 'Numériser tout un dossier',
   inputFolder: "Dossier d'entrée",
   noFolderSelected: 'Aucun dossier sélectionné',
   outputFolder: 'Dossier de sortie',
   exportFormat: "Format d'exportation",
   designSize: 'Taille des designs',
-  longerSideEveryDesignRun: 'Le plus long côté de chaque design de ce lot',
+  longerSideEveryDesignRun: 'Le plus long côté de chaque design',
   chooseInputFolderOutputFolder: "Choisissez d'abord un dossier d'entrée et un dossier de sortie",
   digitizeEveryImageInputFolder:
     "Numériser chaque image du dossier d'entrée et l'écrire dans le dossier de sortie",
 }
 
 export const batch = {
-  batchFailed: "Le lot n'a pas pu démarrer. Vérifiez les deux dossiers, puis réessayez.",
+  batchFailed: "La numérisation n'a pas pu démarrer. Vérifiez les deux dossiers, puis réessayez.",
 }
 
 export const exportDesignScreen = {

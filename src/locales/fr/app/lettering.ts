@@ -26,7 +26,7 @@ export const textTab = {
   selectOneOfSeveral:
     'Ce design contient {{count}} lettrages. Sélectionnez-en un sur le plan de travail, ou ci-dessus, pour le modifier ici.',
   rebuiltLettersLoseFixes:
-    '« Affûter les angles », « Ouvrir les lettres », « Aligner le texte » et « Égaliser la graisse » modifient ces lettres. Changer le texte, la police, sa taille ou la transformation les recrée : lancez donc ces corrections en dernier.',
+    '« Affûter les angles », « Ouvrir les lettres », « Aligner le texte » et « Égaliser les traits » modifient ces lettres. Changer le texte, la police, sa taille ou la transformation les recrée : lancez donc ces corrections en dernier.',
   missingChars_one:
     "{{fontFamily}} ne contient pas {{chars}}. Ce caractère n'est pas brodé. Choisissez une police qui l'a.",
   missingChars_other:
@@ -109,7 +109,7 @@ export const textTab = {
   setLineSits: 'Déterminé par la ligne qui le porte',
   showLetteringSOwnSettings: 'Afficher de nouveau les réglages du lettrage',
   side: 'Côté',
-  sizeSpacing: 'Taille & espacement',
+  sizeSpacing: 'Taille et espacement',
   start: 'Début',
   starts: 'Commence',
   takeLetteringOffLineStraight:

@@ -1,5 +1,5 @@
 export const sewAttributePanel = {
-  add2ndRail: '2e rail',
+  add2ndRail: '2e bord',
   addMoveRemoveObjectS:
     'Ajouter, déplacer ou retirer les lignes de direction de cet objet sur le plan de travail ({{keys}})',
   appliqu: 'Appliqué',
@@ -170,7 +170,7 @@ export const multiSewAttributePanel = {
   alsoCopyBorder: 'Copier aussi la bordure',
   applyShapeSSewAttributes: 'Donner aux autres objets sélectionnés les réglages de broderie de cette forme',
   lengthShapesSelected: "<0>{{length}}</0> objets sélectionnés. Les modifications s'appliquent à tous",
-  punchInnerAsHole: '⊙ Évider selon la forme intérieure',
+  punchInnerAsHole: '⊙ Percer la forme intérieure',
   applyToOthers: 'Appliquer à toute la sélection',
   nameSewType: '{{name}} ({{sewType}})',
 }
@@ -340,8 +340,8 @@ export const connectorSettingsPanel = {
   tieTieOffLocksTravel:
     "Les points d'arrêt, et le choix entre déplacement et coupe, appliqués à l'exportation du design",
   ties: "Points d'arrêt",
-  tiesOff: 'sans arrêts',
-  tiesOn: 'avec arrêts',
+  tiesOff: "sans points d'arrêt",
+  tiesOn: "points d'arrêt",
   tiesTravels: 'Liaisons',
   tiesTravelsSummary: '{{ties}} · {{trim}}',
   travelRuns: 'Parcours de déplacement',

@@ -34,8 +34,8 @@ export const ribbon = {
   overlap: 'Superposition',
   overlapTip:
     "Supprimer les superpositions. Ce qui est caché sous d'autres objets n'est pas brodé, ou est coupé définitivement",
-  puff: 'Puff',
-  puffTip: 'Puff 3D. Du satin brodé sur de la mousse, pour un effet en relief',
+  puff: 'Relief',
+  puffTip: 'Relief 3D. Du satin brodé sur de la mousse, qui ressort du tissu',
   stylePainter: 'Copier le style',
   stylePainterTip:
     "Copier le style. Cliquez sur l'objet dont les points vous plaisent, puis sur ceux qui doivent lui ressembler",
@@ -210,32 +210,32 @@ export const overlapBake = {
 }
 
 export const puffToolPanel = {
-  '3dPuff': 'Puff 3D',
+  '3dPuff': 'Relief 3D',
   blurb:
     "Un satin dense sur une couche de mousse ressort du tissu. L'aiguille découpe la mousse le long de chaque bord, et le reste s'arrache.",
-  setUp_one: '{{count}} objet préparé pour le puff 3D.',
-  setUp_other: '{{count}} objets préparés pour le puff 3D.',
+  setUp_one: '{{count}} objet prêt à être brodé en relief.',
+  setUp_other: '{{count}} objets prêts à être brodés en relief.',
   selectSatinsPuffSatinColumns:
-    'Sélectionnez les satins à mettre en puff : colonnes, formes ou lettrage en satin.',
+    'Sélectionnez les satins à mettre en relief : colonnes, formes ou lettrage en satin.',
   selected: 'Sélection : {{count}} ({{states}}).',
-  canPuff_one: '{{count}} convient au puff',
-  canPuff_other: '{{count}} conviennent au puff',
+  canPuff_one: '{{count}} convient',
+  canPuff_other: '{{count}} conviennent',
   warned_one: '{{count}} avec avertissement',
   warned_other: '{{count}} avec avertissement',
-  isSetUp_one: '{{count}} est déjà préparé',
-  isSetUp_other: '{{count}} sont déjà préparés',
+  isSetUp_one: '{{count}} est déjà en relief',
+  isSetUp_other: '{{count}} sont déjà en relief',
   cannotPuff_one: '{{count}} ne convient pas',
   cannotPuff_other: '{{count}} ne conviennent pas',
-  selectSatinNotPuffYet: "Sélectionnez un satin qui n'est pas encore en puff",
+  selectSatinNotPuffYet: "Sélectionnez un satin qui n'est pas encore en relief",
   setSelectedSatinsUp3D: 'Préparer les satins sélectionnés à être brodés sur de la mousse',
-  setUpPuff: 'Préparer le puff',
-  setUpPuffCount: 'Préparer le puff ({{count}})',
-  selectPuffObject: 'Sélectionnez un objet en puff',
+  setUpPuff: 'Mettre en relief',
+  setUpPuffCount: 'Mettre en relief ({{count}})',
+  selectPuffObject: 'Sélectionnez un objet en relief',
   backOrdinarySatinSewnExactly: 'Revenir à un satin ordinaire, brodé exactement comme avant',
-  removePuff: 'Retirer le puff',
-  removePuffCount: 'Retirer le puff ({{count}})',
-  selectEveryPuffObjectDesign: 'Sélectionner tous les objets en puff du design',
-  selectPuffLength: 'Sélectionner les puffs ({{length}})',
+  removePuff: 'Retirer le relief',
+  removePuffCount: 'Retirer le relief ({{count}})',
+  selectEveryPuffObjectDesign: 'Sélectionner tous les objets en relief du design',
+  selectPuffLength: 'Sélectionner le relief ({{length}})',
   foam: 'Mousse',
   mmMmThick: "{{mm}} mm d'épaisseur",
   foamSColourProductionSheet:
@@ -245,23 +245,23 @@ export const puffToolPanel = {
     "Un satin court en travers de chaque extrémité ouverte, pour que la mousse ne s'y voie pas",
   stopLayFoam: 'Arrêt pour poser la mousse',
   machineStopsBeforeFirstPuff:
-    "La machine s'arrête avant le premier objet en puff, pour que vous puissiez poser la mousse",
+    "La machine s'arrête avant le premier objet en relief, pour que vous puissiez poser la mousse",
   layFoamBeforeStart: "Rien n'est brodé avant la mousse : posez-la avant de démarrer la machine.",
   perforationRun: 'Point de perforation',
   runningStitchRoundOutlineSewn:
     "Un point droit le long du contour, brodé en premier : la mousse s'y arrache proprement",
   flatAfterFoam_one: '{{count}} objet plat est brodé une fois la mousse posée, à travers elle.',
   flatAfterFoam_other: '{{count}} objets plats sont brodés une fois la mousse posée, à travers elle.',
-  moveEveryPuffObjectEnd: "Déplacer tous les objets en puff à la fin de l'ordre de broderie",
+  moveEveryPuffObjectEnd: "Déplacer tous les objets en relief à la fin de l'ordre de broderie",
   selectTheseObjects: 'Sélectionner ces objets',
   vV2More: '{{v}} + {{v2}} autres',
-  sewPuffLast: 'Broder le puff en dernier',
+  sewPuffLast: 'Broder le relief en dernier',
 }
 
 export const puffStitchNote = {
-  sewn: 'Puff 3D : brodé avec {{values}}, sur une sous-couche au centre, sans diviser aucun point.',
+  sewn: 'Relief 3D : brodé avec {{values}}, sur une sous-couche au centre, sans diviser aucun point.',
   someSewn:
-    'Puff 3D ({{count}} sur {{selected}} sélectionnés) : brodé avec {{values}}, sur une sous-couche au centre, sans diviser aucun point.',
+    'Relief 3D ({{count}} sur {{selected}} sélectionnés) : brodé avec {{values}}, sur une sous-couche au centre, sans diviser aucun point.',
   density: '{{density}} points/mm',
   pull: '{{pull}} mm de compensation de traction',
   densityAndPull: '{{density}} points/mm et {{pull}} mm de compensation de traction',
@@ -272,8 +272,7 @@ export const actionPanel = { enterNumber: 'Saisissez un nombre.' }
 
 export const resizeDialog = {
   height: 'Hauteur',
-  enterPercentage:
-    'Saisissez un pourcentage. Pour une taille en unités de longueur, utilisez le bouton ci-dessous.',
+  enterPercentage: 'Saisissez un pourcentage. Pour une taille exacte, utilisez le bouton ci-dessous.',
   resizeObject: "Redimensionner l'objet",
   resizeLengthObjects: 'Redimensionner {{length}} objets',
   resizeDesign: 'Redimensionner le design',

@@ -3,7 +3,7 @@ export const sewTypeSelector = {
     'Comment cet objet est brodé. En changer recrée ses points (peut être annulé).',
   mixedIncludesSatinColumn: 'Divers, dont satin',
   mixedIncludesWord: 'Divers, dont {{word}}',
-  mixedRegionLine: 'Mixte (ligne)',
+  mixedRegionLine: 'Divers, dont ligne',
   objects_one: '{{count}} objet',
   objects_other: '{{count}} objets',
   stitchType: 'Point',
@@ -97,6 +97,6 @@ export const motifPatterns = {
 export const fancyBorderLock = {
   ropelock: 'Un second passage autour de chaque brin, pour que le cordon ressorte',
   innerLockdownRun: 'Un point droit le long du bord intérieur, qui maintient la bordure',
-  innerRail: 'Un rail de points droits le long du bord intérieur',
-  bothRails: 'Un rail de points droits le long des deux bords',
+  innerRail: 'Une ligne de points droits le long du bord intérieur',
+  bothRails: 'Une ligne de points droits le long de chacun des deux bords',
 }

@@ -10,8 +10,8 @@ export const app = {
     "Aucune police n'a été trouvée pour broder ce mot. Choisissez-en une dans le panneau « Texte ».",
   wordCouldNotSewnV: "Le mot n'a pas pu être brodé : {{v}}",
   placedToFixedMmSmallestClean:
-    'Placé à {{toFixed}} mm. Sa plus petite taille nette est de {{v}} mm : le résultat risque de ne pas être propre.',
-  placedToFixedMm: 'Placé à {{toFixed}} mm, sa plus petite taille nette.',
+    'Placé à {{toFixed}} mm. En dessous de {{v}} mm, le résultat risque de ne pas être net.',
+  placedToFixedMm: 'Placé à {{toFixed}} mm : plus petit, le résultat ne serait plus net.',
   pickedSourceObjectGonePick: "L'objet dont vous avez pris le style n'existe plus. Choisissez-en un autre.",
   paintStyle: 'Copier le style',
   hoopCouldNotSet: "Le cadre n'a pas pu être changé. Réessayez.",
@@ -27,7 +27,7 @@ export const app = {
   realisticPreviewThreadRenderingFabric: 'Réaliste : le fil sur le tissu',
   capturingLabelView: 'Capture de la vue « {{label}} »…',
   stitchGenerationTimedOutTry:
-    'Les points ont pris trop de temps. Attendez que le design ait ses points, puis réessayez.',
+    "Le calcul des points a pris trop de temps. Attendez que les points s'affichent, puis réessayez.",
   buildingPDF: 'Création du PDF…',
   untitledDesign: 'Design sans titre',
   widthHeightMm: '{{width}} × {{height}} mm',
@@ -35,7 +35,7 @@ export const app = {
   pdfExportFailed: "Le PDF n'a pas pu être écrit. Choisissez un autre dossier et réessayez.",
   canvasNotReady: "Le plan de travail n'est pas encore prêt. Réessayez dans un instant.",
   stitchGenerationTimedOut:
-    "Les points ont pris trop de temps et aucune image n'a été prise. Attendez que le design ait ses points, puis réessayez.",
+    "Le calcul des points a pris trop de temps, et aucune image n'a été prise. Attendez que les points s'affichent, puis réessayez.",
   canvasCaptureFailed: "L'image du plan de travail n'a pas pu être prise. Réessayez.",
   pngWriteFailed: "L'image PNG n'a pas pu être écrite. Choisissez un autre dossier et réessayez.",
   closeOthers: 'Fermer les autres',
@@ -46,7 +46,7 @@ export const app = {
   blankDesign: 'Design vierge',
   layoutCouldNotPutInto: "La disposition des cadres n'a pas pu être appliquée au design. Réessayez.",
   // v : « 4 mises en cadre de 130 × 180 mm »
-  sewnVFrameNowArea: "Brodé en {{v}}. Le cadre est maintenant la surface qu'elles couvrent.",
+  sewnVFrameNowArea: "Brodé en {{v}}. Le cadre affiché est maintenant toute la surface qu'elles couvrent.",
   laidOutVDigitizeInto: 'Réparti en {{v}}. Dessinez-y le design.',
   layoutCouldNotTakenOff: "La disposition des cadres n'a pas pu être retirée. Réessayez.",
   sewnOneHoopAgainFrame: "De nouveau brodé dans un seul cadre, celui d'avant.",
@@ -88,10 +88,9 @@ export const loadedLater = {
 }
 
 export const engineNotice = {
-  stopped: "Le moteur de points s'est arrêté.",
-  designsSafe:
-    "Vos designs sont en sécurité, mais aucun nouveau point n'est créé tant qu'il ne fonctionne pas.",
-  restart: 'Redémarrer le moteur',
+  stopped: "Le calcul des points s'est arrêté.",
+  designsSafe: "Vos designs sont en sécurité, mais aucun nouveau point n'est créé tant qu'il n'a pas repris.",
+  restart: 'Relancer le calcul',
   restarting: 'Redémarrage…',
 }
 
@@ -101,8 +100,8 @@ export const lateEditNotice = {
 }
 
 export const lateLettersNotice = {
-  title: 'Un lettrage attend le moteur de points.',
-  goOn: 'Le moteur est encore occupé à autre chose. Vous pouvez continuer en attendant.',
+  title: 'Un lettrage attend ses points.',
+  goOn: "L'application calcule encore d'autres points. Vous pouvez continuer en attendant.",
 }
 
 export const openingNotice = {
@@ -200,7 +199,7 @@ export const toolPanel = {
   noSelection2: 'aucune sélection',
   properties: 'Propriétés',
   wholeDesign: 'Fichier et bibliothèque',
-  shapeAttributes: 'Attributs de la forme',
+  shapeAttributes: 'Réglages de la forme',
   transform: 'Transformer',
   nSelected: 'sélection : {{n}}',
   nObjects: '{{n}} objets',
