@@ -9,6 +9,7 @@ import { nameText } from '../../shared/document/names'
 import type { ContentMark } from '../design-file/design-file'
 import { placeOf, writtenPlace } from '../disk/file-place'
 import type { CommandBus } from '../document/command-bus'
+import { mainT } from '../localisation'
 import type { Autosaver } from '../recovery/autosaver'
 
 /** How a tab begins. */
@@ -62,8 +63,8 @@ export class DesignTab {
    * than the file.
    */
   recoveredFrom: string | null
-  /** The file name, without its extension, that is suggested when there is no file to suggest. */
-  readonly saveStem: string
+  /** What the tab began with as its file name; null for the name of any new design. */
+  readonly #saveStem: string | null
   /**
    * The name of the file that the design was made from or exported as last, without its extension. It holds until the
    * design gets a name or a file of its own.
@@ -106,7 +107,12 @@ export class DesignTab {
     this.label = label ?? nameText('untitled')
     this.untitledNumber = untitledNumber ?? null
     this.recoveredFrom = recoveredFrom ?? null
-    this.saveStem = saveStem ?? 'design'
+    this.#saveStem = saveStem ?? null
+  }
+
+  /** The file name, without its extension, that is suggested when there is no file to suggest. */
+  get saveStem(): string {
+    return this.#saveStem ?? mainT('app.exportDesignScreen.design')
   }
 
   get title(): string {
