@@ -14,7 +14,7 @@ export const autofixPanel = {
     },
     sealMicroHoles: {
       label: 'Sellar microagujeros',
-      desc: 'Se rellenan los agujeritos demasiado pequeños para bordarlos (de las letras se ocupa «Abrir ojos de letras»)',
+      desc: 'Se rellenan los agujeritos demasiado pequeños para bordarlos (para los de las letras está «Abrir huecos de letras»)',
     },
     refillShape: {
       label: 'Rehacer relleno',
@@ -49,7 +49,7 @@ export const autofixPanel = {
       desc: 'Se quitan las puntadas huérfanas que han quedado fuera del diseño',
     },
     invisibleConnector: {
-      label: 'Conector invisible',
+      label: 'Ocultar enlaces',
       desc: 'Un enlace visible se lleva por debajo de una forma que se bordará encima',
     },
     untangleCrossings: {
@@ -185,8 +185,8 @@ export const autofixPanel = {
       desc: 'Un relleno plano y grande se convierte en un aplique: un trozo de tela con borde de satén, con muchas menos puntadas',
     },
     openLetterLoops: {
-      label: 'Abrir ojos de letras',
-      desc: 'Se abren los ojos cerrados de las letras pequeñas para que se lean',
+      label: 'Abrir huecos de letras',
+      desc: 'En las letras pequeñas se abren los huecos cerrados, como el de una «e», para que se lean',
     },
     textBaselineSnap: {
       label: 'Alinear letras',
@@ -393,9 +393,9 @@ export const autofixPanel = {
   },
   trails: {
     unmeasured_one:
-      'No se han podido medir las puntadas de {{count}} objeto, así que no se pueden planificar las conexiones entre objetos. La comprobación previa dice por qué.',
+      'No se han podido medir las puntadas de {{count}} objeto, así que no se sabe por dónde van los enlaces entre objetos. La comprobación previa dice por qué.',
     unmeasured_other:
-      'No se han podido medir las puntadas de {{count}} objetos, así que no se pueden planificar las conexiones entre objetos. La comprobación previa dice por qué.',
+      'No se han podido medir las puntadas de {{count}} objetos, así que no se sabe por dónde van los enlaces entre objetos. La comprobación previa dice por qué.',
     imported_one:
       'No se ha tocado {{count}} enlace hacia un objeto importado: se queda como está en su archivo',
     imported_other:
@@ -405,16 +405,16 @@ export const autofixPanel = {
     unlocked_other:
       'No se han cortado {{count}} saltos porque las puntadas anteriores no tienen remate: si se corta ahí, podrían deshacerse',
     allTrim:
-      'En todas las conexiones se corta ya el hilo. Las puntadas de enlace están desactivadas en «Remates y cortes».',
-    none: 'No hay ninguna conexión de {{min}} mm o más que quede al descubierto. Todos los enlaces son cortos, quedan ocultos bajo otras puntadas o ya se cortan.',
+      'El hilo se corta ya entre todos los objetos: las puntadas de enlace están desactivadas en «Remates y cortes».',
+    none: 'No queda a la vista ningún enlace de {{min}} mm o más. Todos son cortos, quedan ocultos bajo otras puntadas o ya se cortan.',
     jumpsOne: 'Era un salto de un diseño importado.',
     jumpsAll: 'Todos eran saltos de un diseño importado.',
     jumpsSome_one: '{{count}} de ellos era un salto de un diseño importado.',
     jumpsSome_other: '{{count}} de ellos eran saltos de un diseño importado.',
     done_one:
-      'Se ha cortado {{count}} conexión que quedaría sobre la tela ({{range}}, {{exposed}}): cortes {{trims}}, con el orden de bordado actual.',
+      'Se ha cortado {{count}} enlace que quedaría sobre la tela ({{range}}, {{exposed}}): cortes {{trims}}, con el orden de bordado actual.',
     done_other:
-      'Se han cortado {{count}} conexiones que quedarían sobre la tela ({{range}}, {{exposed}}): cortes {{trims}}, con el orden de bordado actual.',
+      'Se han cortado {{count}} enlaces que quedarían sobre la tela ({{range}}, {{exposed}}): cortes {{trims}}, con el orden de bordado actual.',
   },
   tie: {
     // which: un texto de más abajo
@@ -454,10 +454,10 @@ export const autofixPanel = {
   consol: {
     select: 'Nada de lo seleccionado lleva hilo. Selecciona objetos para comparar sus colores.',
     oneColour: 'Aquí todo es ya de un solo color. No hay nada que unificar.',
-    none: 'No hay dos colores a menos de ΔE {{tol}} entre sí, así que todos son hilos que se distinguen. Los más parecidos son {{a}} y {{b}}, con ΔE {{delta}}.',
+    none: 'Todos los colores se distinguen. Los más parecidos son {{a}} y {{b}}, con una diferencia de {{delta}} ΔE (se unifican por debajo de {{tol}}).',
     thread: '{{color}} ({{name}} {{code}})',
-    phrase_one: '{{count}} color → {{color}}, ninguno ha cambiado más de ΔE {{delta}}',
-    phrase_other: '{{count}} colores → {{color}}, ninguno ha cambiado más de ΔE {{delta}}',
+    phrase_one: '{{count}} color → {{color}} (diferencia: {{delta}} ΔE como mucho)',
+    phrase_other: '{{count}} colores → {{color}} (diferencia: {{delta}} ΔE como mucho)',
     stops: 'cambios de color {{before}} → {{after}}',
     stopsSame_one:
       'cambios de color, los mismos ({{count}}). Los colores unidos todavía no se bordan seguidos («Reducir cambios de hilo» ya puede juntarlos)',

@@ -39,7 +39,7 @@ export const autofix = {
   fillsAligned_one: '{{count}} relleno alineado a {{deg}} grados',
   fillsAligned_other: '{{count}} rellenos alineados a {{deg}} grados',
   letteringCounters:
-    'Estas formas están agrupadas como texto, y sellar el ojo de una letra la dejaría ilegible. Usa «Abrir ojos de letras».',
+    'Estas formas están agrupadas como texto, y cerrar el hueco de una letra la dejaría ilegible. Usa «Abrir huecos de letras».',
   noHolesSelected: 'Nada de lo seleccionado tiene agujeros.',
   smallestHoleWideEnough:
     'No hay agujeros que sellar: el más pequeño mide {{mm}} mm de ancho y se puede bordar.',
@@ -91,7 +91,7 @@ export const autofix = {
   evenedCurves_other: 'Se han armonizado {{count}} curvas: {{detail}}',
   letteringCorners:
     'Estas formas están agrupadas como texto, y las esquinas de las letras las decide la fuente. Usa las herramientas para letras.',
-  cornersAlreadyCrisp: 'Estas esquinas ya son tan vivas como permite el contorno.',
+  cornersAlreadyCrisp: 'Estas esquinas ya son tan afiladas como permite el contorno.',
   selectCornerToSharpen: 'Selecciona una forma con una esquina que afilar.',
   sharpenedCorners: 'Se ha afilado: {{detail}}',
   alreadyExactShape: 'La forma ya es exacta: {{what}}.',
@@ -135,13 +135,13 @@ export const autofix = {
   selectLettering:
     'Selecciona unas letras. Si las has dibujado tú, agrúpalas primero: así sabe esta herramienta qué formas componen una palabra.',
   satinColumnLetters:
-    'Estas letras son columnas de satén: sus ojos son tan abiertos como dejan los trazos. Agranda las letras o elige una fuente de trazos más finos.',
-  noClosedCounters: 'Estas letras no tienen ojos cerrados que abrir.',
+    'Estas letras son columnas de satén: sus huecos no pueden ser más grandes de lo que dejan los trazos. Agranda las letras o elige una fuente de trazos más finos.',
+  noClosedCounters: 'Estas letras no tienen huecos cerrados que abrir.',
   countersTooPinched:
-    'No se pueden abrir estos ojos sin que el trazo que los rodea baje de {{mm}} mm. Las letras tienen que ser más grandes.',
-  countersWideEnough: 'Todos los ojos miden ya al menos {{mm}} mm de ancho y se pueden bordar.',
-  openedCounters_one: 'Se ha abierto {{count}} ojo de letra a {{width}} mm',
-  openedCounters_other: 'Se han abierto {{count}} ojos de letra a {{width}} mm',
+    'No se pueden abrir estos huecos sin que el trazo que los rodea baje de {{mm}} mm. Las letras tienen que ser más grandes.',
+  countersWideEnough: 'Todos los huecos miden ya al menos {{mm}} mm de ancho y quedan abiertos al bordar.',
+  openedCounters_one: 'Se ha abierto {{count}} hueco de letra a {{width}} mm',
+  openedCounters_other: 'Se han abierto {{count}} huecos de letra a {{width}} mm',
   filledOutlineLetters:
     'Estas letras son contornos rellenos y no columnas de satén. Su grosor es la propia forma de la letra, y esta herramienta no la redibuja.',
   selectTwoLetterColumns: 'Selecciona al menos dos columnas de satén de un texto.',
@@ -219,7 +219,7 @@ export const autofix = {
   nothingToOpenKept:
     'No hay nada que alargar: {{kept}}. Los remates van y vienen a propósito, y quitarles puntadas desviaría el recorrido más de {{mm}} mm.',
   noShortRuns:
-    'En ninguna parte hay más puntadas de menos de {{mm}} mm de las que bordan los profesionales: las series de {{run}} o más son como mucho el {{pct}} % de cada objeto (el peor valor de 178 familias de diseños profesionales).',
+    'No hay nada que alargar: las series de {{run}} o más puntadas de menos de {{mm}} mm son como mucho el {{pct}} % de cada objeto, como en los diseños profesionales.',
   openedShortStitches:
     'Se han alargado las puntadas cortas: su proporción {{before}} → {{after}} ({{detail}})',
   selectSatinToUnbunch:
@@ -305,7 +305,7 @@ export const autofix = {
   turnedFillsToColumns_other:
     'Se han convertido {{count}} rellenos en columnas de satén a lo largo de sus líneas centrales',
   knockdownMeshGrain:
-    'Esto es una malla de aplastado: sus filas van a propósito cruzadas con las del diseño, para aplastar el rizo.',
+    'Esto es una malla para aplastar el rizo: sus filas van a propósito cruzadas con las del diseño.',
   onlyFillFollowsGuide:
     'Solo los rellenos siguen una guía. Las zonas de satén, las columnas y las texturas decorativas toman su dirección de otra manera.',
   selectFillForGrain: 'Selecciona un relleno. «Seguir la forma» gira sus filas para que sigan la forma.',
@@ -335,7 +335,7 @@ export const autofix = {
   appliqueNotWorth:
     'Un aplique tendría {{after}} puntadas y el relleno tiene {{before}} ({{pct}} menos). No compensa parar para poner la tela.',
   knockdownNotApplique:
-    'Esto es una malla de aplastado: va bajo el diseño para aplastar el rizo, no es un relleno que cambiar por tela.',
+    'Esto es una malla para aplastar el rizo: va bajo el diseño y no es un relleno que cambiar por tela.',
   selectFillForApplique:
     'Selecciona un relleno. «Aplique automático» convierte un relleno grande y liso en un trozo de tela con borde de satén.',
   turnedIntoApplique_one:

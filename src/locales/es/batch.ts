@@ -1,5 +1,5 @@
 export const batch = {
-  alreadyRunning: 'Ya hay un lote en marcha.',
+  alreadyRunning: 'Ya se está digitalizando una carpeta.',
   noColors: 'No se ha encontrado ningún color en esta imagen.',
   noShapes: 'No se ha encontrado ninguna forma en esta imagen.',
   noUsableShapes: 'Todo lo que hay en esta imagen es demasiado pequeño para bordarlo.',

@@ -23,7 +23,7 @@ export const corners = {
   shapes: {
     round: 'Redonda',
     bevel: 'Biselada',
-    sharp: 'Viva',
+    sharp: 'En punta',
   },
   radiusAuto: 'Auto',
   radiusMm: '{{value}} mm',
@@ -31,7 +31,8 @@ export const corners = {
     stamped: 'El motivo de este borde se repite a lo largo de él, no gira, así que no admite ningún estilo.',
     noBorder:
       'El estilo es la forma en que un borde de satén o zigzag gira en las esquinas, y este objeto no tiene ninguno.',
-    round: 'Una esquina redonda gira como una curva: el estilo es para las esquinas vivas y biseladas.',
+    round:
+      'Una esquina redonda gira como una curva: el estilo es para las esquinas en punta y las biseladas.',
   },
   styles: {
     auto: 'Auto',

@@ -10,11 +10,10 @@ export const dialogs = {
   // doing: un texto de unsaved.doing
   unsavedMessage: '¿Guardar los cambios en {{title}} antes de {{doing}}?',
   unsavedDetail: 'Si no guardas los cambios, se perderán.',
-  designsBusyTitle: 'Los diseños están ocupados',
+  designsBusyTitle: 'Hay algo sin terminar',
   // what: la pantalla o la tarea que retiene los diseños
   designsBusyMessage: 'Termina primero con esto: {{what}}.',
-  designsBusyDetail:
-    'Abrir, cambiar, cerrar, duplicar y combinar diseños tiene que esperar a que acabe, para que su trabajo se quede en el diseño en el que empezó.',
+  designsBusyDetail: 'Hasta entonces no se pueden abrir, cambiar, cerrar, duplicar ni combinar diseños.',
   openFailedTitle: 'Error al abrir',
   openFailedMessage: 'No se ha podido abrir el archivo.',
   designDamagedTitle: 'Una parte del diseño está dañada',
@@ -69,7 +68,7 @@ export const dialogs = {
   refusedWordingMessage: '«{{wording}}» no está en este diseño, que todavía dice «{{text}}».',
   lateChangeMessage: 'El último cambio de «{{text}}» todavía no está en este diseño.',
   newWordingMessage: '«{{wording}}» no está en este diseño.',
-  unsettledTitle: 'Faltan puntadas por llegar',
+  unsettledTitle: 'Todavía faltan puntadas',
   unsettledMessage: '«{{name}}» todavía no tiene sus puntadas definitivas.',
   unsettledDetail:
     'El generador de puntadas todavía está ocupado con otra tarea. Un archivo escrito ahora bordaría este objeto como un relleno simple. Inténtalo de nuevo en un momento.',
@@ -138,7 +137,7 @@ export const dialogs = {
   svgBackgroundNamed:
     '{{name}} cubre toda el área de trabajo. Es el fondo del dibujo. Elimina este objeto en el panel «Objetos», a no ser que de verdad quieras bordarlo como un bloque macizo.',
   exportAsTitle: 'Exportar como',
-  exportLayoutMessage: 'Este diseño está repartido en {{layout}}.',
+  exportLayoutMessage: 'Este diseño está dividido en {{layout}}.',
   // what: un texto de what
   exportLayoutDetail:
     '«Un archivo por {{what}}» escribe Nombre-1, Nombre-2 … en el orden de bordado, en el formato que elijas a continuación, junto con una guía de los bastidores (PDF).\n\n«Todo el diseño en un archivo» es para una máquina cuyo propio bastidor sea lo bastante grande.',
@@ -149,8 +148,8 @@ export const dialogs = {
   exportAnyway: 'Exportar de todos modos',
   exportFailedTitle: 'Error al exportar',
   exportFailedMessage: 'No se ha podido exportar el diseño.',
-  exportNoShapesMessage: 'No se ha encontrado ninguna forma que exportar.',
-  exportNoShapesDetail: 'Antes de exportar, añade al menos una forma cerrada que no esté «Sin bordar».',
+  exportNoShapesMessage: 'En este diseño no hay nada que bordar.',
+  exportNoShapesDetail: 'Añade primero algo que se borde: una forma, una línea o letras.',
   exportSuccessTitle: 'Exportación terminada',
   exportSuccessMessage: 'El diseño se ha exportado correctamente.',
   exportMissingTitle: 'Exportado con objetos que faltan',
@@ -192,7 +191,7 @@ export const dialogs = {
   nothingToMerge_other: 'Esos diseños no tienen objetos que combinar.',
   outputFolderSetTitle: 'Carpeta de salida predeterminada',
   outputFolderSetMessage: 'A partir de ahora, los diseños se exportarán a esta carpeta si no eliges otra.',
-  logFileTitle: 'Archivo de informe',
-  logFileUnavailable: 'El archivo de informe todavía no está disponible.',
-  logFileNotShown: 'No se ha podido abrir su carpeta. El archivo de informe es:',
+  logFileTitle: 'Archivo de registro',
+  logFileUnavailable: 'El archivo de registro todavía no está disponible.',
+  logFileNotShown: 'No se ha podido abrir su carpeta. El archivo de registro es:',
 }

@@ -7,7 +7,7 @@ export const errors = {
   outOfReach: 'No se ha cambiado nada: los objetos no pueden quedar tan lejos.',
   designClosed: 'Ese diseño se ha cerrado.',
   designChanged: 'El diseño ha cambiado mientras tanto.',
-  designsBusy: 'Los diseños están ocupados.',
+  designsBusy: 'Hay algo sin terminar en los diseños abiertos.',
   mergeChooseAnother: 'Elige al menos otro diseño abierto para combinarlo.',
   nothingToMerge: 'No hay nada que combinar.',
 }

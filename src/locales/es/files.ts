@@ -40,7 +40,7 @@ export const files = {
   titleExportPdf: 'Exportar la información del diseño en PDF',
   titleExportPng: 'Exportar una captura de pantalla PNG',
   titleExportVectorSvg: 'Exportar vector (SVG)',
-  titleImportImageDirect: 'Importar una imagen directamente al lienzo',
+  titleImportImageDirect: 'Elegir una imagen para calcarla a mano',
   titleImportSvg: 'Importar SVG',
   titleImportTemplate: 'Importar plantilla',
   titleImportThreadChart: 'Importar una carta de hilos',

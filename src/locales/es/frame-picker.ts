@@ -6,7 +6,7 @@ export const framePicker = {
   sewnIn: 'Se borda en {{layout}}: el bastidor de arriba es el área que abarcan.',
   biggerThanHoop:
     '¿El diseño es más grande que el bastidor? Bórdalo por partes, cambiando la tela de posición entre una y otra.',
-  openMultiHoop: 'Reparte el diseño en varios bastidores con marcas de registro',
+  openMultiHoop: 'Reparte el diseño en varios bastidores con marcas para alinearlos',
   changeHoopings: 'Cambiar la división en bastidores…',
   splitHoopings: 'Dividir en varios bastidores…',
   kindLabel: 'Tipo de bastidor',

@@ -1,5 +1,5 @@
 export const hooping = {
-  noLayout: 'El diseño no está repartido en bastidores.',
+  noLayout: 'El diseño no está dividido en bastidores.',
   nothingToSew: 'Ningún bastidor borda nada: el diseño no tiene nada que bordar.',
   inNone: 'Ningún bastidor lo borda.',
   // Un bastidor con varias posiciones borda partes.

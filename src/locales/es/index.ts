@@ -71,8 +71,8 @@ export const es: Translation = {
   errors,
   export: {
     cannotWrite: 'No se pueden escribir archivos .{{format}}.',
-    noExportableShapes: 'El diseño no tiene formas (cerradas) que se puedan exportar.',
-    noShapesToSize: 'No hay formas cerradas a las que dar tamaño para exportarlas.',
+    noExportableShapes: 'En este diseño no hay nada que bordar.',
+    noShapesToSize: 'En este diseño no hay nada que exportar.',
     sizeUnusable: 'Un tamaño tiene que ser mayor que 0 y como máximo de 1000 mm.',
   },
   fabrics,

@@ -159,7 +159,8 @@ export const library = {
   forward: 'Adelante',
   nameDesign: 'Ponle un nombre al diseño.',
   nameTemplate: 'Ponle un nombre a la plantilla.',
-  nothingToExport: 'No hay nada que exportar. Añade al menos una forma cerrada que no esté «Sin bordar».',
+  nothingToExport:
+    'No hay nada que exportar. Añade primero algo que se borde: una forma, una línea o letras.',
   nothingToSave: 'El diseño está vacío. No hay nada que guardar como plantilla.',
   gone: '{{name}} ya no está ahí.',
   frameMm: '{{width}} × {{height}} mm',

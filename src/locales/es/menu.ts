@@ -49,7 +49,7 @@ export const menu = {
     multiHoop: 'Dividir en varios bastidores…',
     monogram: 'Monograma…',
     convert: 'Convertir archivos de bordado…',
-    batch: 'Digitalizar una carpeta por lotes…',
+    batch: 'Digitalizar una carpeta entera…',
   },
   windowMenu: {
     nextDesign: 'Siguiente diseño',
@@ -58,11 +58,11 @@ export const menu = {
     closeOtherDesigns: 'Cerrar otros diseños',
   },
   helpMenu: {
-    quickTour: 'Visita rápida',
+    quickTour: 'Visita guiada',
     learningGuides: 'Guías de aprendizaje',
     resources: 'Recursos',
     contactSupport: 'Contactar con el servicio de asistencia',
-    openLogFolder: 'Abrir la carpeta de informes',
+    openLogFolder: 'Abrir la carpeta de registros',
     checkUpdates: 'Buscar actualizaciones',
     about: 'Acerca de Quendle Studio',
   },

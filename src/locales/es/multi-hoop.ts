@@ -87,7 +87,7 @@ export const multiHoop = {
   spacingInferred:
     'Los fabricantes no publican la distancia entre posiciones: aquí se supone que las exteriores llegan hasta el borde del bastidor. Una prueba de calibración lo comprueba.',
   notCalibrated: 'Sin calibrar: una prueba de calibración comprueba las distancias.',
-  staleCal: 'El diseño se repartió antes de la última calibración del bastidor.',
+  staleCal: 'El diseño se dividió antes de la última calibración del bastidor.',
   staleCalAction: 'Repartir otra vez',
   calibrationSewOutTitle:
     'Abre en su propia pestaña un diseño de calibración con cruces numeradas, para bordarlo en un retal',
@@ -125,7 +125,7 @@ export const multiHoop = {
   pieceOverlapTitle:
     'Donde se corta un objeto, la pieza que se borda primero sobrepasa la unión esta distancia, por debajo de la pieza posterior.',
   dragJoinNote: 'Arrastra una unión en la pestaña «Todo» para moverla.',
-  regMarks: 'Marcas de registro',
+  regMarks: 'Marcas de alineación',
   regMarksTitle: 'Dos cruces por unión, bordadas para poder comprobar la alineación y sacarlas después',
   markSize: 'Tamaño de las marcas',
   noMarks: 'Sin marcas: la tela se queda en el bastidor.',
@@ -163,13 +163,13 @@ export const multiHoop = {
     heightTitle: 'El campo que borda una posición, de arriba abajo (mm)',
     positions: 'Posiciones',
     positionsTitle: 'Cuántas posiciones tiene el bastidor',
-    step: 'Paso',
+    step: 'Distancia',
     stepTitle: 'Cuánto se mueve el bastidor de una posición a la siguiente (mm)',
     noField: 'Escribe el campo que borda una posición: su ancho y su altura.',
     wrongCount: 'Un bastidor multiposición tiene de {{min}} a {{max}} posiciones.',
     noStep: 'Escribe cuánto se mueve el bastidor de una posición a la siguiente.',
     noOverlap:
-      'Las posiciones deben solaparse: un paso de {{step}} mm no deja tela que compartan dos posiciones (el campo mide {{along}} mm a lo largo del bastidor).',
+      'Las posiciones deben solaparse: con {{step}} mm de distancia no queda tela que compartan dos posiciones (el campo mide {{along}} mm a lo largo del bastidor).',
   },
   sections: {
     hoop: 'Bastidor',
@@ -222,14 +222,14 @@ export const multiHoop = {
     layering:
       '{{name}} cruza {{join}}. Sin el corte, se bordaría en mal orden respecto a lo que tapa, y las letras y los apliques nunca se cortan: mueve la unión.',
     noRoom:
-      'El bastidor {{hooping}} solo tiene sitio para una marca de registro: su solape está lleno de hilo. Un solape más ancho hace sitio.',
+      'El bastidor {{hooping}} solo tiene sitio para una marca de alineación: su solape está lleno de hilo. Un solape más ancho hace sitio.',
     noMark:
-      'El bastidor {{hooping}} no tiene sitio para ninguna marca de registro: su solape es demasiado estrecho o está lleno de hilo. Ensánchalo o alinea el bastidor a ojo.',
+      'El bastidor {{hooping}} no tiene sitio para ninguna marca de alineación: su solape es demasiado estrecho o está lleno de hilo. Ensánchalo o alinea el bastidor a ojo.',
     outsideHoopings: '{{name}} se sale de los campos de los bastidores {{list}}.',
     noRooms:
-      'Los bastidores {{list}} solo tienen sitio para una marca de registro: sus solapes están llenos de hilo. Unos solapes más anchos hacen sitio.',
+      'Los bastidores {{list}} solo tienen sitio para una marca de alineación: sus solapes están llenos de hilo. Unos solapes más anchos hacen sitio.',
     noMarks:
-      'Los bastidores {{list}} no tienen sitio para marcas de registro: sus solapes son demasiado estrechos o están llenos de hilo. Ensánchalos o alinea los bastidores a ojo.',
+      'Los bastidores {{list}} no tienen sitio para marcas de alineación: sus solapes son demasiado estrechos o están llenos de hilo. Ensánchalos o alinea los bastidores a ojo.',
     leftOut:
       '{{name}} corresponde a una posición del bastidor que esta disposición deja fuera: vuelve a elegir el bastidor para repartir todas las posiciones que necesita.',
   },

@@ -17,9 +17,9 @@ export const names = {
   fill: 'Relleno',
   satin: 'Satén',
   running: 'Pespunte',
-  low: 'fiabilidad baja',
-  medium: 'fiabilidad media',
-  high: 'fiabilidad alta',
+  low: 'muy dudoso',
+  medium: 'algo dudoso',
+  high: 'seguro',
 
   object: 'Objeto',
   border: 'Borde',

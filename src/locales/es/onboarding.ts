@@ -34,7 +34,7 @@ export const onboarding = {
   },
   tour: {
     welcome: {
-      eyebrow: 'Visita rápida',
+      eyebrow: 'Visita guiada',
       title: 'Te damos la bienvenida a Quendle Studio',
       text: 'Descubre en un minuto cómo Quendle Studio te lleva de una imagen a un archivo que tu máquina puede bordar.',
     },
@@ -68,7 +68,7 @@ export const onboarding = {
         'En casi cualquier lugar de la aplicación, F1 muestra cómo se usa cada herramienta y todas las teclas.',
       hint: 'F1 · Ayuda contextual',
     },
-    replay: 'Puedes repetir esta visita cuando quieras en «Ayuda» › «Visita rápida».',
+    replay: 'Puedes repetir esta visita cuando quieras en «Ayuda» › «Visita guiada».',
     skip: 'Saltar la visita',
     stepsAriaLabel: 'Pasos de la visita',
     stepAriaLabel: 'Paso {{n}}: {{title}}',

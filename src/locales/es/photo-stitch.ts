@@ -15,7 +15,7 @@ export const photoStitch = {
   cancelTitle: 'Cierra sin añadir nada (Esc)',
   cancel: 'Cancelar',
   createEditTitle:
-    'Pone esto en lugar del bordado fotográfico, donde se borda (con deshacer una vez vuelve el anterior)',
+    'Sustituye el bordado fotográfico por este, en el mismo sitio («Deshacer» recupera el anterior)',
   createNewTitle: 'Pone este bordado fotográfico en el nuevo diseño',
   createTitle: 'Añade este bordado fotográfico al diseño del lienzo',
   replace: 'Sustituir',
@@ -99,7 +99,7 @@ export const photoStitch = {
     colour: 'Color',
     colourBlurb: 'Hilos mezclados fila a fila',
     mono: 'Monocromo',
-    monoBlurb: 'Un hilo, con líneas que se ensanchan en lo oscuro',
+    monoBlurb: 'Un hilo, con líneas más gruesas en las zonas oscuras',
   },
   sections: {
     sizeShape: 'Tamaño y forma',
@@ -120,11 +120,10 @@ export const photoStitch = {
   },
   light: {
     sparse: 'Pocas líneas',
-    sparseTitle: 'Las zonas claras conservan un pespunte fino cada tres filas: blancos claros, algún corte',
+    sparseTitle: 'Un pespunte fino cada tres filas: las zonas claras quedan casi blancas, con algún corte',
     line: 'Línea fina',
-    lineTitle:
-      'Las zonas claras conservan un pespunte fino en cada fila: blancos más grises, una sola pasada, sin cortes',
+    lineTitle: 'Un pespunte fino en cada fila: las zonas claras quedan algo grises, sin cortes',
     none: 'Nada',
-    noneTitle: 'Las zonas claras se dejan sin bordar: blancos más blancos, algunos cortes',
+    noneTitle: 'Las zonas claras se dejan sin bordar: quedan como la tela, con algunos cortes',
   },
 }

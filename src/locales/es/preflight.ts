@@ -22,8 +22,8 @@ export const preflight = {
     'satin-split_other': '{{count}} zonas de satén tan anchas que sus puntadas se dividen',
     'lettering-too-dense_one': '{{count}} trazo de letra más denso que en los textos profesionales',
     'lettering-too-dense_other': '{{count}} trazos de letra más densos que en los textos profesionales',
-    'fill-rows-too-short_one': '{{count}} zona demasiado pequeña para un relleno de tatami',
-    'fill-rows-too-short_other': '{{count}} zonas demasiado pequeñas para un relleno de tatami',
+    'fill-rows-too-short_one': '{{count}} zona demasiado pequeña para un relleno',
+    'fill-rows-too-short_other': '{{count}} zonas demasiado pequeñas para un relleno',
     'long-satin_one': '{{count}} puntada de satén tan larga que puede engancharse',
     'long-satin_other': '{{count}} puntadas de satén tan largas que pueden engancharse',
     'satin-too-narrow_one': '{{count}} columna de satén demasiado estrecha para sujetar el hilo',
@@ -59,17 +59,17 @@ export const preflight = {
   msg: {
     stitchFailed: '{{name}} no se ha podido bordar, así que falta en el archivo exportado.',
     longStitch_one:
-      '{{count, number}} puntada mide más de {{max}} mm (la más larga, {{longest}} mm). Es más de lo que una máquina puede mover el bastidor en un ciclo de la aguja.',
+      '{{count, number}} puntada mide más de {{max}} mm (la más larga, {{longest}} mm). Una máquina no puede mover tanto el bastidor entre un pinchazo y el siguiente.',
     longStitch_other:
-      '{{count, number}} puntadas miden más de {{max}} mm (la más larga, {{longest}} mm). Es más de lo que una máquina puede mover el bastidor en un ciclo de la aguja.',
+      '{{count, number}} puntadas miden más de {{max}} mm (la más larga, {{longest}} mm). Una máquina no puede mover tanto el bastidor entre un pinchazo y el siguiente.',
     coincidentStitches_one:
       '{{count, number}} puntada cae encima de otra (a menos de {{mm}} mm). La aguja entra dos veces en el mismo agujero.',
     coincidentStitches_other:
       '{{count, number}} puntadas caen encima de otras (a menos de {{mm}} mm). La aguja entra dos veces en el mismo agujero.',
     shortStitchClusters:
-      '{{pct}} % de las puntadas ({{n, number}}) se producen en SERIES de 3 o más puntadas consecutivas de menos de {{mm}} mm. Más que en cualquiera de las 178 familias de diseños profesionales (en el peor de los casos, {{worst}} %). La aguja está dando puntadas en el mismo sitio.',
+      'El {{pct}} % de las puntadas ({{n, number}}) forma series de 3 o más puntadas seguidas de menos de {{mm}} mm. Es más que en cualquiera de los diseños profesionales comparados (como mucho, {{worst}} %). La aguja está dando puntadas en el mismo sitio.',
     shortStitches:
-      'El {{pct}} % de las puntadas mide menos de {{mm}} mm ({{n, number}} de {{total, number}}); es más que en el 90 % de las 178 familias de diseños profesionales del corpus de referencia (p90 {{p90}} %, mediana {{median}} %); y {{run}} de ellas caen SEGUIDAS en el mismo sitio.',
+      'El {{pct}} % de las puntadas mide menos de {{mm}} mm ({{n, number}} de {{total, number}}). En 9 de cada 10 diseños profesionales no llega al {{p90}} %, y en la mitad, ni al {{median}} %. Además, hasta {{run}} de ellas caen seguidas en el mismo sitio.',
     // lettering, tail: textos de clause; lettering puede estar vacío, tail ser un punto
     densityOverload:
       '{{density}} puntadas por mm² de superficie bordada{{lettering}}. Más que en el 75 % de los diseños digitalizados por profesionales ({{p75}}){{tail}}',
@@ -80,9 +80,9 @@ export const preflight = {
     sewnTwice_other:
       '{{count}} objetos están justo encima de otros iguales, así que lo mismo se borda varias veces.',
     excessTrims_one:
-      '{{trims}} cortes en {{count}} color ({{ratio}} por color); la mediana de los diseños profesionales es de {{median}} por color, y el 75 % no llega a {{p75}}{{tail}}',
+      '{{trims}} cortes en {{count}} color ({{ratio}} por color). Lo normal en los diseños profesionales es {{median}} por color, y el 75 % no llega a {{p75}}{{tail}}',
     excessTrims_other:
-      '{{trims}} cortes en {{count}} colores ({{ratio}} por color); la mediana de los diseños profesionales es de {{median}} por color, y el 75 % no llega a {{p75}}{{tail}}',
+      '{{trims}} cortes en {{count}} colores ({{ratio}} por color). Lo normal en los diseños profesionales es {{median}} por color, y el 75 % no llega a {{p75}}{{tail}}',
     unclosedRegion: '{{name}} no se ha cerrado, así que no se bordará ni se exportará.',
     unclosedLine: '{{name}} se quedó a medio dibujar, así que no se bordará ni se exportará.',
     degenerateRegion: '{{name}} solo ocupa {{area}} mm². No cabe ni una puntada.',
@@ -91,9 +91,9 @@ export const preflight = {
     fillCannotCoverRegion:
       '{{name}} lleva «{{sewType}}» con una densidad de {{density}}, que deja {{pitch}} mm entre filas. Es más que el grosor del hilo, así que se ve la tela.',
     letteringTooDense:
-      'La densidad del satén de {{name}}, {{density}}, es mayor que la de los textos profesionales de su ancho ({{width}} mm: {{pro}} en la mediana de 423 diseños de texto profesionales).',
+      'La densidad del satén de {{name}}, {{density}}, es mayor de lo normal: los textos profesionales con trazos de {{width}} mm de ancho tienen {{pro}}.',
     fillRowsTooShort:
-      'El {{pct}} % de las filas de relleno de {{name}} miden menos de {{rows}} puntada ({{mm}} mm). La zona es demasiado pequeña para un relleno tatami.',
+      'El {{pct}} % de las filas de relleno de {{name}} mide menos de {{rows}} puntada ({{mm}} mm). La zona es demasiado pequeña para un relleno.',
     satinSplit:
       '{{name}} mide {{widest}} mm a lo ancho de sus puntadas de satén, más que su puntada máxima de {{cap}} mm, así que cada puntada se divide en dos y deja una línea de agujeros por el centro.',
     longSatin:
@@ -138,17 +138,16 @@ export const preflight = {
     stitchFailed:
       'Dibújalo de nuevo, simplifícalo o elimínalo. El generador de puntadas ha respondido: {{detail}}',
     longStitch:
-      'Tanto el generador de puntadas como la exportación limitan la longitud a esta medida, así que, si lo ves aquí, es que uno de los dos se ha saltado. Avísanos, por favor.',
-    coincidentStitches:
-      'Es un defecto del generador de puntadas, no un problema del diseño: los archivos profesionales casi no tienen ninguna. Avísanos, por favor.',
+      'Quendle Studio no debería hacer puntadas tan largas: es un fallo de la aplicación, no de tu diseño. Avísanos, por favor.',
+    coincidentStitches: 'Es un fallo de la aplicación, no de tu diseño. Avísanos, por favor.',
     longStitchImported:
       'Estas puntadas vienen de un archivo de máquina y crecen con el diseño. Acerca el diseño al tamaño para el que se hizo, o elimínalas y dibuja esa parte de nuevo.',
     coincidentStitchesImported:
       'Estas puntadas vienen de un archivo de máquina y se bordan tal como son. Unas pocas no hacen daño; donde haya muchas, dibuja esa parte de nuevo.',
     shortStitchClusters:
-      'Una sola puntada corta entre otras normales no es un problema: es un giro, o un paso al doblar una esquina. Una serie significa que el generador se atasca en un sitio, y eso rompe el hilo y perfora la tela.',
+      'Una sola puntada corta entre otras normales no es un problema: es un giro, o un paso al doblar una esquina. Muchas seguidas significan que la aguja no avanza, y eso rompe el hilo y perfora la tela.',
     shortStitches:
-      'El generador de puntadas integra el giro de cada fila de relleno en la propia fila, así que estas son zonas demasiado estrechas para eso: sus filas tienen una sola puntada. Para una zona tan pequeña suele ser mejor una columna de satén que un relleno tatami.',
+      'Suelen venir de rellenos muy estrechos, con una sola puntada en cada fila. Para una zona tan pequeña suele ser mejor una columna de satén.',
     densityOverload:
       'Un diseño demasiado denso ya no tiene arreglo después de bordarlo: frunce y perfora las telas ligeras y rompe el hilo. Baja la densidad de los rellenos, o comprueba si hay zonas unas encima de otras.',
     densityOverloadImported:
@@ -161,20 +160,20 @@ export const preflight = {
     excessTrims:
       'Cada corte de hilo lleva tiempo y es un sitio donde puede fallar la máquina. Ejecuta «Reducir cambios de hilo», que ordena los objetos del mismo color para que los huecos entre ellos sean enlaces y no cortes. Si ya lo has hecho y quedan cortes, son los que ningún orden puede evitar: un enlace se vería en la tela.',
     excessTrimsNoTravel:
-      'Las puntadas de enlace están desactivadas, así que el hilo se corta en TODAS las uniones entre objetos, ordenes como ordenes los colores. Activa «Puntadas de enlace» (en «Remates y cortes») y ejecuta después «Reducir cambios de hilo», que ordena los objetos del mismo color para que los huecos entre ellos sean enlaces y no cortes.',
+      'Las puntadas de enlace están desactivadas, así que el hilo se corta entre todos los objetos, ordenes como ordenes los colores. Activa «Puntadas de enlace» (en «Remates y cortes») y ejecuta después «Reducir cambios de hilo», que ordena los objetos del mismo color para que los huecos entre ellos sean enlaces y no cortes.',
     unclosedRegion:
       'Termina la forma con «Cerrar forma» en la barra de herramientas del lienzo, o elimínala si se quedó a medio dibujar.',
     unclosedLine: 'Termínala con «Cerrar forma» en la barra de herramientas del lienzo, o elimínala.',
     degenerateRegion:
       'Suele ser una mota que ha quedado al digitalizar la imagen. Elimínala, o fusiónala con la zona de al lado.',
     fillCannotCover:
-      'Sube la densidad al menos a {{floor}} (una distancia de {{pitchFloor}} mm). Es el mínimo de cobertura: con menos, un relleno con huecos nunca cubre.',
+      'Sube la densidad al menos a {{floor}} (una distancia de {{pitchFloor}} mm). Con menos, siempre se ve la tela.',
     tooDense:
       'Tanto hilo deja la tela tiesa como una tabla, la corta y rompe agujas. Baja la densidad hacia {{usual}}.',
     letteringTooDense:
       'Un satén demasiado denso amontona hilo sobre hilo, endurece la letra y puede cortar la tela. Baja la densidad hacia {{proShort}}.',
     fillRowsTooShort:
-      'Una fila de relleno tan corta no puede integrar el giro, así que lo borda como una puntada en el mismo sitio. Para una zona de este tamaño es mejor una columna de satén (o el tipo «Satén»), que la cruza de una sola puntada.',
+      'En filas tan cortas, la aguja da la vuelta casi en el mismo sitio. Para una zona de este tamaño es mejor una columna de satén (o el tipo «Satén»), que la cruza de una sola puntada.',
     satinSplit: 'Una zona tan ancha queda mejor como relleno.',
     longSatin:
       'Por encima de unos {{max}} mm, nada sujeta el centro de una puntada de satén. Usa un relleno para esta zona, o divide la columna.',
@@ -220,7 +219,7 @@ export const preflight = {
         'Ensancha cada satén a 0,9 mm donde es más estrecho. Es el ancho que Quendle Studio da a los trazos finos de las letras.',
       'degenerate-region':
         'Convierte el punto de una letra o de una frase en el punto de satén más pequeño que admite una puntada, y elimina las motas que no pertenecen a nada.',
-      'fill-cannot-cover': 'Sube la densidad al nivel mínimo de cobertura. Es lo mínimo que cubre la tela.',
+      'fill-cannot-cover': 'Sube la densidad al mínimo que cubre la tela.',
       'lettering-too-dense': 'Baja la densidad al máximo que usan los textos profesionales de ese ancho.',
       'long-satin':
         'Divide las puntadas de satén de más de {{mm}} mm, el valor predeterminado de la aplicación.',
@@ -242,9 +241,9 @@ export const preflight = {
       'hooping-out-of-field':
         'Cambia la disposición en «Dividir en varios bastidores»: mueve una unión, o deja que «Mínimo de bastidores» lo reparta otra vez.',
       'long-stitch':
-        'Es un fallo del generador de puntadas, no un ajuste. «Resolver» no puede cambiarlo. Avísanos, por favor.',
+        'Es un fallo de la aplicación, no un ajuste, y «Resolver» no puede cambiarlo. Avísanos, por favor.',
       'coincident-stitches':
-        'Es un fallo del generador de puntadas, no un ajuste. «Resolver» no puede cambiarlo. Avísanos, por favor.',
+        'Es un fallo de la aplicación, no un ajuste, y «Resolver» no puede cambiarlo. Avísanos, por favor.',
     },
     done: {
       closedShapes_one: 'Se ha cerrado {{count}} forma tal como se dibujó.',
@@ -269,8 +268,8 @@ export const preflight = {
       widenedRegions_one: 'Se ha ensanchado {{count}} zona de satén a 0,9 mm.',
       widenedRegions_other: 'Se han ensanchado {{count}} zonas de satén a 0,9 mm.',
       textStrokesBack: 'Si vuelves a editar el texto, recupera sus trazos finos.',
-      raisedToFloor_one: 'Se ha subido la densidad de {{count}} objeto al mínimo de cobertura.',
-      raisedToFloor_other: 'Se ha subido la densidad de {{count}} objetos al mínimo de cobertura.',
+      raisedToFloor_one: 'Se ha subido la densidad de {{count}} objeto al mínimo que cubre la tela.',
+      raisedToFloor_other: 'Se ha subido la densidad de {{count}} objetos al mínimo que cubre la tela.',
       loweredLettering_one: 'Se ha bajado la densidad de {{count}} trazo de letra al nivel profesional.',
       loweredLettering_other: 'Se ha bajado la densidad de {{count}} trazos de letra al nivel profesional.',
       splitSatins_one: 'Se han dividido las puntadas de más de {{mm}} mm de {{count}} satén.',
@@ -298,8 +297,8 @@ export const preflight = {
         '{{count}} formas pequeñas se han dejado como estaban (solo llevan borde, son puntadas importadas o son demasiado pequeñas para agrandarlas).',
       couldNotWiden_one: '{{count}} satén no se ha podido ensanchar sin causar otro problema.',
       couldNotWiden_other: '{{count}} satenes no se han podido ensanchar sin causar otro problema.',
-      wouldRaiseAtFloor_one: '{{count}} objeto causaría otro problema con el mínimo de cobertura.',
-      wouldRaiseAtFloor_other: '{{count}} objetos causarían otro problema con el mínimo de cobertura.',
+      wouldRaiseAtFloor_one: '{{count}} objeto causaría otro problema con la densidad que cubre la tela.',
+      wouldRaiseAtFloor_other: '{{count}} objetos causarían otro problema con la densidad que cubre la tela.',
       leftAsFill_one:
         '{{count}} zona se ha dejado como relleno: no es lo bastante pequeña para ser satén (tiene alguna fila larga, o es un anillo o un trazo curvo. «Convertir a columna de satén» hace una columna de un trazo).',
       leftAsFill_other:
@@ -315,7 +314,7 @@ export const preflight = {
       tooBigHoop:
         'El diseño mide {{w}} × {{h}} mm, más que el bastidor de {{hoop}}. Elige un bastidor más grande, cambia el tamaño del diseño («Ajustar al bastidor») o divídelo en varios bastidores.',
       shortStitchesRemedy:
-        'Vienen de rellenos demasiado estrechos para integrar el giro de sus filas, repartidos en muchos objetos y no juntos en uno que «Resolver» pudiera abrir. Un relleno estrecho bordado como columna de satén no tiene ninguna («Convertir a columna de satén»).',
+        'Vienen de muchos rellenos estrechos, y «Resolver» no los puede cambiar. Convertidos en columnas de satén no las tendrían («Convertir a columna de satén»).',
       nothingToChange: 'No se ha encontrado nada que se pueda cambiar sin causar otro problema.',
       stillThere: 'Sigue ahí después del cambio.',
       yours: 'Esto lo decides tú.',

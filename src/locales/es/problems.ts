@@ -69,9 +69,9 @@ export const problems = {
   experimentalFormat:
     'Los archivos {{format}} son experimentales: puede que algunas máquinas no los acepten.',
   otherColoursShown:
-    'A partir del primero, la máquina mostrará otros colores de hilo. No afecta a las puntadas.',
+    'A partir del segundo hilo, la pantalla de la máquina mostrará otros colores. Las puntadas no cambian.',
   nearestColoursShown:
-    'Los archivos {{format}} solo pueden mostrar {{colours, number}} colores. Para estos hilos, la máquina mostrará otros: {{threads}}. Enhebra los del diseño.',
+    'Los archivos {{format}} solo conocen {{colours, number}} colores. La pantalla de la máquina mostrará estos hilos con otro color: {{threads}}. Tú enhebra los que indica el diseño.',
   fewerNeedles:
     'Los archivos {{format}} admiten {{needles}} agujas, y este diseño tiene {{has}} hilos: la máquina se detendrá cuando una aguja necesite otro.',
   largerThanHoops:
@@ -80,9 +80,9 @@ export const problems = {
   noThreadNames: 'Los archivos {{format}} no guardan los nombres de los hilos.',
   noCuts: 'Los archivos {{format}} no tienen cortes: corta a mano los hilos entre las partes.',
   stopBecomesChange:
-    'Los archivos {{format}} no tienen paradas: en su lugar, la máquina recibe un cambio de hilo. Deja el hilo puesto.',
+    'Los archivos {{format}} no tienen paradas: en su lugar, la máquina pide un cambio de hilo. No lo cambies.',
   stopsBecomeChanges:
-    'Los archivos {{format}} no tienen paradas: en su lugar, la máquina recibe {{stops}} cambios de hilo. Deja el hilo puesto.',
+    'Los archivos {{format}} no tienen paradas: en su lugar, la máquina pide {{stops}} cambios de hilo. No lo cambies.',
 
   // con cualquier archivo
   fileMissing: 'El archivo o su carpeta ya no están.',
@@ -101,7 +101,7 @@ export const problems = {
   // con una petición
   tookTooLong: 'Tardaba demasiado y se ha detenido.',
   outOfMemory: 'No hay memoria suficiente para esto.',
-  superseded: 'Sustituida por una petición más reciente.',
+  superseded: 'Ya no hace falta: hay un cambio más reciente.',
   requestUnreadable: 'No se puede leer la petición.',
   methodUnknown: 'El generador de puntadas no tiene ningún método «{{method}}».',
   parameterMissing: 'Falta el parámetro «{{name}}».',

@@ -15,8 +15,8 @@ export const puff = {
   sharpPoint_one: '{{count}} punta afilada: la espuma se rasga en las puntas de menos de {{deg}}°. Achátala',
   sharpPoint_other:
     '{{count}} puntas afiladas: la espuma se rasga en las puntas de menos de {{deg}}°. Achátalas',
-  smallCounter_one: '{{count}} ojo de letra de menos de {{min}} mm de ancho: la espuma lo rellena',
-  smallCounter_other: '{{count}} ojos de letra de menos de {{min}} mm de ancho: la espuma los rellena',
+  smallCounter_one: '{{count}} hueco de letra de menos de {{min}} mm de ancho: la espuma lo rellena',
+  smallCounter_other: '{{count}} huecos de letra de menos de {{min}} mm de ancho: la espuma los rellena',
   noCaps:
     'En los extremos de las puntadas puede verse la espuma. Para taparla también ahí, dibuja la forma con «Columna de satén»',
 }

@@ -21,7 +21,7 @@ export const sewPath = {
       'Se necesitan dos o más objetos de un mismo color (no cuentan los grupos hechos a mano, los apliques ni los objetos fijados a mano).',
   },
   hints: {
-    twoOfColour: '2 o más de un color',
+    twoOfColour: 'mínimo 2 de un color',
     twoObjects: 'mínimo 2 objetos',
     selection: 'la selección',
     wholeDesign: 'todo el diseño',

@@ -116,7 +116,7 @@ export const shapeSections = {
     space: 'Espacio y astronautas',
     wizards: 'Magos y magia',
     zodiac: 'Zodiaco y astrología',
-    celtic: 'Celta y nudos',
+    celtic: 'Nudos celtas',
     tattoo: 'Motivos de tatuaje',
     mandalas: 'Mandalas y geometría sagrada',
     western: 'Oeste y vaqueros',

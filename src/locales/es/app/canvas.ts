@@ -53,7 +53,7 @@ export const canvasArea = {
   showAllHidden: 'Mostrar todo lo oculto',
   completeIt: 'completarlo',
   lineShape: 'línea → forma',
-  findHalfDrawn: 'buscar a medio dibujar',
+  findHalfDrawn: 'ver los sin terminar',
   closeShape: 'Cerrar forma',
   objectHasNoCornerSmooth: 'este objeto no tiene nodos de esquina ni suaves',
   makeCorner: 'Convertir en esquina',
@@ -162,7 +162,7 @@ export const viewModes = {
   solidLabel: 'Color liso',
   solidTip: 'Vista de color liso. Zonas de color liso: qué se borda y dónde, sin el detalle de las puntadas',
   stitchLabel: 'Puntadas',
-  stitchTip: 'Vista de puntadas. Todas las puntadas y penetraciones de la aguja, incluidas las de refuerzo',
+  stitchTip: 'Vista de puntadas. Todas las puntadas con sus agujeros, incluidas las de refuerzo',
   wireframeLabel: 'Esquema de líneas',
   wireframeTip:
     'Vista de esquema. Solo el contorno de cada objeto, para que se vea el dibujo que estás calcando',

@@ -18,9 +18,8 @@ export const designInfoBar = {
   estimatedTimeRealWorld:
     'Tiempo estimado de bordado a {{speed, number}} puntadas por minuto, ritmo real. Haz clic para indicar la velocidad de tu máquina',
   everyNeedlePenetrationMachineWill:
-    'Todas las penetraciones de la aguja, incluidos los remates y los enlaces',
-  needlePenetrationsOpenedFileJumps:
-    'Penetraciones de la aguja en el archivo abierto (sin contar los saltos)',
+    'Todas las puntadas que dará la máquina, incluidos los remates y los enlaces',
+  needlePenetrationsOpenedFileJumps: 'Puntadas del archivo abierto (sin contar los saltos)',
   objects: 'Objetos',
   objectsDesignShapesLetteringLines: 'Objetos del diseño: formas, letras y líneas',
   openedFileSSizeWidth: 'El tamaño del archivo abierto, ancho × altura en {{v}}',
@@ -82,7 +81,7 @@ export const preflightPanel = {
   designHasChangedSinceCheck: 'El diseño ha cambiado desde esta comprobación.',
   checkAgain: 'Comprobar otra vez',
   noProblems: 'No se han encontrado problemas. Este diseño debería bordarse bien.',
-  resolveChangedVCtrlZ: 'Hay cambios en {{v}}. Ctrl+{{key.undo}} los deshace.',
+  resolveChangedVCtrlZ: '«Resolver» ha cambiado {{v}}. Ctrl+{{key.undo}} lo deshace.',
   theDesign: 'el diseño',
   resolveCouldNotChangeAnything: 'Aquí no se ha podido cambiar nada',
   stitchesPerMmCoverageCorrected:

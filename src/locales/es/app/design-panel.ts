@@ -219,7 +219,7 @@ export const autoFixGroup = {
   reshape: 'Remodelar y alisar',
   debulk: 'Exceso de puntadas',
   safety: 'Cuidado de la aguja y el hilo',
-  connect: 'Conexiones y orden de bordado',
+  connect: 'Enlaces y orden de bordado',
   fabric: 'Tela',
   text: 'Letras',
 }

@@ -33,7 +33,7 @@ export const canvasDock = {
     'Seleccionar todo (Ctrl+{{key.selectAll}}). Selecciona todos los objetos del lienzo (aún no hay nada que seleccionar)',
   showAllToolSTips: 'Mostrar todas las sugerencias de esta herramienta',
   showOnlyFirstLineTips: 'Mostrar solo la primera línea de sugerencias',
-  snapEdgesE: 'Ajustar a la imagen (E)',
+  snapEdgesE: 'Seguir el dibujo (E)',
   strokeSatin: 'Trazo → satén',
   threadArtwork: 'Hilo según el dibujo',
   tolerance: 'Tolerancia',
@@ -48,7 +48,7 @@ export const dockFamilies = {
   closedOutlines: 'Contornos cerrados',
   columns: 'Calcar con un clic y columna de satén',
   lettering: 'Letras',
-  manualPunch: 'Digitalización manual',
+  manualPunch: 'Franjas de dos lados',
   openLines: 'Líneas abiertas',
   selectAndEdit: 'Seleccionar y editar',
 }
@@ -67,9 +67,9 @@ export const dockTips = {
     'Forma a mano alzada ({{keys}}). Mantén pulsado y dibuja; al soltar sale una forma cerrada y suave con borde de satén',
   openLine: 'Línea recta ({{keys}}). Haz clic en los puntos de una línea; Intro la termina',
   punchCurved:
-    'Franja curva ({{keys}}). Como la franja recta, pero los dos lados pasan por los clics con curvas',
+    'Franja de lados curvos ({{keys}}). Como la de lados rectos, pero los dos lados pasan por los clics con curvas',
   punchStraight:
-    'Franja recta ({{keys}}). Haz clic en un lado y en el otro por turnos; las puntadas unen los dos clics de cada par',
+    'Franja de lados rectos ({{keys}}). Haz clic en un lado y en el otro por turnos; las puntadas van de un lado al otro',
   reshape:
     'Editar nodos ({{keys}}). Cambia cualquier forma: arrastra sus nodos, haz clic en un borde para añadir uno',
   runningPattern: 'Pespunte ({{keys}}). Una línea de pespunte que se puede cerrar en una forma',
@@ -95,7 +95,7 @@ export const toolLabel = {
   angleGuide: 'Curva guía',
   closedCurve: 'Forma curva',
   closedStraightLine: 'Forma recta',
-  curvedBlock: 'Franja curva',
+  curvedBlock: 'Franja de lados curvos',
   drawHole: 'Dibujar agujero',
   editNodes: 'Editar nodos',
   feedPattern: 'Pespunte abierto',
@@ -109,7 +109,7 @@ export const toolLabel = {
   sketchShape: 'Forma a mano alzada',
   slice: 'Cuchilla',
   stitchDirection: 'Dirección de puntada',
-  straightBlock: 'Franja recta',
+  straightBlock: 'Franja de lados rectos',
 }
 
 export const toolState = {

@@ -2,9 +2,9 @@ export const convertScreen = {
   subtitle: 'Pasa archivos de un formato a otro.',
   files: 'Archivos',
   dropHere: 'Suelta aquí archivos de bordado o una carpeta',
-  accepts: 'Admite {{formats}} y {{more}} más, incluidos formatos de solo lectura.',
+  accepts: 'Admite {{formats}} y {{more}} más, incluidos algunos que solo se pueden leer.',
   failed: 'Error',
-  hint: 'Si no sobrescribes, los archivos nuevos llevan un número al final. Las puntadas se recodifican, no se digitalizan de nuevo.',
+  hint: 'Si no sobrescribes, los archivos nuevos llevan un número al final. Las puntadas no cambian: solo se guardan en otro formato.',
   maximise: 'Maximizar',
   restore: 'Restaurar',
   start: 'Empezar',
@@ -77,8 +77,8 @@ export const convertScreen = {
 }
 
 export const batchScreen = {
-  start: 'Empezar el lote',
-  hint: 'Se digitalizan todos los PNG, JPG, BMP y SVG de la carpeta de entrada: las imágenes se calcan, y las formas de un SVG se usan tal como son, igual que con «Dibujo SVG» en «Importar». Cada diseño se ajusta para que su lado más largo mida {{size}}. Los resultados se guardan en la carpeta de salida (un .qndl y un archivo exportado por diseño). Si ya existe un archivo con el mismo nombre, el nuevo lleva un número al final y no lo sobrescribe. En la carpeta de informes de la aplicación queda un informe del lote.',
+  start: 'Empezar',
+  hint: 'Se digitalizan todos los PNG, JPG, BMP y SVG de la carpeta de entrada: las imágenes se calcan, y las formas de un SVG se usan tal como son, igual que con «Dibujo SVG» en «Importar». Cada diseño se ajusta para que su lado más largo mida {{size}}. Los resultados se guardan en la carpeta de salida (un .qndl y un archivo exportado por diseño). Si ya existe un archivo con el mismo nombre, el nuevo lleva un número al final y no lo sobrescribe. En la carpeta de registros de la aplicación queda un informe.',
   processed: '{{processed}} de {{total}}',
   succeeded_one: '{{succeeded}} de {{count}} archivo correcto',
   succeeded_other: '{{succeeded}} de {{count}} archivos correctos',
@@ -86,20 +86,20 @@ export const batchScreen = {
   starting: 'Empezando…',
   stopping: 'Deteniendo…',
   failedFailed: '{{failed}} con error',
-  batchDigitizeFolder: 'Digitalizar una carpeta por lotes',
+  batchDigitizeFolder: 'Digitalizar una carpeta entera',
   inputFolder: 'Carpeta de entrada',
   noFolderSelected: 'No se ha seleccionado ninguna carpeta',
   outputFolder: 'Carpeta de salida',
   exportFormat: 'Formato de exportación',
   designSize: 'Tamaño del diseño',
-  longerSideEveryDesignRun: 'El lado más largo de todos los diseños de este lote',
+  longerSideEveryDesignRun: 'El lado más largo de cada diseño',
   chooseInputFolderOutputFolder: 'Elige primero una carpeta de entrada y otra de salida',
   digitizeEveryImageInputFolder:
     'Digitaliza todas las imágenes de la carpeta de entrada y las escribe en la de salida',
 }
 
 export const batch = {
-  batchFailed: 'No se ha podido empezar el lote. Revisa las dos carpetas e inténtalo de nuevo.',
+  batchFailed: 'No se ha podido empezar. Revisa las dos carpetas e inténtalo de nuevo.',
 }
 
 export const exportDesignScreen = {
@@ -114,7 +114,7 @@ export const exportDesignScreen = {
   objectsMissing_other:
     '{{count}} objetos no se han podido bordar y faltan en los archivos de bordado. Consulta la comprobación previa.',
   alsoInclude: 'Incluir también',
-  baseFilename: 'Nombre base',
+  baseFilename: 'Nombre de los archivos',
   machineWaits_one: 'La máquina espera {{count}} vez',
   machineWaits_other: 'La máquina espera {{count}} veces',
   waitsForThreads: 'Las demás veces, para cambiar el hilo',
@@ -133,9 +133,9 @@ export const exportDesignScreen = {
   warningCount_other: '{{count}} avisos',
   design: 'bordado',
   designLaidOutSummaryEach2:
-    'El diseño está repartido en {{summary}}: cada formato de máquina se escribe como {{trim}}-1, -2 … en el orden de bordado, junto con {{trim2}}-hooping-guide.pdf.',
+    'El diseño está dividido en {{summary}}: cada formato de máquina se escribe como {{trim}}-1, -2 … en el orden de bordado, junto con {{trim2}}-hooping-guide.pdf.',
   designLaidOutSummaryOff:
-    'El diseño está repartido en {{summary}}: si lo desactivas, cada formato de máquina contiene todo el diseño en un archivo.',
+    'El diseño está dividido en {{summary}}: si lo desactivas, cada formato de máquina contiene todo el diseño en un archivo.',
   exportAnyway: 'Exportar de todos modos',
   exportDesign: 'Exportar diseño',
   exporting: 'Exportando…',
@@ -177,7 +177,7 @@ export const exportPdfScreen = {
   eGYourEmbroideryCo: 'p. ej., Bordados Aguja Fina',
   exportDesignInfoPDF: 'Exportar la información del diseño en PDF',
   exportPDF: 'Exportar PDF',
-  hint: 'Crea una ficha profesional: los datos del diseño, las vistas «Color liso», «Puntadas» y «Realista» (capturadas automáticamente del lienzo) y la tabla completa de colores e hilos. Si las activas abajo, le siguen las notas del diseño. Tus datos de empresa se recuerdan para la próxima vez.',
+  hint: 'Crea una ficha profesional: los datos del diseño, las vistas «Color liso», «Puntadas» y «Realista» (capturadas automáticamente del lienzo) y la tabla completa de colores e hilos. Abajo puedes añadir las notas del diseño. Tus datos de empresa se recuerdan para la próxima vez.',
   logo: 'Logotipo',
   logoPreview: 'Vista previa del logotipo',
   pdf: '.pdf',

@@ -67,7 +67,7 @@ export const importScreen = {
   measureToleranceMillimetresFinishedDesign: 'Mide todos los ajustes en milímetros del diseño terminado',
   setFinishedSizeBelowFirst: 'Indica primero el tamaño final, más abajo',
   fitCurvesArtwork: 'Adaptar curvas al dibujo',
-  sizeAwareTracingPlacesOwn: 'Calcar para un tamaño pone los nodos a su manera',
+  sizeAwareTracingPlacesOwn: '«Calcar para un tamaño» pone los nodos a su manera',
   placesEditingNodesSoStitched:
     'Pone los mínimos nodos que necesita el contorno bordado, para que sea fácil de editar',
   setFinishedSizeBelowFirst2: 'Indica primero el tamaño final, más abajo',
@@ -82,7 +82,7 @@ export const importScreen = {
   smallestHole: 'Agujero mínimo',
   dropsInteriorCutOutsSmaller: 'Rellena los agujeros más pequeños que esto',
   sameAsDespeckle: 'igual que «Quitar motas»',
-  cornerThreshold: 'Umbral de esquina',
+  cornerThreshold: 'Ángulo de esquina',
   howSharpTurnMustStay: 'Lo cerrado que debe ser un giro para seguir siendo una esquina',
   offPlainPolygon: 'no (solo líneas rectas)',
   tofixed: '{{toFixed}}°',
@@ -138,7 +138,7 @@ export const importFabricChoice = {
   canvasFabricValue: 'La tela del lienzo ({{value}})',
   canvas: '{{value}} (lienzo)',
   pageColouredAreasSewn:
-    'Las zonas del color del fondo dentro del diseño (las letras de un escudo, los ojos de las letras) se bordan con ese color; el fondo de alrededor queda sin bordar. Haz clic en una en la vista «Trazados» para dejarla a la tela.',
+    'Las zonas del color del fondo dentro del diseño (las letras de un escudo, el interior de una «o») se bordan con ese color; el fondo de alrededor queda sin bordar. Haz clic en una en la vista «Trazados» para dejarla a la tela.',
   fabricMatchesPageSoPage:
     'Esta tela tiene el color del fondo, así que las zonas de ese color se dejan a la tela.',
 }
@@ -169,14 +169,13 @@ export const autoTunePanel = {
   place: 'Colocar',
   useTheseSettings: 'Usar estos ajustes',
   whatTheyDo:
-    '<0>Colocar</0> la pone en el lienzo; <0>Usar estos ajustes</0> los carga aquí para que los retoques.',
+    '<0>Colocar</0> pone la versión en el lienzo; <0>Usar estos ajustes</0> te deja retocarla antes en esta pantalla.',
   noPicture: 'sin imagen',
   matchesPictureToFixed: 'Coincide con la imagen en un {{toFixed}} %',
   notScored: 'Sin comparar con la imagen',
   putDesignCanvasCloseVectorizer: 'Pone este diseño en el lienzo y cierra esta pantalla',
   placing: 'Colocando…',
-  loadVariationSColoursTrace:
-    'Carga los colores y los ajustes del calco de esta versión en la pantalla de importación',
+  loadVariationSColoursTrace: 'Pone en esta pantalla los colores y los ajustes del calco de esta versión',
   unknownError: 'no se conoce el motivo',
   unsewn: 'Fondo sin bordar',
   stitched: 'Fondo bordado',
@@ -202,9 +201,9 @@ export const rebuildFidelityModal = {
   satinRegion: 'satén',
   runningRegion: 'pespunte',
   lowConfidence_one:
-    '{{count}} objeto clasificado con fiabilidad baja; revísalo (su nombre lo indica en el panel «Objetos»).',
+    'Puede que {{count}} objeto no tenga la puntada correcta; revísalo (su nombre lo indica en el panel «Objetos»).',
   lowConfidence_other:
-    '{{count}} objetos clasificados con fiabilidad baja; revísalos (su nombre lo indica en el panel «Objetos»).',
+    'Puede que {{count}} objetos no tengan la puntada correcta; revísalos (su nombre lo indica en el panel «Objetos»).',
   satinColumn: 'columna de satén',
   runningLine: 'línea de pespunte',
   original: 'Original',

@@ -9,7 +9,7 @@ export const sewAttributePanel = {
   auto: 'Auto',
   auto2: '(auto)',
   blendIntoSecondColourCopy:
-    'Fundir con un segundo color: una copia encima de este objeto, con el degradado invertido, para que un color se vaya mientras aparece el otro. La copia queda seleccionada; dale su color.',
+    'Mezclar con un segundo color: pone encima una copia con el degradado al revés, para que un color se vaya mientras aparece el otro. La copia queda seleccionada; dale su color.',
   bodyNotSewn: 'Sin bordar. Elige arriba un tipo de relleno para bordarlo.',
   borderColour: 'Borde',
   borderObject: 'Objeto de borde',
@@ -68,7 +68,7 @@ export const sewAttributePanel = {
   longestSingleStitchAllowedLonger:
     'La puntada más larga permitida; las que la superan se dividen. 0 quita el límite',
   machineStopAfterPlacementOperator: 'Parada tras la colocación (para poner la tela)',
-  makeColourBlend: 'Fundir colores',
+  makeColourBlend: 'Mezclar colores',
   maxStitch: 'Puntada máxima',
   nameCode: '{{name}} {{code}}',
   nextVertex: 'Nodo siguiente',
@@ -93,7 +93,7 @@ export const sewAttributePanel = {
   resetExitLastVertex: 'Devuelve la salida al último nodo',
   rounded: 'Redondeado',
   roundedBandCurvesThroughCorners:
-    'Redondeado: la banda pasa en curva por las esquinas. Vivo: cada esquina es un inglete en punta',
+    'Redondeado: el borde pasa en curva por las esquinas. En punta: cada esquina acaba en punta',
   edgeSewnByCover: 'El aplique ya lleva su propio borde: «Cobertura», más abajo',
   satinColumnSewnAsBorder: 'Una columna de satén se borda ya como un borde',
   sewnInOwnOrder: 'Estas puntadas se bordan en su propio orden, de la primera a la última.',
@@ -102,7 +102,7 @@ export const sewAttributePanel = {
   setSewTypeFillSee: 'Elige el tipo «Relleno» para ver el efecto del giro.',
   sewingPath: 'Ruta de bordado',
   shape: 'Forma',
-  sharp: 'Vivo',
+  sharp: 'En punta',
   shortStitches: 'Acortar en las curvas',
   shortensAlternateStitchesInnerEdge:
     'Acorta una de cada dos puntadas en el borde interior de las curvas cerradas de satén, donde se amontonan',
@@ -226,7 +226,7 @@ export const cornersControl = {
   radius: 'Radio',
   selectedObjectsCornersDifferChange:
     'Las esquinas de los objetos seleccionados son distintas: un cambio vale para todas.',
-  sharpCornerHasNoRadius: 'Una esquina viva no tiene radio: elige «Redonda» o «Biselada»',
+  sharpCornerHasNoRadius: 'Una esquina en punta no tiene radio: elige «Redonda» o «Biselada»',
   style: 'Estilo',
   heldTo: 'Limitado a {{mm}} mm donde los lados de una esquina son demasiado cortos para más.',
   useObjectS: 'Usar el del objeto',
@@ -237,8 +237,8 @@ export const cornerShapes = {
   bevelTip: 'Biselada. La esquina se corta en línea recta, donde la redonda tocaría los lados',
   round: 'Redonda',
   roundTip: 'Redonda. La esquina se redondea con el radio de abajo; el relleno y su borde siguen la curva',
-  sharp: 'Viva',
-  sharpTip: 'Viva. La esquina tal como se dibujó: las puntadas llegan hasta la punta',
+  sharp: 'En punta',
+  sharpTip: 'En punta. La esquina tal como se dibujó: las puntadas llegan hasta la punta',
 }
 
 export const cornerStyles = {

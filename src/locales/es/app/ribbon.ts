@@ -270,7 +270,7 @@ export const actionPanel = { enterNumber: 'Escribe un número.' }
 
 export const resizeDialog = {
   height: 'Altura',
-  enterPercentage: 'Escribe un porcentaje. Para un tamaño en unidades de longitud, usa el botón de abajo.',
+  enterPercentage: 'Escribe un porcentaje. Para dar un tamaño exacto, usa el botón de abajo.',
   resizeObject: 'Cambiar el tamaño del objeto',
   resizeLengthObjects: 'Cambiar el tamaño de {{length}} objetos',
   resizeDesign: 'Cambiar el tamaño del diseño',

@@ -9,8 +9,8 @@ export const app = {
     'No se ha encontrado ninguna fuente para bordar esta palabra. Elige una en el panel «Texto».',
   wordCouldNotSewnV: 'No se ha podido bordar la palabra: {{v}}',
   placedToFixedMmSmallestClean:
-    'Colocada a {{toFixed}} mm. Su tamaño mínimo es de {{v}} mm, así que puede que no quede limpia.',
-  placedToFixedMm: 'Colocada a {{toFixed}} mm, el tamaño mínimo para que quede limpia.',
+    'Colocada con {{toFixed}} mm de tamaño. El mínimo es de {{v}} mm, así que puede que no quede limpia.',
+  placedToFixedMm: 'Colocada con {{toFixed}} mm, el tamaño mínimo para que quede limpia.',
   pickedSourceObjectGonePick: 'El objeto del que tomaste el estilo ya no está. Elige otro.',
   paintStyle: 'Copiar estilo',
   hoopCouldNotSet: 'No se ha podido cambiar el bastidor. Inténtalo de nuevo.',
@@ -46,7 +46,7 @@ export const app = {
   layoutCouldNotPutInto:
     'No se ha podido poner la disposición de los bastidores en el diseño. Inténtalo de nuevo.',
   sewnVFrameNowArea: 'Se borda en {{v}}. El bastidor es ahora el área que abarcan.',
-  laidOutVDigitizeInto: 'Repartido en {{v}}. Dibuja ahí el diseño.',
+  laidOutVDigitizeInto: 'Dividido en {{v}}. Dibuja ahí el diseño.',
   layoutCouldNotTakenOff: 'No se ha podido quitar la disposición de los bastidores. Inténtalo de nuevo.',
   sewnOneHoopAgainFrame: 'Se borda otra vez en un solo bastidor, el que tenía antes.',
   editStitchesFailed: 'No se han podido abrir las puntadas para editarlas.',
@@ -131,7 +131,7 @@ export const newProjectGroups = {
   imageBlurb: 'Los colores de una imagen pasan a ser objetos que bordar.',
   photoStitchLabel: 'Bordado fotográfico',
   photoStitchBlurb: 'Una foto bordada en filas de hilos mezclados.',
-  traceLabel: 'Imagen directa al lienzo',
+  traceLabel: 'Calcar una imagen a mano',
   traceBlurb: 'Pon una imagen en el lienzo y dibuja sobre ella a mano.',
   svgLabel: 'Dibujo SVG',
   svgBlurb: 'Las zonas de un dibujo vectorial pasan a ser objetos que bordar.',
@@ -147,14 +147,14 @@ export const importChooserModal = {
 }
 
 export const importChoices = {
-  imageDirectLabel: 'Imagen directa al lienzo',
+  imageDirectLabel: 'Calcar una imagen a mano',
   imageDirectBlurb: 'Pon una imagen en el lienzo y dibuja sobre ella a mano.',
   photoStitchLabel: 'Bordado fotográfico',
   photoStitchBlurb: 'Una foto bordada en filas de hilos mezclados.',
   svgLabel: 'Dibujo SVG',
   svgBlurb: 'Las zonas de un dibujo vectorial pasan a ser objetos que bordar.',
   stitchFileLabel: 'Archivo de bordado',
-  stitchFileBlurb: 'Añade un archivo hecho para una máquina.',
+  stitchFileBlurb: 'Abre un archivo de máquina para verlo o cambiarlo.',
   templateLabel: 'Plantilla',
   templateBlurb: 'Añade los objetos de un diseño que guardaste para reutilizarlo.',
   monogramLabel: 'Monograma',
@@ -168,7 +168,7 @@ export const stitchFileChoiceModal = {
   colours_other: '{{count}} colores',
   size: '{{width}}×{{height}} mm',
   escIsView: 'Esc o un clic fuera equivalen a «Ver diseño».',
-  bringAsEditableStitchObjects: 'Tráelo como objetos de puntadas editables.',
+  bringAsEditableStitchObjects: 'Ábrelo puntada a puntada, tal como es.',
   editStitches: 'Editar puntadas',
   everyStitchKeptExactlyAs:
     'Cada puntada se conserva exactamente como se importó, así que un diseño sin cambios se exporta igual, puntada por puntada. Lo mejor para cambiar colores, reordenar, eliminar objetos y cambios pequeños de tamaño (±10 %, más o menos).',
@@ -176,7 +176,7 @@ export const stitchFileChoiceModal = {
   nothingAddedYourDocumentYou:
     'No se añade nada a tu diseño. Después todavía puedes elegir una de las otras dos opciones en la barra que hay al pie del lienzo.',
   rebuildDesign: 'Reconstruir diseño',
-  reconstructAsNativeShapesReal: 'Reconstrúyelo como formas propias con ajustes de bordado de verdad.',
+  reconstructAsNativeShapesReal: 'Conviértelo en formas que puedes editar como las que dibujas tú.',
   renditionNotCopyYouGet:
     'Una interpretación, no una copia. Antes de aceptarla, la comparas con el original. Lo mejor para cambios grandes de tamaño y para editarlo todo: las puntadas se generan de nuevo en cualquier tamaño con la densidad correcta.',
   truncated: 'incompleto',
