@@ -16,7 +16,7 @@ export const autofixPanel = {
     },
     sealMicroHoles: {
       label: 'Kleinstlöcher schließen',
-      desc: 'Löcher, zu klein zum Sticken, werden gefüllt (für Buchstaben gibt es „Innenräume öffnen“)',
+      desc: 'Löcher, zu klein zum Sticken, werden gefüllt (für Buchstaben gibt es „Buchstabenlöcher öffnen“)',
     },
     refillShape: {
       label: 'Form neu füllen',
@@ -28,7 +28,7 @@ export const autofixPanel = {
     },
     satinJoinExtender: {
       label: 'Satinanschluss verlängern',
-      desc: 'Das Ende eines Satinstegs, das auf ein anderes Objekt trifft, wird hineingeführt, damit der Anschluss nicht aufgeht',
+      desc: 'Das Ende eines Satinstreifens, das auf ein anderes Objekt trifft, wird hineingeführt, damit der Anschluss nicht aufgeht',
     },
     seamTrap: {
       label: 'Farbkanten überlappen',
@@ -84,10 +84,10 @@ export const autofixPanel = {
     },
     stitchDirectionTuner: {
       label: 'Stichrichtung drehen',
-      desc: 'Jeder Klick dreht den Stichlauf der Füllung um 15° im Uhrzeigersinn',
+      desc: 'Jeder Klick dreht die Stiche der Füllung um 15° im Uhrzeigersinn',
     },
     followShapeGrain: {
-      label: 'Stichlauf der Form folgen',
+      label: 'Stiche der Form anpassen',
       desc: 'Die Reihen der Füllung folgen der Form, statt gerade hindurchzulaufen',
     },
     smoothJaggedEdges: {
@@ -104,7 +104,7 @@ export const autofixPanel = {
     },
     satinLeveler: {
       label: 'Satinbreite angleichen',
-      desc: 'Ein ungleichmäßig breiter Satinsteg wird ausgeglichen',
+      desc: 'Ein ungleichmäßig breiter Satinstreifen wird ausgeglichen',
     },
     autoBluntTips: {
       label: 'Spitzen abstumpfen',
@@ -112,7 +112,7 @@ export const autofixPanel = {
     },
     thinFillToSatin: {
       label: 'Schmale Füllung zu Satin',
-      desc: 'Eine Füllung, die eigentlich ein Strich ist, wird zum Satinsteg entlang ihrer Mittellinie',
+      desc: 'Eine Füllung, die eigentlich ein Strich ist, wird zum Satinstreifen entlang ihrer Mittellinie',
     },
     smartEdgeTrim: {
       label: 'Fransen stutzen',
@@ -187,8 +187,8 @@ export const autofixPanel = {
       desc: 'Eine große flache Füllung wird zur Applikation: ein Stück Stoff mit Satinrand, das die meisten ihrer Stiche spart',
     },
     openLetterLoops: {
-      label: 'Innenräume öffnen',
-      desc: 'Zugelaufene Innenräume in kleinen Buchstaben werden geöffnet, damit man sie lesen kann',
+      label: 'Buchstabenlöcher öffnen',
+      desc: 'Zugelaufene Löcher in kleinen Buchstaben wie a, e und o werden geöffnet, damit man sie lesen kann',
     },
     textBaselineSnap: {
       label: 'Auf Grundlinie setzen',
@@ -237,8 +237,8 @@ export const autofixPanel = {
     fill_other: 'Füllungen',
     satin_one: 'Satinbereich',
     satin_other: 'Satinbereiche',
-    column_one: 'Steg',
-    column_other: 'Stege',
+    column_one: 'Satinstreifen',
+    column_other: 'Satinstreifen',
   },
   baseline: {
     selectLettering:
@@ -275,14 +275,14 @@ export const autofixPanel = {
   refill: {
     alreadySolid: 'Diese Form ist schon eine volle Füllung ohne Löcher.',
     selectFilled:
-      'Wählen Sie eine gefüllte Fläche aus. Eine Kontur oder ein Satinsteg hat kein Inneres zum Füllen.',
+      'Wählen Sie eine gefüllte Fläche aus. Eine Kontur oder ein Satinstreifen hat kein Inneres zum Füllen.',
     nothing: 'Hier gibt es nichts neu zu füllen.',
     part_one: '{{count}} Form voll gefüllt',
     part_other: '{{count}} Formen voll gefüllt',
     holes_one: '{{count}} Loch entfernt',
     holes_other: '{{count}} Löcher entfernt',
-    guides_one: '{{count}} Leitkurve gelöscht',
-    guides_other: '{{count}} Leitkurven gelöscht',
+    guides_one: '{{count}} Richtungskurve gelöscht',
+    guides_other: '{{count}} Richtungskurven gelöscht',
   },
   connector: {
     gone: 'Dieses Objekt ist nicht mehr im Design.',
@@ -330,9 +330,9 @@ export const autofixPanel = {
     agreeWidest: 'Ihre {{what}} jeder Farbe stimmen schon überein (der größte Unterschied: {{span}} St./mm)',
     nothingAgree: 'Nichts anzugleichen: {{what}}, auf {{tol}} St./mm genau.',
     nothingShared:
-      'Nichts anzugleichen. Keine zwei Füllungen (oder Satinbereiche oder Stege) teilen sich eine Farbe, und nur eine Farbe, die nebeneinander verschieden dicht gestickt ist, wirkt fleckig: Eine andere Farbe darf eine andere Dichte haben.',
+      'Nichts anzugleichen. Keine zwei Füllungen (oder Satinbereiche oder Satinstreifen) teilen sich eine Farbe, und nur eine Farbe, die nebeneinander verschieden dicht gestickt ist, wirkt fleckig: Eine andere Farbe darf eine andere Dichte haben.',
     select:
-      'Wählen Sie zwei oder mehr Füllungen (oder Satinbereiche oder Stege) einer Farbe aus, um ihre Dichte anzugleichen. Linien, nicht gestickte Konturen, dekorative Sticharten, Verläufe, Netze, Applikationen und importierte Stiche bleiben unverändert.',
+      'Wählen Sie zwei oder mehr Füllungen (oder Satinbereiche oder Satinstreifen) einer Farbe aus, um ihre Dichte anzugleichen. Linien, nicht gestickte Konturen, dekorative Sticharten, Verläufe, Netze, Applikationen und importierte Stiche bleiben unverändert.',
     done_one:
       '{{count}} Form an die übrigen angeglichen: {{detail}}. Mit dieser Dichte wird der größte Teil der Farbe schon gestickt.',
     done_other:
@@ -343,15 +343,16 @@ export const autofixPanel = {
       'Schon für Maschenware stabilisiert. Alles Ausgewählte hat eine Raster-Unterlage und mindestens {{pull}} mm Zugausgleich.',
     mesh_one: 'Raster-Unterlage unter {{count}} Bereich',
     mesh_other: 'Raster-Unterlage unter {{count}} Bereichen',
-    zigzag_one: 'Zickzack-Unterlage unter {{count}} Steg',
-    zigzag_other: 'Zickzack-Unterlage unter {{count}} Stegen',
+    zigzag_one: 'Zickzack-Unterlage unter {{count}} Streifen',
+    zigzag_other: 'Zickzack-Unterlage unter {{count}} Streifen',
     pull_one: 'Zugausgleich auf {{mm}} mm erhöht bei {{count}}',
     pull_other: 'Zugausgleich auf {{mm}} mm erhöht bei {{count}}',
     done_one: '{{count}} Form für Maschenware stabilisiert: {{detail}}.',
     done_other: '{{count}} Formen für Maschenware stabilisiert: {{detail}}.',
   },
   relax: {
-    select: 'Wählen Sie einen Bereich oder Satinsteg aus. Linien und importierte Stiche bleiben unverändert.',
+    select:
+      'Wählen Sie einen Bereich oder Satinstreifen aus. Linien und importierte Stiche bleiben unverändert.',
     dense_one: 'ein Satinobjekt ist zu dicht („Harte Füllungen lockern“ bringt es auf das normale Maß)',
     dense_other:
       '{{count}} Satinobjekte sind zu dicht („Harte Füllungen lockern“ bringt sie auf das normale Maß)',

@@ -3,21 +3,21 @@ export const autofix = {
   wouldSpoil: 'Es wurde nichts geändert: Danach ließe sich ein Objekt nicht mehr so gut sticken wie vorher.',
   fixNotAvailable: 'Diese Reparatur ist nicht verfügbar ({{tool}}).',
   pointedColumn:
-    'Dieser Steg läuft spitz zu und hat keine einheitliche Breite. Beim Angleichen ginge die Spitze verloren.',
-  alreadyEven: 'Diese Stege sind schon gleichmäßig breit.',
-  selectSatinColumn: 'Wählen Sie einen Satinsteg aus, dessen Breite angeglichen werden soll.',
+    'Dieser Streifen läuft spitz zu und hat keine einheitliche Breite. Beim Angleichen ginge die Spitze verloren.',
+  alreadyEven: 'Diese Streifen sind schon gleichmäßig breit.',
+  selectSatinColumn: 'Wählen Sie einen Satinstreifen aus, dessen Breite angeglichen werden soll.',
   notAColumn:
-    'Dieser Satin ist kein einzelner Steg: Er verzweigt sich, läuft im Kreis oder ist breiter, als ein Satinstich reicht. Es gibt keine Breite zum Angleichen.',
+    'Dieser Satin ist kein einzelner Streifen: Er verzweigt sich, läuft im Kreis oder ist breiter, als ein Satinstich reicht. Es gibt keine Breite zum Angleichen.',
   taperedColumn:
-    'Dieser Steg wird von einem Ende zum anderen schmaler. Das sieht gewollt aus und nicht nach einem Fehler.',
+    'Dieser Streifen wird von einem Ende zum anderen schmaler. Das sieht gewollt aus und nicht nach einem Fehler.',
   lettersAreMatched:
     'Die Striche eines Buchstabens werden einander angepasst und nicht einzeln angeglichen. Das macht „Strichstärke angleichen“.',
-  levelledColumns_one: '{{count}} Steg angeglichen: {{detail}}',
-  levelledColumns_other: '{{count}} Stege angeglichen: {{detail}}',
+  levelledColumns_one: '{{count}} Streifen angeglichen: {{detail}}',
+  levelledColumns_other: '{{count}} Streifen angeglichen: {{detail}}',
   selectSameColourPieces: 'Wählen Sie zum Vereinen mindestens zwei Teile derselben Farbe aus.',
   lettersStaySeparate: 'Buchstaben sollen einzeln bleiben: Vereint würde aus dem Wort ein einziger Klecks.',
   satinColumnNotFill:
-    'Ein Satinsteg hat zwei Kanten und keine Kontur. Er lässt sich nicht mit einer Füllung vereinen.',
+    'Ein Satinstreifen hat zwei Kanten und keine Kontur. Er lässt sich nicht mit einer Füllung vereinen.',
   outlineNotFill:
     'Das ist eine Kontur und keine Füllung: Ihr Garn liegt im Rand. „Rand ausrichten“ legt sie wieder auf die Füllung darunter.',
   mergePiecesCrossed:
@@ -31,7 +31,7 @@ export const autofix = {
   mergedFills_one: '{{count}} Teil vereint zu {{fillsText}}',
   mergedFills_other: '{{count}} Teile vereint zu {{fillsText}}',
   columnHasNoAngle:
-    'Die Stiche eines Satinstegs laufen von Kante zu Kante und haben keinen eigenen Winkel. Formen Sie stattdessen die Kanten um.',
+    'Die Stiche eines Satinstreifens laufen von Kante zu Kante und haben keinen eigenen Winkel. Formen Sie stattdessen die Kanten um.',
   selectFillOrSatinArea:
     'Wählen Sie eine Füllung oder einen Satinbereich aus. Bei anderen Sticharten gibt die Form die Richtung vor.',
   alreadyAutoDirection: 'Diese Füllung läuft schon einheitlich in der automatischen Richtung.',
@@ -41,7 +41,7 @@ export const autofix = {
   fillsAligned_one: '{{count}} Füllung auf {{deg}} Grad ausgerichtet',
   fillsAligned_other: '{{count}} Füllungen auf {{deg}} Grad ausgerichtet',
   letteringCounters:
-    'Diese Formen sind als Schriftzug gruppiert. Wer einen Innenraum schließt, macht den Buchstaben unlesbar. Nehmen Sie „Innenräume öffnen“.',
+    'Diese Formen sind als Schriftzug gruppiert. Ohne sein Loch wäre ein Buchstabe nicht mehr lesbar. Nehmen Sie „Buchstabenlöcher öffnen“.',
   noHolesSelected: 'Nichts von der Auswahl hat Löcher.',
   smallestHoleWideEnough:
     'Keine Löcher zu schließen: Das kleinste ist {{mm}} mm weit, das lässt sich sticken.',
@@ -49,7 +49,7 @@ export const autofix = {
   sealedHoles_one: '{{count}} Loch unter {{mm}} mm geschlossen',
   sealedHoles_other: '{{count}} Löcher unter {{mm}} mm geschlossen',
   selectFillForSeam:
-    'Wählen Sie eine Füllung aus. Eine Stoßkante ist dort, wo eine Füllung an etwas anderes stößt.',
+    'Wählen Sie eine Füllung aus. Geschlossen wird die Lücke zwischen ihr und dem, was an sie grenzt.',
   crossedNoEdgeToGrow_one:
     'Diese Kontur kreuzt sich selbst, daher gibt es keine Kante, die wachsen könnte. „Kreuzungen entwirren“ trennt sie zuerst.',
   crossedNoEdgeToGrow_other:
@@ -87,7 +87,7 @@ export const autofix = {
   reshapedShapes_one: '{{count}} Form ausgeglichen: {{bumps}} geglättet, die größte {{mm}} mm',
   reshapedShapes_other: '{{count}} Formen ausgeglichen: {{bumps}} geglättet, die größte {{mm}} mm',
   curvesFlowEvenly: 'Diese Kurven laufen schon gleichmäßig.',
-  selectCurveToEven: 'Wählen Sie eine gebogene Form, eine gebogene Linie oder einen Satinsteg aus.',
+  selectCurveToEven: 'Wählen Sie eine gebogene Form, eine gebogene Linie oder einen Satinstreifen aus.',
   evenedCurves_one: '{{count}} Kurve geglättet: {{detail}}',
   evenedCurves_other: '{{count}} Kurven geglättet: {{detail}}',
   letteringCorners:
@@ -126,7 +126,7 @@ export const autofix = {
   mirroredShapes_one: '{{count}} Form gespiegelt: {{detail}}',
   mirroredShapes_other: '{{count}} Formen gespiegelt: {{detail}}',
   followsAngleGuides:
-    'Diese Füllung folgt Leitkurven, die ihre Richtung bestimmen. „Stiche parallel ausrichten“ entfernt sie zuerst.',
+    'Diese Füllung folgt Richtungskurven, die ihre Richtung bestimmen. „Stiche parallel ausrichten“ entfernt sie zuerst.',
   edgeAlreadyClean:
     'Sauberer kann der Stichwinkel diese Kante nicht machen. Sieht sie noch rau aus, ist die Kontur selbst gezackt: Dafür gibt es „Treppenkanten glätten“.',
   selectToTrimEdge: 'Wählen Sie eine Füllung oder einen Satinbereich mit ausgefranster Kante aus.',
@@ -135,20 +135,20 @@ export const autofix = {
   selectLettering:
     'Wählen Sie einen Schriftzug aus. Haben Sie die Buchstaben selbst gezeichnet, gruppieren Sie sie zuerst: Daran erkennt dieses Werkzeug, welche Formen ein Wort bilden.',
   satinColumnLetters:
-    'Diese Buchstaben sind Satinstege: Ihre Innenräume sind so offen, wie die Striche es zulassen. Machen Sie die Buchstaben größer, oder wählen Sie eine Schrift mit dünneren Strichen.',
-  noClosedCounters: 'Diese Buchstaben haben keine zugelaufenen Innenräume.',
+    'Diese Buchstaben sind Satinstreifen: Ihre Löcher sind so offen, wie die Striche es zulassen. Machen Sie die Buchstaben größer, oder wählen Sie eine Schrift mit dünneren Strichen.',
+  noClosedCounters: 'Diese Buchstaben haben keine zugelaufenen Löcher.',
   countersTooPinched:
-    'Diese Innenräume lassen sich nicht öffnen, ohne dass der Strich darum schmaler als {{mm}} mm wird. Die Buchstaben müssen größer werden.',
-  countersWideEnough: 'Jeder Innenraum ist schon mindestens {{mm}} mm weit, das lässt sich sticken.',
-  openedCounters_one: '{{count}} Innenraum auf {{width}} mm geöffnet',
-  openedCounters_other: '{{count}} Innenräume auf {{width}} mm geöffnet',
+    'Diese Löcher lassen sich nicht öffnen, ohne dass der Strich darum schmaler als {{mm}} mm wird. Die Buchstaben müssen größer werden.',
+  countersWideEnough: 'Jedes Loch ist schon mindestens {{mm}} mm weit, das lässt sich sticken.',
+  openedCounters_one: '{{count}} Loch auf {{width}} mm geöffnet',
+  openedCounters_other: '{{count}} Löcher auf {{width}} mm geöffnet',
   filledOutlineLetters:
-    'Diese Buchstaben sind gefüllte Konturen und keine Satinstege. Ihre Strichstärke ist die Form des Buchstabens, und die zeichnet dieses Werkzeug nicht um.',
-  selectTwoLetterColumns: 'Wählen Sie mindestens zwei Satinstege eines Schriftzugs aus.',
+    'Diese Buchstaben sind gefüllte Konturen und keine Satinstreifen. Ihre Strichstärke ist die Form des Buchstabens, und die zeichnet dieses Werkzeug nicht um.',
+  selectTwoLetterColumns: 'Wählen Sie mindestens zwei Satinstreifen eines Schriftzugs aus.',
   faceContrast:
     'Diese Buchstaben haben durchweg dicke und dünne Striche. So ist die Schrift gezeichnet, und angeglichen verlöre sie ihren Charakter.',
   strokesAtFloor:
-    'Die Striche dieses Wortes sind {{mm}} mm breit, und unter {{floor}} mm hält ein Satinsteg sein Garn nicht. Angeglichen würden sie zu schmal zum Sticken.',
+    'Die Striche dieses Wortes sind {{mm}} mm breit, und unter {{floor}} mm hält ein Satinstreifen sein Garn nicht. Angeglichen würden sie zu schmal zum Sticken.',
   strokesAlreadyEven:
     'Alle Striche stimmen schon bis auf {{pct}} % überein: Die Strichstärke ist gleichmäßig.',
   matchedStrokes_one:
@@ -159,13 +159,13 @@ export const autofix = {
   fabricKeepsUnderlay_other: '{{count}} Formen für feine Stoffe oder Leder behalten ihre leichte Unterlage.',
   alreadyAnchored: 'Alles Ausgewählte hat schon eine Unterlage, die zur Breite passt.',
   decorativeKeepFoundation:
-    'Dekorative Sticharten behalten ihre Unterlage. Wählen Sie eine Füllung, einen Satinbereich oder einen Satinsteg aus.',
+    'Dekorative Sticharten behalten ihre Unterlage. Wählen Sie eine Füllung, einen Satinbereich oder einen Satinstreifen aus.',
   selectToAnchor:
     'Wählen Sie eine Füllung oder einen Satinbereich aus. Linien, nicht gestickte Konturen und importierte Stiche haben keine Fläche, unter die eine Unterlage passt.',
   anchoredShapes_one: 'Unterlage bei {{count}} Form ergänzt: {{detail}}',
   anchoredShapes_other: 'Unterlage bei {{count}} Formen ergänzt: {{detail}}',
   columnHasNoGrain:
-    'Die Stiche eines Satinstegs laufen von Kante zu Kante und haben keine Richtung zum Drehen. Formen Sie stattdessen die Kanten um.',
+    'Die Stiche eines Satinstreifens laufen von Kante zu Kante und haben keine Richtung zum Drehen. Formen Sie stattdessen die Kanten um.',
   onlyFillHasGrain:
     'Nur Füllungen und Satinbereiche haben eine Richtung zum Drehen. Bei anderen Sticharten gibt die Form sie vor.',
   selectToTurnDirection:
@@ -184,18 +184,18 @@ export const autofix = {
   closedGaps_one: '{{count}} Lücke von bis zu {{mm}} mm geschlossen: {{detail}}',
   closedGaps_other: '{{count}} Lücken von bis zu {{mm}} mm geschlossen: {{detail}}',
   selectPointToBlunt:
-    'Wählen Sie eine gefüllte Form oder einen Satinsteg aus. Eine Linie hat keine Spitze zum Abstumpfen.',
+    'Wählen Sie eine gefüllte Form oder einen Satinstreifen aus. Eine Linie hat keine Spitze zum Abstumpfen.',
   crossedNoPoint:
     'Die Kontur kreuzt sich selbst, daher gibt es keine einzelne Spitze. „Kreuzungen entwirren“ trennt sie zuerst.',
   noSharpPoint:
-    'Hier ist keine nadelscharfe Spitze: Jede Ecke hat mindestens {{deg}} Grad, und jedes Stegende ist mindestens {{mm}} mm breit. Das stickt die Maschine so.',
+    'Hier ist keine nadelscharfe Spitze: Jede Ecke hat mindestens {{deg}} Grad, und jedes Streifenende ist mindestens {{mm}} mm breit. Das stickt die Maschine so.',
   bluntedPoints: 'Abgestumpft: {{detail}}',
   liveTextCrossed:
     'Die Kontur dieses Buchstabens kreuzt sich selbst, aber er gehört zu bearbeitbarem Text, der bei jeder Änderung neu aus seiner Schriftart entsteht. Ändern Sie den Text oder die Schriftart.',
   loopDrawnOnPurpose:
     'Die Linie kreuzt sich in einer Schleife von mehr als {{mm}} mm. Das ist so gezeichnet und bleibt, wie es ist.',
   selectToUntangle:
-    'Wählen Sie eine Form oder eine Linie aus. Satinstege und importierte Stiche bleiben unverändert.',
+    'Wählen Sie eine Form oder eine Linie aus. Satinstreifen und importierte Stiche bleiben unverändert.',
   nothingCrossed: 'Keine Kontur kreuzt sich selbst: Es gibt nichts zu entwirren.',
   untangledCrossings: '{{detail}}',
   lineStitchesNotMeasured:
@@ -207,9 +207,9 @@ export const autofix = {
   endsOnStaggeredRings:
     'Diese Enden liegen schon auf versetzten Ringen um ihre Mitte: Kein Loch ist überlastet.',
   radialFillHasNoEnds_one:
-    'Eine strahlen-, spiral- oder ringförmige Füllung legt die Stichberechnung selbst um ihre Mitte ({{count}} Nadelstich im Umkreis von {{radius}} mm). Dieses Werkzeug versetzt die Enden von Linien und Stegen, und die hat eine Füllung nicht.',
+    'Eine strahlen-, spiral- oder ringförmige Füllung legt die Stichberechnung selbst um ihre Mitte ({{count}} Nadelstich im Umkreis von {{radius}} mm). Dieses Werkzeug versetzt die Enden von Linien und Streifen, und die hat eine Füllung nicht.',
   radialFillHasNoEnds_other:
-    'Eine strahlen-, spiral- oder ringförmige Füllung legt die Stichberechnung selbst um ihre Mitte ({{count}} Nadelstiche im Umkreis von {{radius}} mm). Dieses Werkzeug versetzt die Enden von Linien und Stegen, und die hat eine Füllung nicht.',
+    'Eine strahlen-, spiral- oder ringförmige Füllung legt die Stichberechnung selbst um ihre Mitte ({{count}} Nadelstiche im Umkreis von {{radius}} mm). Dieses Werkzeug versetzt die Enden von Linien und Streifen, und die hat eine Füllung nicht.',
   noCrowdedCentre:
     'Weniger als drei Linienenden treffen sich in einem Punkt, also ist kein Loch überlastet. Wählen Sie die Strahlen eines Sterns aus.',
   openedCentres_one:
@@ -221,16 +221,16 @@ export const autofix = {
   nothingToOpenKept:
     'Nichts zu verlängern: {{kept}}. Vernähstiche gehen absichtlich hin und her, und weniger davon würden den Weg um mehr als {{mm}} mm verschieben.',
   noShortRuns:
-    'Nirgends gibt es mehr Stiche unter {{mm}} mm, als Profis sticken: Reihen von {{run}} und mehr kurzen Stichen machen in jedem Objekt höchstens {{pct}} % aus (der schlechteste Wert aus 178 Familien professioneller Designs).',
+    'Nirgends gibt es mehr Stiche unter {{mm}} mm, als in professionellen Designs: Folgen von {{run}} und mehr kurzen Stichen machen in jedem Objekt höchstens {{pct}} % aus.',
   openedShortStitches: 'Kurze Stiche verlängert: ihr Anteil {{before}} → {{after}} ({{detail}})',
   selectSatinToUnbunch:
-    'Wählen Sie einen Satinsteg oder eine Form mit Satinstich aus. Die Reihen einer Füllung und eine Linie stauen sich nicht an einer Innenkante.',
+    'Wählen Sie einen Satinstreifen oder eine Form mit Satinstich aus. Die Reihen einer Füllung und eine Linie stauen sich nicht an einer Innenkante.',
   satinStitchesNotMeasured:
     'Dieser Satin lässt sich nicht sticken, also gibt es keine Stiche zu messen. Die Stickprüfung sagt, warum.',
   satinBendsTooTightly:
     'Dieser Satin biegt sich zu eng für seine Breite: Innen stauen sich die Stiche. Machen Sie ihn dort schmaler oder den Bogen weiter.',
   nothingPilesUp:
-    'Nichts staut sich: Bei jedem ausgewählten Satin bleiben die Nadelstiche jeder Seite mindestens das {{ratio}}-Fache ihres üblichen Abstands auseinander (die kurzen Stiche der Stichberechnung öffnen enge Kurven schon).',
+    'Nichts staut sich: Bei jedem ausgewählten Satin bleiben die Nadelstiche jeder Seite mindestens das {{ratio}}-Fache ihres üblichen Abstands auseinander (in engen Kurven wird ohnehin jeder zweite Stich kürzer).',
   spacedOutSatins_one:
     '{{count}} Satinobjekt entzerrt: gestaute Nadelstiche an einer Kante {{before}} → {{after}} ({{detail}})',
   spacedOutSatins_other:
@@ -254,15 +254,14 @@ export const autofix = {
     'Wählen Sie ein Satinobjekt aus. Schaumstoff wird von Satinstichen geschnitten, daher bleiben Füllungen und Linien unverändert.',
   loftedForFoam:
     'Für Schaumstoff eingerichtet: {{detail}}, jetzt dichter, mit {{pull}} mm Zugausgleich, einer Unterlage in der Mitte und ungeteilten Stichen bis {{cap}} mm',
-  selectTouchingShapes:
-    'Wählen Sie mindestens zwei Formen aus, die sich berühren. Eine Stoßkante ist dort, wo zwei Farben zusammenstoßen.',
+  selectTouchingShapes: 'Wählen Sie mindestens zwei Formen in verschiedenen Farben aus, die sich berühren.',
   seamsAlreadyTrapped:
-    'Jede Stoßkante ist schon unterlegt: Die zuerst gestickte Form reicht {{mm}} mm unter die spätere.',
+    'Alle Farbkanten überlappen schon: Die zuerst gestickte Form reicht {{mm}} mm unter die spätere.',
   seamsAlreadyCovered:
-    'Jede Stoßkante ist schon verdeckt: Ein Satinrand läuft darüber, oder eine später gestickte Form liegt über beiden.',
-  seamsTrappedOrCovered: 'Jede Stoßkante ist schon unterlegt oder von einem Rand verdeckt.',
+    'Alle Farbkanten sind schon verdeckt: Ein Satinrand läuft darüber, oder eine später gestickte Form liegt über beiden.',
+  seamsTrappedOrCovered: 'Alle Farbkanten überlappen schon oder sind von einem Rand verdeckt.',
   sameColourNoSeam:
-    'Diese Formen haben dieselbe Farbe, also gibt es keine Stoßkante zu verstecken. „Füllungen vereinen“ macht eine Füllung daraus.',
+    'Diese Formen haben dieselbe Farbe, also gibt es keine Farbkante. „Füllungen vereinen“ macht eine Füllung daraus.',
   crossedNoEdgeToTuck_one:
     'Diese Kontur kreuzt sich selbst, daher gibt es keine Kante zum Unterschieben. „Kreuzungen entwirren“ trennt sie zuerst.',
   crossedNoEdgeToTuck_other:
@@ -274,54 +273,54 @@ export const autofix = {
   tuckedShapes_other:
     '{{count}} Formen {{mm}} mm unter die später gestickte Farbe geschoben, auf {{seam}} mm Länge',
   selectColumnToJoin:
-    'Wählen Sie einen Satinsteg aus. „Satinanschluss verlängern“ führt sein Ende in das Objekt hinein, auf das er trifft.',
-  endsAlreadyJoined: 'Jedes Stegende, das auf etwas trifft, reicht schon {{mm}} mm hinein.',
+    'Wählen Sie einen Satinstreifen aus. „Satinanschluss verlängern“ führt sein Ende in das Objekt hinein, auf das er trifft.',
+  endsAlreadyJoined: 'Jedes Streifenende, das auf etwas trifft, reicht schon {{mm}} mm hinein.',
   metTooThin:
-    'Worauf der Steg trifft, ist zu dünn, um hineinzureichen: Sein Ende käme auf der anderen Seite heraus.',
+    'Worauf der Streifen trifft, ist zu dünn, um hineinzureichen: Sein Ende käme auf der anderen Seite heraus.',
   endsJoinedOrThin:
-    'Jedes Stegende, das auf etwas trifft, reicht schon hinein, oder es ist dort zu dünn dafür.',
+    'Jedes Streifenende, das auf etwas trifft, reicht schon hinein, oder es ist dort zu dünn dafür.',
   bothEndsMeetOpenCloth:
-    'Beide Enden liegen auf freiem Stoff. Dort wird ein Steg durch den Druck der Stiche von selbst länger.',
+    'Beide Enden liegen auf freiem Stoff. Dort wird ein Streifen durch den Druck der Stiche von selbst länger.',
   endsMeetOpenCloth:
-    'Alle Stegenden liegen auf freiem Stoff. Dort wird ein Steg durch den Druck der Stiche von selbst länger.',
+    'Alle Streifenenden liegen auf freiem Stoff. Dort wird ein Streifen durch den Druck der Stiche von selbst länger.',
   ranColumnEnds_one:
-    '{{count}} Stegende reicht jetzt {{mm}} mm in das hinein, worauf es trifft (um bis zu {{moved}} mm verschoben)',
+    '{{count}} Streifenende reicht jetzt {{mm}} mm in das hinein, worauf es trifft (um bis zu {{moved}} mm verschoben)',
   ranColumnEnds_other:
-    '{{count}} Stegenden reichen jetzt {{mm}} mm in das hinein, worauf sie treffen (um bis zu {{moved}} mm verschoben)',
+    '{{count}} Streifenenden reichen jetzt {{mm}} mm in das hinein, worauf sie treffen (um bis zu {{moved}} mm verschoben)',
   selectFillStroke:
-    'Wählen Sie eine Füllung aus. „Schmale Füllung zu Satin“ macht aus einer Füllung, die eigentlich ein Strich ist, einen Satinsteg.',
+    'Wählen Sie eine Füllung aus. „Schmale Füllung zu Satin“ macht aus einer Füllung, die eigentlich ein Strich ist, einen Satinstreifen.',
   fillCurvesTooFar:
-    'Diese Füllung biegt sich zu stark für einen einzelnen Satinsteg: Er ließe ihre Enden unbedeckt.',
+    'Diese Füllung biegt sich zu stark für einen einzelnen Satinstreifen: Er ließe ihre Enden unbedeckt.',
   fillBranches: 'Diese Füllung verzweigt sich oder läuft in sich zurück und hat keine einzelne Mittellinie.',
   fillHasHole: 'Diese Füllung hat ein Loch: Wie ein O hat sie keine einzelne Mittellinie.',
   fillHasBorder:
-    'Diese Füllung hat einen Rand, und den kann ein Satinsteg nicht haben. Schalten Sie den Rand zuerst aus.',
+    'Diese Füllung hat einen Rand, und den kann ein Satinstreifen nicht haben. Schalten Sie den Rand zuerst aus.',
   fillTooWideForStroke:
-    'Diese Füllung ist {{mm}} mm breit: Ein Satinsteg hätte {{mm}} mm lange Stiche. Sie ist kein Strich.',
+    'Diese Füllung ist {{mm}} mm breit: Ein Satinstreifen hätte {{mm}} mm lange Stiche. Sie ist kein Strich.',
   crossedOutline: 'Diese Kontur kreuzt sich selbst. „Kreuzungen entwirren“ trennt sie zuerst.',
   noStrokeFills:
-    'Keine dieser Füllungen ist ein Strich, dem ein Satinsteg folgen könnte (zu breit, mit Loch oder verzweigt).',
-  turnedFillsToColumns_one: '{{count}} Füllung in einen Satinsteg entlang ihrer Mittellinie umgewandelt',
-  turnedFillsToColumns_other: '{{count}} Füllungen in Satinstege entlang ihrer Mittellinien umgewandelt',
+    'Keine dieser Füllungen ist ein Strich, dem ein Satinstreifen folgen könnte (zu breit, mit Loch oder verzweigt).',
+  turnedFillsToColumns_one: '{{count}} Füllung in einen Satinstreifen entlang ihrer Mittellinie umgewandelt',
+  turnedFillsToColumns_other: '{{count}} Füllungen in Satinstreifen entlang ihrer Mittellinien umgewandelt',
   knockdownMeshGrain:
     'Das ist ein Flornetz: Seine Reihen laufen absichtlich quer zu denen des Designs, damit es den Flor flach hält.',
   onlyFillFollowsGuide:
-    'Nur Füllungen folgen einer Leitkurve. Satinbereiche, Stege und dekorative Strukturen bekommen ihre Richtung anders.',
+    'Nur Füllungen folgen einer Richtungskurve. Satinbereiche, Satinstreifen und dekorative Strukturen bekommen ihre Richtung anders.',
   selectFillForGrain:
-    'Wählen Sie eine Füllung aus. „Stichlauf der Form folgen“ lässt ihre Reihen der Form folgen.',
+    'Wählen Sie eine Füllung aus. „Stiche der Form anpassen“ lässt ihre Reihen der Form folgen.',
   alreadyFollowsGuide:
-    'Diese Füllung folgt schon einer Leitkurve. „Stiche parallel ausrichten“ gibt ihr wieder eine gerade Richtung.',
+    'Diese Füllung folgt schon einer Richtungskurve. „Stiche parallel ausrichten“ gibt ihr wieder eine gerade Richtung.',
   fillBendsTooTightly:
     'Diese Füllung biegt sich {{where}} zu eng für ihre Breite: Die Reihen würden sich dort übereinanderlegen.',
   fillIsRing:
-    'Diese Füllung ist ein Ring. Der Stichlauf geht von einem Ende zum anderen, und in einem Ring lägen die Enden übereinander. Teilen Sie den Ring zuerst in zwei Hälften.',
+    'Diese Füllung ist ein Ring. Die Reihen würden einmal herum laufen, und Anfang und Ende lägen übereinander. Teilen Sie den Ring zuerst in zwei Hälften.',
   fillHasNoLength:
-    'Diese Füllung ist etwa so lang wie breit und hat keine Länge, der ein Stichlauf folgen könnte.',
+    'Diese Füllung ist etwa so lang wie breit und hat keine Länge, der die Reihen folgen könnten.',
   grainAlreadyStraight:
-    'Der Stichlauf dieser Füllung ist schon gerade (ihre Mittellinie dreht sich nur um {{deg}} Grad). „Stiche parallel ausrichten“ gibt ihr eine gerade Richtung.',
+    'Die Form dieser Füllung ist fast gerade (sie dreht sich nur um {{deg}} Grad). „Stiche parallel ausrichten“ gibt ihr eine gerade Richtung.',
   noCurvingCentreline:
     'Keine dieser Füllungen hat eine gebogene Mittellinie, der die Reihen folgen könnten (gerade, so lang wie breit, ein Ring oder zu eng gebogen).',
-  grainFollowsShape: 'Der Stichlauf folgt jetzt der Form: Er dreht sich auf {{mm}} mm um {{deg}} Grad',
+  grainFollowsShape: 'Die Reihen folgen jetzt der Form: Sie drehen sich auf {{mm}} mm um {{deg}} Grad',
   fillsFollowShapes: '{{count}} Füllungen folgen jetzt ihren Formen (mit Drehungen von {{lo}}-{{hi}} Grad)',
   stitchesNotMeasuredYet:
     'Diese Füllung lässt sich nicht sticken, also gibt es keine Stiche zu vergleichen. Die Stickprüfung sagt, warum.',
@@ -381,8 +380,8 @@ export const autofix = {
     cornerSettings_other: '{{count}} Formen, die ihre Eckeneinstellung abgerundet hat',
     sharpPoints_one: '{{count}} scharfe Spitze',
     sharpPoints_other: '{{count}} scharfe Spitzen',
-    columnEnds_one: '{{count}} Stegende',
-    columnEnds_other: '{{count}} Stegenden',
+    columnEnds_one: '{{count}} Streifenende',
+    columnEnds_other: '{{count}} Streifenenden',
     toFlat: '{{points}}, jetzt {{mm}} mm breit',
     bumps_one: '{{count}} Beule',
     bumps_other: '{{count}} Beulen',

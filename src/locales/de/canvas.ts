@@ -1,11 +1,11 @@
 export const canvas = {
   guideMoveTip: 'Ziehen Sie, um das Bild zu verschieben. Esc oder „Fertig“ (Größe & Lage) beendet es.',
   keyPointer:
-    'Solange dieses Kreuz da ist, bewegen es die Pfeiltasten, mit Umschalt weiter. Die Leertaste klickt; halten Sie sie, um zu ziehen. Tab oder Maus beendet es.',
+    'Bewegen Sie dieses Kreuz mit den Pfeiltasten, mit Umschalt in größeren Schritten. Die Leertaste klickt; gedrückt gehalten zieht sie. Tab oder die Maus beendet es.',
   typeHere: 'Hier tippen…',
-  zoomOut: 'Verkleinern (Strg+{{key.zoomOut}})',
+  zoomOut: 'Verkleinern',
   zoomChip: 'Zoom. Klicken Sie hier für 100 % · Strg+{{key.fitToView}} passt die Ansicht an · Strg+± zoomt',
-  zoomIn: 'Vergrößern (Strg+{{key.zoomIn}})',
+  zoomIn: 'Vergrößern',
   controls: 'Ansicht',
   drawing: 'Das Design in seinem Stickrahmen',
   centre: 'Rahmen in der Ansicht zentrieren (der Zoom bleibt)',

@@ -11,33 +11,34 @@ export const corners = {
       'Die Stiche folgen ihren Richtungslinien, und die Ecken der Füllung bleiben, wie sie gezeichnet sind; der Rand nimmt diese Form an.',
     direction: 'Die Stiche folgen ihren Richtungslinien, und die Ecken bleiben, wie sie gezeichnet sind.',
   },
-  // Von einem Satinsteg ist die Rede.
+  // Von einem Satinstreifen ist die Rede.
   columnNote: {
     corners:
-      'Er wird genau nach Ihren Klicks gestickt, daher laufen seine Seiten schräg in jede Ecke: Wählen Sie eine Ausführung, um sie rechtwinklig zu führen.',
-    none: 'Keine Ecke zum Formen: Der Steg knickt nirgends um 30° oder mehr ab.',
+      'Er wird genau nach Ihren Klicks gestickt, daher laufen seine Stiche schräg in jede Ecke: Wählen Sie einen Stichverlauf, damit sie gerade bleiben.',
+    none: 'Keine Ecke zum Formen: Der Streifen knickt nirgends um 30° oder mehr ab.',
     uneven: 'Seine Breite ändert sich um mehr als 15 %, daher wird er genau nach Ihren Klicks gestickt.',
     unpaired:
       'Die Klicks seiner zwei Kanten liegen sich nicht paarweise gegenüber, daher lassen sich seine Ecken nicht finden: Die Kanten werden gestickt, wie sie sind.',
   },
   shapes: {
     round: 'Rund',
-    bevel: 'Fase',
-    sharp: 'Scharf',
+    bevel: 'Abgeschrägt',
+    sharp: 'Spitz',
   },
   radiusAuto: 'Auto',
   radiusMm: '{{value}} mm',
   styleRefusal: {
     stamped:
-      'Das Muster dieses Randes wird entlang der Kante aneinandergereiht und nicht um die Ecke gedreht, daher gibt es dafür keine Ausführung.',
+      'Das Muster dieses Randes wird entlang der Kante aneinandergereiht und nicht um die Ecke gedreht. Daher hat er keinen Stichverlauf zur Auswahl.',
     noBorder:
-      'Die Ausführung bestimmt, wie ein Satin- oder Zickzackrand um seine Ecken läuft, und dieses Objekt hat keinen.',
-    round: 'Eine runde Ecke läuft als Kurve: Die Ausführung gilt für scharfe Ecken und für Fasen.',
+      'Der Stichverlauf bestimmt, wie ein Satin- oder Zickzackrand um seine Ecken läuft, und dieses Objekt hat keinen.',
+    round:
+      'Um eine runde Ecke laufen die Stiche als Kurve: Ein Stichverlauf lässt sich nur für spitze und abgeschrägte Ecken wählen.',
   },
   styles: {
     auto: 'Auto',
     mitred: 'Gehrung',
-    autoTurn: 'Automatische Drehung',
+    autoTurn: 'Gedreht',
     lapped: 'Überlappend',
     open: 'Offene Ecke',
   },

@@ -14,13 +14,12 @@ export const designTabs = {
     title: 'Designs zusammenführen',
     subtitle:
       'Holt die Objekte anderer geöffneter Designs in ein Design. Ihre Lage zur Mitte des Stickrahmens bleibt gleich, und Schriftzüge bleiben bearbeitbar.',
-    bringIn: 'Hereinholen',
+    bringIn: 'Designs zum Hinzufügen',
     noneOpen: 'Kein weiteres Design ist geöffnet.',
     unsaved: 'nicht gespeichert',
-    into: 'In',
+    into: 'Ziel',
     thisDesign: 'Dieses Design: {{title}}',
-    thisDesignHint:
-      'Ein Rückgängig-Schritt. Die Designs, die Sie hereinholen, bleiben geöffnet und unverändert.',
+    thisDesignHint: 'Ein Rückgängig-Schritt. Die hinzugefügten Designs bleiben geöffnet und unverändert.',
     newTab: 'Ein neuer Design-Tab',
     newTabHint: 'Eine Kopie von {{title}} mit den Objekten darin. Jedes offene Design bleibt, wie es ist.',
     newTabHintNoTitle:

@@ -22,9 +22,9 @@ export const fabrics = {
   knitAdvice:
     'Zugausgleich {{pull}} mm und eine Raster-Unterlage gegen die Dehnung; Satinstiche werden spätestens bei {{cap}} mm geteilt, damit sie nicht hängen bleiben. Auf Maschenware immer Schneidvlies, auf Piqué dazu wasserlösliche Folie obenauf.',
   fleeceAdvice:
-    'Zugausgleich {{pull}} mm, eine Raster-Unterlage, Satin spätestens bei {{cap}} mm geteilt. Schneidvlies und wasserlösliche Folie obenauf, damit die Stiche nicht im Flor versinken; „Flor niederhalten“ (Auto-Fix) legt ein Netz, das ihn flach drückt.',
+    'Zugausgleich {{pull}} mm, eine Raster-Unterlage, Satin spätestens bei {{cap}} mm geteilt. Schneidvlies und wasserlösliche Folie obenauf, damit die Stiche nicht im Flor versinken; „Flor niederhalten“ (Reparaturwerkzeuge) legt ein Netz, das ihn flach drückt.',
   towelAdvice:
-    'Füllungen und Satinbereiche {{percent}} % dichter, damit die Schlingen darunter bleiben, Zugausgleich {{pull}} mm, eine Raster-Unterlage. Immer wasserlösliche Folie obenauf; „Flor niederhalten“ (Auto-Fix) drückt den Flor unter Schriftzügen flach.',
+    'Füllungen und Satinbereiche {{percent}} % dichter, damit die Schlingen darunter bleiben, Zugausgleich {{pull}} mm, eine Raster-Unterlage. Immer wasserlösliche Folie obenauf; „Flor niederhalten“ (Reparaturwerkzeuge) drückt den Flor unter Schriftzügen flach.',
   capAdvice:
     'Zugausgleich {{pull}} mm für die gewölbte Front, die übliche Unterlage. Von der Mitte nach außen sticken: „Kappen-Reihenfolge“ (Reparaturwerkzeuge) ordnet das Design so.',
   leatherAdvice:

@@ -21,12 +21,12 @@ export const files = {
   otherFiles: {
     qndl: 'Designs öffnen Sie im Menü „Datei“ mit „Öffnen…“.',
     stitchFile: 'Stickdateien öffnen Sie im Menü „Datei“ mit „Neues Design…“ und dann „Stickdatei“.',
-    image: 'Bilder holen Sie im Menü „Datei“ mit „Neues Design…“ herein.',
-    svg: 'SVG-Zeichnungen holen Sie im Menü „Datei“ mit „Neues Design…“ und dann „SVG-Vektorgrafik“ herein.',
+    image: 'Bilder fügen Sie im Menü „Datei“ mit „Neues Design…“ ein.',
+    svg: 'SVG-Zeichnungen fügen Sie im Menü „Datei“ mit „Neues Design…“ und dann „SVG-Vektorgrafik“ ein.',
     otherArtwork:
       'Bilder und Zeichnungen anderer Formate müssen zuerst als PNG, JPG, BMP oder SVG gespeichert werden.',
   },
-  namedAsPicture: 'Das ist eine SVG-Zeichnung. Geben Sie der Datei die Endung .svg, um sie hereinzuholen.',
+  namedAsPicture: 'Das ist eine SVG-Zeichnung. Geben Sie der Datei die Endung .svg, um sie zu importieren.',
   pickImage: 'Wählen Sie ein Bild aus',
   pickStitchFile: 'Wählen Sie eine Stickdatei aus',
   pickSvg: 'Wählen Sie eine SVG-Datei aus',

@@ -32,9 +32,9 @@ export const library = {
   dropTextTemplates:
     '.qndl-Designs oder einen Ordner hierher ziehen, um sie zu „Meine Vorlagen“ hinzuzufügen',
   dropHintDesigns:
-    'Die Dateien werden in diesen Ordner kopiert. Auch das geöffnete Design lässt sich hierher exportieren: ganz unten.',
+    'Die Dateien werden in diesen Ordner kopiert. Das geöffnete Design können Sie ganz unten hierher exportieren.',
   dropHintTemplates:
-    'Die Dateien werden in diesen Ordner kopiert. Auch das geöffnete Design lässt sich als Vorlage speichern: ganz unten.',
+    'Die Dateien werden in diesen Ordner kopiert. Das geöffnete Design können Sie ganz unten als Vorlage speichern.',
   noMatch: 'Nichts entspricht „{{query}}“.',
   nothingYet: 'In „{{kind}}“ ist noch nichts.',
   noFilterMatch: 'Nichts entspricht dem Filter.',

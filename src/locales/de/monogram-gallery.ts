@@ -22,7 +22,7 @@ export const monogramGallery = {
   templates: {
     classic: {
       label: 'Klassisch',
-      hint: 'Drei Buchstaben mit Serifen, der mittlere größer: Vorname · NACHNAME · Zweitname.',
+      hint: 'Drei Buchstaben mit Serifen, der Nachname größer in der Mitte: Vorname · NACHNAME · 2. Vorname.',
     },
     script: {
       label: 'Schreibschrift',

@@ -40,11 +40,11 @@ export const monogram = {
   shape: 'Form',
   frameShape: 'Rahmenform',
   noFrame: 'Kein Rahmen',
-  frameStyle: 'Rahmenausführung',
+  frameStyle: 'Art des Rahmens',
   size: 'Größe',
   coloursHint: 'Jede Farbe wird dem ähnlichsten Garn in der Garnkarte des Designs zugeordnet.',
   initialsHint: {
-    trio: 'Vorname · NACHNAME · Zweitname (der mittlere am größten)',
+    trio: 'Vorname · NACHNAME · 2. Vorname (der Nachname groß in der Mitte)',
     trioEven: 'drei Buchstaben in einer Größe',
     stacked: 'der große Buchstabe, dann die zwei kleinen',
     pair: 'zwei Buchstaben, dazwischen eine Raute',

@@ -75,6 +75,6 @@ export const onboarding = {
     back: 'Zurück',
     next: 'Weiter',
     showMe: 'Zeigen',
-    startDesigning: 'Mit dem Entwerfen beginnen',
+    startDesigning: 'Jetzt loslegen',
   },
 }

@@ -21,23 +21,24 @@ export const preflight = {
     'fill-cannot-cover_other': '{{count}} Füllungen sind zu offen, um den Stoff zu bedecken',
     'satin-split_one': '{{count}} Satinbereich ist so breit, dass seine Stiche geteilt werden',
     'satin-split_other': '{{count}} Satinbereiche sind so breit, dass ihre Stiche geteilt werden',
-    'lettering-too-dense_one': '{{count}} Buchstabensteg ist dichter als professionelle Schriftzüge',
-    'lettering-too-dense_other': '{{count}} Buchstabenstege sind dichter als professionelle Schriftzüge',
+    'lettering-too-dense_one': '{{count}} Buchstabenstrich ist dichter als in professionellen Schriftzügen',
+    'lettering-too-dense_other':
+      '{{count}} Buchstabenstriche sind dichter als in professionellen Schriftzügen',
     'fill-rows-too-short_one': '{{count}} Bereich ist zu klein für eine Tatami-Füllung',
     'fill-rows-too-short_other': '{{count}} Bereiche sind zu klein für eine Tatami-Füllung',
     'long-satin_one': '{{count}} Satinstich ist so lang, dass man daran hängen bleibt',
     'long-satin_other': '{{count}} Satinstiche sind so lang, dass man daran hängen bleibt',
-    'satin-too-narrow_one': '{{count}} Satinsteg ist zu schmal, um das Garn zu halten',
-    'satin-too-narrow_other': '{{count}} Satinstege sind zu schmal, um das Garn zu halten',
+    'satin-too-narrow_one': '{{count}} Satinstreifen ist zu schmal, um das Garn zu halten',
+    'satin-too-narrow_other': '{{count}} Satinstreifen sind zu schmal, um das Garn zu halten',
     'out-of-hoop': 'Objekte außerhalb des Stickrahmens',
     'flat-after-puff_one': 'ein flaches Objekt wird durch den Schaumstoff gestickt',
     'flat-after-puff_other': 'flache Objekte werden durch den Schaumstoff gestickt',
-    'outgrown-outline_one': 'eine Kontur passt nicht mehr zu dem, wofür sie angelegt wurde',
-    'outgrown-outline_other': 'Konturen passen nicht mehr zu dem, wofür sie angelegt wurden',
+    'outgrown-outline_one': 'eine Kontur passt nicht mehr um das Design',
+    'outgrown-outline_other': 'Konturen passen nicht mehr um das Design',
     'pattern-left-out_one': 'ein Objekt ist zu schmal für sein Muster',
     'pattern-left-out_other': 'Objekte sind zu schmal für ihr Muster',
-    'puff-open-ends_one': '{{count}} 3D-Puff-Steg, an dessen Enden der Schaumstoff hervorschaut',
-    'puff-open-ends_other': '{{count}} 3D-Puff-Stege, an deren Enden der Schaumstoff hervorschaut',
+    'puff-open-ends_one': '{{count}} 3D-Puff-Streifen, an dessen Enden der Schaumstoff hervorschaut',
+    'puff-open-ends_other': '{{count}} 3D-Puff-Streifen, an deren Enden der Schaumstoff hervorschaut',
     'lettering-letters-touch_one': '{{count}} Schriftzug ist so gebogen, dass sich Buchstaben berühren',
     'lettering-letters-touch_other': '{{count}} Schriftzüge sind so gebogen, dass sich Buchstaben berühren',
     'lettering-incomplete_one': '{{count}} Schriftzug ist unvollständig',
@@ -61,17 +62,17 @@ export const preflight = {
   msg: {
     stitchFailed: '{{name}} konnte nicht gestickt werden und fehlt daher in der exportierten Datei.',
     longStitch_one:
-      '{{count, number}} Stich ist länger als {{max}} mm (längster Stich: {{longest}} mm). Länger, als die Maschine den Rahmen in einem Nadelzyklus verschieben kann.',
+      '{{count, number}} Stich ist länger als {{max}} mm (längster Stich: {{longest}} mm). So weit kann die Maschine den Rahmen zwischen zwei Stichen nicht bewegen.',
     longStitch_other:
-      '{{count, number}} Stiche sind länger als {{max}} mm (längster Stich: {{longest}} mm). Länger, als die Maschine den Rahmen in einem Nadelzyklus verschieben kann.',
+      '{{count, number}} Stiche sind länger als {{max}} mm (längster Stich: {{longest}} mm). So weit kann die Maschine den Rahmen zwischen zwei Stichen nicht bewegen.',
     coincidentStitches_one:
       '{{count, number}} Stich landet auf einem anderen (weniger als {{mm}} mm entfernt). Die Nadel sticht zweimal in dasselbe Loch.',
     coincidentStitches_other:
       '{{count, number}} Stiche landen auf einem anderen (weniger als {{mm}} mm entfernt). Die Nadel sticht zweimal in dasselbe Loch.',
     shortStitchClusters:
-      '{{pct}} % der Stiche ({{n, number}}) liegen in SERIEN von 3 oder mehr aufeinanderfolgenden Stichen unter {{mm}} mm. Mehr als in jeder der 178 professionellen Designfamilien (schlimmstenfalls {{worst}} %). Die Nadel sticht immer wieder an derselben Stelle ein.',
+      '{{pct}} % der Stiche ({{n, number}}) sind kürzer als {{mm}} mm und liegen zu dritt oder mehr direkt hintereinander. In professionellen Designs sind es höchstens {{worst}} %. Die Nadel sticht immer wieder an derselben Stelle ein.',
     shortStitches:
-      '{{pct}} % der Stiche sind kürzer als {{mm}} mm ({{n, number}} von {{total, number}}); das sind mehr als in 90 % der 178 professionellen Designfamilien des Referenzkorpus (P90 {{p90}} %, Median {{median}} %); und {{run}} davon liegen NACHEINANDER an einer Stelle.',
+      '{{pct}} % der Stiche sind kürzer als {{mm}} mm ({{n, number}} von {{total, number}}). In professionellen Designs sind es meist um {{median}} % und selten mehr als {{p90}} %. {{run}} davon liegen direkt hintereinander an einer Stelle.',
     densityOverload:
       '{{density}} Stiche pro mm² gestickter Fläche{{lettering}}. Dichter als 75 % der professionell digitalisierten Designs ({{p75}}){{tail}}',
     threadPile:
@@ -80,9 +81,9 @@ export const preflight = {
     sewnTwice_one: 'Ein Objekt liegt genau auf einem gleichen, sodass dasselbe zweimal gestickt wird.',
     sewnTwice_other: '{{count}} Objekte liegen genau auf gleichen, sodass dasselbe mehrmals gestickt wird.',
     excessTrims_one:
-      '{{trims}} Fadenschnitte bei {{count}} Farbe ({{ratio}} je Farbe); der Median professioneller Designs liegt bei {{median}} je Farbe, und 75 % bleiben unter {{p75}}{{tail}}',
+      '{{trims}} Fadenschnitte bei {{count}} Farbe ({{ratio}} je Farbe); professionelle Designs haben meist um {{median}} je Farbe, und drei von vier bleiben unter {{p75}}{{tail}}',
     excessTrims_other:
-      '{{trims}} Fadenschnitte bei {{count}} Farben ({{ratio}} je Farbe); der Median professioneller Designs liegt bei {{median}} je Farbe, und 75 % bleiben unter {{p75}}{{tail}}',
+      '{{trims}} Fadenschnitte bei {{count}} Farben ({{ratio}} je Farbe); professionelle Designs haben meist um {{median}} je Farbe, und drei von vier bleiben unter {{p75}}{{tail}}',
     unclosedRegion: '{{name}} ist nicht geschlossen und wird daher weder gestickt noch exportiert.',
     unclosedLine: '{{name}} ist nur halb gezeichnet und wird daher weder gestickt noch exportiert.',
     degenerateRegion: '{{name}} misst nur {{area}} mm². Zu klein für einen Stich.',
@@ -91,7 +92,7 @@ export const preflight = {
     fillCannotCoverRegion:
       '{{name}} ({{sewType}}): Bei einer Dichte von {{density}} bleiben {{pitch}} mm zwischen den Reihen. Das ist breiter als das Garn, das sie bedecken soll, sodass der Stoff durchscheint.',
     letteringTooDense:
-      '{{name}}: Die Satindichte {{density}} ist höher als bei professionellen Schriftzügen dieser Breite ({{width}} mm: {{pro}} im Median von 423 professionellen Textdesigns).',
+      '{{name}}: Die Satindichte {{density}} ist höher als in professionellen Schriftzügen (bei {{width}} mm breiten Strichen meist {{pro}}).',
     fillRowsTooShort:
       '{{name}}: {{pct}} % der Füllreihen sind kürzer als {{rows}} Stich ({{mm}} mm). Der Bereich ist zu klein für eine Tatami-Füllung.',
     satinSplit:
@@ -106,9 +107,9 @@ export const preflight = {
     flatAfterPuff_other:
       '{{count}} flache Objekte werden erst gestickt, wenn der Schaumstoff liegt, und stechen daher durch ihn hindurch.',
     outgrownOutline_one:
-      '{{name}} wurde für das angelegt, was damals darin lag. Jetzt liegt ein Objekt quer darüber.',
+      '{{name}} wurde um das Design gelegt, wie es vorher war. Jetzt liegt ein Objekt quer über der Kontur.',
     outgrownOutline_other:
-      '{{count}} Konturen wurden für das angelegt, was damals darin lag. Jetzt liegt ein Objekt quer darüber.',
+      '{{count}} Konturen wurden um das Design gelegt, wie es vorher war. Jetzt liegt ein Objekt quer darüber.',
     patternLeftOut_one: '{{name}} ist zu klein für das Muster und wird deshalb als einfache Linie gestickt.',
     patternLeftOut_other:
       '{{count}} Objekte sind zu klein für ihr Muster und werden deshalb als einfache Linien gestickt.',
@@ -131,14 +132,14 @@ export const preflight = {
     hoopingOutOfField_other:
       'In Einspannung {{number}} lägen {{count, number}} Stiche außerhalb des Stickfelds ({{field}}).',
     clusteredHoles:
-      'In {{name}} liegen {{n}} Nadelstiche in einem Kreis von {{mm}} mm (nur die Deckstiche, ohne den Rand). Bei ~0,3 mm dicker Nadel samt Garn stanzen so viele Löcher an einer Stelle den Stoff aus.',
+      'In {{name}} liegen {{n}} Nadelstiche in einem Kreis von {{mm}} mm (nur die Deckstiche, ohne den Rand). So viele Löcher an einer Stelle zerschneiden den Stoff, denn Nadel und Garn sind zusammen etwa 0,3 mm dick.',
     wornHole: 'Die Nadel geht {{n}} Mal durch dasselbe Loch und zerschneidet dort den Stoff.',
   },
   rem: {
     stitchFailed:
       'Zeichnen Sie es neu, vereinfachen oder löschen Sie es. Die Stichberechnung meldet: {{detail}}',
     longStitch:
-      'Stichberechnung und Export begrenzen beide auf diese Länge. Wenn dies hier erscheint, wurde eines davon umgangen. Bitte melden Sie es.',
+      'Längere Stiche teilt die App sonst von selbst. Dass Sie dies sehen, ist ein Fehler des Programms. Bitte melden Sie es.',
     coincidentStitches:
       'Das ist ein Fehler des Programms, kein Problem des Designs: In professionellen Dateien kommt es praktisch nicht vor. Bitte melden Sie es.',
     longStitchImported:
@@ -148,7 +149,7 @@ export const preflight = {
     shortStitchClusters:
       'Ein einzelner kurzer Stich zwischen normalen ist in Ordnung: eine Wende oder ein Schritt um eine Ecke. Eine Serie davon bedeutet, dass die Nadel auf der Stelle tritt. Dabei reißt das Garn, und der Stoff wird perforiert.',
     shortStitches:
-      'Die Stichberechnung legt die Wende einer Füllreihe in die Reihe selbst. Übrig bleiben Bereiche, die dafür zu schmal sind: Ihre Reihen sind nur einen Stich lang. Für so kleine Bereiche eignet sich meist ein Satinsteg, keine Tatami-Füllung.',
+      'Diese Stiche liegen in so schmalen Bereichen, dass eine Füllreihe dort nur einen Stich lang ist. Dafür eignet sich meist ein Satinstreifen besser als eine Tatami-Füllung.',
     densityOverload:
       'Zu viel Dichte lässt sich nach dem Sticken nicht mehr beheben: Sie kräuselt leichten Stoff, perforiert ihn und lässt das Garn reißen. Verringern Sie die Dichte der Füllungen, oder suchen Sie nach Bereichen, die übereinanderliegen.',
     densityOverloadImported:
@@ -162,25 +163,25 @@ export const preflight = {
     excessTrims:
       'Jeder Fadenschnitt kostet Zeit, und bei jedem kann etwas schiefgehen. Führen Sie „Farbwechsel verringern“ aus: Es ordnet Objekte gleicher Farbe so, dass aus den Lücken Verbindungsstiche statt Fadenschnitte werden. Was danach noch bleibt, lässt sich durch keine Reihenfolge vermeiden: Ein Verbindungsstich wäre dort auf dem Stoff zu sehen.',
     excessTrimsNoTravel:
-      'Die Verbindungsstiche sind ausgeschaltet. Deshalb wird zwischen ALLEN Objekten abgeschnitten, wie auch immer die Farben geordnet sind, und „Farbwechsel verringern“ hilft erst, wenn sie wieder eingeschaltet sind. Schalten Sie „Verbindungsstiche“ ein (unter „Übergänge“) und führen Sie dann „Farbwechsel verringern“ aus: Es ordnet Objekte gleicher Farbe so, dass aus den Lücken Verbindungsstiche statt Fadenschnitte werden.',
+      'Die Verbindungsstiche sind ausgeschaltet. Deshalb wird zwischen allen Objekten abgeschnitten, wie auch immer die Farben geordnet sind. Schalten Sie „Verbindungsstiche“ ein (unter „Übergänge“) und führen Sie dann „Farbwechsel verringern“ aus: Es ordnet Objekte gleicher Farbe so, dass aus den Lücken Verbindungsstiche statt Fadenschnitte werden.',
     unclosedRegion:
       'Vervollständigen Sie den Bereich mit „Form schließen“ in der Symbolleiste, oder löschen Sie ihn, wenn er nur halb gezeichnet ist.',
     unclosedLine: 'Beenden Sie die Linie mit „Form schließen“ in der Symbolleiste, oder löschen Sie sie.',
     degenerateRegion:
       'Meist ist es ein Pünktchen, das beim Nachzeichnen übrig geblieben ist. Löschen Sie es, oder verschmelzen Sie es mit dem angrenzenden Bereich.',
     fillCannotCover:
-      'Erhöhen Sie die Dichte auf mindestens {{floor}} ({{pitchFloor}} mm Reihenabstand). Das ist die Mindestabdeckung: Eine lückenhafte Füllung deckt auch mit noch so vielen Stichen nicht.',
+      'Erhöhen Sie die Dichte auf mindestens {{floor}} ({{pitchFloor}} mm Reihenabstand). Erst dann ist der Stoff bedeckt.',
     tooDense:
       'So viel Garn macht den Stoff bretthart, zerschneidet ihn und lässt Nadeln brechen. Senken Sie die Dichte in Richtung {{usual}}.',
     letteringTooDense:
       'Zu dichter Satin häuft Garn auf Garn, macht den Buchstaben steif und kann den Stoff zerschneiden. Senken Sie die Dichte in Richtung {{proShort}}.',
     fillRowsTooShort:
-      'Eine so kurze Füllreihe kann ihre Wende nicht in die Reihe legen, und die Nadel sticht dort zweimal an derselben Stelle ein. Für einen Bereich dieser Größe eignet sich ein Satinsteg (oder die Stichart Satin), der ihn mit einem Stich überspannt.',
+      'Wo so kurze Reihen wenden, sticht die Nadel zweimal an derselben Stelle ein. Für einen Bereich dieser Größe eignet sich ein Satinstreifen (oder die Stichart Satin), der ihn mit einem Stich überspannt.',
     satinSplit: 'Ein so breiter Bereich stickt sich besser als Füllung.',
     longSatin:
-      'Ab etwa {{max}} mm hält nichts mehr die Mitte eines Satinstichs fest. Nehmen Sie für diesen Bereich eine Füllung, oder teilen Sie den Steg.',
+      'Ab etwa {{max}} mm hält nichts mehr die Mitte eines Satinstichs fest. Nehmen Sie für diesen Bereich eine Füllung, oder teilen Sie den Streifen.',
     satinTooNarrow:
-      'Unter etwa {{min}} mm findet ein Satinsteg keinen Halt: Beide Kanten landen in denselben Löchern, und das Garn lässt sich einfach herausziehen. Verbreitern Sie ihn, oder löschen Sie ihn, wenn er aus einem nachgezeichneten Bild stammt: So schmal ist er fast sicher ein Nebenprodukt und gehört nicht zum Bild.',
+      'Unter etwa {{min}} mm findet ein Satinstreifen keinen Halt: Beide Kanten landen in denselben Löchern, und das Garn lässt sich einfach herausziehen. Verbreitern Sie ihn, oder löschen Sie ihn, wenn er aus einem nachgezeichneten Bild stammt: So schmal ist er fast sicher ein Nebenprodukt und gehört nicht zum Bild.',
     letteringTooSmall:
       'Ein so kleiner Teil eines Buchstabens kann sein Garn nicht halten. Vergrößern Sie den Schriftzug, oder wählen Sie eine fettere Schriftart.',
     flatAfterPuff:
@@ -189,7 +190,7 @@ export const preflight = {
       'Löschen Sie, was nicht mehr passt, und legen Sie es neu an. Ränder, Ringe, Heftrahmen und Netze passen sich weder einem neuen Text noch einem anderen Platz an.',
     patternLeftOut: 'Machen Sie das Design größer, oder wählen Sie für so kleine Teile einen anderen Stich.',
     puffOpenEnds:
-      'Schalten Sie „Stegenden verschließen“ im Werkzeug „3D-Puff“ ein, es sei denn, ein anderer Steg bedeckt diese Enden.',
+      'Schalten Sie „Enden verschließen“ im Werkzeug „3D-Puff“ ein, es sei denn, ein anderer Streifen bedeckt diese Enden.',
     lettersTouch:
       'Verringern Sie die Stärke, vergrößern Sie den Buchstabenabstand, oder machen Sie die Buchstaben schmaler, bis sie frei stehen.',
     missingLetters: 'Wählen Sie eine Schriftart, die alle Zeichen des Textes hat, oder ändern Sie den Text.',
@@ -217,7 +218,7 @@ export const preflight = {
       'flat-after-puff':
         'Die Stickreihenfolge bestimmen Sie selbst: „3D-Puff zuletzt sticken“ im Werkzeug „3D-Puff“ verschiebt alle 3D-Puff-Objekte in einem Schritt ans Ende.',
       'satin-too-narrow':
-        'Verbreitert jeden Satin dort, wo er schmaler ist, auf 0,9 mm. Das ist die Breite, die der Schriftgenerator seinen dünnen Strichen lässt.',
+        'Verbreitert jeden Satin dort, wo er schmaler ist, auf 0,9 mm. So breit bleiben auch die dünnsten Striche von Schriftzügen.',
       'degenerate-region':
         'Macht aus einem Punkt in einem Schriftzug den kleinsten Satinpunkt, der sich noch sticken lässt, und löscht Pünktchen, die zu nichts gehören.',
       'fill-cannot-cover': 'Erhöht die Dichte auf das Mindestmaß, bei dem der Stoff gerade noch bedeckt ist.',
@@ -264,17 +265,17 @@ export const preflight = {
       deletedSpecks_other: '{{count}} Pünktchen, die zu keinem Objekt oder Wort gehörten, wurden gelöscht.',
       deletedCopies_one: '{{count}} Objekt gelöscht, das auf einem gleichen lag.',
       deletedCopies_other: '{{count}} Objekte gelöscht, die auf gleichen lagen.',
-      widenedColumns_one: '{{count}} Satinsteg wurde an schmaleren Stellen auf 0,9 mm verbreitert.',
-      widenedColumns_other: '{{count}} Satinstege wurden an schmaleren Stellen auf 0,9 mm verbreitert.',
+      widenedColumns_one: '{{count}} Satinstreifen wurde an schmaleren Stellen auf 0,9 mm verbreitert.',
+      widenedColumns_other: '{{count}} Satinstreifen wurden an schmaleren Stellen auf 0,9 mm verbreitert.',
       widenedRegions_one: '{{count}} Satinbereich wurde auf 0,9 mm verbreitert.',
       widenedRegions_other: '{{count}} Satinbereiche wurden auf 0,9 mm verbreitert.',
       textStrokesBack: 'Wird der Text erneut bearbeitet, kehren seine dünnen Striche zurück.',
       raisedToFloor_one: 'Die Dichte von {{count}} Objekt wurde auf das Mindestmaß erhöht.',
       raisedToFloor_other: 'Die Dichte von {{count}} Objekten wurde auf das Mindestmaß erhöht.',
       loweredLettering_one:
-        'Die Dichte von {{count}} Buchstabensteg wurde auf das professionelle Maß gesenkt.',
+        'Die Dichte von {{count}} Buchstabenstrich wurde auf das professionelle Maß gesenkt.',
       loweredLettering_other:
-        'Die Dichte von {{count}} Buchstabenstegen wurde auf das professionelle Maß gesenkt.',
+        'Die Dichte von {{count}} Buchstabenstrichen wurde auf das professionelle Maß gesenkt.',
       splitSatins_one: '{{count}} Satinobjekt wurde bei {{mm}} mm geteilt.',
       splitSatins_other: '{{count}} Satinobjekte wurden bei {{mm}} mm geteilt.',
       simplifiedOutlines_one: '{{count}} Kontur wurde vereinfacht.',
@@ -302,13 +303,12 @@ export const preflight = {
         '{{count}} Satinobjekt ließ sich nicht verbreitern, ohne ein neues Problem zu verursachen.',
       couldNotWiden_other:
         '{{count}} Satinobjekte ließen sich nicht verbreitern, ohne ein neues Problem zu verursachen.',
-      wouldRaiseAtFloor_one: '{{count}} Objekt würde mit der Mindestabdeckung ein neues Problem verursachen.',
-      wouldRaiseAtFloor_other:
-        '{{count}} Objekte würden mit der Mindestabdeckung ein neues Problem verursachen.',
+      wouldRaiseAtFloor_one: '{{count}} Objekt würde bei dieser Dichte ein neues Problem verursachen.',
+      wouldRaiseAtFloor_other: '{{count}} Objekte würden bei dieser Dichte ein neues Problem verursachen.',
       leftAsFill_one:
-        '{{count}} Bereich blieb eine Füllung: Er ist nicht klein genug für Satin (irgendwo eine lange Reihe, ein Ring oder ein gebogener Strich; „In Satinsteg umwandeln“ macht aus einem Strich einen Steg).',
+        '{{count}} Bereich blieb eine Füllung: Er ist nicht klein genug für Satin (irgendwo eine lange Reihe, ein Ring oder ein gebogener Strich; „In Satinstreifen umwandeln“ macht aus einem Strich einen Streifen).',
       leftAsFill_other:
-        '{{count}} Bereiche blieben Füllungen: Sie sind nicht klein genug für Satin (irgendwo eine lange Reihe, ein Ring oder ein gebogener Strich; „In Satinsteg umwandeln“ macht aus einem Strich einen Steg).',
+        '{{count}} Bereiche blieben Füllungen: Sie sind nicht klein genug für Satin (irgendwo eine lange Reihe, ein Ring oder ein gebogener Strich; „In Satinstreifen umwandeln“ macht aus einem Strich einen Streifen).',
       densityLeft:
         'Der Rest liegt am Design selbst, nicht an einer Einstellung: Objekte liegen übereinander, jedes Objekt hat einen Rand, oder es gibt viele schmale Satinobjekte. Mit noch weniger Dichte würde der Stoff durchscheinen.',
       denseAsLaid:
@@ -320,7 +320,7 @@ export const preflight = {
       tooBigHoop:
         'Das Design misst {{w}} × {{h}} mm und ist größer als der Stickrahmen ({{hoop}}). Wählen Sie einen größeren Stickrahmen, verkleinern Sie es („An Stickrahmen anpassen“), oder teilen Sie es auf mehrere Einspannungen auf.',
       shortStitchesRemedy:
-        'Diese Stiche entstehen, wo Füllungen für ihre Reihenwenden zu schmal sind. Sie verteilen sich auf viele Objekte und häufen sich in keinem so, dass „Beheben“ sie verlängern könnte. Ein Satinsteg hat keine solchen Stiche („In Satinsteg umwandeln“).',
+        'Diese Stiche entstehen in sehr schmalen Füllungen. Sie verteilen sich auf viele Objekte, daher kann „Beheben“ sie nicht verlängern. Ein Satinstreifen hat keine solchen Stiche („In Satinstreifen umwandeln“).',
       nothingToChange: 'Hier ließ sich nichts ändern, ohne dass ein neues Problem entsteht.',
       stillThere: 'Nach der Änderung noch vorhanden.',
       yours: 'Das bleibt Ihnen überlassen.',

@@ -8,15 +8,15 @@ export const puff = {
   wideColumn:
     'Breiteste Stelle {{hi}} mm: über {{max}} mm drückt sich der Schaumstoff zwischen den langen Stichen hoch',
   sharpTurn:
-    'Scharfe Kurve ({{worst}}°): die Stiche drängen sich auf der Innenseite und zerkleinern den Schaumstoff zu Krümeln. Runden Sie sie ab oder teilen Sie den Steg dort',
+    'Scharfe Kurve ({{worst}}°): die Stiche drängen sich auf der Innenseite und zerkleinern den Schaumstoff zu Krümeln. Runden Sie sie ab oder teilen Sie den Streifen dort',
   wideRegion:
     'Längster Stich {{longest}} mm: über {{max}} mm drückt sich der Schaumstoff zwischen den Stichen hoch',
   sharpPoint_one:
     '{{count}} scharfe Spitze: an einer Spitze unter {{deg}}° reißt der Schaumstoff. Stumpfen Sie sie ab',
   sharpPoint_other:
     '{{count}} scharfe Spitzen: an einer Spitze unter {{deg}}° reißt der Schaumstoff. Stumpfen Sie sie ab',
-  smallCounter_one: '{{count}} Innenraum unter {{min}} mm Weite: der Schaumstoff füllt ihn aus',
-  smallCounter_other: '{{count}} Innenräume unter {{min}} mm Weite: der Schaumstoff füllt sie aus',
+  smallCounter_one: '{{count}} Loch unter {{min}} mm Weite: Der Schaumstoff füllt es aus',
+  smallCounter_other: '{{count}} Löcher unter {{min}} mm Weite: Der Schaumstoff füllt sie aus',
   noCaps:
-    'Ein Satinbereich hat offene Enden: Wo seine Stiche an einer Kante aufhören, kann Schaumstoff hervorschauen. Ein Satinsteg verschließt seine Enden',
+    'Ein Satinbereich hat offene Enden: Wo seine Stiche an einer Kante aufhören, kann Schaumstoff hervorschauen. Ein Satinstreifen verschließt seine Enden',
 }

@@ -303,6 +303,7 @@ export const settings = {
       backspace: 'Rücktaste',
       pgup: 'Bild auf',
       pgdn: 'Bild ab',
+      plus: '+',
     },
     menuHint: 'Die Menüleiste zeigt dieselben Tastenkombinationen neben den Einträgen.',
     groups: {
@@ -310,8 +311,8 @@ export const settings = {
       viewDesigns: 'Ansicht und Designs',
       tools: 'Werkzeuge',
       drawing: 'Beim Zeichnen oder Bearbeiten',
-      canvasKeys: 'Arbeitsfläche (wenn sie den Fokus hat)',
-      objectsList: 'Objektliste (wenn eine Zeile den Fokus hat)',
+      canvasKeys: 'Arbeitsfläche (mit Tab erreicht)',
+      objectsList: 'Objektliste (wenn eine Zeile markiert ist)',
     },
     keys: {
       redoOr: '{{mod}}+{{key.redo}} oder {{mod}}+Umschalt+{{key.undo}}',
@@ -378,7 +379,7 @@ export const settings = {
       toolCurved: 'Gebogene Form oder Linie (was Sie zuletzt benutzt haben)',
       toolRunning: 'Laufstichlinie',
       toolFeed: 'Offener Laufstich',
-      toolSatin: 'Satinsteg',
+      toolSatin: 'Satinstreifen',
       toolOpenCurve: 'Gebogene Linie',
       toolSketchShape: 'Form skizzieren',
       toolSketchLine: 'Linie skizzieren',

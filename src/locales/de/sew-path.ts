@@ -31,7 +31,7 @@ export const sewPath = {
   readout: {
     withTime: '{{done}} · Zeit {{before}} → {{after}}',
     nothingToBranch:
-      '{{name}} · hier gibt es nichts zu verzweigen: Keine Objekte einer Farbe berühren sich, oder kein verdeckter Verbindungsstich erreicht sie',
+      '{{name}} · hier gibt es nichts zu verbinden: Keine Objekte einer Farbe berühren sich, oder kein verdeckter Verbindungsstich erreicht sie',
     unchanged:
       '{{name}} · schon die beste gefundene Reihenfolge; nichts geändert (Fadenschnitte {{trims}}, Farbwechsel {{colourChanges}})',
     optimizeColours:

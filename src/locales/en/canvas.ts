@@ -5,9 +5,9 @@ export const canvas = {
   keyPointer:
     'While this cross shows, the arrow keys move it, with Shift farther. Space clicks; hold it to drag. Tab or the mouse ends it.',
   typeHere: 'Type here…',
-  zoomOut: 'Zoom out (Ctrl+{{key.zoomOut}})',
+  zoomOut: 'Zoom out',
   zoomChip: 'Zoom. Click for 100% · Ctrl+{{key.fitToView}} fits · Ctrl+± zooms',
-  zoomIn: 'Zoom in (Ctrl+{{key.zoomIn}})',
+  zoomIn: 'Zoom in',
   controls: 'View',
   drawing: 'The design in its frame',
   centre: 'Centre the frame in the view (the zoom stays)',

@@ -103,6 +103,7 @@ export const settings = {
       backspace: 'Backspace',
       pgup: 'PgUp',
       pgdn: 'PgDn',
+      plus: '=',
     },
   },
 }

@@ -3,10 +3,10 @@ export const canvas = {
   keyPointer:
     'Mientras se vea esta cruz, las flechas la mueven; con Mayús, más lejos. La barra espaciadora hace clic; mantenla pulsada para arrastrar. Tab o el ratón la quita.',
   typeHere: 'Escribe aquí…',
-  zoomOut: 'Alejar (Ctrl+{{key.zoomOut}})',
+  zoomOut: 'Alejar',
   zoomChip:
     'Zoom. Haz clic para verlo al 100 % · Ctrl+{{key.fitToView}} lo muestra todo · Ctrl+± cambia el zoom',
-  zoomIn: 'Acercar (Ctrl+{{key.zoomIn}})',
+  zoomIn: 'Acercar',
   controls: 'Vista',
   drawing: 'El diseño en su bastidor',
   centre: 'Centra el bastidor en la vista (el zoom no cambia)',

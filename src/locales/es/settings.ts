@@ -323,6 +323,7 @@ export const settings = {
       backspace: 'Retroceso',
       pgup: 'RePág',
       pgdn: 'AvPág',
+      plus: '+',
     },
     menuHint: 'La barra de menús muestra estos mismos atajos junto a cada opción.',
     groups: {

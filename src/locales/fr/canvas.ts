@@ -4,9 +4,9 @@ export const canvas = {
   keyPointer:
     'Tant que cette croix est là, les flèches la déplacent, plus loin avec Maj. La barre d’espace clique ; maintenez-la pour glisser. Tab ou la souris l’enlève.',
   typeHere: 'Écrivez ici…',
-  zoomOut: 'Zoom arrière (Ctrl+{{key.zoomOut}})',
+  zoomOut: 'Zoom arrière',
   zoomChip: 'Zoom. Cliquez pour 100 % · Ctrl+{{key.fitToView}} affiche tout · Ctrl+± agrandit ou réduit',
-  zoomIn: 'Zoom avant (Ctrl+{{key.zoomIn}})',
+  zoomIn: 'Zoom avant',
   controls: 'Affichage',
   drawing: 'Le design dans son cadre',
   centre: "Centrer le cadre à l'écran (le zoom reste le même)",

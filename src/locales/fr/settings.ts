@@ -324,6 +324,7 @@ export const settings = {
       backspace: 'Retour arrière',
       pgup: 'Page préc.',
       pgdn: 'Page suiv.',
+      plus: '=',
     },
     menuHint: 'La barre de menu affiche ces mêmes raccourcis clavier à côté de ses commandes.',
     groups: {

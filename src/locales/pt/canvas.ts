@@ -3,9 +3,9 @@ export const canvas = {
   keyPointer:
     'Enquanto esta cruz aparecer, as setas a movem; com Shift, mais longe. A barra de espaço clica; segure-a para arrastar. Some com Tab ou com o mouse.',
   typeHere: 'Digite aqui…',
-  zoomOut: 'Reduzir zoom (Ctrl+{{key.zoomOut}})',
+  zoomOut: 'Reduzir zoom',
   zoomChip: 'Zoom. Clique para 100% · Ctrl+{{key.fitToView}} mostra tudo · Ctrl+± muda o zoom',
-  zoomIn: 'Aumentar zoom (Ctrl+{{key.zoomIn}})',
+  zoomIn: 'Aumentar zoom',
   controls: 'Exibição',
   drawing: 'A matriz no bastidor',
   centre: 'Centraliza o bastidor na tela (o zoom não muda)',

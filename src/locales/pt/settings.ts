@@ -323,6 +323,7 @@ export const settings = {
       backspace: 'Backspace',
       pgup: 'PgUp',
       pgdn: 'PgDn',
+      plus: '=',
     },
     menuHint: 'A barra de menus mostra os mesmos atalhos ao lado dos itens.',
     groups: {

@@ -15,5 +15,6 @@ it('writes keys in words, and with the symbols of a Mac on a Mac', async () => {
     ['CmdOrCtrl+Shift+S', 'Alt+Escape', 'Command+Q', 'F11', 'CmdOrCtrl+=', ''].map((keys) => write(keys))
   expect(labels(shortcutLabel)).toEqual(['Ctrl+Shift+S', 'Alt+Escape', 'Ctrl+Q', 'F11', 'Ctrl+=', ''])
   expect(labels(mac.shortcutLabel)).toEqual(['⌘⇧S', '⌥⎋', '⌘Q', 'F11', '⌘=', ''])
-  expect([t('canvas.zoomIn'), mac.t('canvas.zoomIn')]).toEqual(['Zoom in (Ctrl+=)', 'Zoom in (⌘=)'])
+  const close = 'designTabs.closeShortcut'
+  expect([t(close), mac.t(close)]).toEqual(['Close (Ctrl+W)', 'Close (⌘W)'])
 })

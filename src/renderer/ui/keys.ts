@@ -28,12 +28,12 @@ const MAC_KEY_SIGNS: Readonly<Record<string, string>> = {
   Enter: '↩',
 }
 
-/** "Ctrl+Shift+S" as "Strg+Umschalt+S" in German. */
+/** "Ctrl+Shift+S" as "Strg+Umschalt+S" in German, where "+" has a key of its own: "Ctrl+=" is "Strg++". */
 export const keyWords = (keys: string): string =>
   IS_MAC
     ? keys
-    : keys.replace(/\b(?:Ctrl|Shift|Delete|Del|Enter|Space|Backspace|PgUp|PgDn)\b/g, (key) =>
-        t(`settings.shortcuts.keyNames.${key.toLowerCase()}`),
+    : keys.replace(/\b(?:Ctrl|Shift|Delete|Del|Enter|Space|Backspace|PgUp|PgDn)\b|=$/g, (key) =>
+        t(`settings.shortcuts.keyNames.${key === '=' ? 'plus' : key.toLowerCase()}`),
       )
 
 /** "CmdOrCtrl+Shift+S" as "Ctrl+Shift+S" or "⌘⇧S". */

@@ -17,7 +17,7 @@ export const canvasArea = {
   stepRepeat: 'Kopien im Raster',
   nothingEchoDesignEmpty: 'Es gibt nichts zu umranden: Das Design ist leer.',
   designHasNoTraceableArea:
-    'Das Design hat keine Fläche, um die sich eine Linie legen ließe. Fügen Sie zuerst eine geschlossene Form oder einen Satinsteg hinzu.',
+    'Das Design hat keine Fläche, um die sich eine Linie legen ließe. Fügen Sie zuerst eine geschlossene Form oder einen Satinstreifen hinzu.',
   echoOutline: 'Ringe um das Design',
   perimeterTraceFailedStitchEngine: 'Der Umriss konnte nicht ermittelt werden. Läuft die Stichberechnung?',
   nothingBasteAroundDesignEmpty: 'Es gibt nichts zu umheften: Das Design ist leer.',
@@ -28,8 +28,8 @@ export const canvasArea = {
   marginLeavesNoRoomInside: 'Dieser Abstand lässt im Stickrahmen keinen Platz. Verkleinern Sie ihn.',
   fitToHoop: 'An Stickrahmen anpassen',
   shapeHasNoSinglePair:
-    'Diese Form hat kein einzelnes Kantenpaar und lässt sich daher nicht in einen Satinsteg umwandeln. Zerschneiden Sie sie zuerst in einfache Striche.',
-  convertSatinColumn: 'In Satinsteg umwandeln',
+    'Diese Form hat kein einzelnes Kantenpaar und lässt sich daher nicht in einen Satinstreifen umwandeln. Zerschneiden Sie sie zuerst in einfache Striche.',
+  convertSatinColumn: 'In Satinstreifen umwandeln',
   railExtractionFailedStitchEngine: 'Die Kanten konnten nicht ermittelt werden. Läuft die Stichberechnung?',
   removeOverlapFailedStitchEngine: 'Die Überlappung konnte nicht entfernt werden. Läuft die Stichberechnung?',
   selectedShapesDonTOverlap:
@@ -46,7 +46,7 @@ export const canvasArea = {
   nothingLeftInsetDesignNarrower:
     'So weit innen bleibt nichts übrig: Das Design ist schmaler. Verringern Sie den Abstand.',
   designHasNoTraceableArea2:
-    'Das Design hat keine Fläche, um die sich eine Linie legen ließe. Fügen Sie zuerst eine geschlossene Form oder einen Satinsteg hinzu.',
+    'Das Design hat keine Fläche, um die sich eine Linie legen ließe. Fügen Sie zuerst eine geschlossene Form oder einen Satinstreifen hinzu.',
   undo: 'Rückgängig',
   redo: 'Wiederholen',
   showAllHidden: 'Alles Ausgeblendete anzeigen',
@@ -54,7 +54,7 @@ export const canvasArea = {
   lineShape: 'Linie → Form',
   findHalfDrawn: 'halb gezeichnete finden',
   closeShape: 'Form schließen',
-  objectHasNoCornerSmooth: 'dieses Objekt kennt keine Ecken und glatten Knoten',
+  objectHasNoCornerSmooth: 'dieses Objekt hat weder Ecken noch glatte Knoten',
   makeCorner: 'Ecke daraus machen',
   makeSmooth: 'Glätten',
   startHere: 'Hier beginnen',

@@ -10,8 +10,7 @@ export const designInfoBar = {
     'Sie haben das Design währenddessen bearbeitet. Daher wurde nichts repariert. Drücken Sie noch einmal „Beheben“.',
   designHasChangedSinceLast:
     'Das Design hat sich seit der letzten Prüfung geändert. Klicken Sie, um es erneut zu prüfen',
-  designSizeBoundingBoxEvery:
-    'Größe des Designs: der Begrenzungsrahmen aller Objekte, Breite × Höhe in {{v}}',
+  designSizeBoundingBoxEvery: 'Größe des Designs: alle Objekte zusammen, Breite × Höhe in {{v}}',
   estTime: 'Stickzeit',
   estimatedTime:
     'Geschätzte Stickzeit bei {{speed, number}} Stichen pro Minute. Klicken Sie, um das Tempo Ihrer Maschine einzustellen',

@@ -114,7 +114,7 @@ export const stitchKindLabel = {
   importedStitches: 'Importierte Stiche',
   lettering: 'Schriftzug',
   photoStitches: 'Fotostiche',
-  satinColumn: 'Satinsteg',
+  satinColumn: 'Satinstreifen',
 }
 
 export const sewOrderButtons = {
@@ -130,7 +130,7 @@ export const coloursTab = {
   find: 'Suchen…',
   importAChart: 'Garnkarte importieren…',
   industryThreadChartDesignDigitized:
-    'Die Garnkarte, nach der dieses Design digitalisiert ist. Eine andere ordnet jede Farbe neu zu (ein Rückgängig-Schritt). „Garnkarte importieren…“ fügt eine aus einer Datei hinzu.',
+    'Die Garnkarte, nach der dieses Design digitalisiert ist. Wählen Sie eine andere, wird jede Farbe neu zugeordnet (ein Rückgängig-Schritt). „Garnkarte importieren…“ fügt eine aus einer Datei hinzu.',
   manageCharts: 'Garnkarten verwalten…',
   more: 'Mehr',
   objectsSelected_one: '{{count}} Objekt ausgewählt. Klicken Sie auf ein Garn, um es zuzuweisen',
@@ -187,8 +187,8 @@ export const settingsScreen = {
 }
 
 export const stitchPlayerSection = {
-  closeStitchPlayer: 'Stichplayer schließen',
-  closeStitchPlayerGoBack: 'Stichplayer schließen und zum Design zurückkehren (Esc)',
+  closeStitchPlayer: 'Stichsimulator schließen',
+  closeStitchPlayerGoBack: 'Stichsimulator schließen und zum Design zurückkehren (Esc)',
   colourStitches_one: 'Farbe {{v}}: {{color}}, {{count, number}} Stich',
   colourStitches_other: 'Farbe {{v}}: {{color}}, {{count, number}} Stiche',
   dragMoveThroughStitchSequence: 'Ziehen, um durch die Stichfolge zu gehen',
@@ -201,8 +201,8 @@ export const stitchPlayerSection = {
     'Abspieltempo: {{slowest, number}} bis {{fastest, number}} Stiche pro Minute (jetzt {{speed, number}})',
   resume: 'Fortsetzen',
   spm: '{{speed, number}} St./min',
-  stitchPlayer: 'Stichplayer',
-  stopResetsPlayerReturnsDesign: 'Stoppen. Setzt den Player zurück und zeigt wieder das Design.',
+  stitchPlayer: 'Stichsimulator',
+  stopResetsPlayerReturnsDesign: 'Stoppen. Setzt den Simulator zurück und zeigt wieder das Design.',
   stitchesPerMinute: '{{speed, number}} Stiche pro Minute',
 }
 

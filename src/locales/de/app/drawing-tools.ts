@@ -47,7 +47,7 @@ export const canvasDock = {
 
 export const dockFamilies = {
   closedOutlines: 'Geschlossene Konturen',
-  columns: 'Fläche nachzeichnen und Satinsteg',
+  columns: 'Fläche nachzeichnen und Satinstreifen',
   lettering: 'Schriftzüge',
   manualPunch: 'Punchen von Hand',
   openLines: 'Offene Linien',
@@ -56,7 +56,7 @@ export const dockFamilies = {
 
 export const dockTips = {
   clickObject:
-    'Fläche nachzeichnen ({{keys}}). Ein Klick macht aus einer Fläche des Bildes eine Form oder aus einem Strich einen Satinsteg',
+    'Fläche nachzeichnen ({{keys}}). Ein Klick macht aus einer Fläche des Bildes eine Form oder aus einem Strich einen Satinstreifen',
   corners: 'Ecken ({{keys}}). Die Ecken der ausgewählten Objekte markieren und formen',
   curvedBlock: 'Gebogene Form ({{keys}}). Wie die gerade Form, aber gebogen durch die Punkte',
   curvedLine: 'Gebogene Linie ({{keys}}). Wie die gerade Linie, aber gebogen durch die Punkte',
@@ -74,7 +74,7 @@ export const dockTips = {
     'Knoten bearbeiten ({{keys}}). Beliebige Form anpassen: Knoten verschieben, auf eine Kante klicken, um einen hinzuzufügen',
   runningPattern: 'Laufstichlinie ({{keys}}). Eine Linie aus Laufstichen, die sich zur Form schließen lässt',
   satinColumn:
-    'Satinsteg ({{keys}}). Zwei Kanten anklicken, A, dann B; dazwischen entsteht Satin, der sich mit ihnen dreht',
+    'Satinstreifen ({{keys}}). Zwei Kanten anklicken, A, dann B; dazwischen entsteht Satin, der sich mit ihnen dreht',
   select: 'Auswählen ({{keys}}). Klicken Sie auf Formen; Umschalt+Klick nimmt dazu, Ziehen verschiebt',
   slice:
     'Zerschneiden ({{keys}}). Mit Klicks einen Schnitt zeichnen, dann Eingabetaste: schneidet die Auswahl oder alles, was er kreuzt',
@@ -93,7 +93,7 @@ export const dockToolName = {
 }
 
 export const toolLabel = {
-  angleGuide: 'Leitkurve',
+  angleGuide: 'Richtungskurve',
   closedCurve: 'Gebogene Form',
   closedStraightLine: 'Gerade Form',
   curvedBlock: 'Gebogener Streifen',
@@ -104,7 +104,7 @@ export const toolLabel = {
   openCurve: 'Gebogene Linie',
   openStraightLine: 'Gerade Linie',
   runningPattern: 'Laufstichlinie',
-  satinColumn: 'Satinsteg',
+  satinColumn: 'Satinstreifen',
   select: 'Auswählen',
   sketchLine: 'Linie skizzieren',
   sketchShape: 'Form skizzieren',
@@ -119,13 +119,13 @@ export const toolState = {
   importedStitchObjectKeepsStitches:
     'Ein Objekt mit importierten Stichen behält seine Stiche und nimmt daher keine Richtungslinien an',
   lineSewnAlongOwnPath:
-    'Eine Linie wird entlang ihres eigenen Wegs gestickt und nimmt daher keine Richtungslinien an. Sie sind für Formen und Streifen',
+    'Eine Linie wird entlang ihres eigenen Wegs gestickt und nimmt daher keine Richtungslinien an. Sie sind für gefüllte Formen',
   holeBesideObject: 'Nichts ausgeschnitten. Das Loch liegt neben seinem Objekt',
   nothingCutLineCrossesNo: 'Nichts zerschnitten. Die Linie kreuzt kein Objekt von Kante zu Kante',
   onlyObjectSBorderSewn:
     'Von diesem Objekt wird nur der Rand gestickt, Richtungslinien würden nichts daran ändern',
   satinColumnSStitchesFollow:
-    'Die Stiche eines Satinstegs folgen seinen zwei Kanten, daher nimmt er keine Richtungslinien an. Sie sind für Formen und Streifen',
+    'Die Stiche eines Satinstreifens folgen seinen zwei Kanten, daher nimmt er keine Richtungslinien an. Sie sind für gefüllte Formen',
 }
 
 export const notCut = {
@@ -134,7 +134,7 @@ export const notCut = {
   machineStitches: 'ein Objekt aus „Stiche bearbeiten“ (aus einer Stickdatei) lässt sich nicht zerschneiden',
   unfinished: 'es ist nicht fertig (zuerst „Form schließen“)',
   edgesNotCrossed: 'die Linie kreuzt es nicht von Kante zu Kante',
-  railsNotCrossed: 'die Linie muss beide Kanten eines Stegs einmal kreuzen',
+  railsNotCrossed: 'die Linie muss beide Kanten eines Streifens einmal kreuzen',
   failed: 'die Stichberechnung konnte es nicht zerschneiden',
 }
 
@@ -143,7 +143,7 @@ export const closeShape = {
     'Form schließen (Umschalt+Eingabetaste): diese Form zu ihrem ersten Punkt zurückführen und fertigstellen',
   finishLine: 'Form schließen (Umschalt+Eingabetaste): diese Linie wie gezeichnet fertigstellen',
   finishPunch:
-    'Form schließen (Umschalt+Eingabetaste): den Streifen fertigstellen; zwischen seinen Paaren laufen die Stiche',
+    'Form schließen (Umschalt+Eingabetaste): den Streifen fertigstellen; die Stiche laufen von einer Seite zur anderen',
   finishClicks: 'Form schließen (Umschalt+Eingabetaste): das Gezeichnete fertigstellen',
   closeLine:
     'Form schließen (Umschalt+Eingabetaste): die Enden der Linie verbinden; sie wird zur geschlossenen Form, der Stich der Linie zu deren Kontur',
@@ -190,17 +190,17 @@ export const clickObjectTool = {
   madeFigure: 'Figur erstellt: {{columns}}, gruppiert.',
   madeFigureJoined: 'Figur erstellt: {{columns}} und {{joins}}, gruppiert.',
   madeWholeStroke: 'Figur erstellt: {{columns}}.',
-  columns_one: '{{count}} Satinsteg',
-  columns_other: '{{count}} Satinstege',
+  columns_one: '{{count}} Satinstreifen',
+  columns_other: '{{count}} Satinstreifen',
   joins_one: '{{count}} Verbindung',
   joins_other: '{{count}} Verbindungen',
   madeJoinAsSmallBlock: 'Die Verbindung ist als kleine Form erstellt.',
   madeSatinColumnStrokeShift:
-    'Aus dem Strich ist ein Satinsteg geworden. Umschalt+Klick macht die ganze Figur.',
+    'Aus dem Strich ist ein Satinstreifen geworden. Umschalt+Klick macht die ganze Figur.',
   notDoneV: 'Nicht ausgeführt: {{v}}',
   notMadeError: 'Nicht erstellt: {{error}}',
   notStrokeSatinColumnCan:
-    'Dieser Strich lässt sich nicht als Satinsteg sticken ({{reason}}). Wechseln Sie für diesen Teil zu „Fläche“.',
+    'Dieser Strich lässt sich nicht als Satinstreifen sticken ({{reason}}). Wechseln Sie für diesen Teil zu „Fläche“.',
   selectedShiftClickAddsArea:
     'Ausgewählt. Umschalt+Klick fügt eine Fläche hinzu, Alt+Klick schneidet eine heraus.',
   withHoles_one: ' und {{count}} Loch',
@@ -228,11 +228,11 @@ export const clickRefusal = {
 export const dockNextObject = {
   border: 'Rand',
   newClosedShapesGet1:
-    'Neue geschlossene Formen erhalten einen 1,5 mm breiten Satinrand (aus: Die Füllung bildet selbst die Kante). Streifen haben keinen.',
+    'Neue geschlossene Formen erhalten einen 1,5 mm breiten Satinrand (aus: Die Füllung bildet selbst die Kante). Gerade und gebogene Streifen haben keinen.',
   nextObject: 'Nächstes Objekt',
   runObjectOutlineThereNo:
     'Mit „Laufstich“ wird nur die Kontur des Objekts gestickt. Einen eigenen Rand gibt es nicht',
-  stitchTypeNewBlocksShapes: 'Stichart neuer Blöcke und Formen',
+  stitchTypeNewBlocksShapes: 'Stichart neuer Formen',
 }
 
 export const nextStitches = {

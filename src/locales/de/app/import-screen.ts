@@ -84,11 +84,11 @@ export const importScreen = {
   smallestHole: 'Kleinstes Loch',
   dropsInteriorCutOutsSmaller: 'Füllt Löcher, die kleiner sind',
   sameAsDespeckle: 'wie „Flecken entfernen“',
-  cornerThreshold: 'Eckenschwelle',
+  cornerThreshold: 'Eckenwinkel',
   howSharpTurnMustStay: 'Wie scharf ein Knick sein muss, um eine Ecke zu bleiben',
   offPlainPolygon: 'aus (nur gerade Linien)',
   tofixed: '{{toFixed}}°',
-  curveSmoothness: 'Kurvenglätte',
+  curveSmoothness: 'Kurven glätten',
   mostCurveMayTurnBetween:
     'Wie stark sich eine Kurve von Knoten zu Knoten höchstens drehen darf. Je niedriger, desto glatter, aber mit mehr Knoten',
   tofixedPerNode: '{{toFixed}}° je Knoten',
@@ -141,7 +141,7 @@ export const importFabricChoice = {
   canvasFabricValue: 'Stoff der Arbeitsfläche ({{value}})',
   canvas: '{{value}} (Arbeitsfläche)',
   pageColouredAreasSewn:
-    'Hintergrundfarbene Flächen im Design (Schrift in einem Abzeichen, Innenräume von Buchstaben) werden in dieser Farbe gestickt; der Hintergrund ringsum bleibt frei. Klicken Sie in der Ansicht „Umrisse“ eine an, um sie dem Stoff zu überlassen.',
+    'Hintergrundfarbene Flächen im Design (Schrift in einem Abzeichen, Löcher in Buchstaben) werden in dieser Farbe gestickt; der Hintergrund ringsum bleibt frei. Klicken Sie in der Ansicht „Umrisse“ eine an, um sie dem Stoff zu überlassen.',
   fabricMatchesPageSoPage:
     'Dieser Stoff hat die Farbe des Hintergrunds, daher bleiben hintergrundfarbene Flächen frei.',
 }
@@ -210,7 +210,7 @@ export const rebuildFidelityModal = {
     '{{count}} Objekt ist unsicher eingeordnet; prüfen Sie es (es ist im Objektfenster benannt).',
   lowConfidence_other:
     '{{count}} Objekte sind unsicher eingeordnet; prüfen Sie sie (sie sind im Objektfenster benannt).',
-  satinColumn: 'Satinsteg',
+  satinColumn: 'Satinstreifen',
   runningLine: 'Laufstichlinie',
   original: 'Original',
   rebuild: 'Neuaufbau',

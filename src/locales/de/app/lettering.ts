@@ -26,7 +26,7 @@ export const textTab = {
   selectOneOfSeveral:
     'Dieses Design hat {{count}} Schriftzüge. Wählen Sie einen auf der Arbeitsfläche oder oben aus, um ihn hier zu bearbeiten.',
   rebuiltLettersLoseFixes:
-    '„Ecken schärfen“, „Innenräume öffnen“, „Auf Grundlinie setzen“ und „Strichstärke angleichen“ formen diese Buchstaben um. Änderungen an Text, Schriftart, Höhe oder Verformung erzeugen sie neu, führen Sie diese Werkzeuge also zuletzt aus.',
+    '„Ecken schärfen“, „Buchstabenlöcher öffnen“, „Auf Grundlinie setzen“ und „Strichstärke angleichen“ formen diese Buchstaben um. Änderungen an Text, Schriftart, Höhe oder Verformung erzeugen sie neu, führen Sie diese Werkzeuge also zuletzt aus.',
   missingChars_one:
     '{{fontFamily}} hat kein {{chars}}. Es wird nicht gestickt. Wählen Sie eine Schriftart, die es hat.',
   missingChars_other:
@@ -58,8 +58,7 @@ export const textTab = {
   arc: 'Bogen',
   baselineSpacingBetweenLinesLetter: 'Abstand der Grundlinien zwischen den Zeilen, in % der Buchstabenhöhe',
   below: 'Darunter',
-  below4mmStitchableMinimumMay:
-    'Unter der stickbaren Mindesthöhe von ~4 mm. Es wird vielleicht nicht sauber gestickt.',
+  below4mmStitchableMinimumMay: 'Unter etwa 4 mm Höhe wird vielleicht nicht sauber gestickt.',
   capitals: 'Großbuchstaben',
   centre: 'Mitte',
   centreLettersBaseline: 'Von der Mitte bis zur Grundlinie der Buchstaben.',
@@ -133,7 +132,7 @@ export const textSewStyles = {
   satinBorderLabel: 'Satinbereich',
   satinColumnsHint:
     'Satin, der jedem Strich der Buchstaben folgt. Buchstaben, bei denen das nicht geht, werden als Satinbereich gestickt.',
-  satinColumnsLabel: 'Satinstege (empfohlen)',
+  satinColumnsLabel: 'Satinstreifen (empfohlen)',
 }
 
 export const textTransform = {
@@ -193,9 +192,9 @@ export const textTool = {
 }
 
 export const letteringUngroupConfirm = {
-  lengthWordsMap: '{{length}} Wörter ({{map}})',
+  lengthWordsMap: '{{length}} Wörtern ({{map}})',
   ungroupLettering: 'Gruppierung des Schriftzugs aufheben?',
-  turnsWhatPlainLetterShapes: 'Einfache Buchstabenformen ersetzen dann {{what}}.',
+  turnsWhatPlainLetterShapes: 'Aus {{what}} werden dann einfache Buchstabenformen.',
   textPanelNoLongerEdit: 'Im Textfenster lassen sich Text, Schriftart und Abstände dann nicht mehr ändern.',
   recolourMoveSingleLetter:
     'Um einen einzelnen Buchstaben umzufärben oder zu verschieben, müssen Sie die Gruppierung nicht aufheben: <strong>Alt+Klick</strong> auf den Buchstaben.',

@@ -1,5 +1,5 @@
 export const sewAttributePanel = {
-  add2ndRail: '2. Leitkurve',
+  add2ndRail: '2. Richtungskurve',
   addMoveRemoveObjectS:
     'Die Richtungslinien dieses Objekts auf der Arbeitsfläche hinzufügen, verschieben oder entfernen ({{keys}})',
   appliqu: 'Applikation',
@@ -20,7 +20,7 @@ export const sewAttributePanel = {
   borderThickness: 'Randstärke',
   borderUnit: 'Rand',
   chosenPathToolsAutoPath:
-    'Von den Pfadwerkzeugen gewählt („Stickpfad optimieren“, „Ohne Fadenschnitt verbinden“); was Sie hier einstellen, ändern sie nicht mehr.',
+    'Von „Stickpfad optimieren“ oder „Ohne Fadenschnitt verbinden“ gewählt; was Sie hier einstellen, ändern diese Werkzeuge nicht mehr.',
   chosenWithLettering:
     'Mit der Schrift gewählt, damit der Faden so selten wie möglich abgeschnitten wird; was Sie hier einstellen, gilt, bis der Text bearbeitet wird.',
   clickPointsCanvasDrawInterior:
@@ -34,8 +34,8 @@ export const sewAttributePanel = {
   direction: 'Richtung',
   drawDirectionLinesAcrossObject:
     'Richtungslinien über das Objekt ziehen (A → B); zwei oder mehr drehen die Stiche ({{keys}})',
-  drawDirectionalGuideFillAngle: 'Eine Leitkurve zeichnen, der die Reihen der Füllung folgen',
-  drawGuide: 'Leitkurve',
+  drawDirectionalGuideFillAngle: 'Eine Richtungskurve zeichnen, der die Reihen der Füllung folgen',
+  drawGuide: 'Richtungskurve',
   end: 'Ende',
   entry: 'Anfang',
   entryExit: 'Anfang / Ende',
@@ -56,7 +56,7 @@ export const sewAttributePanel = {
   holes_one: '{{count}} Loch',
   holes_other: '{{count}} Löcher',
   howObjectSBorderStitched:
-    'Wie der Rand dieses Objekts gestickt wird. „Ungestickt“ behält das Objekt, fügt aber keinen Rand hinzu; Ihre Einstellungen bleiben erhalten.',
+    'Wie der Rand dieses Objekts gestickt wird. „Nicht gestickt“ behält das Objekt, fügt aber keinen Rand hinzu; Ihre Einstellungen bleiben erhalten.',
   labelHoleDragCanvasSize:
     'Loch: {{label}}. Auf der Arbeitsfläche ziehen bestimmt die Größe; Umschalt verzerrt frei, Esc bricht ab',
   directionLines_one: '{{count}} Richtungslinie · ein Winkel',
@@ -64,7 +64,7 @@ export const sewAttributePanel = {
   directionLinesTurning: '{{count}} Richtungslinien · drehend',
   linesTurnSatinFillStitch:
     'Linien drehen Satin und Füllung; diese Stichart nimmt den Winkel der ersten Linie.',
-  lockRun: 'Sicherungslauf',
+  lockRun: 'Haltenaht',
   longestSingleStitchAllowedLonger:
     'Der längste erlaubte Stich; längere werden geteilt. 0 schaltet die Grenze aus',
   machineStopAfterPlacementOperator:
@@ -77,7 +77,7 @@ export const sewAttributePanel = {
   none: 'Keine',
   notSewnChooseBorderType: 'Nicht gestickt. Wählen Sie oben eine Randart, um einen Rand hinzuzufügen.',
   notUsedLines: 'Für Linien nicht verwendet',
-  notUsedSatinColumns: 'Für Satinstege nicht verwendet',
+  notUsedSatinColumns: 'Für Satinstreifen nicht verwendet',
   objectSThreadColour: 'Die Garnfarbe dieses Objekts',
   notFollowingOrdinary: 'Formfolgende Füllung: aus (gewöhnliche Füllung)',
   notFollowingDirection: 'Formfolgende Füllung: aus (nimmt die Richtung oben)',
@@ -85,7 +85,7 @@ export const sewAttributePanel = {
   pattern: 'Muster',
   previousVertex: 'Vorheriger Knoten',
   pullComp: 'Zugausgleich',
-  removeAllGuidesRestoreSingle: 'Alle Leitkurven entfernen und wieder mit einem Winkel füllen',
+  removeAllGuidesRestoreSingle: 'Alle Richtungskurven entfernen und wieder mit einem Winkel füllen',
   removeAppliquRevertOrdinaryRegion:
     'Die Applikation entfernen und wieder einen gewöhnlichen Bereich daraus machen',
   removeEveryDirectionLineObject:
@@ -95,16 +95,16 @@ export const sewAttributePanel = {
   resetExitLastVertex: 'Das Ende auf den letzten Knoten zurücksetzen',
   rounded: 'Rund',
   roundedBandCurvesThroughCorners:
-    'Rund: Das Band läuft gebogen durch die Ecken. Scharf: Jede Ecke wird eine spitze Gehrung',
+    'Rund: Der Rand läuft gebogen um die Ecken. Spitz: Jede Ecke läuft spitz zu, wie bei einem Bilderrahmen',
   edgeSewnByCover: 'Die Applikation hat ihren eigenen Rand: „Deckstich“, weiter unten',
-  satinColumnSewnAsBorder: 'Ein Satinsteg wird selbst wie ein Rand gestickt',
+  satinColumnSewnAsBorder: 'Ein Satinstreifen wird selbst wie ein Rand gestickt',
   sewnInOwnOrder: 'Diese Stiche werden in ihrer eigenen Reihenfolge gestickt, vom ersten bis zum letzten.',
   setClosedObjectsLineSews:
     'Gilt für geschlossene Objekte. Eine Linie wird von ihrem ersten Punkt zu ihrem letzten gestickt',
   setSewTypeFillSee: 'Stellen Sie die Stichart auf „Füllung“, um die Drehung zu sehen.',
   sewingPath: 'Stickpfad',
   shape: 'Form',
-  sharp: 'Scharf',
+  sharp: 'Spitz',
   shortStitches: 'In Kurven kürzen',
   shortensAlternateStitchesInnerEdge:
     'Verkürzt in engen Satinkurven jeden zweiten Stich an der Innenkante, wo sie sich drängen',
@@ -125,23 +125,23 @@ export const sewAttributePanel = {
   theseLinesCrossSoSews:
     'Diese Linien kreuzen sich, daher wird nur im Winkel der ersten gestickt. Schieben Sie sie auseinander.',
   theseLinesDoNotMake:
-    'Diese Linien ergeben keinen Steg durch die Form, daher wird nur im Winkel der ersten gestickt. Legen Sie jede quer über die Form, von Kante zu Kante und der Reihe nach, oder jede von der Außenkante zum selben Loch, der Reihe nach ringsum.',
+    'Diese Linien ergeben keinen Streifen durch die Form, daher wird nur im Winkel der ersten gestickt. Legen Sie jede quer über die Form, von Kante zu Kante und der Reihe nach, oder jede von der Außenkante zum selben Loch, der Reihe nach ringsum.',
   theseLinesDoNotMake2:
-    'Diese Linien ergeben keinen Steg durch die Form, daher wird nur im Winkel der ersten gestickt. Legen Sie jede einmal quer über die Form, von Kante zu Kante und der Reihe nach.',
+    'Diese Linien ergeben keinen Streifen durch die Form, daher wird nur im Winkel der ersten gestickt. Legen Sie jede einmal quer über die Form, von Kante zu Kante und der Reihe nach.',
   theseLinesRunDifferentHoles:
     'Diese Linien führen zu verschiedenen Löchern, daher wird nur im Winkel der ersten gestickt. Legen Sie sie quer über das Objekt, oder jede von seiner Kante zum selben Loch.',
   thickness: 'Stärke',
   thread: 'Garn',
   turnRegionIntoAppliquObject:
     'Aus diesem Bereich eine Applikation machen (Positionierlinie, Stopp, Heftnaht, Deckstich)',
-  turningGuides_one: 'Drehend · {{count}} Leitkurve',
-  turningGuides_other: 'Drehend · {{count}} Leitkurven',
+  turningGuides_one: 'Drehend · {{count}} Richtungskurve',
+  turningGuides_other: 'Drehend · {{count}} Richtungskurven',
   underSew: 'Unterlage',
   underSewPattern: 'Muster der Unterlage',
   underlay: 'Unterlage',
   vMm: '· {{v}}\u202fmm',
   width: 'Breite',
-  lines: 'Leitlinien',
+  lines: 'Richtungslinien',
   selectObject:
     'Wählen Sie ein Objekt aus, um es hier zu bearbeiten. Auch Richtung, Unterlage, Löcher, Applikation und Rand erscheinen hier, bei Objekten, für die es sie gibt.',
   threadEntersLeaves:
@@ -163,7 +163,7 @@ export const multiSewAttributePanel = {
   turnUnderSewOFFEvery: 'Die Unterlage für alle ausgewählten Objekte ausschalten',
   allOff: 'Alle aus',
   cutSmallerSelectedShapeOut: 'Die kleinere ausgewählte Form als Loch aus der größeren ausschneiden',
-  notAllTakeBorder: 'Satinstege, Schriftzüge aus Satin und Linien haben keinen Rand',
+  notAllTakeBorder: 'Satinstreifen, Schriftzüge aus Satin und Linien haben keinen Rand',
   shownWhenEverySelectedObject: 'Erscheint, wenn alle ausgewählten Objekte einen Rand haben',
   howEverySelectedObjectS:
     'Wie der Rand aller ausgewählten Objekte gestickt wird. Was Sie wählen, gilt für alle',
@@ -206,24 +206,23 @@ export const cornersControl = {
   autoFollowsSatinZigzagBorder:
     '„Auto“ richtet sich nach der Breite eines Satin- oder Zickzackrandes, und dieses Objekt hat keinen',
   autoOfBorder:
-    'Auto: das eigene Aussehen des Randes, 1,5 × seine halbe Breite (hier {{mm}} mm); scharfe Spitzen bleiben spitz. Klicken Sie, um den Radius in mm einzustellen',
+    'Auto: Der Radius ist 1,5 × die halbe Breite des Randes (hier {{mm}} mm); spitze Ecken bleiben spitz. Klicken Sie, um ihn selbst einzustellen',
   autoOfColumn:
-    'Auto: das eigene Aussehen des Stegs, 1,5 × seine halbe Breite (hier {{mm}} mm); scharfe Spitzen bleiben spitz. Klicken Sie, um den Radius in mm einzustellen',
-  backToBorder:
-    'Auto: das eigene Aussehen des Randes, 1,5 × seine halbe Breite; scharfe Spitzen bleiben spitz',
-  backToColumn:
-    'Auto: das eigene Aussehen des Stegs, 1,5 × seine halbe Breite; scharfe Spitzen bleiben spitz',
+    'Auto: Der Radius ist 1,5 × die halbe Breite des Streifens (hier {{mm}} mm); spitze Ecken bleiben spitz. Klicken Sie, um ihn selbst einzustellen',
+  backToBorder: 'Auto: Der Radius ist 1,5 × die halbe Breite des Randes; spitze Ecken bleiben spitz',
+  backToColumn: 'Auto: Der Radius ist 1,5 × die halbe Breite des Streifens; spitze Ecken bleiben spitz',
   cornerHasOwnSetting: 'Diese Ecke hat ihre eigene Einstellung.',
   cornerRadius: 'Eckenradius',
   cornerRadiusOutlineBorderFollows:
-    'Der Eckenradius, dem die Kontur (oder ihr Rand) folgt, so weit jede Ecke ihn zulässt',
+    'Wie weit die Ecken der Kontur (oder ihres Randes) gerundet werden, soweit jede Ecke es zulässt',
   cornerSewsObjectSSetting:
     'Diese Ecke folgt der Einstellung des Objekts: Eine Änderung gibt ihr eine eigene.',
   cornerShape: 'Eckform',
-  cornerStyle: 'Eckausführung',
+  cornerStyle: 'Stichverlauf um die Ecke',
   corners: 'Ecken',
   givePickedCornersBackObject: 'Die gewählten Ecken wieder der Einstellung des Objekts folgen lassen',
-  howSatinZigzagBandBorder: 'Wie ein Satin- oder Zickzackband (ein Rand oder Satinsteg) um jede Ecke läuft',
+  howSatinZigzagBandBorder:
+    'Wie die Stiche eines Satin- oder Zickzackrandes oder eines Satinstreifens um jede Ecke laufen',
   lengthCornersPickedChangeGives:
     '{{length}} Ecken gewählt: Eine Änderung gibt ihnen ihre eigene Einstellung.',
   lengthCornersPickedTheirOwn: '{{length}} Ecken gewählt, mit eigenen Einstellungen.',
@@ -231,27 +230,27 @@ export const cornersControl = {
   radius: 'Radius',
   selectedObjectsCornersDifferChange:
     'Die Ecken der ausgewählten Objekte sind verschieden: Eine Änderung gilt für alle.',
-  sharpCornerHasNoRadius: 'Eine scharfe Ecke hat keinen Radius: Wählen Sie „Rund“ oder „Fase“',
-  style: 'Ausführung',
+  sharpCornerHasNoRadius: 'Eine spitze Ecke hat keinen Radius: Wählen Sie „Rund“ oder „Abgeschrägt“',
+  style: 'Stichverlauf',
   heldTo: 'Höchstens {{mm}} mm, wo die Seiten einer Ecke für mehr zu kurz sind.',
   useObjectS: 'Wie das Objekt',
 }
 
 export const cornerShapes = {
-  bevel: 'Fase',
-  bevelTip: 'Fase. Die Ecke wird gerade abgeschnitten, dort, wo „Rund“ auf die Seiten träfe',
+  bevel: 'Abgeschrägt',
+  bevelTip: 'Abgeschrägt. Die Ecke wird gerade abgeschnitten, so weit innen, wie „Rund“ beginnen würde',
   round: 'Rund',
   roundTip: 'Rund. Die Ecke wird mit dem Radius unten abgerundet; Füllung und Rand folgen beide der Kurve',
-  sharp: 'Scharf',
-  sharpTip: 'Scharf. Die Ecke wie gezeichnet: Die Stiche laufen bis in ihre Spitze',
+  sharp: 'Spitz',
+  sharpTip: 'Spitz. Die Ecke wie gezeichnet: Die Stiche laufen bis in ihre Spitze',
 }
 
 export const cornerStyles = {
   auto: 'Auto',
   autoTip:
-    'Auto. Jede Ecke nach ihrem Winkel: Ist er größer als 110°, drehen sich die Stiche, sonst wird sie auf Gehrung geschnitten',
-  autoTurn: 'Automatische Drehung',
-  autoTurnTip: 'Automatische Drehung. Die Stiche drehen sich um die Innenseite der Ecke',
+    'Auto. Jede Ecke nach ihrem Winkel: Ist er größer als 110°, drehen sich die Stiche, sonst treffen sie sich wie bei „Gehrung“',
+  autoTurn: 'Gedreht',
+  autoTurnTip: 'Gedreht. Die Stiche drehen sich um die Innenseite der Ecke',
   lapped: 'Überlappend',
   lappedTip:
     'Überlappend. Beide Seiten laufen über die ganze Ecke, jede im rechten Winkel zu sich: Die zweite liegt über der ersten',
@@ -298,19 +297,19 @@ export const fabricPresetSelector = {
   customSettings: 'Eigene Einstellungen',
   fabricPresets: 'Stoffvor\u00adeinstellungen',
   fabricPresetsSetDensityPull:
-    'Stoffvoreinstellungen legen Dichte, Zugausgleich, Unterlage und Stichlängen von Füllungen, Satin und Stegen fest. Wählen Sie ein solches Objekt aus',
+    'Stoffvoreinstellungen legen Dichte, Zugausgleich, Unterlage und Stichlängen von Füllungen und Satin fest. Wählen Sie ein solches Objekt aus',
   labelAdvice: '{{label}}: {{advice}}',
   notForAppliques: 'Nicht für Applikationen',
-  selectFillSatinColumn: 'Für Füllung, Satin oder Steg',
+  selectFillSatinColumn: 'Für Füllung oder Satin',
   theseSettingsMatchNoFabric:
     'Diese Einstellungen entsprechen keiner Stoffvoreinstellung. Wählen Sie eine, um Dichte, Zugausgleich, Unterlage und Stichlängen der Auswahl festzulegen (ein Rückgängig-Schritt).',
 }
 
 export const fabricPresetsInfo = {
   fabricGuide: 'Leitfaden zu Stoffen ↗',
-  fillsColumns: 'Füllungen / Stege',
+  fillsColumns: 'Füllungen / Streifen',
   densitySet:
-    '<0>Dichte</0>: Füllungen und Satinbereiche (ein Satinsteg wird höchstens leichter, bei „Feine Stoffe“)',
+    '<0>Dichte</0>: Füllungen und Satinbereiche (ein Satinstreifen wird höchstens leichter, bei „Feine Stoffe“)',
   preset: 'Voreinstellung',
   pull: 'Zug',
   pullSet: '<0>Zugausgleich</0>',
@@ -318,10 +317,10 @@ export const fabricPresetsInfo = {
   stitchLengthsSet:
     '<0>Stichlängen</0>: die Stichlänge einer Füllung, und wo lange Satinstiche geteilt werden',
   underlaySet:
-    '<0>Muster der Unterlage</0>: Bei Füllungen und Satinbereichen wird die Unterlage eingeschaltet; bei einem Steg bleibt sie ein- oder ausgeschaltet, wie sie war',
+    '<0>Muster der Unterlage</0>: Bei Füllungen und Satinbereichen wird die Unterlage eingeschaltet; bei einem Streifen bleibt sie ein- oder ausgeschaltet, wie sie war',
   whatFabricPresetSets: 'Was eine Stoffvoreinstellung festlegt',
   picking:
-    'Wenn Sie eine wählen, wird dies für die ausgewählten Füllungen, Satinbereiche und Satinstege neu eingestellt, in einem Rückgängig-Schritt:',
+    'Wenn Sie eine wählen, wird dies für die ausgewählten Füllungen, Satinbereiche und Satinstreifen neu eingestellt, in einem Rückgängig-Schritt:',
   leftAsTheyAre:
     'Unverändert bleiben: Ränder, Strukturen, Applikationen, importierte Stiche und Linien („Leder“ verlängert nur Laufstiche). Was unter und auf den Stoff gehört, steht unter dem Menü, sobald Sie gewählt haben.',
 }

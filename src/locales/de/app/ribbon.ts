@@ -27,7 +27,8 @@ export const ribbon = {
   cutline: 'Schnittlinie',
   cutlineTip: 'Schnittlinie anlegen. Ein Laufstich rund um das ganze Design, der zeigt, wo geschnitten wird',
   convertSatin: 'Zu Satin',
-  convertSatinTip: 'In Satinsteg umwandeln. Aus der ausgewählten Form wird ein Steg aus Satin in ihrer Länge',
+  convertSatinTip:
+    'In Satinstreifen umwandeln. Aus der ausgewählten Form wird ein Satinstreifen, so lang wie sie',
   merge: 'Verschmelzen',
   mergeTip: 'Verschmelzen. Aus überlappenden Formen wird eine',
   overlap: 'Überlappung',
@@ -112,7 +113,7 @@ export const uiToolPanel = {
     'Volle 360° verteilen die Kopien gleichmäßig ringsum; ein kleinerer Winkel legt sie auf einen Bogen, die erste und die letzte an seine Enden.',
   gridStepRepeat: 'Raster (Zeilen & Spalten)',
   horizontalSpacing: 'Waagerechter Abstand',
-  keepCopiesUprightDoNot: 'Kopien aufrecht lassen (nicht mit dem Ring drehen)',
+  keepCopiesUprightDoNot: 'Kopien aufrecht lassen (nicht mitdrehen)',
   marginAroundDesign: 'Abstand rund um das Design',
   marginInsideHoop: 'Abstand im Stickrahmen',
   nothingFitDesignEmptyMargin:
@@ -145,7 +146,7 @@ export const smartToolCopy = {
   appliqueTitle: 'Applikation erstellen',
   borderApply: 'Rand hinzufügen',
   borderBlurb:
-    'Gruppiert das Design und legt einen Satin- oder Zickzackrand um seinen Umriss. Abstand 0 zentriert das Band auf der Kante; um Schriftzüge beginnt es bei seiner halben Breite, damit es außerhalb der Buchstaben liegt.',
+    'Gruppiert das Design und legt einen Satin- oder Zickzackrand um seinen Umriss. Bei Abstand 0 liegt er mittig auf der Kante; um Schriftzüge beginnt er bei seiner halben Breite, damit er außerhalb der Buchstaben liegt.',
   borderTitle: 'Rand anlegen',
   cutlineApply: 'Schnittlinie hinzufügen',
   cutlineBlurb:
@@ -164,7 +165,7 @@ export const smartTracePanel = {
   tackdownWidth: 'Breite der Heftnaht',
   cutLineRunningStitchUnder: 'Schnittlinie (Laufstich unter dem Rand)',
   mergeSeparatePartsIntoOne: 'Getrennte Teile zu einer Kontur verbinden (überbrückt jede Lücke)',
-  removeBackgroundFillBodyNot: 'Hintergrundfüllung entfernen (Fläche → Ungestickt)',
+  removeBackgroundFillBodyNot: 'Hintergrundfüllung entfernen (Fläche → Nicht gestickt)',
   removeBackgroundFillNoneDetected: 'Hintergrundfüllung entfernen. Keine gefunden',
   satin: 'Satin',
   smoothing: 'Glättung',
@@ -181,14 +182,14 @@ export const overlapToolPanel = {
   mergeBlurb:
     'Macht aus überlappenden Formen eine. Sie übernimmt Farbe, Stichart und Platz in der Stickreihenfolge von der, die zuerst gestickt wird.',
   onlySomeMerge:
-    '{{n}} der {{all}} ausgewählten Objekte lassen sich verschmelzen. Satinstege, Linien, Schriftzüge und Applikationen bleiben, wie sie sind.',
+    '{{n}} der {{all}} ausgewählten Objekte lassen sich verschmelzen. Satinstreifen, Linien, Schriftzüge und Applikationen bleiben, wie sie sind.',
   autoRemoveOverlapClipLower: 'Überlappungen automatisch entfernen: Verborgenes wird nicht gestickt',
   partlyCovered_one:
     '{{count}} ausgewähltes Objekt ist teilweise bedeckt: Die bedeckte Fläche wird nicht gestickt.',
   partlyCovered_other:
     '{{count}} ausgewählte Objekte sind teilweise bedeckt: Die bedeckte Fläche wird nicht gestickt.',
   selectLowerObjectSomethingElse:
-    'Wählen Sie ein Objekt aus, das teilweise unter einem anderen liegt, um es endgültig zu beschneiden. Satinstege und Schriftzüge werden nie beschnitten.',
+    'Wählen Sie ein Objekt aus, das teilweise unter einem anderen liegt, um es endgültig zu beschneiden. Satinstreifen und Schriftzüge werden nie beschnitten.',
   autoRemoveOverlapOffEvery:
     'Überlappungen werden nicht automatisch entfernt: Jedes Objekt wird ganz gestickt, auch unter den anderen.',
   selectLowerObjectLaterSewn: 'Wählen Sie ein Objekt aus, das ein später gesticktes teilweise bedeckt',
@@ -216,7 +217,7 @@ export const puffToolPanel = {
   setUp_one: '{{count}} Objekt für 3D-Puff eingerichtet.',
   setUp_other: '{{count}} Objekte für 3D-Puff eingerichtet.',
   selectSatinsPuffSatinColumns:
-    'Wählen Sie den Satin für 3D-Puff aus: Satinstege, Satinformen oder Schriftzüge aus Satin.',
+    'Wählen Sie den Satin für 3D-Puff aus: Satinstreifen, Satinformen oder Schriftzüge aus Satin.',
   selected: '{{count}} ausgewählt: {{states}}.',
   canPuff_one: '{{count}} geeignet',
   canPuff_other: '{{count}} geeignet',
@@ -240,7 +241,7 @@ export const puffToolPanel = {
   mmMmThick: '{{mm}} mm dick',
   foamSColourProductionSheet:
     'Die Farbe des Schaumstoffs für das Produktionsblatt. Wählen Sie die, die dem Garn am nächsten kommt',
-  capColumnEnds: 'Stegenden verschließen',
+  capColumnEnds: 'Enden verschließen',
   shortSatinAcrossEachOpen:
     'Ein kurzer Satin quer über jedes offene Ende, damit dort kein Schaumstoff hervorschaut',
   stopLayFoam: 'Zum Auflegen des Schaumstoffs anhalten',
@@ -248,7 +249,7 @@ export const puffToolPanel = {
     'Die Maschine hält vor dem ersten 3D-Puff-Objekt an, damit Sie den Schaumstoff auflegen können',
   layFoamBeforeStart:
     'Vor dem Schaumstoff wird nichts gestickt: Legen Sie ihn auf, bevor Sie die Maschine starten.',
-  perforationRun: 'Perforationslauf',
+  perforationRun: 'Abreißlinie',
   runningStitchRoundOutlineSewn:
     'Ein Laufstich rund um die Kontur, zuerst gestickt: Daran reißt der Schaumstoff sauber ab',
   flatAfterFoam_one:
@@ -276,7 +277,7 @@ export const actionPanel = { enterNumber: 'Geben Sie eine Zahl ein.' }
 export const resizeDialog = {
   height: 'Höhe',
   enterPercentage:
-    'Geben Sie einen Prozentwert ein. Eine Größe in einer Längeneinheit stellen Sie mit der Schaltfläche darunter ein.',
+    'Geben Sie einen Prozentwert ein. Eine genaue Größe stellen Sie mit der Schaltfläche darunter ein.',
   resizeObject: 'Objektgröße ändern',
   resizeLengthObjects: 'Größe von {{length}} Objekten ändern',
   resizeDesign: 'Größe des Designs ändern',
@@ -293,7 +294,7 @@ export const resizeDialog = {
 }
 
 export const ribbonValuePanel = {
-  scaleResize: 'Skalieren & Größe ändern',
+  scaleResize: 'Größe ändern',
   apply: 'Anwenden',
   selectionSize_one: 'Die Auswahl ({{count}} Objekt) misst {{now}}; {{percent}} % ergeben {{scaled}}.',
   selectionSize_other: 'Die Auswahl ({{count}} Objekte) misst {{now}}; {{percent}} % ergeben {{scaled}}.',

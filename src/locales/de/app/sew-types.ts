@@ -1,7 +1,7 @@
 export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
     'Wie dieses Objekt gestickt wird. Eine Änderung erzeugt seine Stiche neu (lässt sich rückgängig machen).',
-  mixedIncludesSatinColumn: 'Gemischt, mit Steg',
+  mixedIncludesSatinColumn: 'Gemischt, mit Satin',
   mixedIncludesWord: 'Gemischt, mit {{word}}',
   mixedRegionLine: 'Fläche + Linie',
   objects_one: '{{count}} Objekt',
@@ -14,7 +14,7 @@ export const sewTypeSelector = {
 export const borderSewTypeSelector = {
   borderType: 'Randart',
   howBorderObjectStitchedNot:
-    'Wie der Rand dieses Objekts gestickt wird. „Ungestickt“ behält Ihre Einstellungen, fügt aber keinen Rand hinzu',
+    'Wie der Rand dieses Objekts gestickt wird. „Nicht gestickt“ behält Ihre Einstellungen, fügt aber keinen Rand hinzu',
 }
 
 export const sewGroups = {
@@ -51,7 +51,7 @@ export const sewTypes = {
   motifFill: 'Motivfüllung',
   motifLine: 'Motiv',
   netFill: 'Netzfüllung',
-  notSewn: 'Ungestickt',
+  notSewn: 'Nicht gestickt',
   pearl: 'Perlen',
   pebble: 'Kiesel',
   piping: 'Konturlinien',

@@ -36,10 +36,10 @@ export const basicShapesFlyout = {
   basicShapes: 'Grundformen',
   openDesignElements: 'Mehr in den Gestaltungselementen',
   pickOneThenDragCanvas: 'Eine wählen, dann auf der Arbeitsfläche ziehen',
-  shiftPlainClick: 'Umschalt = frei verzerren · einfacher Klick = kleinste saubere Größe',
+  shiftPlainClick: 'Umschalt = frei verzerren · Klick = so klein wie stickbar',
 }
 
 export const libraryShapeTip = {
   labelSewsAsRunningStitch: '{{label}}. Wird als Laufstich gestickt',
-  baseSmallestCleanSizeToFixed: '{{base}}. Kleinste saubere Größe {{toFixed}} mm',
+  baseSmallestCleanSizeToFixed: '{{base}}. Sauber gestickt ab {{toFixed}} mm',
 }

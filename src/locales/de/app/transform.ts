@@ -42,7 +42,7 @@ export const transformPanelInactive = {
 export const sewnSizeRow = {
   afterTheDrop: 'nach dem Loslassen',
   measuring: 'wird gemessen…',
-  sewn: 'Gestickt',
+  sewn: 'Gestickte Größe',
   sizeStitchesWillSewAs:
     'So groß werden die Stiche, wie die Stickdatei sie misst (Kanten können über B und H hinausreichen)',
 }

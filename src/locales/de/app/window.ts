@@ -10,8 +10,8 @@ export const app = {
     'Es wurde keine Schriftart gefunden, um dieses Wort zu sticken. Wählen Sie im Textfenster eine aus.',
   wordCouldNotSewnV: 'Das Wort konnte nicht gestickt werden: {{v}}',
   placedToFixedMmSmallestClean:
-    'Mit {{toFixed}} mm platziert. Die kleinste saubere Größe ist {{v}} mm, es wird also vielleicht nicht sauber gestickt.',
-  placedToFixedMm: 'Mit {{toFixed}} mm platziert, der kleinsten sauberen Größe.',
+    'Mit {{toFixed}} mm platziert. Erst ab {{v}} mm wird es sicher sauber gestickt.',
+  placedToFixedMm: 'Mit {{toFixed}} mm platziert: Noch kleiner wird es nicht sauber gestickt.',
   pickedSourceObjectGonePick:
     'Das Objekt, dessen Stil Sie übernommen haben, gibt es nicht mehr. Wählen Sie ein anderes.',
   paintStyle: 'Stil übertragen',
@@ -102,7 +102,7 @@ export const engineNotice = {
 
 export const lateEditNotice = {
   title: 'Eine Änderung ist noch in Arbeit.',
-  goOn: 'Was Sie inzwischen tun, folgt der Reihe nach.',
+  goOn: 'Was Sie inzwischen tun, wird danach ausgeführt.',
 }
 
 export const lateLettersNotice = {
@@ -144,7 +144,7 @@ export const newProjectGroups = {
   svgLabel: 'SVG-Vektorgrafik',
   svgBlurb: 'Aus den Flächen einer Vektorzeichnung werden Objekte zum Sticken.',
   stitchFileLabel: 'Stickdatei',
-  stitchFileBlurb: 'Eine Datei für eine Maschine ansehen oder ändern.',
+  stitchFileBlurb: 'Eine fertige Datei für die Stickmaschine ansehen oder bearbeiten.',
   templateLabel: 'Vorlage',
   templateBlurb: 'Mit einem Design beginnen, das Sie zum Wiederverwenden gespeichert haben.',
 }
@@ -162,7 +162,7 @@ export const importChoices = {
   svgLabel: 'SVG-Vektorgrafik',
   svgBlurb: 'Aus den Flächen einer Vektorzeichnung werden Objekte zum Sticken.',
   stitchFileLabel: 'Stickdatei',
-  stitchFileBlurb: 'Eine Datei hinzufügen, die für eine Maschine gemacht ist.',
+  stitchFileBlurb: 'Eine fertige Datei für die Stickmaschine ansehen oder bearbeiten.',
   templateLabel: 'Vorlage',
   templateBlurb: 'Die Objekte eines Designs hinzufügen, das Sie zum Wiederverwenden gespeichert haben.',
   monogramLabel: 'Monogramm',

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { useStore } from 'zustand'
+import { ctrlKey } from '../../../shared/ctrl-keys'
 import { percentText } from '../../../shared/localisation'
 import { useSelection } from '../../document/selection'
 import { useTranslation } from '../../localisation'
@@ -106,7 +107,8 @@ function ZoomRow() {
   const scale = useScale(canvasView)
   const tip = (key: 'zoomOut' | 'zoomChip' | 'zoomIn') => {
     const text = t(`canvas.${key}`)
-    return { ...tipAttributes({ tip: text }), 'aria-label': text }
+    const keys = key === 'zoomChip' ? undefined : ctrlKey(key)
+    return { ...tipAttributes({ tip: text, keys }), 'aria-label': text }
   }
   return (
     <div className={styles.zoom}>
