@@ -13,7 +13,7 @@ export const autofixPanel = {
       desc: 'Um preenchimento cresce um pouco por baixo da borda para o tecido não aparecer na emenda',
     },
     sealMicroHoles: {
-      label: 'Vedar microfuros',
+      label: 'Tapar furinhos',
       desc: 'Furinhos pequenos demais para bordar são preenchidos (das letras cuida “Abrir miolo das letras”)',
     },
     refillShape: {
@@ -37,7 +37,7 @@ export const autofixPanel = {
       desc: 'Ciscos microscópicos e formas pequenas demais para bordar são excluídos',
     },
     flattenOverlaps: {
-      label: 'Achatar sobreposições',
+      label: 'Recortar sobreposições',
       desc: 'Os pontos escondidos embaixo de formas posteriores são recortados de vez',
     },
     nodeSimplifier: {
@@ -49,7 +49,7 @@ export const autofixPanel = {
       desc: 'Pontos órfãos que ficaram fora da matriz são removidos',
     },
     invisibleConnector: {
-      label: 'Conector invisível',
+      label: 'Esconder ligação',
       desc: 'Uma ligação visível passa a correr por baixo de uma forma que será bordada em cima',
     },
     untangleCrossings: {
@@ -149,7 +149,7 @@ export const autofixPanel = {
       desc: 'As pontas dos objetos ganham arremates, e as ligações soltas entre as letras selecionadas são cortadas',
     },
     capFrameCenterer: {
-      label: 'Centralizar boné',
+      label: 'Ordem para boné',
       desc: 'Para bonés: a matriz é bordada do centro para fora e de baixo para cima, para não enrugar',
     },
     threadColourConsolidator: {
@@ -309,9 +309,9 @@ export const autofixPanel = {
     done_other: '{{count}} formas aliviadas para tecido fino: {{detail}}.',
   },
   soften: {
-    stacked_one: 'há dois preenchimentos um em cima do outro (“Achatar sobreposições” recorta o de baixo)',
+    stacked_one: 'há dois preenchimentos um em cima do outro (“Recortar sobreposições” recorta o de baixo)',
     stacked_other:
-      'há {{count}} pares de preenchimentos um em cima do outro (“Achatar sobreposições” recorta o de baixo)',
+      'há {{count}} pares de preenchimentos um em cima do outro (“Recortar sobreposições” recorta o de baixo)',
     bound: 'nenhum preenchimento passa de {{fill}} pontos/mm e nenhum cetim passa de {{satin}}',
     butStacked: 'Mas {{note}}.',
     nothing: 'Nada é denso demais: {{bound}}.',
@@ -401,7 +401,7 @@ export const autofixPanel = {
     unlocked_other:
       '{{count}} saltos ficaram como estavam porque os pontos antes deles não têm arremate: um corte ali os deixaria desfiar',
     allTrim:
-      'Em todas as ligações a linha já é cortada. Os pontos de ligação estão desativados em “Arremates e cortes”.',
+      'Em todas as ligações a linha já é cortada. Os pontos de ligação estão desativados em “Ligações”.',
     none: 'Não há nenhuma ligação de {{min}} mm ou mais que fique à mostra. Todas são curtas, ficam escondidas sob os pontos seguintes ou já são cortadas.',
     jumpsOne: 'Era um salto de uma matriz importada.',
     jumpsAll: 'Todas eram saltos de uma matriz importada.',

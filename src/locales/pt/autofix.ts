@@ -40,12 +40,12 @@ export const autofix = {
   fillsAligned_one: '{{count}} preenchimento alinhado a {{deg}} graus',
   fillsAligned_other: '{{count}} preenchimentos alinhados a {{deg}} graus',
   letteringCounters:
-    'Estas formas estão agrupadas como texto, e vedar o miolo de uma letra a deixaria ilegível. Use “Abrir miolo das letras”.',
+    'Estas formas estão agrupadas como texto, e tapar o miolo de uma letra a deixaria ilegível. Use “Abrir miolo das letras”.',
   noHolesSelected: 'Nada do que está selecionado tem buracos.',
-  smallestHoleWideEnough: 'Nenhum buraco para vedar: o menor tem {{mm}} mm de largura e dá para bordar.',
-  noHolesUnderMm: 'Nenhum buraco para vedar: todos têm pelo menos {{mm}} mm de largura.',
-  sealedHoles_one: '{{count}} buraco com menos de {{mm}} mm vedado',
-  sealedHoles_other: '{{count}} buracos com menos de {{mm}} mm vedados',
+  smallestHoleWideEnough: 'Nenhum buraco para tapar: o menor tem {{mm}} mm de largura e dá para bordar.',
+  noHolesUnderMm: 'Nenhum buraco para tapar: todos têm pelo menos {{mm}} mm de largura.',
+  sealedHoles_one: '{{count}} buraco com menos de {{mm}} mm tapado',
+  sealedHoles_other: '{{count}} buracos com menos de {{mm}} mm tapados',
   selectFillForSeam: 'Selecione um preenchimento. Uma emenda é onde um preenchimento encosta no vizinho.',
   crossedNoEdgeToGrow_one:
     'Este contorno cruza a si mesmo, então não há uma borda única para aumentar. “Desfazer cruzamentos” o separa antes.',
@@ -90,7 +90,7 @@ export const autofix = {
   evenedCurves_other: '{{count}} curvas harmonizadas: {{detail}}',
   letteringCorners:
     'Estas formas estão agrupadas como texto, e os cantos das letras vêm da fonte. Use as ferramentas para letras.',
-  cornersAlreadyCrisp: 'Estes cantos já são tão vivos quanto o contorno permite.',
+  cornersAlreadyCrisp: 'Estes cantos já são tão nítidos quanto o contorno permite.',
   selectCornerToSharpen: 'Selecione uma forma com um canto para afiar.',
   sharpenedCorners: 'Afiado: {{detail}}',
   alreadyExactShape: 'A forma já é exata: {{what}}.',

@@ -13,7 +13,7 @@ export const commands = {
   pullCompRange: 'A compensação de repuxo deve estar entre {{min}} e {{max}} mm',
   gradientStartRange: 'O início do gradiente deve estar entre {{min}} e {{max}}%',
   gradientEndRange: 'O fim do gradiente deve estar entre {{min}} e {{max}}%',
-  jagDepthRange: 'A profundidade do contorno irregular deve estar entre {{min}} e {{max}} mm',
+  jagDepthRange: 'A profundidade da beirada irregular deve estar entre {{min}} e {{max}} mm',
   steilWidthRange: 'A largura do cetim deve estar entre {{min}} e {{max}} mm',
   needUpdate: 'É necessária pelo menos uma mudança',
   borderThicknessMin: 'A espessura da borda deve ser de pelo menos 0,5 mm',

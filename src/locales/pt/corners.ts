@@ -24,14 +24,14 @@ export const corners = {
   shapes: {
     round: 'Redondo',
     bevel: 'Chanfrado',
-    sharp: 'Vivo',
+    sharp: 'Em ponta',
   },
   radiusAuto: 'Auto',
   radiusMm: '{{value}} mm',
   styleRefusal: {
     stamped: 'O padrão desta borda se repete ao longo dela, não vira, então ela não aceita nenhum estilo.',
     noBorder: 'O estilo é como uma borda de cetim ou zig-zag vira nos cantos, e este objeto não tem nenhuma.',
-    round: 'Um canto redondo vira como uma curva: o estilo é para cantos vivos e chanfrados.',
+    round: 'Um canto redondo vira como uma curva: o estilo é para cantos em ponta e chanfrados.',
   },
   styles: {
     auto: 'Auto',

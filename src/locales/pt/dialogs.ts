@@ -71,11 +71,11 @@ export const dialogs = {
   refusedWordingMessage: '“{{wording}}” não está nesta matriz, que ainda diz “{{text}}”.',
   lateChangeMessage: 'A última alteração de “{{text}}” ainda não está nesta matriz.',
   newWordingMessage: '“{{wording}}” não está nesta matriz.',
-  unsettledTitle: 'Pontos ainda por chegar',
+  unsettledTitle: 'Os pontos ainda não estão prontos',
   unsettledMessage: '“{{name}}” ainda não tem os seus pontos definitivos.',
   unsettledDetail:
     'O gerador de pontos ainda está ocupado com outra tarefa. Um arquivo gravado agora bordaria este objeto como um preenchimento simples. Tente de novo daqui a pouco.',
-  viewedFileTitle: 'Há pontos ao lado da matriz',
+  viewedFileTitle: 'Há pontos que não são da matriz',
   viewedFileMessage: '{{file}} está sobre esta matriz, mas ainda não faz parte dela.',
   viewedFileDetail: 'Adicione os pontos para gravá-los com a matriz ou deixe-os de fora.',
   addStitches: 'Adicionar pontos',
@@ -170,7 +170,7 @@ export const dialogs = {
   exportChooseFormat: 'Escolha um dos formatos de máquina para os bastidores.',
   exportNotMachineFormat: '“{{file}}” não é um deles.',
   // what: um texto de whatPlural
-  exportWhatFailed: 'Não foi possível exportar por {{what}}.',
+  exportWhatFailed: 'Não foi possível exportar a matriz em {{what}}.',
   exportProblemsTitle: 'Exportado com problemas',
   exportHoopingsDone: 'Exportado: {{whatCount}} ({{range}}). Borde os arquivos nessa ordem.',
   exportRange: '{{first}} a {{last}}',

@@ -55,7 +55,7 @@ export const dockHints = {
   ctrlClickEsc: 'Ctrl+clique seleciona uma forma; Esc sai da ferramenta',
   pressHoldShape: 'Segure o botão do mouse e desenhe o contorno; solte para fechá-lo',
   pressHoldLine: 'Segure o botão do mouse e desenhe a linha; solte para concluí-la',
-  sketchSmoothed: 'Linhas tremidas são suavizadas; cantos vivos continuam',
+  sketchSmoothed: 'Linhas tremidas são suavizadas; os cantos continuam',
   drawAgainEsc: 'Desenhe de novo para fazer mais uma; Esc sai da ferramenta',
   satinRailA: 'Clique ao longo do primeiro lado; clique duplo ou Enter o conclui',
   satinRailB: 'Clique ao longo do segundo lado; clique duplo ou Enter cria a coluna',

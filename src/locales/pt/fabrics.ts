@@ -26,7 +26,7 @@ export const fabrics = {
   towelAdvice:
     'Preenchimentos e áreas de cetim {{percent}}% mais densos para a felpa ficar por baixo, compensação {{pull}} mm, uma base cruzada. Sempre um filme hidrossolúvel por cima; “Trama para felpa” (correção automática) abaixa a felpa embaixo das letras.',
   capAdvice:
-    'Compensação {{pull}} mm para a curva da frente, a base padrão. Borde do centro para fora: “Centralizar boné” (correção automática) põe a matriz nessa ordem.',
+    'Compensação {{pull}} mm para a curva da frente, a base padrão. Borde do centro para fora: “Ordem para boné” (correção automática) põe a matriz nessa ordem.',
   leatherAdvice:
     'Menos pontos, mais longos, para a agulha não perfurar: preenchimentos {{percent}}% mais leves com pontos de {{fillStitch}} mm, cetim dividido só acima de {{cap}} mm, uma base de uma só passada, compensação {{pull}} mm, linhas de ponto corrido com {{lineStitch}} mm. Agulha para couro, entretela rasgável.',
   sheerAdvice:

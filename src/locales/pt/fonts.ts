@@ -6,7 +6,7 @@ export const fonts = {
   listAria: 'Fontes',
   loading: 'Carregando fontes…',
   noneOfKind: 'Nenhuma fonte deste tipo.',
-  noMatch: 'Nenhuma fonte corresponde a “{{query}}”.',
+  noMatch: 'Nenhuma fonte encontrada para “{{query}}”.',
   styleCount_one: '{{count}} estilo',
   styleCount_other: '{{count}} estilos',
   familyStyles_one: 'Estilo {{family}}',
@@ -63,7 +63,7 @@ export const fonts = {
     unsuitable: 'melhor desenhada que bordada',
   },
   bestFrom: 'Melhor com fonte de {{mm}} mm ou mais',
-  stitchQuality: 'Qualidade do ponto: {{verdict}} · em {{mm}} mm, {{score}} de 100',
+  stitchQuality: 'Qualidade do ponto: {{verdict}} · com {{mm}} mm, nota {{score}} (máx. 100)',
   stitchQualityBetween:
-    'Qualidade do ponto: {{verdict}} · em {{smallMm}} mm, {{smallScore}} de 100; em {{largeMm}} mm, {{largeScore}} de 100',
+    'Qualidade do ponto: {{verdict}} · com {{smallMm}} mm, nota {{smallScore}}; com {{largeMm}} mm, nota {{largeScore}} (máx. 100)',
 }

@@ -23,9 +23,9 @@ export const framePicker = {
   myFrames: 'Meus bastidores',
   searchPlaceholder: 'Tamanho ou nome, ex.: 5x7',
   listLabel: 'Bastidores',
-  noneHidden: 'Nenhum bastidor oculto corresponde.',
+  noneHidden: 'Nenhum bastidor oculto encontrado.',
   noMatch:
-    'Nenhum bastidor corresponde. Tente outro tipo ou outra marca, ou defina abaixo um tamanho personalizado.',
+    'Nenhum bastidor encontrado. Tente outro tipo ou outra marca, ou defina abaixo um tamanho personalizado.',
   useFrame: 'Usar {{name}} ({{size}})',
   currentFrame: 'bastidor atual',
   restoreTip: 'Restaurar este bastidor na lista',

@@ -23,7 +23,7 @@ export const library = {
   gridView: 'Exibição em grade',
   listView: 'Exibição em lista',
   searchPlaceholder: 'Pesquisar…',
-  cardSize: 'Tamanho do cartão',
+  cardSize: 'Tamanho das miniaturas',
   refresh: 'Atualizar',
   refreshTip: 'Lê a pasta de novo',
   readingFolder: 'Lendo a pasta…',
@@ -34,9 +34,9 @@ export const library = {
     'Eles são copiados para esta pasta. Você também pode exportar para ela a matriz aberta, abaixo.',
   dropHintTemplates:
     'Elas são copiadas para esta pasta. Você também pode salvar a matriz aberta como modelo, abaixo.',
-  noMatch: 'Nada corresponde a “{{query}}”.',
+  noMatch: 'Nada encontrado para “{{query}}”.',
   nothingYet: 'Ainda não há nada em “{{kind}}”.',
-  noFilterMatch: 'Nada corresponde ao filtro.',
+  noFilterMatch: 'Nada encontrado com este filtro.',
   folderTip:
     '{{name}}\nSolte arquivos aqui para movê-los para a pasta. Clique com o botão direito do mouse para ver mais opções.',
   folderName: 'Nome da pasta',

@@ -70,7 +70,7 @@ export const preflight = {
     shortStitchClusters:
       '{{pct}}% dos pontos ({{n, number}}) vêm em SÉRIES de 3 ou mais pontos seguidos com menos de {{mm}} mm. Mais do que em qualquer uma das 178 famílias de matrizes profissionais (no pior dos casos, {{worst}}%). A agulha está bordando no mesmo lugar.',
     shortStitches:
-      '{{pct}}% dos pontos têm menos de {{mm}} mm ({{n, number}} de {{total, number}}); é mais do que em 90% das 178 famílias de matrizes profissionais do corpus de referência (p90 {{p90}}%, mediana {{median}}%); e {{run}} deles caem EM SEQUÊNCIA no mesmo lugar.',
+      '{{pct}}% dos pontos têm menos de {{mm}} mm ({{n, number}} de {{total, number}}); é mais do que em 90% das 178 famílias de matrizes profissionais (90% delas têm até {{p90}}%; metade, até {{median}}%); e {{run}} deles caem EM SEQUÊNCIA no mesmo lugar.',
     // lettering, tail: textos de clause; lettering pode estar vazio, tail ser só um ponto final
     densityOverload:
       '{{density}} pontos por mm² de área bordada{{lettering}}. Mais que 75% das matrizes digitalizadas por profissionais ({{p75}}){{tail}}',
@@ -138,7 +138,7 @@ export const preflight = {
     // detail: o que o gerador de pontos respondeu
     stitchFailed: 'Redesenhe, simplifique ou exclua. O gerador de pontos respondeu: {{detail}}',
     longStitch:
-      'Tanto o gerador de pontos quanto a exportação limitam o ponto a esse comprimento; se isto aparece aqui, um dos dois foi contornado. Por favor, avise-nos.',
+      'Tanto o gerador de pontos quanto a exportação limitam o ponto a esse comprimento; se isto aparece aqui, um dos dois falhou. Por favor, avise-nos.',
     coincidentStitches:
       'Isto é um defeito do gerador de pontos, não um problema da matriz: arquivos profissionais quase não têm pontos assim. Por favor, avise-nos.',
     longStitchImported:
@@ -161,7 +161,7 @@ export const preflight = {
     excessTrims:
       'Cada corte leva tempo e é um lugar onde a máquina pode falhar. Use “Reduzir trocas de linha”, que ordena os objetos da mesma cor para que os vãos entre eles virem pontos de ligação em vez de cortes. Se você já usou e ainda restam cortes, são os que nenhuma ordem evita: uma ligação apareceria no tecido.',
     excessTrimsNoTravel:
-      'Os pontos de ligação estão desativados, então a linha é cortada entre todos os objetos, seja qual for a ordem das cores. Ative “Pontos de ligação” (em “Arremates e cortes”) e depois use “Reduzir trocas de linha”, que ordena os objetos da mesma cor para que os vãos entre eles virem pontos de ligação em vez de cortes.',
+      'Os pontos de ligação estão desativados, então a linha é cortada entre todos os objetos, seja qual for a ordem das cores. Ative “Pontos de ligação” (em “Ligações”) e depois use “Reduzir trocas de linha”, que ordena os objetos da mesma cor para que os vãos entre eles virem pontos de ligação em vez de cortes.',
     unclosedRegion:
       'Use “Fechar forma” na barra de ferramentas da tela para completar a forma, ou exclua-a se ficou inacabada.',
     unclosedLine: 'Use “Fechar forma” na barra de ferramentas da tela para concluir a linha, ou exclua-a.',
@@ -185,7 +185,7 @@ export const preflight = {
     flatAfterPuff:
       'Borde o puff por último: “Bordar o puff por último”, na ferramenta Puff, leva todos os objetos com puff para o fim da ordem de bordado.',
     outgrownOutline:
-      'Exclua o que não serve mais e crie-o de novo. Bordas, anéis, caixas de alinhavo e malhas não acompanham um texto novo nem outra posição.',
+      'Exclua o que não serve mais e crie-o de novo. Bordas, anéis, caixas de alinhavo e tramas não acompanham um texto novo nem outra posição.',
     patternLeftOut: 'Aumente a matriz ou escolha outro ponto para partes tão pequenas.',
     puffOpenEnds:
       'Ative “Fechar as pontas das colunas” na ferramenta Puff, a não ser que outra coluna cubra essas pontas.',
@@ -316,7 +316,8 @@ export const preflight = {
       yours: 'Isso fica para você decidir.',
     },
     rolledBack: {
-      raisedNew: 'Uma correção foi testada, mas causaria outro problema ({{labels}}), então não foi feito.',
+      raisedNew:
+        'Uma correção foi testada, mas causaria outro problema ({{labels}}), então não foi aplicada.',
       noClear: 'Uma correção foi testada, mas não resolveria o problema, então a matriz ficou como estava.',
     },
   },

@@ -18,7 +18,7 @@ export const problems = {
   stitchesDamaged: 'Os pontos deste arquivo estão danificados.',
   fileTooLarge: 'Este arquivo é grande demais para ser um arquivo de bordado.',
   moreStitchesThanRead: 'Este arquivo tem mais de {{most, number}} pontos.',
-  moreStitchesThanAnyDesign: 'Este arquivo diz conter mais pontos do que qualquer matriz tem.',
+  moreStitchesThanAnyDesign: 'Este arquivo indica mais pontos do que qualquer matriz tem.',
 
   // com um arquivo de bordado que é gravado
   formatNotWritten: 'Arquivos {{format}} não podem ser gravados.',
@@ -70,9 +70,9 @@ export const problems = {
   otherColoursShown:
     'Depois da primeira, a máquina vai mostrar outras cores de linha. Os pontos não são afetados.',
   nearestColoursShown:
-    'Arquivos {{format}} têm só {{colours, number}} cores. Para estas linhas, a máquina vai mostrar outro nome: {{threads}}. Coloque a linha escolhida aqui, não a que a máquina mostra.',
+    'Arquivos {{format}} têm só {{colours, number}} cores. Para estas linhas, a máquina vai mostrar outra cor: {{threads}}. Ao bordar, use as linhas da matriz, não as que a máquina mostra.',
   fewerNeedles:
-    'Arquivos {{format}} conhecem {{needles}} agulhas, e esta matriz tem {{has}} cores de linha: a máquina vai parar quando uma agulha precisar de outra.',
+    'Arquivos {{format}} preveem {{needles}} agulhas, e esta matriz tem {{has}} cores de linha: a máquina vai parar sempre que for preciso trocar a linha de uma agulha.',
   largerThanHoops:
     'A matriz é maior que o maior bastidor dos arquivos {{format}}, {{width}} × {{height}} mm.',
   noThreadColours: 'Arquivos {{format}} não guardam as cores das linhas.',

@@ -54,7 +54,7 @@ export const settings = {
   },
   general: {
     undoSteps: 'Passos para desfazer',
-    undoStepsHint: 'Quantos passos para trás cada matriz aberta lembra.',
+    undoStepsHint: 'Quantos passos você pode desfazer em cada matriz aberta.',
     nudge: 'Passo das setas',
     nudgeHint: 'Quanto uma tecla de seta move a seleção. Com Shift, dez vezes mais.',
     toolTips: 'Mostrar dicas da barra de ferramentas',
@@ -172,7 +172,7 @@ export const settings = {
     hint: 'O aplicativo verifica sozinho; o download e a instalação só acontecem quando você clica. Ao atualizar, suas matrizes e suas configurações são mantidas.',
     versionLabel: 'Versão {{version}}',
     status: {
-      idle: 'Ainda não procurou atualizações.',
+      idle: 'Ainda não foi verificado.',
       checking: 'Verificando se há atualizações...',
       upToDate: 'Esta é a versão mais recente.',
       available: 'Há uma atualização disponível.',
@@ -215,12 +215,12 @@ export const settings = {
     sampleOff: 'Não',
     accentWords: 'Texto em {{accent}}',
     accentsHint:
-      'Botões, chaves, controles deslizantes, a visualização escolhida e os títulos das seções. Todas as cores são legíveis em todos os temas.',
+      'Botões, interruptores, controles deslizantes, a visualização escolhida e os títulos das seções. Todas as cores são legíveis em todos os temas.',
     interfaceSize: 'Tamanho da interface',
     scale: 'Escala',
     interfaceScale: 'Escala da interface',
     zoomStandard: 'Tamanho padrão',
-    zoomTo: 'Dimensionar a interface para {{zoom}}',
+    zoomTo: 'Mostrar a interface em {{zoom}}',
     interfaceSizeHint:
       'O tamanho dos painéis, controles, menus e textos do aplicativo, para monitores maiores e menores. 100% é o tamanho padrão. A matriz não muda: a tela de desenho, as réguas e todas as medidas mantêm a escala real.',
     badges: {
@@ -308,7 +308,7 @@ export const settings = {
         name: 'Íris',
       },
       mono: {
-        name: 'Mono',
+        name: 'Neutro',
       },
     },
   },
@@ -342,7 +342,7 @@ export const settings = {
       arrows: 'Teclas de seta',
       shiftArrows: 'Shift + setas',
       altArrows: 'Alt + setas',
-      spaceHeld: 'Barra de espaço, segurada',
+      spaceHeld: 'Barra de espaço pressionada',
       altDrag: 'Alt + arrastar',
       altClick: 'Alt + clique',
       shiftDrag: 'Shift + arrastar',
@@ -382,7 +382,7 @@ export const settings = {
       movePointerFar: 'Mover o ponteiro dez vezes mais longe',
       click: 'Clicar',
       dragWithKeys: 'Arrastar, com as setas',
-      rightClick: 'Clique direito',
+      rightClick: 'Clicar com o botão direito',
       nudgeAnywhere: 'Mover um pouco os objetos selecionados',
       panOrNudge: 'Mover a tela (sem seleção) ou mover um pouco a seleção',
       nudgeTen: 'Mover a seleção dez vezes mais longe',
@@ -410,7 +410,7 @@ export const settings = {
       closeShapeDrawn: 'Fechar a forma como foi desenhada',
       takeBackClick: 'Desfazer o último clique',
       stretchPreset: 'Deformar livremente uma forma predefinida',
-      snapEdges: 'Encaixar na imagem (com uma ferramenta de forma ativada)',
+      snapEdges: 'Seguir a imagem ao desenhar uma forma',
       cancelDeselect: 'Cancelar, desmarcar ou fechar',
       moveRows: 'Percorrer os itens',
       selectRow: 'Selecionar o item',

@@ -19,7 +19,7 @@ export const canvasArea = {
     'A matriz não tem nenhuma área para contornar. Adicione primeiro uma forma fechada ou uma coluna de cetim.',
   echoOutline: 'Anéis em volta da matriz',
   perimeterTraceFailedStitchEngine:
-    'Não foi possível traçar o contorno. O gerador de pontos está em execução?',
+    'Não foi possível traçar o contorno. O gerador de pontos está funcionando?',
   nothingBasteAroundDesignEmpty: 'Não há nada para alinhavar: a matriz está vazia.',
   bastingBox: 'Caixa de alinhavo',
   selectObjectSShadowFirst: 'Selecione primeiro o que vai ganhar sombra.',
@@ -31,17 +31,17 @@ export const canvasArea = {
     'Esta forma não tem dois lados claros, então não pode virar uma só coluna de cetim. Corte-a primeiro em traços simples.',
   convertSatinColumn: 'Converter em coluna de cetim',
   railExtractionFailedStitchEngine:
-    'Não foi possível encontrar os dois lados da coluna. O gerador de pontos está em execução?',
+    'Não foi possível encontrar os dois lados da coluna. O gerador de pontos está funcionando?',
   removeOverlapFailedStitchEngine:
-    'Não foi possível remover a sobreposição. O gerador de pontos está em execução?',
+    'Não foi possível remover a sobreposição. O gerador de pontos está funcionando?',
   selectedShapesDonTOverlap: 'As formas selecionadas não se sobrepõem. Junte-as e depois mescle.',
-  mergeFailedStitchEngineRunning: 'Não foi possível mesclar. O gerador de pontos está em execução?',
+  mergeFailedStitchEngineRunning: 'Não foi possível mesclar. O gerador de pontos está funcionando?',
   thoseShapesHaveNoCommon: 'Essas formas não têm nenhuma área em comum.',
   nothingLeftFirstShapeCut: 'Não sobraria nada da forma de baixo: as outras a cobrem por completo.',
   nothingBreakApart: 'Não há nada para separar.',
   shapeHasNoHolesBreak: 'Esta forma é inteira e não tem buracos, então não há nada para separar.',
   objectsChangedMeanwhile: 'Os objetos mudaram nesse meio-tempo, então nada foi feito. Tente de novo.',
-  operationFailedStitchEngineRunning: 'Não funcionou. O gerador de pontos está em execução?',
+  operationFailedStitchEngineRunning: 'Não funcionou. O gerador de pontos está funcionando?',
   nothingTraceDesignEmpty: 'Não há nada para contornar: a matriz está vazia.',
   nothingLeftInsetDesignNarrower:
     'Tão para dentro não sobra nada: a matriz é mais estreita que isso. Use uma distância menor.',
@@ -161,7 +161,7 @@ export const viewModes = {
   solidLabel: 'Cor lisa',
   solidTip: 'Visualização em cor lisa. Áreas de uma só cor: o que é bordado onde, sem o detalhe dos pontos',
   stitchLabel: 'Pontos',
-  stitchTip: 'Visualização dos pontos. Cada ponto e cada penetração da agulha, com os da base',
+  stitchTip: 'Visualização dos pontos. Cada ponto e cada perfuração da agulha, com os da base',
   wireframeLabel: 'Contorno',
   wireframeTip:
     'Visualização em contorno. Só o contorno de cada objeto, para a arte que você está traçando aparecer',
@@ -229,7 +229,7 @@ export const backdropPopover = {
   moveOnCanvas: 'Mover',
   lockImage: 'Travar imagem',
   lockPositionSizeUntilUnlocked: 'Mantém a posição e o tamanho da imagem até você destravá-la',
-  fitToFrame: 'Ao bastidor',
+  fitToFrame: 'Ajustar ao bastidor',
   typeFinishedSize:
     'Digite a largura ou a altura final da arte: tudo o que for desenhado por cima dela terá então o tamanho real.',
 }

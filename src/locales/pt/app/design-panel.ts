@@ -52,7 +52,7 @@ export const activeDesignPanel = {
     '{{ctrl}}+clique inclui ou tira um, Shift+clique seleciona um intervalo. Os objetos selecionados mudam de cor e se movem juntos. Enter seleciona, a barra de espaço acrescenta, ↑↓ percorre a lista.',
   border: 'Borda',
   rename: 'Nome',
-  shownOfRows: '{{shown}} de {{rows}} à vista',
+  shownOfRows: '{{shown}} de {{rows}} visíveis',
   countObjects_one: '{{count, number}} objeto',
   countObjects_other: '{{count, number}} objetos',
   selectedOf: '{{selected, number}} de {{count, number}}',
@@ -86,7 +86,7 @@ export const activeDesignPanel = {
   kinds: 'Tipos de pontos',
   showEveryObject: 'Mostrar todos os objetos',
   all: 'Todos',
-  selectEveryObjectShownSo: 'Seleciona todos os objetos à vista, para uma mudança valer para todos',
+  selectEveryObjectShownSo: 'Seleciona todos os objetos visíveis, para uma mudança valer para todos',
   sewOrder: 'Ordem de bordado',
   selectObjectsListCanvasMove: 'Selecione objetos na lista ou na tela para movê-los na ordem de bordado',
 }
@@ -203,7 +203,7 @@ export const autoFixPanel = {
   nothingSelectedFix: 'Nada está selecionado. Selecione primeiro os objetos que quer corrigir.',
   nothingToFix: 'Nada para corrigir.',
   labelGotNoAnswerOptimizer: '“{{label}}” não teve resposta. Tente de novo.',
-  labelFailedStitchEngineRunning: '“{{label}}” falhou. O gerador de pontos está em execução?',
+  labelFailedStitchEngineRunning: '“{{label}}” falhou. O gerador de pontos está funcionando?',
   autoFixTools: 'Correção automática',
   labelReason: '{{label}} · {{reason}}',
 }
@@ -215,7 +215,7 @@ export const autoFixGroup = {
   reshape: 'Remodelar e suavizar',
   debulk: 'Excesso de pontos',
   safety: 'Cuidado com a agulha e a linha',
-  connect: 'Conexões e ordem de bordado',
+  connect: 'Ligações e ordem de bordado',
   fabric: 'Tecido',
   text: 'Letras',
 }

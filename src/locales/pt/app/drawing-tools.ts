@@ -33,13 +33,13 @@ export const canvasDock = {
     'Selecionar tudo (Ctrl+{{key.selectAll}}). Seleciona todos os objetos da tela (ainda não há nada para selecionar)',
   showAllToolSTips: 'Mostrar todas as dicas desta ferramenta',
   showOnlyFirstLineTips: 'Mostrar só a primeira linha de dicas',
-  snapEdgesE: 'Encaixar na imagem (E)',
+  snapEdgesE: 'Seguir a imagem (E)',
   strokeSatin: 'Traço → cetim',
-  threadArtwork: 'Cor conforme a arte',
+  threadArtwork: 'Usar a cor da arte',
   tolerance: 'Tolerância',
   vTipsOptions: '{{v}}: dicas e opções',
   ghostTooSmall:
-    'Menor que {{mm}} mm. Os pontos vão ficar densos demais, ou o detalhe mais fino, estreito demais para segurar',
+    'Menor que {{mm}} mm. Os pontos vão ficar densos demais, ou os detalhes finos vão ficar estreitos demais para bordar',
   finish: 'Concluir (Enter)',
   tipsHidden: 'Dicas ocultas. Para vê-las de novo: Exibir › Mostrar dicas da barra de ferramentas',
 }

@@ -20,11 +20,10 @@ export const importScreen = {
   threadsOfColours_other: '{{count}} linhas de bordar para {{colours}}.',
   coloursDetected_one: '{{count}} cor detectada',
   coloursDetected_other: '{{count}} cores detectadas',
-  eyeOrMerge: 'Com o olho, uma cor fica sem bordar; com “Unir…”, ela passa para outra.',
-  blendsFolded_one:
-    '{{count}} cor de borda suavizada foi integrada às áreas vizinhas. Uma borda suave não é outra cor de linha.',
+  eyeOrMerge: 'Clique no olho para não bordar uma cor; com “Unir…”, ela passa a ser bordada com outra.',
+  blendsFolded_one: '{{count}} cor intermediária, das bordas suaves da imagem, foi unida às áreas vizinhas.',
   blendsFolded_other:
-    '{{count}} cores de borda suavizada foram integradas às áreas vizinhas. Uma borda suave não é outra cor de linha.',
+    '{{count}} cores intermediárias, das bordas suaves da imagem, foram unidas às áreas vizinhas.',
   vectorizeImage: 'Digitalizar uma imagem',
   exportVector: 'Exportar vetor…',
   skipVectorizing: 'Só colocar a imagem',
@@ -82,7 +81,7 @@ export const importScreen = {
   smallestHole: 'Menor buraco',
   dropsInteriorCutOutsSmaller: 'Preenche os buracos menores que isto',
   sameAsDespeckle: 'igual a “Remover ciscos”',
-  cornerThreshold: 'Limite de canto',
+  cornerThreshold: 'Ângulo dos cantos',
   howSharpTurnMustStay: 'Quão fechada uma curva precisa ser para continuar sendo um canto',
   offPlainPolygon: 'não (só linhas retas)',
   tofixed: '{{toFixed}}°',

@@ -1,5 +1,5 @@
 export const sewAttributePanel = {
-  add2ndRail: '2º lado',
+  add2ndRail: '2ª curva-guia',
   addMoveRemoveObjectS: 'Adicione, mova ou remova na tela as linhas de direção deste objeto ({{keys}})',
   appliqu: 'Aplique',
   appliquFabricSColourRealistic:
@@ -9,7 +9,7 @@ export const sewAttributePanel = {
   auto: 'Auto',
   auto2: '(auto)',
   blendIntoSecondColourCopy:
-    'Fundir com uma segunda cor: uma cópia por cima deste objeto, com o gradiente invertido, para uma cor sumir enquanto a outra aparece. A cópia fica selecionada; escolha a cor dela.',
+    'Misturar com uma segunda cor: uma cópia por cima deste objeto, com o gradiente invertido, para uma cor sumir enquanto a outra aparece. A cópia fica selecionada; escolha a cor dela.',
   bodyNotSewn: 'Não é bordado. Escolha acima um tipo de preenchimento para bordá-lo.',
   borderColour: 'Borda',
   borderObject: 'Objeto de borda',
@@ -41,7 +41,7 @@ export const sewAttributePanel = {
   entryExit: 'Entrada / saída',
   exit: 'Saída',
   fabric: 'Tecido',
-  featheredEdge: 'Contorno esfumado',
+  featheredEdge: 'Beirada suave',
   fillColour: 'Interior',
   fillTypeLaysNoUnder:
     'Este tipo de preenchimento não leva base: entre as linhas aparece o tecido, e a base apareceria também',
@@ -64,11 +64,11 @@ export const sewAttributePanel = {
   directionLinesTurning: '{{count}} linhas de direção · com giro',
   linesTurnSatinFillStitch:
     'As linhas giram o cetim e o preenchimento; este tipo de ponto usa o ângulo da primeira.',
-  lockRun: 'Passada de trava',
+  lockRun: 'Passada de reforço',
   longestSingleStitchAllowedLonger:
     'O ponto mais longo permitido; os que passam disso são divididos. 0 tira o limite',
   machineStopAfterPlacementOperator: 'Parada após o posicionamento (para colocar o tecido)',
-  makeColourBlend: 'Fundir cores',
+  makeColourBlend: 'Misturar cores',
   maxStitch: 'Ponto máximo',
   nameCode: '{{name}} {{code}}',
   nextVertex: 'Próximo nó',
@@ -93,7 +93,7 @@ export const sewAttributePanel = {
   resetExitLastVertex: 'Volta a saída para o último nó',
   rounded: 'Arredondado',
   roundedBandCurvesThroughCorners:
-    'Arredondado: a faixa passa em curva pelos cantos. Vivo: cada canto é mitrado, em ponta',
+    'Arredondado: a faixa passa em curva pelos cantos. Em ponta: cada canto termina em ponta',
   edgeSewnByCover: 'O aplique já tem a própria borda: “Cobertura”, mais abaixo',
   satinColumnSewnAsBorder: 'Uma coluna de cetim já é bordada como uma borda',
   sewnInOwnOrder: 'Estes pontos são bordados na própria ordem, do primeiro ao último.',
@@ -101,7 +101,7 @@ export const sewAttributePanel = {
   setSewTypeFillSee: 'Escolha o tipo “Tatami” para ver o efeito do giro.',
   sewingPath: 'Percurso',
   shape: 'Forma',
-  sharp: 'Vivo',
+  sharp: 'Em ponta',
   shortStitches: 'Encurtar nas curvas',
   shortensAlternateStitchesInnerEdge:
     'Encurta um ponto sim, outro não na borda interna de curvas fechadas de cetim, onde eles se amontoam',
@@ -224,7 +224,7 @@ export const cornersControl = {
   radius: 'Raio',
   selectedObjectsCornersDifferChange:
     'Os cantos dos objetos selecionados são diferentes: uma mudança vale para todos.',
-  sharpCornerHasNoRadius: 'Um canto vivo não tem raio: escolha “Redondo” ou “Chanfrado”',
+  sharpCornerHasNoRadius: 'Um canto em ponta não tem raio: escolha “Redondo” ou “Chanfrado”',
   style: 'Estilo',
   heldTo: 'Limitado a {{mm}} mm onde os lados de um canto são curtos demais para mais.',
   useObjectS: 'Usar a do objeto',
@@ -235,8 +235,8 @@ export const cornerShapes = {
   bevelTip: 'Chanfrado. O canto é cortado em linha reta, onde o redondo encostaria nos lados',
   round: 'Redondo',
   roundTip: 'Redondo. O canto é arredondado com o raio abaixo; o preenchimento e a borda seguem a curva',
-  sharp: 'Vivo',
-  sharpTip: 'Vivo. O canto como foi desenhado: os pontos vão até a ponta',
+  sharp: 'Em ponta',
+  sharpTip: 'Em ponta. O canto como foi desenhado: os pontos vão até a ponta',
 }
 
 export const cornerStyles = {
@@ -256,14 +256,14 @@ export const cornerStyles = {
 
 export const jaggedEdgeControl = {
   off: 'Não',
-  aCleanEdge: 'Uma borda lisa',
+  aCleanEdge: 'Uma beirada lisa',
   both: 'Ambos',
   bothSidesJagged: 'Os dois lados irregulares',
   jaggedEdgeFeatherEdgeStitches:
-    'Os pontos terminam em comprimentos diferentes ao longo da borda, para pelos, penas ou grama',
-  jaggedEdge: 'Contorno irregular',
-  rowLabel: 'Contorno irregular',
-  howFarJaggedSideS: 'Quanto os pontos mais longos passam da borda',
+    'Os pontos terminam em comprimentos diferentes ao longo da beirada, para pelos, penas ou grama',
+  jaggedEdge: 'Beirada irregular',
+  rowLabel: 'Beirada irregular',
+  howFarJaggedSideS: 'Quanto os pontos mais longos passam da beirada',
   jagDepth: 'Profundidade',
 }
 
@@ -276,8 +276,8 @@ export const jagSideWords = {
   columnTwo: 'Lado B',
   columnTipOne: 'O lado desenhado primeiro',
   columnTipTwo: 'O lado desenhado depois',
-  regionOne: 'Início fileiras',
-  regionTwo: 'Fim fileiras',
+  regionOne: 'Lado inicial',
+  regionTwo: 'Lado final',
   regionTipOne: 'O lado onde as fileiras começam: o esquerdo, se forem horizontais',
   regionTipTwo: 'O lado onde as fileiras terminam: o direito, se forem horizontais',
   borderOne: 'Fora',
@@ -319,8 +319,8 @@ export const fabricPresetsInfo = {
 }
 
 export const connectorSettingsPanel = {
-  alwaysTrim: 'sempre',
-  bridgeShortGapsInsteadTrimming: 'Passa pelos vãos curtos com pontos em vez de cortar a linha',
+  alwaysTrim: 'sempre corta',
+  bridgeShortGapsInsteadTrimming: 'Liga os vãos curtos com pontos em vez de cortar a linha',
   lockStitchesWhereEachObject: 'Pontos de arremate onde cada objeto começa',
   lockStitchesWhereEachObject2: 'Pontos de arremate onde cada objeto termina',
   stitches_one: 'ponto',
@@ -329,18 +329,18 @@ export const connectorSettingsPanel = {
   tieOff: 'Arremate final',
   tieSize: 'Tamanho',
   tieTieOffLocksTravel:
-    'Os arremates, e quando deslocar ou cortar a linha; são aplicados ao exportar a matriz',
+    'Os arremates, e quando ligar os objetos com pontos ou cortar a linha; são aplicados ao exportar a matriz',
   ties: 'Arremates',
-  tiesOff: 'não',
-  tiesOn: 'sim',
-  tiesTravels: 'Arremates e cortes',
+  tiesOff: 'sem arremate',
+  tiesOn: 'arremate',
+  tiesTravels: 'Ligações',
   tiesTravelsSummary: '{{ties}} · {{trim}}',
   travelRuns: 'Pontos de ligação',
-  travels: 'Ligações',
+  travels: 'Entre os objetos',
   trimOver: 'Cortar acima de',
-  trimTravelThresholdMmMm: '>{{travelThresholdMm}} mm',
+  trimTravelThresholdMmMm: 'corte >{{travelThresholdMm}} mm',
   gapsTravel:
-    'Vãos até este comprimento são percorridos com pontos se a linha ficar escondida; em saltos mais longos, e onde ela apareceria por mais de um ponto, a linha é cortada. Arremates e ligações são adicionados ao exportar.',
+    'Vãos até este comprimento são ligados com pontos se a linha ficar escondida; em vãos mais longos, e onde ela apareceria por mais de um ponto, a linha é cortada. Arremates e ligações são adicionados ao exportar.',
 }
 
 export const stylePainter = {

@@ -27,7 +27,7 @@ export const ribbon = {
   cutline: 'Corte',
   cutlineTip:
     'Adicionar linha de corte. Um ponto corrido em volta de toda a matriz que mostra por onde cortar',
-  convertSatin: 'Em cetim',
+  convertSatin: 'Virar cetim',
   convertSatinTip:
     'Converter em coluna de cetim. A forma selecionada vira uma coluna de cetim no sentido do comprimento',
   merge: 'Mesclar',
@@ -83,7 +83,7 @@ export const uiToolCopy = {
   fitHoopBlurb:
     'Deixa a matriz no maior tamanho que cabe no bastidor, com a margem que você indicar, e a centraliza. A densidade é mantida (os pontos são gerados de novo no novo tamanho).',
   fitHoopImported:
-    'Deixa a matriz no maior tamanho que cabe no bastidor, com a margem que você indicar, e a centraliza. Os pontos importados são escalados como estão e ficam mais juntos ou mais afastados; todos os outros são gerados de novo no novo tamanho.',
+    'Deixa a matriz no maior tamanho que cabe no bastidor, com a margem que você indicar, e a centraliza. Os pontos importados continuam os mesmos e só ficam mais juntos ou mais afastados; todos os outros são gerados de novo no novo tamanho.',
   fitHoopTitle: 'Ajustar ao bastidor',
   shadowApply: 'Adicionar sombra projetada',
   shadowBlurb:
@@ -146,7 +146,7 @@ export const smartToolCopy = {
   appliqueTitle: 'Criar aplique',
   borderApply: 'Adicionar borda',
   borderBlurb:
-    'Agrupa a matriz e adiciona uma borda de cetim ou zig-zag que segue o contorno. Com distância 0, a faixa fica centralizada na borda da matriz; em volta de letras, começa a meia largura dela, para ficar do lado de fora.',
+    'Agrupa a matriz e adiciona uma borda de cetim ou zig-zag que segue o contorno. Com distância 0, a faixa fica centralizada na borda da matriz; em volta de letras, a distância começa em metade da largura da faixa, para ela ficar do lado de fora.',
   borderTitle: 'Adicionar borda',
   cutlineApply: 'Adicionar linha de corte',
   cutlineBlurb:
@@ -154,7 +154,7 @@ export const smartToolCopy = {
   cutlineTitle: 'Adicionar linha de corte',
   tackdownApply: 'Adicionar fixação',
   tackdownBlurb:
-    'Agrupa a matriz e adiciona, ao longo do contorno, um zig-zag solto de fixação. A medida dele permite que fique todo embaixo de uma borda posterior de cetim ou zig-zag à mesma distância.',
+    'Agrupa a matriz e adiciona, ao longo do contorno, um zig-zag solto de fixação. Ele fica todo escondido sob uma borda de cetim ou zig-zag que você adicionar depois à mesma distância.',
   tackdownTitle: 'Adicionar fixação',
 }
 
@@ -219,14 +219,14 @@ export const puffToolPanel = {
   selectSatinsPuffSatinColumns:
     'Selecione o cetim que vai ganhar relevo: colunas de cetim, formas de cetim ou letras de cetim.',
   selected: 'Selecionados: {{count}} ({{states}}).',
-  canPuff_one: '{{count}} pode receber puff',
-  canPuff_other: '{{count}} podem receber puff',
-  warned_one: '{{count}} com aviso',
-  warned_other: '{{count}} com aviso',
+  canPuff_one: '{{count}} fica bem em puff',
+  canPuff_other: '{{count}} ficam bem em puff',
+  warned_one: '{{count}} tem um aviso abaixo',
+  warned_other: '{{count}} têm avisos abaixo',
   isSetUp_one: '{{count}} já está preparado',
   isSetUp_other: '{{count}} já estão preparados',
-  cannotPuff_one: '{{count}} não pode',
-  cannotPuff_other: '{{count}} não podem',
+  cannotPuff_one: '{{count}} não serve',
+  cannotPuff_other: '{{count}} não servem',
   selectSatinNotPuffYet: 'Selecione um cetim que ainda não tenha puff',
   setSelectedSatinsUp3D: 'Prepara o cetim selecionado para ser bordado sobre espuma',
   setUpPuff: 'Preparar puff',
@@ -283,7 +283,7 @@ export const resizeDialog = {
   apply: 'Aplicar',
   currentSize: 'Tamanho atual: <0>{{size}}</0>',
   densityOfImported:
-    'Os pontos importados são escalados como estão e ficam mais juntos ou mais afastados; todos os outros são gerados de novo no novo tamanho.',
+    'Os pontos importados continuam os mesmos e só ficam mais juntos ou mais afastados; todos os outros são gerados de novo no novo tamanho.',
   densityPreserved: 'A densidade é mantida (os pontos são gerados de novo no novo tamanho).',
 }
 

@@ -98,5 +98,5 @@ export const fancyBorderLock = {
   ropelock: 'Uma segunda passada em volta de cada fio do cordão, para ele se destacar',
   innerLockdownRun: 'Uma linha de ponto corrido pela borda interna, que prende a borda',
   innerRail: 'Uma linha de ponto corrido pela borda interna',
-  bothRails: 'Uma linha de ponto corrido por borda',
+  bothRails: 'Uma linha de ponto corrido em cada borda',
 }

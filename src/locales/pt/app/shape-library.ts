@@ -19,8 +19,8 @@ export const shapeLibraryPopover = {
   expandEveryGroupSection: 'Expandir todos os grupos e seções',
   filterDesignElements: 'Filtrar os elementos de design',
   elements: '{{count, number}} elementos',
-  hitsLIBRARYSHAPECOUNTMatch: '{{hits}} de {{LIBRARY_SHAPE_COUNT}} correspondem a “{{shapeFilter}}”',
-  noMatch: 'Nenhum elemento de design corresponde a “{{shapeFilter}}”. A maioria tem nome em inglês.',
+  hitsLIBRARYSHAPECOUNTMatch: '{{hits}} de {{LIBRARY_SHAPE_COUNT}} para “{{shapeFilter}}”',
+  noMatch: 'Nenhum elemento encontrado para “{{shapeFilter}}”. A maioria tem nome em inglês.',
   pickElementThenDragCanvas:
     'Escolha um elemento e arraste na tela para definir o tamanho e o lugar · Shift = deformar livremente · Esc = cancelar',
   popLibraryOutIntoFloating: 'Abrir a biblioteca em uma janela flutuante',

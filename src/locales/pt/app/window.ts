@@ -173,7 +173,8 @@ export const stitchFileChoiceModal = {
   nothingAddedYourDocumentYou:
     'Nada é adicionado à sua matriz. Depois, você ainda pode escolher uma das outras duas opções na barra ao pé da tela.',
   rebuildDesign: 'Reconstruir matriz',
-  reconstructAsNativeShapesReal: 'Reconstrua-a como formas próprias, com atributos de bordado de verdade.',
+  reconstructAsNativeShapesReal:
+    'Transforme-a em formas do Quendle Studio, com todas as configurações de bordado.',
   renditionNotCopyYouGet:
     'Uma interpretação, não uma cópia. Antes de aceitar, você a compara com o original. Ideal para grandes mudanças de tamanho e edição completa: os pontos são gerados de novo em qualquer tamanho, com a densidade certa.',
   truncated: 'incompleto',
