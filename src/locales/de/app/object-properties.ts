@@ -15,10 +15,8 @@ export const sewAttributePanel = {
   borderObject: 'Randobjekt',
   borderOutline: 'Rand / Kontur',
   borderPullComp: 'Zugausgleich des Randes',
-  borderSatin: 'Randsatin',
   borderStitchType: 'Stichart des Randes',
   borderThickness: 'Randstärke',
-  borderUnit: 'Rand',
   chosenPathToolsAutoPath:
     'Von „Stickpfad optimieren“ oder „Ohne Fadenschnitt verbinden“ gewählt; was Sie hier einstellen, ändern diese Werkzeuge nicht mehr.',
   chosenWithLettering:
@@ -139,7 +137,6 @@ export const sewAttributePanel = {
   underSew: 'Unterlage',
   underSewPattern: 'Muster der Unterlage',
   underlay: 'Unterlage',
-  vMm: '· {{v}}\u202fmm',
   width: 'Breite',
   lines: 'Richtungslinien',
   selectObject:
@@ -159,9 +156,9 @@ export const multiSewAttributePanel = {
   recolourEverySelectedObject: 'Alle ausgewählten Objekte umfärben',
   patternEverySelectedObjectPicking: 'Das Muster aller ausgewählten Objekte. Was Sie wählen, gilt für alle',
   turnUnderSewEverySelected: 'Die Unterlage für alle ausgewählten Objekte einschalten',
-  allOn: 'Alle ein',
+  allOn: 'Ein',
   turnUnderSewOFFEvery: 'Die Unterlage für alle ausgewählten Objekte ausschalten',
-  allOff: 'Alle aus',
+  allOff: 'Aus',
   cutSmallerSelectedShapeOut: 'Die kleinere ausgewählte Form als Loch aus der größeren ausschneiden',
   notAllTakeBorder: 'Satinstreifen, Schriftzüge aus Satin und Linien haben keinen Rand',
   shownWhenEverySelectedObject: 'Erscheint, wenn alle ausgewählten Objekte einen Rand haben',
@@ -183,7 +180,7 @@ export const splitPairAttributePanel = {
 
 export const densityHint = {
   density: 'Dichte',
-  unit: 'St./mm',
+  apart: '{{mm}} mm Abstand',
   vStitchesFillRowsPer: '{{v}} Stiche (oder Füllreihen) pro mm. {{v2}} mm Abstand',
 }
 
@@ -279,10 +276,8 @@ export const jagSideWords = {
   lineTwo: 'Rechts',
   lineTipOne: 'Die linke Seite der Linie, in der Richtung, in der sie gestickt wird',
   lineTipTwo: 'Die rechte Seite der Linie, in der Richtung, in der sie gestickt wird',
-  columnOne: 'Kante A',
-  columnTwo: 'Kante B',
-  columnTipOne: 'Die zuerst gezeichnete Kante',
-  columnTipTwo: 'Die danach gezeichnete Kante',
+  upper: 'Oben',
+  lower: 'Unten',
   regionOne: 'Reihenanfang',
   regionTwo: 'Reihenende',
   regionTipOne: 'Die Seite, an der die Reihen beginnen: die linke, solange sie waagerecht laufen',
@@ -299,7 +294,7 @@ export const fabricPresetSelector = {
   fabricPresetsSetDensityPull:
     'Stoffvoreinstellungen legen Dichte, Zugausgleich, Unterlage und Stichlängen von Füllungen und Satin fest. Wählen Sie ein solches Objekt aus',
   labelAdvice: '{{label}}: {{advice}}',
-  notForAppliques: 'Nicht für Applikationen',
+  notForAppliques: 'Wirkt nicht auf Applikationen',
   selectFillSatinColumn: 'Für Füllung oder Satin',
   theseSettingsMatchNoFabric:
     'Diese Einstellungen entsprechen keiner Stoffvoreinstellung. Wählen Sie eine, um Dichte, Zugausgleich, Unterlage und Stichlängen der Auswahl festzulegen (ein Rückgängig-Schritt).',

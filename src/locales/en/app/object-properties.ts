@@ -16,10 +16,8 @@ export const sewAttributePanel = {
   borderObject: 'Border object',
   borderOutline: 'Border / Outline',
   borderPullComp: 'Border pull comp',
-  borderSatin: 'border satin',
   borderStitchType: 'Border stitch type',
   borderThickness: 'Border thickness',
-  borderUnit: 'border',
   chosenPathToolsAutoPath:
     'Chosen by the path tools (Auto-Path / Auto-Branch); set either here and it is yours. They leave it alone.',
   chosenWithLettering:
@@ -130,8 +128,6 @@ export const sewAttributePanel = {
   underSew: 'Underlay',
   underSewPattern: 'Underlay pattern',
   underlay: 'Underlay',
-  // v: the distance between the rows
-  vMm: '· {{v}} mm',
   width: 'Width',
   lines: 'Lines',
   selectObject:
@@ -152,9 +148,9 @@ export const multiSewAttributePanel = {
   recolourEverySelectedObject: 'Recolour every selected object',
   patternEverySelectedObjectPicking: 'The pattern of every selected object. Picking one sets them all',
   turnUnderSewEverySelected: 'Turn underlay on for every selected object',
-  allOn: 'All on',
+  allOn: 'On',
   turnUnderSewOFFEvery: 'Turn underlay off for every selected object',
-  allOff: 'All off',
+  allOff: 'Off',
   cutSmallerSelectedShapeOut: 'Cut the smaller selected shape out of the larger one, as a hole',
   notAllTakeBorder: 'Satin columns, satin letters and lines have no border',
   shownWhenEverySelectedObject: 'Shown when every selected object has a border',
@@ -175,7 +171,8 @@ export const splitPairAttributePanel = {
 
 export const densityHint = {
   density: 'Density',
-  unit: 'st/mm',
+  // mm: the distance between two stitches
+  apart: '{{mm}} mm apart',
   // v: the density; v2: the distance between the rows
   vStitchesFillRowsPer: '{{v}} stitches (or fill rows) per mm. {{v2}} mm apart',
 }
@@ -272,10 +269,8 @@ export const jagSideWords = {
   lineTwo: 'Right',
   lineTipOne: 'The left side of the line, in the direction it sews',
   lineTipTwo: 'The right side of the line, in the direction it sews',
-  columnOne: 'Rail A',
-  columnTwo: 'Rail B',
-  columnTipOne: 'The side of the rail drawn first',
-  columnTipTwo: 'The side of the rail drawn second',
+  upper: 'Top',
+  lower: 'Bottom',
   regionOne: 'Row starts',
   regionTwo: 'Row ends',
   regionTipOne: 'The side where the rows start: the left one while they run level',
@@ -292,7 +287,7 @@ export const fabricPresetSelector = {
   fabricPresetsSetDensityPull:
     'Fabric presets set the density, pull compensation, underlay and stitch lengths of fills, satins and columns. Select one',
   labelAdvice: '{{label}}: {{advice}}',
-  notForAppliques: 'Not for appliqués',
+  notForAppliques: 'No effect on appliqués',
   selectFillSatinColumn: 'Select a fill, satin or column',
   theseSettingsMatchNoFabric:
     'These settings match no fabric preset. Pick one to set density, pull compensation, underlay and stitch lengths for the selection (one undo step).',

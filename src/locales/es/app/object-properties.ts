@@ -15,12 +15,10 @@ export const sewAttributePanel = {
   borderObject: 'Objeto de borde',
   borderOutline: 'Borde / contorno',
   borderPullComp: 'Compensación del borde',
-  borderSatin: 'satén del borde',
   borderStitchType: 'Puntada del borde',
   borderThickness: 'Grosor del borde',
-  borderUnit: 'borde',
   chosenPathToolsAutoPath:
-    'Lo han elegido las herramientas de ruta («Ruta automática» / «Unir sin cortes»); si lo cambias aquí, ya no lo tocan.',
+    'Lo han elegido las herramientas de ruta («Optimizar el recorrido» / «Unir sin cortes»); si lo cambias aquí, ya no lo tocan.',
   chosenWithLettering:
     'Se ha elegido con el texto para cortar el hilo lo menos posible; lo que cambies aquí vale hasta que se edite el texto.',
   clickPointsCanvasDrawInterior:
@@ -135,7 +133,6 @@ export const sewAttributePanel = {
   underSew: 'Refuerzo',
   underSewPattern: 'Tipo de refuerzo',
   underlay: 'Refuerzo',
-  vMm: '· {{v}} mm',
   width: 'Ancho',
   lines: 'Líneas guía',
   selectObject:
@@ -155,9 +152,9 @@ export const multiSewAttributePanel = {
   patternEverySelectedObjectPicking:
     'El motivo de todos los objetos seleccionados. El que elijas vale para todos',
   turnUnderSewEverySelected: 'Activa el refuerzo en todos los objetos seleccionados',
-  allOn: 'Poner',
+  allOn: 'Con',
   turnUnderSewOFFEvery: 'Desactiva el refuerzo en todos los objetos seleccionados',
-  allOff: 'Quitar',
+  allOff: 'Sin',
   cutSmallerSelectedShapeOut: 'Recorta la forma seleccionada más pequeña de la más grande, como agujero',
   notAllTakeBorder: 'Las columnas de satén, las letras de satén y las líneas no llevan borde',
   shownWhenEverySelectedObject: 'Se muestra cuando todos los objetos seleccionados tienen borde',
@@ -179,7 +176,7 @@ export const splitPairAttributePanel = {
 
 export const densityHint = {
   density: 'Densidad',
-  unit: 'punt./mm',
+  apart: '{{mm}} mm entre sí',
   vStitchesFillRowsPer: '{{v}} puntadas (o filas de relleno) por mm, a {{v2}} mm entre sí',
 }
 
@@ -275,10 +272,8 @@ export const jagSideWords = {
   lineTwo: 'Derecha',
   lineTipOne: 'El lado izquierdo de la línea, en el sentido en que se borda',
   lineTipTwo: 'El lado derecho de la línea, en el sentido en que se borda',
-  columnOne: 'Lado A',
-  columnTwo: 'Lado B',
-  columnTipOne: 'El lado que se dibujó primero',
-  columnTipTwo: 'El lado que se dibujó después',
+  upper: 'Arriba',
+  lower: 'Abajo',
   regionOne: 'Inicio filas',
   regionTwo: 'Fin filas',
   regionTipOne: 'El lado donde empiezan las filas: el izquierdo, si son horizontales',
@@ -295,7 +290,7 @@ export const fabricPresetSelector = {
   fabricPresetsSetDensityPull:
     'Los ajustes predefinidos de telas fijan la densidad, la compensación de tracción, el refuerzo y las longitudes de puntada de rellenos, satenes y columnas. Selecciona antes uno de esos objetos',
   labelAdvice: '{{label}}: {{advice}}',
-  notForAppliques: 'No se usa en apliques',
+  notForAppliques: 'Sin efecto en los apliques',
   selectFillSatinColumn: 'Solo para relleno y satén',
   theseSettingsMatchNoFabric:
     'Estos valores no corresponden a ninguna tela. Elige una para fijar la densidad, la compensación de tracción, el refuerzo y las longitudes de puntada de la selección (un paso para deshacer).',

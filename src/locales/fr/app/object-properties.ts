@@ -15,10 +15,8 @@ export const sewAttributePanel = {
   borderObject: 'Objet bordure',
   borderOutline: 'Bordure / contour',
   borderPullComp: 'Compensation, bordure',
-  borderSatin: 'bordure en satin',
   borderStitchType: 'Type de point de la bordure',
   borderThickness: 'Épaisseur de bordure',
-  borderUnit: 'bordure',
   chosenPathToolsAutoPath:
     'Choisis par les outils de parcours (« Optimiser le parcours », « Relier sans couper le fil ») ; ils ne touchent plus à ce que vous réglez ici.',
   chosenWithLettering:
@@ -136,7 +134,6 @@ export const sewAttributePanel = {
   underSew: 'Sous-couche',
   underSewPattern: 'Motif de la sous-couche',
   underlay: 'Sous-couche',
-  vMm: '· {{v}} mm',
   width: 'Largeur',
   lines: 'Lignes',
   selectObject:
@@ -181,7 +178,7 @@ export const splitPairAttributePanel = {
 
 export const densityHint = {
   density: 'Densité',
-  unit: 'pts/mm',
+  apart: "{{mm}} mm d'écart",
   vStitchesFillRowsPer: "{{v}} points (ou rangées de remplissage) par mm. {{v2}} mm d'écart",
 }
 
@@ -281,10 +278,8 @@ export const jagSideWords = {
   lineTwo: 'Droite',
   lineTipOne: 'Le côté gauche de la ligne, dans le sens où elle est brodée',
   lineTipTwo: 'Le côté droit de la ligne, dans le sens où elle est brodée',
-  columnOne: 'Rail A',
-  columnTwo: 'Rail B',
-  columnTipOne: 'Le bord dessiné en premier',
-  columnTipTwo: 'Le bord dessiné en second',
+  upper: 'Haut',
+  lower: 'Bas',
   regionOne: 'Début rang',
   regionTwo: 'Fin rang',
   regionTipOne: 'Le côté où commencent les rangées : celui de gauche quand elles sont horizontales',
@@ -301,7 +296,7 @@ export const fabricPresetSelector = {
   fabricPresetsSetDensityPull:
     'Les préréglages de tissu règlent la densité, la compensation de traction, la sous-couche et les longueurs de point des remplissages, des satins et des colonnes. Sélectionnez un objet de ce genre',
   labelAdvice: '{{label}} : {{advice}}',
-  notForAppliques: 'Pas pour les appliqués',
+  notForAppliques: 'Sans effet sur les appliqués',
   selectFillSatinColumn: 'Pour tatami, satin ou colonne',
   theseSettingsMatchNoFabric:
     'Ces réglages ne correspondent à aucun tissu. Choisissez-en un pour régler la densité, la compensation de traction, la sous-couche et les longueurs de point de la sélection (une seule annulation).',

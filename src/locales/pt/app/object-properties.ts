@@ -15,12 +15,10 @@ export const sewAttributePanel = {
   borderObject: 'Objeto de borda',
   borderOutline: 'Borda / contorno',
   borderPullComp: 'Compensação da borda',
-  borderSatin: 'cetim da borda',
   borderStitchType: 'Ponto da borda',
   borderThickness: 'Espessura da borda',
-  borderUnit: 'borda',
   chosenPathToolsAutoPath:
-    'Escolhido pelas ferramentas de percurso (“Percurso automático” / “Ligar sem cortes”); se você mudar aqui, elas não mexem mais nisso.',
+    'Escolhido pelas ferramentas de percurso (“Otimizar o percurso” / “Ligar sem cortes”); se você mudar aqui, elas não mexem mais nisso.',
   chosenWithLettering:
     'Escolhido com o texto, para cortar a linha o mínimo possível; o que você mudar aqui vale até o texto ser editado.',
   clickPointsCanvasDrawInterior: 'Clique na tela para desenhar um buraco; Enter conclui, Esc cancela',
@@ -135,7 +133,6 @@ export const sewAttributePanel = {
   underSew: 'Base',
   underSewPattern: 'Padrão da base',
   underlay: 'Base',
-  vMm: '· {{v}} mm',
   width: 'Largura',
   lines: 'Linhas-guia',
   selectObject:
@@ -155,9 +152,9 @@ export const multiSewAttributePanel = {
   patternEverySelectedObjectPicking:
     'O padrão de todos os objetos selecionados. O que você escolher vale para todos',
   turnUnderSewEverySelected: 'Ativa a base em todos os objetos selecionados',
-  allOn: 'Ativar',
+  allOn: 'Com',
   turnUnderSewOFFEvery: 'Desativa a base em todos os objetos selecionados',
-  allOff: 'Desativar',
+  allOff: 'Sem',
   cutSmallerSelectedShapeOut: 'Recorta a forma selecionada menor da maior, como buraco',
   notAllTakeBorder: 'Colunas de cetim, letras de cetim e linhas desenhadas não têm borda',
   shownWhenEverySelectedObject: 'Aparece quando todos os objetos selecionados têm borda',
@@ -179,7 +176,7 @@ export const splitPairAttributePanel = {
 
 export const densityHint = {
   density: 'Densidade',
-  unit: 'pontos/mm',
+  apart: '{{mm}} mm entre si',
   vStitchesFillRowsPer: '{{v}} pontos (ou fileiras de preenchimento) por mm, a {{v2}} mm entre si',
 }
 
@@ -272,10 +269,8 @@ export const jagSideWords = {
   lineTwo: 'Direita',
   lineTipOne: 'O lado esquerdo da linha, no sentido em que é bordada',
   lineTipTwo: 'O lado direito da linha, no sentido em que é bordada',
-  columnOne: 'Lado A',
-  columnTwo: 'Lado B',
-  columnTipOne: 'O lado desenhado primeiro',
-  columnTipTwo: 'O lado desenhado depois',
+  upper: 'Em cima',
+  lower: 'Embaixo',
   regionOne: 'Lado inicial',
   regionTwo: 'Lado final',
   regionTipOne: 'O lado onde as fileiras começam: o esquerdo, se forem horizontais',
@@ -292,7 +287,7 @@ export const fabricPresetSelector = {
   fabricPresetsSetDensityPull:
     'As predefinições de tecido ajustam a densidade, a compensação de repuxo, a base e os comprimentos de ponto de preenchimentos, cetins e colunas. Selecione antes um desses objetos',
   labelAdvice: '{{label}}: {{advice}}',
-  notForAppliques: 'Não se usa em apliques',
+  notForAppliques: 'Sem efeito em apliques',
   selectFillSatinColumn: 'Só para tatami, cetim ou coluna',
   theseSettingsMatchNoFabric:
     'Estes valores não correspondem a nenhum tecido. Escolha um para ajustar a densidade, a compensação de repuxo, a base e os comprimentos de ponto da seleção (um passo para desfazer).',

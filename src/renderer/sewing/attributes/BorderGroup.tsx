@@ -12,7 +12,13 @@ import { editObject } from '../../document/edit-objects'
 import { useTranslation } from '../../localisation'
 import { AttrGroup, Row, Segments, Toggle } from '../../ui'
 import { chooseBorderType } from '../controls/border-type'
-import { BORDER_WIDTH_RANGE, borderDensityHint, densityRange, isRun } from '../controls/density-fields'
+import {
+  BORDER_WIDTH_RANGE,
+  borderDensityHint,
+  borderSpacingText,
+  densityRange,
+  isRun,
+} from '../controls/density-fields'
 import { Measure } from '../controls/Measure'
 import { Note } from '../controls/Note'
 import { PullField } from '../controls/PullField'
@@ -98,7 +104,7 @@ function BorderRows({ shape, border }: { shape: Shape; border: Settings<Border> 
           title={borderDensityHint(density, sewType)}
           {...sliding(border, 'density')}
           {...densityRange(!isBand)}
-          of={isBand ? t('app.sewAttributePanel.borderSatin') : t('app.sewAttributePanel.borderUnit')}
+          of={borderSpacingText(density, sewType)}
         />
       )}
       <PullField

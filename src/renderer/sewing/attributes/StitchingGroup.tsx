@@ -20,6 +20,7 @@ import { Note } from '../controls/Note'
 import { PuffStitchNote } from '../controls/PuffStitchNote'
 import { PullField } from '../controls/PullField'
 import { sliding } from '../controls/use-settings'
+import { columnSides } from '../corners/column-sides'
 import { JaggedEdgeControl } from '../corners/JaggedEdgeControl'
 import { StitchMenu } from '../stitch-menu/StitchMenu'
 import { PATTERN_OPTIONS, translateStitchOptions } from '../stitch-menu/stitch-options'
@@ -117,7 +118,7 @@ export function StitchingGroup({ shape, body }: BodyProps) {
       )}
       {(hasRows || isColumn || isSteil) && (
         <JaggedEdgeControl
-          kind={isColumn ? 'column' : isSteil ? 'line' : 'region'}
+          kind={isColumn ? columnSides(shape) : isSteil ? 'line' : 'region'}
           value={value}
           onPreview={preview}
           onChange={change}

@@ -1,24 +1,22 @@
 import { isLightCover, isOpenFill } from '../../../shared/document/settings/sew-types'
-import { isRegionShape } from '../../../shared/document/shape-types'
 import { useTranslation } from '../../localisation'
 import { AttrGroup, Row, Toggle } from '../../ui'
 import { Note } from '../controls/Note'
 import { StitchMenu } from '../stitch-menu/StitchMenu'
 import { translateStitchOptions, UNDER_SEW_OPTIONS } from '../stitch-menu/stitch-options'
-import type { BodyProps } from './body'
+import { type BodyProps, takesUnderlay } from './body'
 
 /** What is sewn under the cover stitches. */
 export function UnderlayGroup({ shape, body: { value, change } }: BodyProps) {
   const { t } = useTranslation()
   const { sewType, density, underSew, underSewPattern } = value
-  const hasUnderSew = isRegionShape(shape.type) || sewType === 'steil'
   const reason = isOpenFill(sewType)
     ? 'app.sewAttributePanel.fillTypeLaysNoUnder'
     : isLightCover(sewType, 1 / density) && 'app.sewAttributePanel.lightAreaLaysNoUnder'
   const refusal =
     sewType === 'notSewn'
       ? t('app.sewAttributePanel.bodyNotSewn')
-      : hasUnderSew
+      : takesUnderlay(shape.type, sewType)
         ? undefined
         : t('app.sewAttributePanel.notUsedLines')
   return (

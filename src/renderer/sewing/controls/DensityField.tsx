@@ -6,8 +6,7 @@ import {
   densityBand,
   densityBandTitle,
   densityRange,
-  edgePitchText,
-  pitchText,
+  spacingText,
 } from './density-fields'
 import { Measure } from './Measure'
 import { StitchLengthField } from './StitchLengthField'
@@ -17,26 +16,25 @@ interface DensityFieldProps
   isLine: boolean
   isRun: boolean
   isFill: boolean
-  stitchesPerUnit: number
+  /** Null while several are chosen that one density means different things to. */
+  stitchesPerUnit: number | null
 }
 
 /** How close the stitches of a body lie. */
 export function DensityField({ isLine, isRun, isFill, stitchesPerUnit, ...field }: DensityFieldProps) {
   const { t } = useTranslation()
   if (isRun) return <StitchLengthField {...field} />
-  const density = field.blank ? 0 : field.value
+  const density = field.blank || !stitchesPerUnit ? 0 : field.value
+  const times = stitchesPerUnit ?? 1
   const band = densityBand(density, isFill)
-  /** A satin's density is no number of stitches: only their distance tells what it means. */
-  const isCount = stitchesPerUnit === 1
   return (
     <Measure
       label={t('app.densityHint.density')}
-      of={isCount ? t('app.densityHint.unit') : undefined}
-      title={isCount || !density ? densityBandTitle(density, band) : crossingsHint(density, stitchesPerUnit)}
+      of={spacingText(density, times)}
+      title={times === 1 || !density ? densityBandTitle(density, band) : crossingsHint(density, times)}
       {...field}
       {...densityRange(isLine)}
       tone={bandTone(band)}
-      unit={isCount ? pitchText(density) : edgePitchText(density, stitchesPerUnit)}
     />
   )
 }

@@ -91,13 +91,19 @@ export const crossingsHint = (density: number, times: number): string =>
     times,
   })
 
-/** The distance between two stitches, behind a density's box. */
-export const pitchText = (density: number): string =>
-  density > 0 ? t('app.sewAttributePanel.vMm', { v: pitch(density) }) : ''
+/**
+ * How far apart the stitches lie. It means the same for every way to sew, while the number itself counts stitches in some and
+ * less than all of them in satin.
+ */
+export function spacingText(density: number, stitchesPerUnit: number): string | undefined {
+  if (!(density > 0)) return
+  const mm = stitchesPerUnit === 1 ? pitch(density) : edgePitch(density, stitchesPerUnit)
+  return t('app.densityHint.apart', { mm })
+}
 
-/** The same for satin, by the stitches that each unit of its density lays. */
-export const edgePitchText = (density: number, times: number): string =>
-  density > 0 ? t('app.sewAttributePanel.vMm', { v: edgePitch(density, times) }) : ''
+/** The same for a border. */
+export const borderSpacingText = (density: number, type: BorderSewType): string | undefined =>
+  spacingText(density, isBandBorder(type) ? BAND_CROSSINGS : 1)
 
 /** The look of a density field for a band. */
 export const bandTone = (band: DensityBand | null) =>

@@ -10,8 +10,8 @@ export interface Jags {
 }
 
 interface JaggedEdgeControlProps {
-  /** What the two sides are called by. */
-  kind: 'line' | 'column' | 'region' | 'border'
+  /** What the two sides are called by; those of a column have names of their own. */
+  kind: 'line' | 'region' | 'border' | readonly [string, string]
   value: Jags
   onPreview: (change: Jags) => void
   onChange: (change: Jags) => void
@@ -20,6 +20,11 @@ interface JaggedEdgeControlProps {
 /** Which side of the stitches ends in long and short ones, and how far these reach. */
 export function JaggedEdgeControl({ kind, value, onPreview, onChange }: JaggedEdgeControlProps) {
   const { t } = useTranslation()
+  const words = (key: string) => t(`app.jagSideWords.${key}`)
+  const [one, two] =
+    typeof kind === 'string'
+      ? ['One', 'Two'].map((side) => ({ label: words(`${kind}${side}`), tip: words(`${kind}Tip${side}`) }))
+      : kind.map((side) => ({ label: words(side) }))
   return (
     <>
       <Row
@@ -39,16 +44,8 @@ export function JaggedEdgeControl({ kind, value, onPreview, onChange }: JaggedEd
               label: t('app.jaggedEdgeControl.off'),
               tip: t('app.jaggedEdgeControl.aCleanEdge'),
             },
-            {
-              value: 'side1',
-              label: t(`app.jagSideWords.${kind}One`),
-              tip: t(`app.jagSideWords.${kind}TipOne`),
-            },
-            {
-              value: 'side2',
-              label: t(`app.jagSideWords.${kind}Two`),
-              tip: t(`app.jagSideWords.${kind}TipTwo`),
-            },
+            { value: 'side1', ...one },
+            { value: 'side2', ...two },
             {
               value: 'both',
               label: t('app.jaggedEdgeControl.both'),

@@ -13,12 +13,17 @@ import { dispatch } from '../../document/edits'
 import { useDesign } from '../../document/open-designs'
 import { useSelection } from '../../document/selection'
 import { RichText, useTextMemo, useTranslation } from '../../localisation'
-import { AttrGroup, Button, Row, Select, Toggle } from '../../ui'
+import { AttrGroup, Button, Row, Segments, Select, Toggle } from '../../ui'
 import panelStyles from '../attributes/SewAttributePanel.module.css'
 import { ThreadColourRow } from '../attributes/ThreadGroup'
 import { DensityField } from '../controls/DensityField'
 import { DirectionField } from '../controls/DirectionField'
-import { BORDER_WIDTH_RANGE, borderDensityHint, densityRange } from '../controls/density-fields'
+import {
+  BORDER_WIDTH_RANGE,
+  borderDensityHint,
+  borderSpacingText,
+  densityRange,
+} from '../controls/density-fields'
 import { MaxStitchField } from '../controls/MaxStitchField'
 import { Measure } from '../controls/Measure'
 import { PuffStitchNote } from '../controls/PuffStitchNote'
@@ -30,7 +35,7 @@ import { StitchMenu } from '../stitch-menu/StitchMenu'
 import { BORDER_TYPE_OPTIONS, PATTERN_OPTIONS, translateStitchOptions } from '../stitch-menu/stitch-options'
 import { applyToAll, applyToAllBorders, copySewing, withoutNulls } from './change-several'
 import styles from './MultiSewAttributePanel.module.css'
-import { sharedBody, sharedBorder } from './shared-values'
+import { sharedBody, sharedBorder, sharedUnderlay } from './shared-values'
 
 interface MultiSewAttributePanelProps {
   shapes: readonly Shape[]
@@ -68,25 +73,36 @@ function SewingGroups({ shapes, cornersReveal }: MultiSewAttributePanelProps) {
   const { t } = useTranslation()
   const selection = shapes.map(({ id }) => id).join()
   const pair = punchHolePair(shapes)
+  const underSew = sharedUnderlay(shapes)
   return (
     <>
       <StitchingRows key={`body ${selection}`} shapes={shapes} />
-      <AttrGroup title={t('app.sewAttributePanel.underlay')}>
-        <Row label={t('app.sewAttributePanel.underSew')}>
-          <Button
+      <AttrGroup
+        title={t('app.sewAttributePanel.underlay')}
+        unavailable={underSew === undefined ? t('app.sewAttributePanel.notUsedLines') : undefined}
+      >
+        <Row
+          label={t('app.sewAttributePanel.underSew')}
+          unit={underSew === null ? t('stitchMenu.mixed') : undefined}
+        >
+          <Segments
             size="small"
-            tip={t('app.multiSewAttributePanel.turnUnderSewEverySelected')}
-            onClick={() => applyToAll(shapes, { underSew: true })}
-          >
-            {t('app.multiSewAttributePanel.allOn')}
-          </Button>
-          <Button
-            size="small"
-            tip={t('app.multiSewAttributePanel.turnUnderSewOFFEvery')}
-            onClick={() => applyToAll(shapes, { underSew: false })}
-          >
-            {t('app.multiSewAttributePanel.allOff')}
-          </Button>
+            label={t('app.sewAttributePanel.underSew')}
+            value={underSew ?? null}
+            onChange={(on) => applyToAll(shapes, { underSew: on })}
+            options={[
+              {
+                value: true,
+                label: t('app.multiSewAttributePanel.allOn'),
+                tip: t('app.multiSewAttributePanel.turnUnderSewEverySelected'),
+              },
+              {
+                value: false,
+                label: t('app.multiSewAttributePanel.allOff'),
+                tip: t('app.multiSewAttributePanel.turnUnderSewOFFEvery'),
+              },
+            ]}
+          />
         </Row>
       </AttrGroup>
       <BorderRows key={`border ${selection}`} shapes={shapes} />
@@ -224,7 +240,7 @@ function BorderRows({ shapes }: { shapes: readonly Shape[] }) {
           {...sliding(border, 'density', first.density)}
           {...densityRange(areRails)}
           blank={border.value.density === null}
-          of={areBands ? t('app.sewAttributePanel.borderSatin') : t('app.sewAttributePanel.borderUnit')}
+          of={areBands || areRails ? borderSpacingText(border.value.density ?? 0, first.sewType) : undefined}
         />
       )}
     </AttrGroup>

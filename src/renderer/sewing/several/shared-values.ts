@@ -10,6 +10,7 @@ import {
 import { DEFAULT_MAX_STITCH_MM } from '../../../shared/document/settings/stitch-lengths'
 import type { Shape } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
+import { takesUnderlay } from '../attributes/body'
 import { isRun, stitchesPerUnit } from '../controls/density-fields'
 
 /** The one value that all have; null when they differ. */
@@ -26,7 +27,7 @@ export function sharedBody(shapes: readonly Shape[]) {
     areLines: regions.length === 0,
     areRuns: bodies.every(({ sewType }) => isRun(sewType)),
     areFills: regions.length === shapes.length && bodies.every(({ sewType }) => sewType === 'fill'),
-    stitchesPerUnit: sharedValue(shapes.map(stitchesPerUnit)) ?? 1,
+    stitchesPerUnit: sharedValue(shapes.map(stitchesPerUnit)),
     /** Direction lines and columns have ways of their own. */
     haveDirections: shapes.every(
       ({ type, directionLines }) => isRegionShape(type) && type !== 'satinColumn' && !directionLines?.length,
@@ -48,6 +49,14 @@ export function sharedBody(shapes: readonly Shape[]) {
 function sharedPattern(bodies: readonly Shape['sewAttributes'][], family: PatternFamily) {
   return { family, value: sharedValue(bodies.map(({ patternId }) => patternId ?? PATTERNS[family][0])) ?? '' }
 }
+
+/** Whether those that take an underlay have one: null when they differ, undefined when there are none. */
+export const sharedUnderlay = (shapes: readonly Shape[]): boolean | null | undefined =>
+  sharedValue(
+    shapes.flatMap(({ type, sewAttributes: { sewType, underSew } }) =>
+      takesUnderlay(type, sewType) ? underSew : [],
+    ),
+  )
 
 export function sharedBorder(shapes: readonly Shape[]) {
   const borders = shapes.flatMap(({ borderAttributes }) =>
