@@ -8,7 +8,7 @@ export const batch = {
   svgTooSmall: 'Alle Bereiche in dieser SVG-Datei waren zu klein zum Sticken.',
   svgNoObjects: 'Aus keinem Bereich dieser SVG-Datei ließ sich ein Objekt machen.',
   artboardNote:
-    'Das erste Objekt bedeckt die ganze Zeichenfläche (den Hintergrund der Zeichnung): Sie wird ganz ausgestickt, wenn Sie es nicht löschen.',
+    'Das erste Objekt liegt hinter allen anderen: Wenn es nur der Hintergrund ist, löschen Sie es, sonst wird die ganze Fläche ausgestickt.',
   cannotReadFolder: 'Der Eingabeordner kann nicht gelesen werden: {{detail}}',
   noInputFiles: 'Im Eingabeordner wurden keine PNG-, JPG-, BMP- oder SVG-Dateien gefunden.',
   nothingToExport: 'Nach der Verarbeitung bleiben keine stickbaren Formen. Es gibt nichts zu exportieren.',

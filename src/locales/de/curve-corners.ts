@@ -6,5 +6,5 @@ export const curveCorners = {
   },
   endSharp: 'das Ende einer offenen Linie ist immer eine Ecke',
   angleSharp: 'dieser Knoten ist durch seinen Winkel eine Ecke ({{deg}}° oder mehr)',
-  straightBlock: 'die Knoten einer geraden Form sind alle Ecken',
+  straightBlock: 'die Knoten einer eckigen Form sind alle Ecken',
 }

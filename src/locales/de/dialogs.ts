@@ -138,9 +138,9 @@ export const dialogs = {
   regionsRefused_other:
     '{{count}} Bereiche haben Umrisse, die sich nicht sticken lassen, und wurden übersprungen.',
   svgBackgroundNote:
-    'Das erste Objekt bedeckt die ganze Zeichenfläche. Es ist der Hintergrund der Zeichnung. Löschen Sie es im Objektfenster, es sei denn, Sie möchten die ganze Fläche wirklich sticken.',
+    'Das erste Objekt liegt hinter allen anderen. Wenn es nur der Hintergrund der Zeichnung ist, löschen Sie es im Objektfenster: Sonst wird die ganze Fläche ausgestickt.',
   svgBackgroundNamed:
-    '{{name}} bedeckt die ganze Zeichenfläche. Das ist der Hintergrund der Zeichnung. Löschen Sie dieses Objekt im Objektfenster, es sei denn, Sie möchten die ganze Fläche wirklich sticken.',
+    '{{name}} liegt hinter der übrigen Zeichnung. Wenn das nur der Hintergrund ist, löschen Sie dieses Objekt im Objektfenster: Sonst wird die ganze Fläche ausgestickt.',
   exportAsTitle: 'Exportieren als',
   exportLayoutMessage: 'Dieses Design ist auf {{layout}} verteilt.',
   exportLayoutDetail:

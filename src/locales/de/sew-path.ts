@@ -25,6 +25,7 @@ export const sewPath = {
     twoObjects: 'braucht 2 Objekte',
     selection: 'die Auswahl',
     wholeDesign: 'das gesamte Design',
+    fewestTrims: 'ganzes Design, wenig Fadenschnitte',
   },
   stop: 'Anhalten',
   mm: '{{value}} mm',

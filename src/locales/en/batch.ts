@@ -9,7 +9,7 @@ export const batch = {
   svgTooSmall: 'Every region in this SVG was too small to sew.',
   svgNoObjects: 'No region of this SVG could be made into an object.',
   artboardNote:
-    "Its first object covers the whole artboard (the artwork's background): it sews as a solid block unless deleted.",
+    'Its first object lies behind all the others: if it is only the background, delete it, or the whole area is sewn.',
   cannotReadFolder: 'Cannot read input folder: {{detail}}',
   noInputFiles: 'No PNG, JPG, BMP or SVG files found in the input folder.',
   nothingToExport: 'No stitchable shapes after processing. Nothing to export.',

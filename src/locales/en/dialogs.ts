@@ -118,10 +118,10 @@ export const dialogs = {
   regionsRefused_one: "{{count}} region has an outline that can't be sewn and was skipped.",
   regionsRefused_other: "{{count}} regions have outlines that can't be sewn and were skipped.",
   svgBackgroundNote:
-    "The first object covers the whole artboard. It is the artwork's background. Delete it in the Objects panel unless you actually want it stitched as a solid block.",
+    "The first object lies behind all the others. If it is only the drawing's background, delete it in the Objects panel: otherwise the whole area is sewn.",
   // name: as the Objects panel tells it, with its row
   svgBackgroundNamed:
-    "{{name}} covers the whole artboard. It is the artwork's background. Delete it in the Objects panel unless you actually want it stitched as a solid block.",
+    '{{name}} lies behind all the rest of the drawing. If it is only the background, delete it in the Objects panel: otherwise the whole area is sewn.',
   exportAsTitle: 'Export As',
   exportLayoutMessage: 'This design is laid out in {{layout}}.',
   // what: a text of what

@@ -28,6 +28,7 @@ export const sewPath = {
     twoObjects: 'needs 2 objects',
     selection: 'the selection',
     wholeDesign: 'whole design',
+    fewestTrims: 'whole design, fewest trims',
   },
   // ends a tool that is working
   stop: 'Stop',

@@ -8,7 +8,7 @@ export const batch = {
   svgTooSmall: 'Todas las zonas de este SVG eran demasiado pequeñas para bordarlas.',
   svgNoObjects: 'Ninguna zona de este SVG se ha podido convertir en objeto.',
   artboardNote:
-    'Su primer objeto cubre toda el área de trabajo (es el fondo del dibujo): si no lo eliminas, se borda como un bloque macizo.',
+    'Su primer objeto está detrás de todos los demás: si solo es el fondo, elimínalo; si no, se borda toda su superficie.',
   cannotReadFolder: 'No se puede leer la carpeta de entrada: {{detail}}',
   noInputFiles: 'No se han encontrado archivos PNG, JPG, BMP ni SVG en la carpeta de entrada.',
   nothingToExport: 'No ha quedado ninguna forma que se pueda bordar. No hay nada que exportar.',

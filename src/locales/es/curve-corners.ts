@@ -6,5 +6,5 @@ export const curveCorners = {
   },
   endSharp: 'el extremo de una línea abierta siempre es una esquina',
   angleSharp: 'este nodo es una esquina por su ángulo ({{deg}}° o más)',
-  straightBlock: 'todos los nodos de una forma recta son esquinas',
+  straightBlock: 'todos los nodos de un polígono son esquinas',
 }

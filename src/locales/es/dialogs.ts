@@ -133,9 +133,9 @@ export const dialogs = {
   regionsRefused_one: '{{count}} zona tiene un contorno que no se puede bordar y se ha omitido.',
   regionsRefused_other: '{{count}} zonas tienen contornos que no se pueden bordar y se han omitido.',
   svgBackgroundNote:
-    'El primer objeto cubre toda el área de trabajo. Es el fondo del dibujo. Elimínalo en el panel «Objetos», a no ser que de verdad quieras bordarlo como un bloque macizo.',
+    'El primer objeto está detrás de todos los demás. Si solo es el fondo del dibujo, elimínalo en el panel «Objetos»: si no, se borda toda su superficie.',
   svgBackgroundNamed:
-    '{{name}} cubre toda el área de trabajo. Es el fondo del dibujo. Elimina este objeto en el panel «Objetos», a no ser que de verdad quieras bordarlo como un bloque macizo.',
+    '{{name}} está detrás de todo el resto del dibujo. Si solo es el fondo, elimina este objeto en el panel «Objetos»: si no, se borda toda su superficie.',
   exportAsTitle: 'Exportar como',
   exportLayoutMessage: 'Este diseño está dividido en {{layout}}.',
   // what: un texto de what

@@ -398,7 +398,7 @@ export const settings = {
       toolStraight: 'Dibujar con líneas rectas (con la última herramienta usada)',
       toolCurved: 'Dibujar con líneas curvas (con la última herramienta usada)',
       toolRunning: 'Pespunte',
-      toolFeed: 'Pespunte abierto',
+      toolFeed: 'Pespunte siempre abierto',
       toolSatin: 'Columna de satén',
       toolOpenCurve: 'Línea curva',
       toolSketchShape: 'Forma a mano alzada',

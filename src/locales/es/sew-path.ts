@@ -1,12 +1,12 @@
 export const sewPath = {
   tools: {
-    smartPath: 'Ruta automática',
+    smartPath: 'Optimizar el recorrido',
     autoBranch: 'Unir sin cortes',
     optimizeColours: 'Reducir cambios de hilo',
   },
   tips: {
     smartPath:
-      'Ruta automática. Todo el diseño: cada color se borda seguido, y los objetos se ordenan y reciben el inicio y el final con los que hay menos cortes y los saltos son más cortos. Los enlaces quedan ocultos bajo el hilo que aún falta por bordar. Nunca empeora lo que hace «Reducir cambios de hilo». Lo unido sin cortes sigue junto. Se puede deshacer.',
+      'Optimizar el recorrido. Todo el diseño: cada color se borda seguido, y los objetos se ordenan y reciben el inicio y el final con los que hay menos cortes y los saltos son más cortos. Los enlaces quedan ocultos bajo el hilo que aún falta por bordar. Nunca empeora lo que hace «Reducir cambios de hilo». Lo unido sin cortes sigue junto. Se puede deshacer.',
     autoBranch:
       'Unir sin cortes. Los objetos de un mismo color que se tocan (o a los que llega un enlace oculto) forman una serie: se ordenan y se les da inicio y final para que el hilo pase por debajo de lo que aún falta por bordar, sin cortes dentro. Actúa sobre los objetos seleccionados o, si no hay ninguno, sobre todo el diseño. Se puede deshacer.',
     optimizeColours:
@@ -25,6 +25,7 @@ export const sewPath = {
     twoObjects: 'mínimo 2 objetos',
     selection: 'la selección',
     wholeDesign: 'todo el diseño',
+    fewestTrims: 'todo el diseño, menos cortes',
   },
   stop: 'Detener',
   mm: '{{value}} mm',

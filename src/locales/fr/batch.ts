@@ -9,7 +9,7 @@ export const batch = {
   svgTooSmall: 'Toutes les zones de ce SVG étaient trop petites pour être brodées.',
   svgNoObjects: "Aucune zone de ce SVG n'a pu devenir un objet.",
   artboardNote:
-    'Le premier objet couvre tout le plan de travail (c’est le fond de l’illustration) : toute cette surface sera brodée si vous ne le supprimez pas.',
+    'Le premier objet se trouve derrière tous les autres : si ce n’est que l’arrière-plan, supprimez-le, sinon toute sa surface sera brodée.',
   cannotReadFolder: "Impossible de lire le dossier d'entrée : {{detail}}",
   noInputFiles: "Aucun fichier PNG, JPG, BMP ou SVG n'a été trouvé dans le dossier d'entrée.",
   nothingToExport: 'Aucune forme à broder après le traitement. Rien à exporter.',

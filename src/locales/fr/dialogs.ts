@@ -137,9 +137,9 @@ export const dialogs = {
   regionsRefused_one: '{{count}} zone a un contour impossible à broder et a été laissée de côté.',
   regionsRefused_other: '{{count}} zones ont un contour impossible à broder et ont été laissées de côté.',
   svgBackgroundNote:
-    'Le premier objet couvre tout le plan de travail : c’est l’arrière-plan de l’illustration. Supprimez-le dans le panneau « Objets », à moins que vous ne vouliez vraiment broder toute cette surface.',
+    'Le premier objet se trouve derrière tous les autres. Si ce n’est que l’arrière-plan du dessin, supprimez-le dans le panneau « Objets » : sinon, toute sa surface sera brodée.',
   svgBackgroundNamed:
-    '{{name}} couvre tout le plan de travail : c’est l’arrière-plan de l’illustration. Supprimez cet objet dans le panneau « Objets », à moins que vous ne vouliez vraiment broder toute cette surface.',
+    '{{name}} se trouve derrière tout le reste du dessin. Si ce n’est que l’arrière-plan, supprimez cet objet dans le panneau « Objets » : sinon, toute sa surface sera brodée.',
   exportAsTitle: 'Exporter sous',
   exportLayoutMessage: 'Ce design est réparti en {{layout}}.',
   // what : un mot de what

@@ -398,7 +398,7 @@ export const settings = {
       toolStraight: 'Polygone ou ligne droite (selon ce que vous avez utilisé en dernier)',
       toolCurved: 'Forme courbe ou ligne courbe (selon ce que vous avez utilisé en dernier)',
       toolRunning: 'Point droit',
-      toolFeed: 'Point droit ouvert',
+      toolFeed: 'Point droit toujours ouvert',
       toolSatin: 'Colonne de satin',
       toolOpenCurve: 'Ligne courbe',
       toolSketchShape: 'Forme à main levée',

@@ -25,6 +25,7 @@ export const sewPath = {
     twoObjects: 'il faut 2 objets',
     selection: 'la sélection',
     wholeDesign: 'tout le design',
+    fewestTrims: 'tout le design, moins de coupes',
   },
   stop: 'Arrêter',
   mm: '{{value}} mm',

@@ -7,7 +7,7 @@ export const batch = {
   svgTooSmall: 'Todas as áreas deste SVG eram pequenas demais para bordar.',
   svgNoObjects: 'Nenhuma área deste SVG pôde ser transformada em objeto.',
   artboardNote:
-    'O primeiro objeto cobre a prancheta inteira (é o fundo da arte): se não for excluído, é bordado como um bloco cheio.',
+    'O primeiro objeto está atrás de todos os outros: se for só o fundo, exclua-o; senão, toda a área dele é bordada.',
   cannotReadFolder: 'Não foi possível ler a pasta de entrada: {{detail}}',
   noInputFiles: 'Nenhum arquivo PNG, JPG, BMP ou SVG foi encontrado na pasta de entrada.',
   nothingToExport: 'Não restou nenhuma forma para bordar. Não há nada para exportar.',

@@ -6,5 +6,5 @@ export const curveCorners = {
   },
   endSharp: 'a ponta de uma linha aberta é sempre um canto',
   angleSharp: 'este nó é um canto por causa do ângulo ({{deg}}° ou mais)',
-  straightBlock: 'todos os nós de uma forma reta são cantos',
+  straightBlock: 'todos os nós de um polígono são cantos',
 }

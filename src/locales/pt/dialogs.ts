@@ -136,9 +136,9 @@ export const dialogs = {
   regionsRefused_one: '{{count}} área tem um contorno que não pode ser bordado e foi ignorada.',
   regionsRefused_other: '{{count}} áreas têm contornos que não podem ser bordados e foram ignoradas.',
   svgBackgroundNote:
-    'O primeiro objeto cobre a prancheta inteira. É o fundo da arte. Exclua-o no painel Objetos, a não ser que você queira mesmo bordá-lo como um bloco cheio.',
+    'O primeiro objeto está atrás de todos os outros. Se for só o fundo do desenho, exclua-o no painel Objetos: senão, toda a área dele é bordada.',
   svgBackgroundNamed:
-    '{{name}} cobre a prancheta inteira. É o fundo da arte. Exclua esse objeto no painel Objetos, a não ser que você queira mesmo bordá-lo como um bloco cheio.',
+    '{{name}} está atrás de todo o resto do desenho. Se for só o fundo, exclua esse objeto no painel Objetos: senão, toda a área dele é bordada.',
   exportAsTitle: 'Exportar como',
   exportLayoutMessage: 'Esta matriz está dividida em {{layout}}.',
   // what: um texto de what

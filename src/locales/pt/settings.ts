@@ -397,7 +397,7 @@ export const settings = {
       toolStraight: 'Forma, linha ou faixa reta (a ferramenta que você usou por último)',
       toolCurved: 'Forma, linha ou faixa curva (a ferramenta que você usou por último)',
       toolRunning: 'Ponto corrido',
-      toolFeed: 'Corrido aberto',
+      toolFeed: 'Corrido sempre aberto',
       toolSatin: 'Coluna de cetim',
       toolOpenCurve: 'Linha curva',
       toolSketchShape: 'Forma à mão livre',

@@ -1,12 +1,12 @@
 export const sewPath = {
   tools: {
-    smartPath: 'Percurso automático',
+    smartPath: 'Otimizar o percurso',
     autoBranch: 'Ligar sem cortes',
     optimizeColours: 'Reduzir trocas de linha',
   },
   tips: {
     smartPath:
-      'Percurso automático. A matriz inteira: cada cor é bordada de uma vez, e os objetos são ordenados e recebem o início e o fim com que há menos cortes e os saltos são mais curtos. As ligações ficam escondidas sob os pontos que ainda vêm. Nunca fica pior que “Reduzir trocas de linha”. O que foi ligado sem cortes continua junto. É possível desfazer.',
+      'Otimizar o percurso. A matriz inteira: cada cor é bordada de uma vez, e os objetos são ordenados e recebem o início e o fim com que há menos cortes e os saltos são mais curtos. As ligações ficam escondidas sob os pontos que ainda vêm. Nunca fica pior que “Reduzir trocas de linha”. O que foi ligado sem cortes continua junto. É possível desfazer.',
     autoBranch:
       'Ligar sem cortes. Objetos de uma mesma cor que se tocam (ou que uma ligação escondida alcança) formam uma série: são ordenados, com início e fim escolhidos para a linha passar por baixo do que ainda vem, sem cortes no meio. Age nos objetos selecionados ou, se não houver nenhum, em toda a matriz. É possível desfazer.',
     optimizeColours:
@@ -25,6 +25,7 @@ export const sewPath = {
     twoObjects: 'no mínimo 2 objetos',
     selection: 'a seleção',
     wholeDesign: 'toda a matriz',
+    fewestTrims: 'toda a matriz, menos cortes',
   },
   stop: 'Parar',
   mm: '{{value}} mm',

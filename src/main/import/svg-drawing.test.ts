@@ -61,7 +61,7 @@ it('brings a drawing into the design that was in front, in the middle of its hoo
     {
       title: 'SVG Imported',
       detail: expect.stringMatching(
-        /^2 regions, .*90\.0 x 90\.0 mm.*1 region was too small.*whole artboard.*Text was left out/s,
+        /^2 regions, .*90\.0 x 90\.0 mm.*1 region was too small.*behind all the others.*Text was left out/s,
       ),
     },
   ])
@@ -93,7 +93,7 @@ it('finishes a drawing that comes after others by itself, and tells which object
   expect(colours(bus.getState())).toEqual(['#00ff00', '#ffffff', '#ff0000'])
   expect(colours(vi.mocked(finishArtwork).mock.lastCall![0].getState())).toEqual(['#ffffff', '#ff0000'])
   expect(window.shown).toMatchObject([
-    { detail: expect.stringMatching(/ \(row 2\) covers the whole artboard/) },
+    { detail: expect.stringMatching(/ \(row 2\) lies behind all the rest/) },
   ])
 })
 

@@ -27,7 +27,7 @@ export async function readPicture(filePath: string): Promise<Picture> {
     throw new Error(mainT('problems.pictureTooLarge', { width, height, most: MOST_PICTURE_PIXELS / 1e6 }))
   }
   const picture = width && height ? await compute('decodePicture', bytes, LONGEST_SIDE_PX) : null
-  if (!picture) throw new Error(mainT(whyUnreadable(bytes)))
+  if (!picture) throw new Error(mainT(whyUnreadable(filePath, bytes)))
   const { remade } = picture
   const dataUrl = remade
     ? pictureDataUrl(`remade.${remade.type}`, remade.bytes)
@@ -35,8 +35,9 @@ export async function readPicture(filePath: string): Promise<Picture> {
   return { bytes, dataUrl, width: picture.width, height: picture.height }
 }
 
-function whyUnreadable(bytes: Uint8Array): string {
+function whyUnreadable(filePath: string, bytes: Uint8Array): string {
   const kind = otherPictureKind(bytes)
   if (!kind) return 'problems.pictureDamaged'
-  return kind === 'svg' ? 'files.namedAsPicture' : 'files.otherFiles.otherArtwork'
+  if (kind !== 'svg') return 'files.otherFiles.otherArtwork'
+  return /\.svg$/i.test(filePath) ? 'files.otherFiles.svg' : 'files.namedAsPicture'
 }

@@ -35,6 +35,7 @@ export function combineMenu(situation: Situation): MenuEntry[] {
     }
   }
   const isSeveral = mergeable >= 2
+  const lacks = all >= 2 ? 'closedShapes' : 'needs2'
   const removal = entry(
     'removeOverlap',
     covered > 0,
@@ -45,17 +46,20 @@ export function combineMenu(situation: Situation): MenuEntry[] {
     entry(
       'mergeDesign',
       isSeveral,
-      [t(`app.canvasArea.${mergeable < all ? 'nOfAll' : 'nShapes'}`, { n: mergeable, all }), 'needs2'],
+      [t(`app.canvasArea.${mergeable < all ? 'nOfAll' : 'nShapes'}`, { n: mergeable, all }), lacks],
       mergeSelected,
     ),
-    entry('subtract', isSeveral, [t('app.canvasArea.upperCutLower'), 'needs2'], () =>
+    entry('subtract', isSeveral, [t('app.canvasArea.upperCutLower'), lacks], () =>
       combineSelected('subtract'),
     ),
-    entry('intersect', isSeveral, [t('app.canvasArea.keepOnlyOverlap'), 'needs2'], () =>
+    entry('intersect', isSeveral, [t('app.canvasArea.keepOnlyOverlap'), lacks], () =>
       combineSelected('intersect'),
     ),
-    entry('breakApart', mergeable === 1, [t('app.canvasArea.holesBecomeShapes'), 'oneObject'], () =>
-      combineSelected('breakApart'),
+    entry(
+      'breakApart',
+      mergeable === 1,
+      [t('app.canvasArea.holesBecomeShapes'), mergeable ? 'oneObject' : 'closedShapes'],
+      () => combineSelected('breakApart'),
     ),
     { ...removal!, disabled: removal!.disabled || !overlapSettings.autoRemoveOverlap },
     {

@@ -101,6 +101,18 @@ it.each<[string, Partial<Situation>, string[]]>([
     ],
   ],
   [
+    'a satin column beside a shape',
+    { shapes: [a, { ...b, type: 'satinColumn' }], selection: ['b'] },
+    [
+      '-Merge (needs 2 or more)',
+      '-Subtract (needs 2 or more)',
+      '-Intersect (needs 2 or more)',
+      '-Break Apart (closed shapes only)',
+      '-Remove Overlap (nothing to cut)',
+      '-Punch Inner as Hole (two shapes at a time)',
+    ],
+  ],
+  [
     'one that is covered',
     { selection: ['a'], clippable: ['a'] },
     [

@@ -110,7 +110,13 @@ export const TOOL_ICONS = {
     </>
   ),
   runningPattern: stitches('M2.5 12.5C6 12.5 6 3.5 13.5 3.5'),
-  feedPattern: <path d="M1.8 8h1.4l2-2.5 2 2.5-2 2.5-2-2.5M7.2 8h1.6l2-2.5 2 2.5-2 2.5-2-2.5M12.8 8h1.4" />,
+  feedPattern: (
+    <>
+      {stitches('M3.2 3.5v5a4.8 4.8 0 0 0 9.6 0v-5')}
+      {node(3.2, 3)}
+      {node(12.8, 3)}
+    </>
+  ),
   clickObject: (
     <>
       <path d="M7 7v7l2-1.8 3.3-.3Z" />

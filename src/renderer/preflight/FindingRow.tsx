@@ -25,12 +25,18 @@ export function FindingRow({ group, canResolve, canLayOut, onLeave }: FindingRow
   const { t } = useTranslation()
   const { code, severity, shapeIds, first } = group
   const { length } = shapeIds
+  const isMended = canResolve && isResolvable(code)
   const words = (
     <>
       <SeverityIcon severity={severity} />
       <span className={styles.words}>
         <strong>{groupMessage(group)}</strong>
         <span>{findingRemedy(first)}</span>
+        {isMended && (
+          <span>
+            <b>{t('app.preflightPanel.resolve')}</b> {wordedText(resolveAction(code))}
+          </span>
+        )}
       </span>
     </>
   )
@@ -53,7 +59,7 @@ export function FindingRow({ group, canResolve, canLayOut, onLeave }: FindingRow
         <div className={styles.row}>{words}</div>
       )}
       <div className={styles.buttons}>
-        {canResolve && isResolvable(code) && <ResolveButton code={code} />}
+        {isMended && <ResolveButton code={code} />}
         {canLayOut && <HoopingsButton onOpen={onLeave} />}
       </div>
     </li>

@@ -117,6 +117,7 @@ export const canvasArea = {
   breakApart: 'Zerlegen',
   holesBecomeShapes: 'Löcher werden Formen',
   oneObject: 'nur für ein Objekt',
+  closedShapes: 'nur für geschlossene Formen',
   removeOverlap: 'Überlappung entfernen',
   nothingCovered: 'nichts zu beschneiden',
   punchInnerAsHole: 'Innere Form als Loch ausstanzen',

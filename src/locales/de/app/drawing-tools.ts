@@ -58,10 +58,10 @@ export const dockTips = {
   clickObject:
     'Fläche nachzeichnen ({{keys}}). Ein Klick macht aus einer Fläche des Bildes eine Form oder aus einem Strich einen Satinstreifen',
   corners: 'Ecken ({{keys}}). Die Ecken der ausgewählten Objekte markieren und formen',
-  curvedBlock: 'Gebogene Form ({{keys}}). Wie die gerade Form, aber gebogen durch die Punkte',
+  curvedBlock: 'Gebogene Form ({{keys}}). Wie die eckige Form, aber gebogen durch die Punkte',
   curvedLine: 'Gebogene Linie ({{keys}}). Wie die gerade Linie, aber gebogen durch die Punkte',
   feedPattern:
-    'Offener Laufstich ({{keys}}). Wie die Laufstichlinie, bleibt aber immer offen; Kreuze zeigen die Knoten, gestickt werden sie nicht',
+    'Immer offener Laufstich ({{keys}}). Wie die Laufstichlinie, aber die Enden werden nie zu einer Form verbunden',
   freehandLine:
     'Linie skizzieren ({{keys}}). Halten und zeichnen; beim Loslassen entsteht eine glatte Laufstichlinie',
   freehandShape:
@@ -81,7 +81,7 @@ export const dockTips = {
   stitchDirection:
     'Stichrichtung ({{keys}}). Linien von A nach B über ein Objekt ziehen, um seine Stichrichtung festzulegen',
   straightBlock:
-    'Gerade Form ({{keys}}). Punkte rund um eine Kontur anklicken; die Eingabetaste schließt sie',
+    'Eckige Form ({{keys}}). Punkte rund um eine Kontur anklicken; die Eingabetaste schließt sie',
   textPlace: 'Text ({{keys}}). Dort klicken, wo das Wort stehen soll, und tippen',
 }
 
@@ -95,11 +95,11 @@ export const dockToolName = {
 export const toolLabel = {
   angleGuide: 'Richtungskurve',
   closedCurve: 'Gebogene Form',
-  closedStraightLine: 'Gerade Form',
+  closedStraightLine: 'Eckige Form',
   curvedBlock: 'Gebogener Streifen',
   drawHole: 'Loch zeichnen',
   editNodes: 'Knoten bearbeiten',
-  feedPattern: 'Offener Laufstich',
+  feedPattern: 'Immer offener Laufstich',
   measure: 'Messen',
   openCurve: 'Gebogene Linie',
   openStraightLine: 'Gerade Linie',

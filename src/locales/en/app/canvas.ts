@@ -118,6 +118,7 @@ export const canvasArea = {
   breakApart: 'Break Apart',
   holesBecomeShapes: 'holes become shapes',
   oneObject: 'one object at a time',
+  closedShapes: 'closed shapes only',
   removeOverlap: 'Remove Overlap',
   nothingCovered: 'nothing to cut',
   punchInnerAsHole: 'Punch Inner as Hole',

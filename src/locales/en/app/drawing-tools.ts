@@ -61,7 +61,8 @@ export const dockTips = {
   curvedBlock:
     'Closed Curve ({{keys}}). Like Closed Straight Line, but the outline curves through the points',
   curvedLine: 'Open Curve ({{keys}}). Like Open Straight Line, but the line curves through the points',
-  feedPattern: 'Feed Pattern ({{keys}}). An open feed-pattern line',
+  feedPattern:
+    'Feed Pattern ({{keys}}). A line of running stitches that always stays open: its ends are never joined',
   freehandLine: 'Sketch Line ({{keys}}). Hold and draw; release for a smooth running-stitch line',
   freehandShape:
     'Sketch Shape ({{keys}}). Hold and draw; release for a smooth closed shape with satin border',
@@ -70,7 +71,7 @@ export const dockTips = {
   punchStraight:
     'Straight Block ({{keys}}). Click the two sides in turn; each pair is where the stitches cross',
   reshape: 'Edit Nodes ({{keys}}). Reshape any shape: drag its nodes, click an edge to add one',
-  runningPattern: 'Running Pattern ({{keys}}). An open line of running stitches',
+  runningPattern: 'Running Pattern ({{keys}}). A line of running stitches that can be closed into a shape',
   satinColumn: 'Satin Column ({{keys}}). Click two rails, A then B; turning satin sews between them',
   select: 'Select ({{keys}}). Click shapes to select them; Shift+click adds, drag moves',
   slice: 'Slice ({{keys}}). Click to draw a cut, then Enter: cuts the selection, or all it crosses',

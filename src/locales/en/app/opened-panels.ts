@@ -28,7 +28,7 @@ export const newLetteringBlock = {
   font: 'Font',
   height: 'Height',
   letteringSEmHeight: "The lettering's em height. Its capitals sew a little shorter",
-  spacing: 'Spacing',
+  spacing: 'Between letters',
   extraSpaceBetweenLettersTop: "Extra space between the letters, on top of the font's own",
   layout: 'Layout',
   ab: 'A→B',

@@ -118,6 +118,7 @@ export const canvasArea = {
   breakApart: 'Separar',
   holesBecomeShapes: 'los agujeros pasan a ser formas',
   oneObject: 'un objeto a la vez',
+  closedShapes: 'solo formas cerradas',
   removeOverlap: 'Quitar solape',
   nothingCovered: 'nada que recortar',
   punchInnerAsHole: 'Forma interior como agujero',

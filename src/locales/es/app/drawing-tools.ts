@@ -57,10 +57,10 @@ export const dockTips = {
   clickObject:
     'Calcar con un clic ({{keys}}). Convierte una zona del dibujo en una forma, o un trazo en una columna de satén',
   corners: 'Esquinas ({{keys}}). Marca las esquinas de los objetos seleccionados y cambia su forma',
-  curvedBlock: 'Forma curva ({{keys}}). Como la forma recta, pero el contorno pasa por los puntos con curvas',
+  curvedBlock: 'Forma curva ({{keys}}). Como el polígono, pero el contorno pasa por los puntos con curvas',
   curvedLine: 'Línea curva ({{keys}}). Como la línea recta, pero pasa por los puntos con curvas',
   feedPattern:
-    'Pespunte abierto ({{keys}}). Como «Pespunte», pero la línea queda siempre abierta; unas cruces muestran sus nodos y no se bordan',
+    'Pespunte siempre abierto ({{keys}}). Como «Pespunte», pero los extremos de la línea nunca se unen',
   freehandLine:
     'Línea a mano alzada ({{keys}}). Mantén pulsado y dibuja; al soltar sale una línea suave de pespunte',
   freehandShape:
@@ -80,7 +80,7 @@ export const dockTips = {
     'Cuchilla ({{keys}}). Marca un corte con clics y pulsa Intro: corta la selección, o todo lo que cruza',
   stitchDirection:
     'Dirección de puntada ({{keys}}). Traza líneas de A a B a través de un objeto para dar dirección a sus puntadas',
-  straightBlock: 'Forma recta ({{keys}}). Haz clic en los puntos de su contorno; Intro lo cierra',
+  straightBlock: 'Polígono ({{keys}}). Haz clic en los puntos de su contorno; Intro lo cierra',
   textPlace: 'Texto ({{keys}}). Haz clic donde va la palabra y escribe',
 }
 
@@ -94,11 +94,11 @@ export const dockToolName = {
 export const toolLabel = {
   angleGuide: 'Curva guía',
   closedCurve: 'Forma curva',
-  closedStraightLine: 'Forma recta',
+  closedStraightLine: 'Polígono',
   curvedBlock: 'Franja de lados curvos',
   drawHole: 'Dibujar agujero',
   editNodes: 'Editar nodos',
-  feedPattern: 'Pespunte abierto',
+  feedPattern: 'Pespunte siempre abierto',
   measure: 'Medir',
   openCurve: 'Línea curva',
   openStraightLine: 'Línea recta',

@@ -120,6 +120,7 @@ export const canvasArea = {
   breakApart: 'Séparer',
   holesBecomeShapes: 'les trous deviennent des formes',
   oneObject: 'un seul objet à la fois',
+  closedShapes: 'formes fermées seulement',
   removeOverlap: 'Supprimer la superposition',
   nothingCovered: 'rien à couper',
   punchInnerAsHole: 'Percer la forme intérieure',

@@ -117,6 +117,7 @@ export const canvasArea = {
   breakApart: 'Separar',
   holesBecomeShapes: 'buracos viram formas',
   oneObject: 'um objeto por vez',
+  closedShapes: 'só formas fechadas',
   removeOverlap: 'Remover sobreposição',
   nothingCovered: 'nada para recortar',
   punchInnerAsHole: 'Vazar a forma interna',

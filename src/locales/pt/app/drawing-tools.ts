@@ -57,10 +57,10 @@ export const dockTips = {
   clickObject:
     'Traçar com um clique ({{keys}}). Transforma uma área da arte em forma, ou um traço em coluna de cetim',
   corners: 'Cantos ({{keys}}). Marca os cantos dos objetos selecionados e muda a forma deles',
-  curvedBlock: 'Forma curva ({{keys}}). Como a forma reta, mas o contorno passa pelos cliques em curva',
+  curvedBlock: 'Forma curva ({{keys}}). Como o polígono, mas o contorno passa pelos cliques em curva',
   curvedLine: 'Linha curva ({{keys}}). Como a linha reta, mas passa pelos cliques em curva',
   feedPattern:
-    'Corrido aberto ({{keys}}). Como “Ponto corrido”, mas a linha fica sempre aberta; cruzes mostram os nós dela e não são bordadas',
+    'Corrido sempre aberto ({{keys}}). Como “Ponto corrido”, mas as pontas da linha nunca se juntam',
   freehandLine:
     'Linha à mão livre ({{keys}}). Segure e desenhe; ao soltar, sai uma linha suave de ponto corrido',
   freehandShape:
@@ -78,7 +78,7 @@ export const dockTips = {
     'Faca ({{keys}}). Marque um corte com cliques e tecle Enter: corta a seleção, ou tudo o que ele cruza',
   stitchDirection:
     'Direção dos pontos ({{keys}}). Trace linhas de A a B através de um objeto para dar a direção dos pontos',
-  straightBlock: 'Forma reta ({{keys}}). Clique em volta do contorno dela; Enter fecha',
+  straightBlock: 'Polígono ({{keys}}). Clique em volta do contorno dele; Enter fecha',
   textPlace: 'Texto ({{keys}}). Clique onde a palavra vai ficar e digite',
 }
 
@@ -92,11 +92,11 @@ export const dockToolName = {
 export const toolLabel = {
   angleGuide: 'Curva-guia',
   closedCurve: 'Forma curva',
-  closedStraightLine: 'Forma reta',
+  closedStraightLine: 'Polígono',
   curvedBlock: 'Faixa curva',
   drawHole: 'Desenhar buraco',
   editNodes: 'Editar nós',
-  feedPattern: 'Corrido aberto',
+  feedPattern: 'Corrido sempre aberto',
   measure: 'Medir',
   openCurve: 'Linha curva',
   openStraightLine: 'Linha reta',

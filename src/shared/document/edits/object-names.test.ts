@@ -1,4 +1,5 @@
 import { afterEach, expect, it } from 'vitest'
+import { points } from '../../geometry/point-fixtures'
 import { registerSharedI18n } from '../../localisation'
 import { sampleShape, sampleText } from '../design-fixtures'
 import type { Shape } from '../shape'
@@ -24,6 +25,7 @@ it('names objects by their row, in which the letters of a word count once', () =
     },
     { type: 'satinColumn', name: '' },
     { textGroupId: 'monogram', glyphIndex: 0 },
+    { type: 'curvedBlock', points: points(0, 0, 9, 0, 9, 9), cornersExplicit: true, cornerNodes: [0, 1, 2] },
   ]
   const names = objectNames(
     shapes.map((shape, i) => sampleShape({ ...shape, id: String(i) })),
@@ -38,5 +40,6 @@ it('names objects by their row, in which the letters of a word count once', () =
     'Border (row 5)',
     'a satinColumn (row 6)',
     '"M"',
+    'a closedStraightLine (row 8)',
   ])
 })

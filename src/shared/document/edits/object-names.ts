@@ -4,16 +4,20 @@ import { sharedT } from '../../localisation'
 import { once, remembered } from '../../remembered'
 import { nameText } from '../names'
 import type { Shape } from '../shape'
+import { isBlockType } from '../shape-types'
 import type { TextObject } from '../text-object'
 import { buildDesignRows, type DesignRow, type ShapeRow } from './design-rows'
 
-/** Areas are called by the tool that draws them. */
-function kindOf({ type, punchBlock }: Pick<Shape, 'type' | 'punchBlock'>) {
-  if (punchBlock) return type
-  return type === 'straightBlock' ? 'closedStraightLine' : type === 'curvedBlock' ? 'closedCurve' : type
+type NamedShape = Pick<Shape, 'type' | 'punchBlock' | 'halt' | 'points' | 'cornerNodes' | 'cornersExplicit'>
+
+/** Areas are called by the tool that draws their like: one that could be curved, but has only corners, is straight. */
+function kindOf({ type, punchBlock, points, cornerNodes, cornersExplicit }: NamedShape) {
+  if (punchBlock || !isBlockType(type)) return type
+  const isStraight = type === 'straightBlock' || (cornersExplicit && cornerNodes?.length === points.length)
+  return isStraight ? 'closedStraightLine' : 'closedCurve'
 }
 
-export function shapeTypeLabel(shape: Pick<Shape, 'type' | 'punchBlock' | 'halt'>): string {
+export function shapeTypeLabel(shape: NamedShape): string {
   if (shape.halt) return nameText(shape.halt)
   const kind = kindOf(shape)
   return sharedT(`app.toolLabel.${kind}`) ?? kind
