@@ -402,7 +402,8 @@ export const autofixPanel = {
       "{{count}} saut est resté, car les points qui le précèdent n'ont pas de points d'arrêt : une coupe les laisserait se défaire",
     unlocked_other:
       "{{count}} sauts sont restés, car les points qui les précèdent n'ont pas de points d'arrêt : une coupe les laisserait se défaire",
-    allTrim: 'Toutes les liaisons sont déjà des coupes. Les déplacements sont désactivés dans « Liaisons ».',
+    allTrim:
+      'Toutes les liaisons sont déjà des coupes : « Passer sans couper » est désactivé dans « Liaisons ».',
     none: "Aucune liaison de {{min}} mm ou plus n'est à découvert. Chaque déplacement est court, caché sous d'autres points, ou déjà une coupe.",
     jumpsOne: "C'était un saut d'un design importé.",
     jumpsAll: "Tous étaient des sauts d'un design importé.",

@@ -38,8 +38,8 @@ export const fabrics = {
   ready: 'Déjà réglé pour {{name}}.',
   othersReady_one: "{{count}} autre l'était déjà.",
   othersReady_other: "{{count}} autres l'étaient déjà.",
-  capsKept_one: 'Le point maximal de {{count}} satin a été conservé ({{lengths}}).',
-  capsKept_other: 'Le point maximal de {{count}} satins a été conservé ({{lengths}}).',
+  capsKept_one: 'Le réglage « Point le plus long » de {{count}} satin a été conservé ({{lengths}}).',
+  capsKept_other: 'Le réglage « Point le plus long » de {{count}} satins a été conservé ({{lengths}}).',
 
   left_one: '{{count}} est resté tel quel : {{items}}.',
   left_other: '{{count}} sont restés tels quels : {{items}}.',

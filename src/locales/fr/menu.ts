@@ -16,7 +16,7 @@ export const menu = {
     import: 'Importer…',
     export: 'Exporter',
     exportAs: 'Exporter sous…',
-    exportMulti: 'Exporter le design (multiformat)…',
+    exportMulti: 'Exporter en plusieurs formats…',
     exportSet: 'Exporter en plusieurs tailles…',
     exportPdf: 'Exporter la fiche technique (PDF)…',
     closeDesign: 'Fermer le design',

@@ -98,7 +98,7 @@ export const preflight = {
     fillRowsTooShort:
       '{{pct}} % des rangées de remplissage de {{name}} sont plus courtes que {{rows}} point ({{mm}} mm). La zone est trop petite pour un remplissage tatami.',
     satinSplit:
-      "{{name}} mesure {{widest}} mm en travers de ses points de satin, plus que son point maximal de {{cap}} mm : chaque point est donc divisé en deux, ce qui laisse une ligne de trous d'aiguille au milieu.",
+      "{{name}} mesure {{widest}} mm en travers de ses points de satin, plus que les {{cap}} mm de son réglage « Point le plus long » : chaque point est donc divisé en deux, ce qui laisse une ligne de trous d'aiguille au milieu.",
     longSatin:
       "{{name}} a des points de satin allant jusqu'à {{longest}} mm. C'est assez long pour s'accrocher.",
     satinTooNarrowColumn:
@@ -164,7 +164,7 @@ export const preflight = {
     excessTrims:
       'Chaque coupe prend du temps, et c’est un endroit où la machine peut échouer. Lancez « Réduire les changements de fil » : les objets de même couleur sont rangés de façon que les écarts deviennent des déplacements et non des coupes. Si vous l’avez déjà fait et qu’il en reste, aucun ordre ne peut les éviter : un déplacement se verrait sur le tissu.',
     excessTrimsNoTravel:
-      'Les parcours de déplacement sont désactivés : chaque liaison entre objets est donc une coupe, quel que soit l’ordre des couleurs, et « Réduire les changements de fil » ne peut rien y faire. Activez « Parcours de déplacement » (dans « Liaisons »), puis lancez « Réduire les changements de fil » : les objets de même couleur sont rangés de façon que les écarts deviennent des déplacements et non des coupes.',
+      '« Passer sans couper » est désactivé : chaque liaison entre objets est donc une coupe, quel que soit l’ordre des couleurs, et « Réduire les changements de fil » ne peut rien y faire. Activez « Passer sans couper » (dans « Liaisons »), puis lancez « Réduire les changements de fil » : les objets de même couleur sont rangés de façon que les écarts deviennent des déplacements et non des coupes.',
     unclosedRegion:
       "Complétez-la avec « Fermer la forme » dans la barre d'outils du plan de travail, ou supprimez-la si elle est restée inachevée.",
     unclosedLine:

@@ -309,7 +309,7 @@ export const settings = {
         name: 'Iris',
       },
       mono: {
-        name: 'Mono',
+        name: 'Neutre',
       },
     },
   },

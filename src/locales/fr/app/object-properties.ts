@@ -18,13 +18,13 @@ export const sewAttributePanel = {
   borderStitchType: 'Type de point de la bordure',
   borderThickness: 'Épaisseur de bordure',
   chosenPathToolsAutoPath:
-    'Choisis par les outils de parcours (« Optimiser le parcours », « Relier sans couper le fil ») ; ils ne touchent plus à ce que vous réglez ici.',
+    'Choisies par les outils de parcours (« Optimiser le parcours », « Relier sans couper le fil ») ; ils ne touchent plus à ce que vous réglez ici.',
   chosenWithLettering:
-    "Choisis avec le lettrage, pour couper le fil le moins souvent possible ; ce que vous réglez ici vaut jusqu'à ce que le texte soit modifié.",
+    "Choisies avec le lettrage, pour couper le fil le moins souvent possible ; ce que vous réglez ici vaut jusqu'à ce que le texte soit modifié.",
   clickPointsCanvasDrawInterior:
     'Cliquez sur le plan de travail pour dessiner une découpe intérieure ; Entrée termine, Esc annule',
   cover: 'Finition',
-  coverWidth: 'Largeur finition',
+  coverWidth: 'Largeur de finition',
   densityGradientSEndBottom:
     'La densité à la fin du dégradé : au bord inférieur quand les rangées sont horizontales.',
   densityGradientSStartTop:
@@ -67,7 +67,7 @@ export const sewAttributePanel = {
     'Le point le plus long autorisé ; les plus longs sont divisés. 0 désactive',
   machineStopAfterPlacementOperator: 'Arrêt de la machine après le placement (pour poser le tissu)',
   makeColourBlend: 'Créer un fondu de couleurs',
-  maxStitch: 'Point maximal',
+  maxStitch: 'Point le plus long',
   nameCode: '{{name}} {{code}}',
   nextVertex: 'Nœud suivant',
   nodeNumber: 'Nœud {{number}}',
@@ -280,8 +280,8 @@ export const jagSideWords = {
   lineTipTwo: 'Le côté droit de la ligne, dans le sens où elle est brodée',
   upper: 'Haut',
   lower: 'Bas',
-  regionOne: 'Début rang',
-  regionTwo: 'Fin rang',
+  regionOne: 'Au début',
+  regionTwo: 'À la fin',
   regionTipOne: 'Le côté où commencent les rangées : celui de gauche quand elles sont horizontales',
   regionTipTwo: 'Le côté où finissent les rangées : celui de droite quand elles sont horizontales',
   borderOne: 'Extérieur',
@@ -339,7 +339,7 @@ export const connectorSettingsPanel = {
   tiesOn: "points d'arrêt",
   tiesTravels: 'Liaisons',
   tiesTravelsSummary: '{{ties}} · {{trim}}',
-  travelRuns: 'Parcours de déplacement',
+  travelRuns: 'Passer sans couper',
   travels: 'Déplacements',
   trimOver: 'Couper dès',
   trimTravelThresholdMmMm: 'coupe >{{travelThresholdMm}} mm',

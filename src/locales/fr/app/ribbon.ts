@@ -159,7 +159,7 @@ export const smartToolCopy = {
 }
 
 export const smartTracePanel = {
-  distance: 'Distance du design',
+  distance: 'Distance au design',
   borderType: 'Type de bordure',
   borderWidth: 'Largeur de bordure',
   tackdownWidth: 'Largeur de fixation',
