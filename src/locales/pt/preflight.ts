@@ -53,7 +53,7 @@ export const preflight = {
   },
   clause: {
     letteringJudged: ' (letras de cetim são avaliadas à parte, exceto onde ficam sobre outros pontos)',
-    denserThan95: ', e mais que 95% delas ({{p95}}).',
+    denserThan95: ' e que 95% delas ({{p95}}).',
     forcedTrims:
       ' (sem contar {{forced}} em que uma ligação apareceria, sobre o tecido ou através de fileiras prontas).',
   },
@@ -73,7 +73,7 @@ export const preflight = {
       '{{pct}}% dos pontos têm menos de {{mm}} mm ({{n, number}} de {{total, number}}); é mais do que em 90% das 178 famílias de matrizes profissionais (90% delas têm até {{p90}}%; metade, até {{median}}%); e {{run}} deles caem EM SEQUÊNCIA no mesmo lugar.',
     // lettering, tail: textos de clause; lettering pode estar vazio, tail ser só um ponto final
     densityOverload:
-      '{{density}} pontos por mm² de área bordada{{lettering}}. Mais que 75% das matrizes digitalizadas por profissionais ({{p75}}){{tail}}',
+      '{{density}} pontos por mm² de área bordada{{lettering}}. É mais denso que 75% das matrizes profissionais ({{p75}}){{tail}}',
     threadPile:
       'A linha forma {{layers}} camadas em um mesmo lugar, onde objetos são bordados uns em cima dos outros.',
     tooDense: '{{name}} tem densidade {{density}}, quando {{usual}} já cobre o tecido.',

@@ -44,7 +44,7 @@ export const canvasArea = {
   operationFailedStitchEngineRunning: 'Não funcionou. O gerador de pontos está funcionando?',
   nothingTraceDesignEmpty: 'Não há nada para contornar: a matriz está vazia.',
   nothingLeftInsetDesignNarrower:
-    'Tão para dentro não sobra nada: a matriz é mais estreita que isso. Use uma distância menor.',
+    'A essa distância da borda não sobra nada: a matriz é estreita demais. Use uma distância menor.',
   designHasNoTraceableArea2:
     'A matriz não tem nenhuma área para contornar. Adicione primeiro uma forma fechada ou uma coluna de cetim.',
   undo: 'Desfazer',

@@ -117,7 +117,7 @@ export const toolState = {
     'Um objeto de pontos importados mantém seus pontos, então não aceita linhas de direção',
   lineSewnAlongOwnPath:
     'Uma linha é bordada ao longo do próprio percurso, então não aceita linhas de direção. Elas são para formas e faixas',
-  holeBesideObject: 'Nada foi cortado. O buraco fica fora do seu objeto',
+  holeBesideObject: 'Nada foi cortado. O buraco fica fora do objeto',
   nothingCutLineCrossesNo: 'Nada foi cortado. A linha não cruza nenhum objeto de borda a borda',
   onlyObjectSBorderSewn: 'Só a borda deste objeto é bordada, então linhas de direção não mudariam nada nele',
   satinColumnSStitchesFollow:
@@ -176,7 +176,7 @@ export const clickObjectTool = {
   cutAreaOutBlockCame: 'A área foi recortada. A forma se dividiu em {{length}} objetos.',
   cutAreaOutSelectedBlock: 'A área foi recortada da forma selecionada.',
   importArtworkFirstTRACEIMPORT: 'Importe a arte primeiro: {{TRACE_IMPORT_PATH}}.',
-  largestPart: 'Só a maior parte da área foi usada.',
+  largestPart: 'Só a parte maior da área foi usada.',
   // holes: o texto de withHoles, ou nada
   madeBlock: 'Forma de {{count}} nós{{holes}}. Shift+clique adiciona uma área, Alt+clique recorta.',
   // columns e joins: os textos a seguir

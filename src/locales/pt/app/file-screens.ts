@@ -176,7 +176,7 @@ export const exportPdfScreen = {
   eGYourEmbroideryCo: 'por exemplo, Bordados da Ana',
   exportDesignInfoPDF: 'Exportar informações da matriz em PDF',
   exportPDF: 'Exportar PDF',
-  hint: 'Cria uma ficha técnica profissional: os dados da matriz, as visualizações Cor lisa, Pontos e Realista (capturadas automaticamente da tela) e a tabela completa de cores e linhas. As notas da matriz também entram, se você quiser. Os dados da sua empresa são lembrados para a próxima vez.',
+  hint: 'Cria uma ficha técnica profissional: os dados da matriz, as visualizações Cor lisa, Pontos e Realista (capturadas automaticamente da tela) e a tabela completa de cores e linhas. As notas da matriz também entram, se você quiser. Os dados da sua empresa ficam guardados para a próxima vez.',
   logo: 'Logotipo',
   logoPreview: 'Pré-visualização do logotipo',
   pdf: '.pdf',

@@ -66,7 +66,7 @@ export const importScreen = {
   measureToleranceMillimetresFinishedDesign: 'Mede todos os ajustes em milímetros da matriz pronta',
   setFinishedSizeBelowFirst: 'Defina primeiro o tamanho final, mais abaixo',
   fitCurvesArtwork: 'Ajustar curvas à arte',
-  sizeAwareTracingPlacesOwn: 'Traçar para um tamanho coloca os nós do seu jeito',
+  sizeAwareTracingPlacesOwn: 'Ao traçar para um tamanho, os nós são colocados de outro modo',
   placesEditingNodesSoStitched:
     'Coloca o mínimo de nós de que o contorno bordado precisa, para ser fácil de editar',
   setFinishedSizeBelowFirst2: 'Defina primeiro o tamanho final, mais abaixo',

@@ -44,7 +44,7 @@ export const textTab = {
   pairOfLetters: '{{first}} e {{second}}',
   bendBringsTogether:
     'A curvatura junta demais as letras: {{pairs}} encostam. Diminua a intensidade, abra o espaço entre as letras ou estreite a largura.',
-  putBack: 'Devolver',
+  putBack: 'Restaurar',
   addedEveryWordSpaceTop:
     'Somado a cada espaço entre palavras, além do próprio espaço e do espaçamento entre letras.',
   alignLines: {

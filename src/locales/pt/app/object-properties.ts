@@ -224,7 +224,7 @@ export const cornersControl = {
   sharpCornerHasNoRadius: 'Um canto em ponta não tem raio: escolha “Redondo” ou “Chanfrado”',
   style: 'Estilo',
   heldTo: 'Limitado a {{mm}} mm onde os lados de um canto são curtos demais para mais.',
-  useObjectS: 'Usar a do objeto',
+  useObjectS: 'Igual ao objeto',
 }
 
 export const cornerShapes = {
@@ -326,7 +326,7 @@ export const connectorSettingsPanel = {
   tieTieOffLocksTravel:
     'Os arremates, e quando ligar os objetos com pontos ou cortar a linha; são aplicados ao exportar a matriz',
   ties: 'Arremates',
-  tiesOff: 'sem arremate',
+  tiesOff: 's/ arremate',
   tiesOn: 'arremate',
   tiesTravels: 'Ligações',
   tiesTravelsSummary: '{{ties}} · {{trim}}',

@@ -271,7 +271,7 @@ export const actionPanel = { enterNumber: 'Digite um número.' }
 
 export const resizeDialog = {
   height: 'Altura',
-  enterPercentage: 'Digite uma porcentagem. Para um tamanho em unidades de comprimento, use o botão abaixo.',
+  enterPercentage: 'Digite uma porcentagem. Para digitar um tamanho exato, use o botão abaixo.',
   resizeObject: 'Redimensionar objeto',
   resizeLengthObjects: 'Redimensionar {{length}} objetos',
   resizeDesign: 'Redimensionar matriz',

@@ -39,7 +39,7 @@ export const transformPanelInactive = {
 export const sewnSizeRow = {
   afterTheDrop: 'ao soltar',
   measuring: 'medindo…',
-  sewn: 'Bordado',
+  sewn: 'Tamanho bordado',
   sizeStitchesWillSewAs:
     'O tamanho em que os pontos serão bordados, como o arquivo de máquina o mede (as bordas podem passar da largura e da altura)',
 }

@@ -51,7 +51,7 @@ export const app = {
   canvas: 'Tela',
   lettering: 'Letras',
   placement: 'Posicionamento',
-  resizedSmall: 'Letras muito pequenas',
+  resizedSmall: 'Ficaram muito pequenas',
   vCouldNotRunError: 'Não foi possível executar “{{v}}”: {{error}}',
   theImportScreen: 'a tela de importação',
   exportDesignScreen: 'a tela “Exportar matriz”',
