@@ -20,7 +20,7 @@ export const autofixPanel = {
     },
     refillShape: {
       label: 'Form neu füllen',
-      desc: 'Aus einer löchrigen oder fleckigen Füllung wird eine saubere volle; die Kontur bleibt unberührt',
+      desc: 'Eine löchrige oder fleckige Füllung wird neu und lückenlos gefüllt; die Kontur bleibt gleich',
     },
     edgeExtender: {
       label: 'Linien verlängern',
@@ -28,7 +28,7 @@ export const autofixPanel = {
     },
     satinJoinExtender: {
       label: 'Satinanschluss verlängern',
-      desc: 'Das Ende eines Satinstreifens, das auf ein anderes Objekt trifft, wird hineingeführt, damit der Anschluss nicht aufgeht',
+      desc: 'Das Ende eines Satinstreifens, das auf ein anderes Objekt trifft, wird ein Stück hineingeführt, damit dort keine Lücke entsteht',
     },
     seamTrap: {
       label: 'Farbkanten überlappen',
@@ -44,11 +44,11 @@ export const autofixPanel = {
     },
     nodeSimplifier: {
       label: 'Knoten reduzieren',
-      desc: 'Ein Pfad mit Hunderten von Punkten behält nur so viele Knoten, wie die gleiche Kontur braucht',
+      desc: 'Eine Kontur mit Hunderten von Knoten behält nur so viele, wie ihre Form braucht',
     },
     eraseStrayStitches: {
       label: 'Streustiche löschen',
-      desc: 'Verwaiste Stiche außerhalb des Designs werden entfernt',
+      desc: 'Einzelne Stiche weit neben dem Design werden gelöscht',
     },
     invisibleConnector: {
       label: 'Verbindungsstich verstecken',
@@ -56,7 +56,7 @@ export const autofixPanel = {
     },
     untangleCrossings: {
       label: 'Kreuzungen entwirren',
-      desc: 'Ein Pfad oder eine Kontur, die sich selbst kreuzt, wird entwirrt',
+      desc: 'Eine Linie oder Kontur, die sich selbst kreuzt, wird entwirrt',
     },
     ironOutLines: {
       label: 'Linien begradigen',
@@ -75,8 +75,8 @@ export const autofixPanel = {
       desc: 'Eine fast kreisrunde oder fast rechteckige Kontur wird zur echten Form',
     },
     curveHarmoniser: {
-      label: 'Kurven harmonisieren',
-      desc: 'Eine holprige Kurve wird zu einem glatten Schwung',
+      label: 'Kurven glätten',
+      desc: 'Eine wellige Kurve wird glatt und gleichmäßig',
     },
     outlineLeveler: {
       label: 'Konturen angleichen',
@@ -100,7 +100,7 @@ export const autofixPanel = {
     },
     symmetryMirror: {
       label: 'Symmetrie herstellen',
-      desc: 'Eine Form, die symmetrisch sein sollte, wird aus ihrer besseren Hälfte gespiegelt',
+      desc: 'Eine fast symmetrische Form wird genau symmetrisch: Ihre saubere Hälfte wird gespiegelt',
     },
     satinLeveler: {
       label: 'Satinbreite angleichen',
@@ -116,7 +116,7 @@ export const autofixPanel = {
     },
     smartEdgeTrim: {
       label: 'Fransen stutzen',
-      desc: 'Garn, das über die Kante hinaushängt, wird zurückgenommen',
+      desc: 'Stiche, die über die Kante hinausragen, werden gekürzt',
     },
     unBunchEdges: {
       label: 'Stichstau auflösen',
@@ -128,7 +128,7 @@ export const autofixPanel = {
     },
     deCrowdCenters: {
       label: 'Strahlenmitte entzerren',
-      desc: 'Die Mitte eines Strahlenkranzes, wo alle Strahlen in ein Loch stechen, öffnet sich zu versetzten Ringen',
+      desc: 'Wo alle Strahlen eines Sterns in dasselbe Loch stechen, enden sie danach versetzt um die Mitte',
     },
     densityMatcher: {
       label: 'Dichte angleichen',
@@ -136,7 +136,7 @@ export const autofixPanel = {
     },
     lengthenMicroStitches: {
       label: 'Kleinststiche verlängern',
-      desc: 'Serien zu kurzer Stiche werden aufgelockert, damit die Nadel nicht mehr an derselben Stelle einsticht',
+      desc: 'Viele zu kurze Stiche hintereinander werden verlängert, damit die Nadel nicht mehr an derselben Stelle einsticht',
     },
     relaxStitchTension: {
       label: 'Stichspannung lockern',
@@ -144,7 +144,7 @@ export const autofixPanel = {
     },
     trimThreadTails: {
       label: 'Lange Fäden abschneiden',
-      desc: 'Aus einem langen Verbindungsstich wird ein sauberer Fadenschnitt mit vernähten Enden',
+      desc: 'Ein langer Verbindungsstich wird abgeschnitten, und seine Enden werden vernäht',
     },
     tieOffGuard: {
       label: 'Fadenenden sichern',
@@ -202,7 +202,7 @@ export const autofixPanel = {
   tip: {
     whole: '{{label}}. {{desc}}. {{scope}}.',
     scopeSweep: 'Wirkt auf die Auswahl oder, ohne Auswahl, auf das gesamte Design',
-    scopeDesign: 'Wirkt auf das gesamte Design, was auch immer ausgewählt ist',
+    scopeDesign: 'Wirkt immer auf das gesamte Design',
     scopeSelection: 'Wirkt auf die Auswahl',
     disabledStitchFile: 'Nicht verfügbar, solange eine Stickdatei angesehen wird',
     disabledBusy: 'Ein anderes Werkzeug arbeitet noch',

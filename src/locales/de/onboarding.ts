@@ -3,7 +3,7 @@ export const onboarding = {
     stepLabel: 'Einrichtung · Schritt {{step}} von {{total}}',
     skip: 'Einrichtung überspringen',
     back: 'Zurück',
-    finish: 'Fertigstellen',
+    finish: 'Fertig',
     continue: 'Weiter',
     units: {
       title: 'Wie messen Sie am liebsten?',

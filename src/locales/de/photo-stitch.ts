@@ -45,7 +45,7 @@ export const photoStitch = {
   borderThread: 'Garn des Randes',
   darkest: 'Dunkelstes ({{name}})',
   noBorderTransparent: 'Ein Foto, dessen Form seine eigene Transparenz bestimmt, hat keinen Rand.',
-  autoLevels: 'Autom. Tonwerte',
+  autoLevels: 'Automatischer Kontrast',
   autoLevelsTitle: 'Macht die dunkelsten Stellen des Fotos behutsam dunkler und die hellsten heller',
   brightness: 'Helligkeit',
   contrast: 'Kontrast',

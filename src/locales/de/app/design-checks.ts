@@ -38,7 +38,7 @@ export const designInfoBar = {
   size: 'Größe',
   selectionSize_one: 'Größe der Auswahl ({{count}} Objekt), Breite × Höhe in {{v}}',
   selectionSize_other: 'Größe der Auswahl ({{count}} Objekte), Breite × Höhe in {{v}}',
-  source: 'Quelle',
+  source: 'Original',
   stitches: 'Stiche',
   threadChangesMachineWillStop:
     'Garnwechsel und Stopps, an denen die Maschine wartet, in der Reihenfolge des Stickens',

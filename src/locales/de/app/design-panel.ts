@@ -200,7 +200,7 @@ export const stitchPlayerSection = {
   speedRange:
     'Abspieltempo: {{slowest, number}} bis {{fastest, number}} Stiche pro Minute (jetzt {{speed, number}})',
   resume: 'Fortsetzen',
-  spm: '{{speed, number}} St./min',
+  spm: '{{speed, number}} Stiche/min',
   stitchPlayer: 'Stichsimulator',
   stopResetsPlayerReturnsDesign: 'Stoppen. Setzt den Simulator zurück und zeigt wieder das Design.',
   stitchesPerMinute: '{{speed, number}} Stiche pro Minute',

@@ -63,7 +63,7 @@ export const convertScreen = {
   resume: 'Fortsetzen',
   itemsSkipped_one: '{{count, number}} Eintrag übersprungen (kein unterstütztes Stickformat).',
   itemsSkipped_other: '{{count, number}} Einträge übersprungen (kein unterstütztes Stickformat).',
-  sourcecolorsCol: '{{sourceColors}} Farb.',
+  sourcecolorsCol: 'Farben: {{sourceColors}}',
   startConverting: 'Konvertieren starten',
   stopAfterCurrentFileFinishes: 'Nach der jetzigen Datei anhalten',
   stopConversionBeforeClosing: 'Halten Sie das Konvertieren an, bevor Sie schließen',
@@ -71,14 +71,14 @@ export const convertScreen = {
     'Bei {{most, number}} Dateien angehalten. Fügen Sie die übrigen Unterordner einzeln hinzu.',
   subFolderPerOutputFormat: 'Ein Unterordner je Ausgabeformat',
   succeededTotalConverted: '{{succeeded}} von {{total}} konvertiert',
-  tolocalestringSt: '{{count, number}} St.',
+  tolocalestringSt: '{{count, number}} Stiche',
   alreadyInList_one: '{{count, number}} Datei stand schon in der Liste.',
   alreadyInList_other: '{{count, number}} Dateien standen schon in der Liste.',
   writtenFormatCannotReadBack: 'geschrieben (dieses Format lässt sich zur Prüfung nicht zurücklesen)',
 }
 
 export const batchScreen = {
-  start: 'Stapel starten',
+  start: 'Digitalisieren starten',
   hint: 'Alle PNG-, JPG-, BMP- und SVG-Dateien im Eingabeordner werden digitalisiert: Ein Bild wird nachgezeichnet, die Formen einer SVG-Datei werden so verwendet, wie sie sind, genau wie bei „SVG-Vektorgrafik“ unter „Importieren“. Jedes Design wird so skaliert, dass seine längere Seite {{size}} misst. Die Ergebnisse kommen in den Ausgabeordner (eine .qndl- und eine Exportdatei je Design). Vorhandene Dateien werden nicht überschrieben, neue erhalten eine Nummer. Ein Protokoll liegt im Protokollordner der App.',
   processed: '{{processed}} von {{total}}',
   succeeded_one: '{{succeeded}} von {{count}} Datei erfolgreich',

@@ -15,6 +15,7 @@ export const newLetteringBlock = {
 }
 
 export const textTab = {
+  transform: 'Verformen',
   abc: 'ABC',
   newLettering: '+ Neuer Schriftzug ({{keys}})',
   clickWhereYouWant:

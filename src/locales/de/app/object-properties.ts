@@ -1,5 +1,5 @@
 export const sewAttributePanel = {
-  add2ndRail: '2. Richtungskurve',
+  add2ndRail: '2. Kurve',
   addMoveRemoveObjectS:
     'Die Richtungslinien dieses Objekts auf der Arbeitsfläche hinzufügen, verschieben oder entfernen ({{keys}})',
   appliqu: 'Applikation',
@@ -33,7 +33,7 @@ export const sewAttributePanel = {
   drawDirectionLinesAcrossObject:
     'Richtungslinien über das Objekt ziehen (A → B); zwei oder mehr drehen die Stiche ({{keys}})',
   drawDirectionalGuideFillAngle: 'Eine Richtungskurve zeichnen, der die Reihen der Füllung folgen',
-  drawGuide: 'Richtungskurve',
+  drawGuide: 'Kurve',
   end: 'Ende',
   entry: 'Anfang',
   entryExit: 'Anfang / Ende',
@@ -138,7 +138,7 @@ export const sewAttributePanel = {
   underSewPattern: 'Muster der Unterlage',
   underlay: 'Unterlage',
   width: 'Breite',
-  lines: 'Richtungslinien',
+  lines: 'Linien',
   selectObject:
     'Wählen Sie ein Objekt aus, um es hier zu bearbeiten. Auch Richtung, Unterlage, Löcher, Applikation und Rand erscheinen hier, bei Objekten, für die es sie gibt.',
   threadEntersLeaves:
@@ -216,7 +216,7 @@ export const cornersControl = {
     'Diese Ecke folgt der Einstellung des Objekts: Eine Änderung gibt ihr eine eigene.',
   cornerShape: 'Eckform',
   cornerStyle: 'Stichverlauf um die Ecke',
-  corners: 'Ecken',
+  corners: 'Eckform',
   givePickedCornersBackObject: 'Die gewählten Ecken wieder der Einstellung des Objekts folgen lassen',
   howSatinZigzagBandBorder:
     'Wie die Stiche eines Satin- oder Zickzackrandes oder eines Satinstreifens um jede Ecke laufen',

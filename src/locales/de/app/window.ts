@@ -205,7 +205,7 @@ export const toolPanel = {
   properties: 'Eigenschaften',
   wholeDesign: 'Datei und Bibliothek',
   shapeAttributes: 'Eigenschaften der Form',
-  transform: 'Transformieren',
+  transform: 'Größe & Lage',
   nSelected: '{{n}} ausgewählt',
   nObjects: '{{n}} Objekte',
 }

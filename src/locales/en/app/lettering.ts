@@ -1,6 +1,7 @@
 // Lettering.
 
 export const textTab = {
+  transform: 'Transform',
   abc: 'ABC',
   newLettering: '+ New lettering ({{keys}})',
   clickWhereYouWant: 'Click where you want the word on the canvas, then type. Its settings appear here.',

@@ -15,6 +15,7 @@ export const newLetteringBlock = {
 }
 
 export const textTab = {
+  transform: 'Transformar',
   abc: 'ABC',
   newLettering: '+ Nuevo texto ({{keys}})',
   clickWhereYouWant: 'Haz clic en el lienzo donde quieras la palabra y escribe. Sus ajustes aparecen aquí.',

@@ -15,6 +15,7 @@ export const newLetteringBlock = {
 }
 
 export const textTab = {
+  transform: 'Transformer',
   abc: 'ABC',
   newLettering: '+ Nouveau lettrage ({{keys}})',
   clickWhereYouWant:

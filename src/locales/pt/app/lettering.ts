@@ -15,6 +15,7 @@ export const newLetteringBlock = {
 }
 
 export const textTab = {
+  transform: 'Transformar',
   abc: 'ABC',
   newLettering: '+ Novo texto ({{keys}})',
   clickWhereYouWant: 'Clique na tela onde quer a palavra e digite. As configurações dela aparecem aqui.',

@@ -23,7 +23,7 @@ export function TransformSection({ word, settings, change, settle }: EditedWord)
   })
   const off = isOnCurve && t(`app.textTab.${path ? 'offWhileLetteringLine' : 'offWhileLetteringArc'}`)
   return (
-    <LetteringSection id="transform" label={t('app.toolPanel.transform')}>
+    <LetteringSection id="transform" label={t('app.textTab.transform')}>
       {isBent && (
         <Row label={t('app.textTab.intensity')}>
           <Slider
@@ -41,7 +41,7 @@ export function TransformSection({ word, settings, change, settle }: EditedWord)
         className={styles.kinds}
         data-unavailable={isOnCurve || undefined}
         role="radiogroup"
-        aria-label={t('app.toolPanel.transform')}
+        aria-label={t('app.textTab.transform')}
         onKeyDown={roveChoices}
       >
         {TEXT_TRANSFORM_KINDS.map((kind) => {
