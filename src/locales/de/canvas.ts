@@ -4,7 +4,7 @@ export const canvas = {
     'Bewegen Sie dieses Kreuz mit den Pfeiltasten, mit Umschalt in größeren Schritten. Die Leertaste klickt; gedrückt gehalten zieht sie. Tab oder die Maus beendet es.',
   typeHere: 'Hier tippen…',
   zoomOut: 'Verkleinern',
-  zoomChip: 'Zoom. Klicken Sie hier für 100 % · Strg+{{key.fitToView}} passt die Ansicht an · Strg+± zoomt',
+  zoomChip: 'Zoom. Klicken Sie hier für 100 % · Strg+{{key.fitToView}} zeigt das ganze Design · Strg+± zoomt',
   zoomIn: 'Vergrößern',
   controls: 'Ansicht',
   drawing: 'Das Design in seinem Stickrahmen',

@@ -14,11 +14,12 @@ export const corners = {
   // Von einem Satinstreifen ist die Rede.
   columnNote: {
     corners:
-      'Er wird genau nach Ihren Klicks gestickt, daher laufen seine Stiche schräg in jede Ecke: Wählen Sie einen Stichverlauf, damit sie gerade bleiben.',
+      'Der Streifen wird genau nach Ihren Klicks gestickt, daher laufen seine Stiche schräg in jede Ecke: Wählen Sie einen Stichverlauf, damit sie gerade bleiben.',
     none: 'Keine Ecke zum Formen: Der Streifen knickt nirgends um 30° oder mehr ab.',
-    uneven: 'Seine Breite ändert sich um mehr als 15 %, daher wird er genau nach Ihren Klicks gestickt.',
+    uneven:
+      'Die Breite des Streifens ändert sich um mehr als 15 %, daher wird er genau nach Ihren Klicks gestickt.',
     unpaired:
-      'Die Klicks seiner zwei Kanten liegen sich nicht paarweise gegenüber, daher lassen sich seine Ecken nicht finden: Die Kanten werden gestickt, wie sie sind.',
+      'Die Klicks der zwei Kanten liegen sich nicht paarweise gegenüber, daher lassen sich keine Ecken finden: Die Kanten werden gestickt, wie sie sind.',
   },
   shapes: {
     round: 'Rund',

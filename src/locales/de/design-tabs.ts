@@ -20,7 +20,7 @@ export const designTabs = {
     into: 'Ziel',
     thisDesign: 'Dieses Design: {{title}}',
     thisDesignHint: 'Ein Rückgängig-Schritt. Die hinzugefügten Designs bleiben geöffnet und unverändert.',
-    newTab: 'Ein neuer Design-Tab',
+    newTab: 'Ein neuer Tab',
     newTabHint: 'Eine Kopie von {{title}} mit den Objekten darin. Jedes offene Design bleibt, wie es ist.',
     newTabHintNoTitle:
       'Eine Kopie dieses Designs mit den Objekten darin. Jedes offene Design bleibt, wie es ist.',

@@ -36,17 +36,17 @@ export const onboarding = {
     welcome: {
       eyebrow: 'Kurzer Rundgang',
       title: 'Willkommen bei Quendle Studio',
-      text: 'Sehen Sie in einer Minute, wie Quendle Studio Sie von einem Bild zu einer Datei bringt, die Ihre Maschine sticken kann.',
+      text: 'In einer Minute sehen Sie, wie mit Quendle Studio aus einem Bild eine Datei wird, die Ihre Maschine sticken kann.',
     },
     start: {
       eyebrow: '1 · Beginnen',
-      title: 'Beginnen Sie, womit Sie wollen',
+      title: 'Beginnen Sie mit dem, was Sie haben',
       text: 'Unter „Neues Design“ können Sie ein Bild digitalisieren, eine vorhandene Stickdatei öffnen, mit einer Vorlage beginnen oder ein Monogramm oder eine Fotostickerei erstellen.',
       hint: 'Datei › Neues Design…  ·  Strg+Umschalt+{{key.new}}',
     },
     shape: {
       eyebrow: '2 · Gestalten',
-      title: 'Geben Sie Ihren Stichen Form',
+      title: 'Gestalten Sie Ihr Design',
       text: 'Zeichnen und bearbeiten Sie Objekte, fügen Sie Schriftzüge hinzu und wählen Sie Sticharten. Die Reparaturwerkzeuge rechts beheben häufige Probleme mit einem Klick.',
     },
     check: {
@@ -57,7 +57,7 @@ export const onboarding = {
     export: {
       eyebrow: '4 · Exportieren',
       title: 'Schicken Sie Ihr Design zur Maschine',
-      text: '„Exportieren als…“ schreibt PES, DST, JEF, VP3 und {{others, number}} weitere Formate. „Konvertieren“ bringt ganze Ordner auf einmal in ein anderes Format.',
+      text: '„Exportieren als…“ schreibt PES, DST, JEF, VP3 und {{others, number}} weitere Formate. „Konvertieren“ wandelt ganze Ordner auf einmal in ein anderes Format um.',
       hint: 'Datei › Exportieren als…  ·  Strg+{{key.export}}',
     },
     help: {
@@ -66,7 +66,7 @@ export const onboarding = {
       text: 'Fast überall in der App öffnet F1 die Anleitung zu dem Werkzeug oder Fenster, in dem Sie gerade sind.',
       textOfKeys:
         'F1 zeigt fast überall in der App, wie die Werkzeuge funktionieren und welche Tasten es gibt.',
-      hint: 'F1 · Kontexthilfe',
+      hint: 'F1 · Hilfe',
     },
     replay: 'Sie können den Rundgang jederzeit unter „Hilfe“ › „Kurzer Rundgang“ wiederholen.',
     skip: 'Rundgang überspringen',
@@ -74,7 +74,7 @@ export const onboarding = {
     stepAriaLabel: 'Schritt {{n}}: {{title}}',
     back: 'Zurück',
     next: 'Weiter',
-    showMe: 'Zeigen',
+    showMe: 'Ansehen',
     startDesigning: 'Jetzt loslegen',
   },
 }

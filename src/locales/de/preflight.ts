@@ -77,7 +77,7 @@ export const preflight = {
       '{{density}} Stiche pro mm² gestickter Fläche{{lettering}}. Dichter als 75 % der professionell digitalisierten Designs ({{p75}}){{tail}}',
     threadPile:
       'An einer Stelle liegt das Garn {{layers}} Lagen dick, weil Objekte übereinander gestickt werden.',
-    tooDense: '{{name}} hat die Dichte {{density}}, obwohl schon {{usual}} den Stoff deckt.',
+    tooDense: '{{name}} hat die Dichte {{density}}, obwohl {{usual}} genügt, um den Stoff zu bedecken.',
     sewnTwice_one: 'Ein Objekt liegt genau auf einem gleichen, sodass dasselbe zweimal gestickt wird.',
     sewnTwice_other: '{{count}} Objekte liegen genau auf gleichen, sodass dasselbe mehrmals gestickt wird.',
     excessTrims_one:
@@ -120,7 +120,7 @@ export const preflight = {
     newWording: '„{{wording}}“ ist nicht im Design.',
     refusedWording: '„{{wording}}“ ist nicht im Design: Dort steht noch „{{text}}“.',
     smallLettering:
-      '„{{text}}“ ist als Schriftzug nur {{height}} mm hoch. Die Striche laufen zusammen, sodass ihn niemand lesen kann.',
+      'Der Schriftzug „{{text}}“ ist nur {{height}} mm hoch. Seine Striche laufen zusammen, und niemand kann ihn lesen.',
     outOfHoop_one: 'Ein Objekt ragt über den Stickrahmen hinaus und wird nicht gestickt.',
     outOfHoop_other:
       '{{count}} Objekte ragen über den Stickrahmen ({{hoop}}) hinaus und werden nicht gestickt.',
@@ -172,9 +172,9 @@ export const preflight = {
     fillCannotCover:
       'Erhöhen Sie die Dichte auf mindestens {{floor}} ({{pitchFloor}} mm Reihenabstand). Erst dann ist der Stoff bedeckt.',
     tooDense:
-      'So viel Garn macht den Stoff bretthart, zerschneidet ihn und lässt Nadeln brechen. Senken Sie die Dichte in Richtung {{usual}}.',
+      'So viel Garn macht den Stoff bretthart, zerschneidet ihn und lässt Nadeln brechen. Senken Sie die Dichte auf etwa {{usual}}.',
     letteringTooDense:
-      'Zu dichter Satin häuft Garn auf Garn, macht den Buchstaben steif und kann den Stoff zerschneiden. Senken Sie die Dichte in Richtung {{proShort}}.',
+      'Zu dichter Satin häuft Garn auf Garn, macht den Buchstaben steif und kann den Stoff zerschneiden. Senken Sie die Dichte auf etwa {{proShort}}.',
     fillRowsTooShort:
       'Wo so kurze Reihen wenden, sticht die Nadel zweimal an derselben Stelle ein. Für einen Bereich dieser Größe eignet sich ein Satinstreifen (oder die Stichart Satin), der ihn mit einem Stich überspannt.',
     satinSplit: 'Ein so breiter Bereich stickt sich besser als Füllung.',

@@ -73,7 +73,7 @@ export const problems = {
   otherColoursShown:
     'Nach der ersten Farbe zeigt die Maschine andere Garnfarben an. Die Stiche sind davon nicht betroffen.',
   nearestColoursShown:
-    '{{format}}-Dateien kennen {{colours, number}} Farben. Für diese Garne zeigt die Maschine andere an: {{threads}}. Fädeln Sie ein, was das Design vorsieht.',
+    '{{format}}-Dateien kennen nur {{colours, number}} Farben. Bei manchen Garnen zeigt die Maschine daher eine ähnliche Farbe an: {{threads}}. Fädeln Sie trotzdem das Garn aus dem Design ein.',
   fewerNeedles:
     '{{format}}-Dateien kennen {{needles}} Nadeln, und dieses Design hat {{has}} Garne: Die Maschine hält an, wo eine Nadel ein anderes braucht.',
   largerThanHoops:

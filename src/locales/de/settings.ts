@@ -385,7 +385,7 @@ export const settings = {
       toolSketchLine: 'Linie skizzieren',
       toolStitchDir: 'Stichrichtung',
       toolSlice: 'Zerschneiden',
-      toolCorners: 'Eckform',
+      toolCorners: 'Ecken formen',
       toolApplique: 'Applikation',
       finishShape: 'Form fertigstellen',
       closeShapeDrawn: 'Form schließen, wie sie gezeichnet ist',

@@ -1,5 +1,5 @@
 export const convertScreen = {
-  subtitle: 'Dateien in andere Formate bringen.',
+  subtitle: 'Dateien in andere Formate umwandeln.',
   files: 'Dateien',
   dropHere: 'Stickdateien oder einen Ordner hier ablegen',
   accepts:
@@ -21,7 +21,7 @@ export const convertScreen = {
   cancelled_other: 'Abgebrochen, {{count, number}} nicht begonnen',
   chooseDestinationFolder: 'Wählen Sie einen Ordner',
   chooseLeastOneOutputFormat: 'Wählen Sie mindestens ein Ausgabeformat',
-  clear: 'Leeren',
+  clear: 'Liste leeren',
   continueConverting: 'Weiter konvertieren',
   conversionAlreadyRunning: 'Es wird bereits konvertiert',
   conversionCouldNotStarted: 'Das Konvertieren konnte nicht gestartet werden.',

@@ -27,7 +27,7 @@ export const textTab = {
   selectOneOfSeveral:
     'Dieses Design hat {{count}} Schriftzüge. Wählen Sie einen auf der Arbeitsfläche oder oben aus, um ihn hier zu bearbeiten.',
   rebuiltLettersLoseFixes:
-    '„Ecken schärfen“, „Buchstabenlöcher öffnen“, „Auf Grundlinie setzen“ und „Strichstärke angleichen“ formen diese Buchstaben um. Änderungen an Text, Schriftart, Höhe oder Verformung erzeugen sie neu, führen Sie diese Werkzeuge also zuletzt aus.',
+    'Wenn Sie Text, Schriftart, Höhe oder Verformung ändern, entstehen die Buchstaben neu. Führen Sie „Ecken schärfen“, „Buchstabenlöcher öffnen“, „Auf Grundlinie setzen“ und „Strichstärke angleichen“ deshalb zuletzt aus.',
   missingChars_one:
     '{{fontFamily}} hat kein {{chars}}. Es wird nicht gestickt. Wählen Sie eine Schriftart, die es hat.',
   missingChars_other:

@@ -5,7 +5,7 @@ export const sewAttributePanel = {
   appliqu: 'Applikation',
   appliquFabricSColourRealistic:
     'Die Farbe des Applikationsstoffs in der Ansicht „Realistisch“ (nur Anzeige: wird nicht gestickt)',
-  appliquSequenceOverridesRegionFill: 'Die Abfolge der Applikation ersetzt die Stichart oben.',
+  appliquSequenceOverridesRegionFill: 'Statt der Stichart oben wird die Applikation so gestickt:',
   auto: 'Auto',
   auto2: '(auto)',
   blendIntoSecondColourCopy:
@@ -41,10 +41,9 @@ export const sewAttributePanel = {
   fabric: 'Stoff',
   featheredEdge: 'Weiche Kante',
   fillColour: 'Füllfarbe',
-  fillTypeLaysNoUnder:
-    'Diese Stichart hat keine Unterlage: Zwischen ihren Linien sieht man den Stoff, und sähe auch die Unterlage',
+  fillTypeLaysNoUnder: 'Diese Stichart hat keine Unterlage: Man sähe sie zwischen den Linien',
   lightAreaLaysNoUnder:
-    'Bei so weitem Reihenabstand gibt es keine Unterlage: Zwischen den Reihen sieht man den Stoff, und sähe auch die Unterlage',
+    'Bei so weitem Reihenabstand gibt es keine Unterlage: Man sähe sie zwischen den Reihen',
   followShapeFill: 'Form­folgende Füllung',
   gradation: 'Dichteverlauf',
   gradient: 'Verlauf',
@@ -74,8 +73,8 @@ export const sewAttributePanel = {
   nodeNumber: 'Knoten {{number}}',
   none: 'Keine',
   notSewnChooseBorderType: 'Nicht gestickt. Wählen Sie oben eine Randart, um einen Rand hinzuzufügen.',
-  notUsedLines: 'Für Linien nicht verwendet',
-  notUsedSatinColumns: 'Für Satinstreifen nicht verwendet',
+  notUsedLines: 'Gibt es bei Linien nicht',
+  notUsedSatinColumns: 'Gibt es bei Satinstreifen nicht',
   objectSThreadColour: 'Die Garnfarbe dieses Objekts',
   notFollowingOrdinary: 'Formfolgende Füllung: aus (gewöhnliche Füllung)',
   notFollowingDirection: 'Formfolgende Füllung: aus (nimmt die Richtung oben)',
@@ -142,11 +141,11 @@ export const sewAttributePanel = {
   selectObject:
     'Wählen Sie ein Objekt aus, um es hier zu bearbeiten. Auch Richtung, Unterlage, Löcher, Applikation und Rand erscheinen hier, bei Objekten, für die es sie gibt.',
   threadEntersLeaves:
-    'Wo das Garn in dieses Objekt hinein- und hinausführt. Bestimmt Verbindungsstiche und Vernähen.',
-  placementStep: 'Positionieren',
+    'Wo das Sticken dieses Objekts beginnt und endet. Danach richten sich Verbindungsstiche und Vernähen.',
+  placementStep: 'Positionierlinie',
   stopStep: 'Stopp',
-  tackdownStep: 'Heften',
-  coverStep: 'Abdecken',
+  tackdownStep: 'Heftnaht',
+  coverStep: 'Deckstich',
   unlimited: 'aus',
 }
 
@@ -216,7 +215,7 @@ export const cornersControl = {
     'Diese Ecke folgt der Einstellung des Objekts: Eine Änderung gibt ihr eine eigene.',
   cornerShape: 'Eckform',
   cornerStyle: 'Stichverlauf um die Ecke',
-  corners: 'Eckform',
+  corners: 'Ecken formen',
   givePickedCornersBackObject: 'Die gewählten Ecken wieder der Einstellung des Objekts folgen lassen',
   howSatinZigzagBandBorder:
     'Wie die Stiche eines Satin- oder Zickzackrandes oder eines Satinstreifens um jede Ecke laufen',
@@ -304,7 +303,7 @@ export const fabricPresetsInfo = {
   fabricGuide: 'Leitfaden zu Stoffen ↗',
   fillsColumns: 'Füllungen / Streifen',
   densitySet:
-    '<0>Dichte</0>: Füllungen und Satinbereiche (ein Satinstreifen wird höchstens leichter, bei „Feine Stoffe“)',
+    '<0>Dichte</0>: Füllungen und Satinbereiche (ein Satinstreifen wird nur bei „Feine Stoffe“ lockerer)',
   preset: 'Voreinstellung',
   pull: 'Zug',
   pullSet: '<0>Zugausgleich</0>',
@@ -312,7 +311,7 @@ export const fabricPresetsInfo = {
   stitchLengthsSet:
     '<0>Stichlängen</0>: die Stichlänge einer Füllung, und wo lange Satinstiche geteilt werden',
   underlaySet:
-    '<0>Muster der Unterlage</0>: Bei Füllungen und Satinbereichen wird die Unterlage eingeschaltet; bei einem Streifen bleibt sie ein- oder ausgeschaltet, wie sie war',
+    '<0>Muster der Unterlage</0>: Bei Füllungen und Satinbereichen wird die Unterlage eingeschaltet; bei Satinstreifen bleibt sie ein- oder ausgeschaltet, wie sie war',
   whatFabricPresetSets: 'Was eine Stoffvoreinstellung festlegt',
   picking:
     'Wenn Sie eine wählen, wird dies für die ausgewählten Füllungen, Satinbereiche und Satinstreifen neu eingestellt, in einem Rückgängig-Schritt:',
@@ -339,7 +338,7 @@ export const connectorSettingsPanel = {
   tiesTravelsSummary: '{{ties}} · {{trim}}',
   travelRuns: 'Verbindungsstiche',
   travels: 'Verbindungsstiche',
-  trimOver: 'Abschneiden über',
+  trimOver: 'Abschneiden ab',
   trimTravelThresholdMmMm: 'Schnitt >{{travelThresholdMm}} mm',
   gapsTravel:
     'Bis zu dieser Länge wird eine Lücke überbrückt, wenn der Faden dabei verdeckt bleibt. Bei längeren Sprüngen und wo er länger als einen Stich zu sehen wäre, wird er abgeschnitten. Vernähen und Verbindungsstiche kommen beim Export hinzu.',

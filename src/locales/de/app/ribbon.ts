@@ -17,7 +17,7 @@ export const ribbon = {
   shadow: 'Schatten',
   shadowTip: 'Schlagschatten. Eine Kopie der Auswahl in einer anderen Farbe, darunter gestickt',
   fitHoop: 'Einpassen',
-  fitHoopTip: 'An Stickrahmen anpassen. Das Design so groß, wie der Stickrahmen es erlaubt, in seiner Mitte',
+  fitHoopTip: 'An Stickrahmen anpassen. Macht das Design so groß, wie es hineinpasst, und zentriert es',
   applique: 'Applikation',
   appliqueTip: 'Applikation erstellen. Schnittlinie, Heftnaht und Rand rund um das ganze Design',
   border: 'Rand',
@@ -54,7 +54,7 @@ export const ribbon = {
   gridTip: 'Raster anzeigen',
   snap: 'Einrasten',
   snapTip: 'Gezogene Objekte rasten am Raster und aneinander ein. Halten Sie Alt, um sie frei zu platzieren',
-  outsideHoop: 'Außerhalb',
+  outsideHoop: 'Nicht im Rahmen',
   outsideHoopTip:
     'Ein Teil des Designs liegt außerhalb des Stickrahmens und kann dort nicht gestickt werden. „Einpassen“ verkleinert das Design, „Design aufteilen“ stickt es in mehreren Einspannungen',
   stitchesScaled: 'Stiche {{percent}} %',

@@ -1,7 +1,7 @@
 export const shapeLibraryButton = {
   design: 'Gestaltungs-',
   designElementsBrowseSearchLIBRARY:
-    'Gestaltungselemente. Die Bibliothek mit {{LIBRARY_SHAPE_COUNT}} Formen durchsehen und durchsuchen.',
+    'Gestaltungselemente. Eine Bibliothek mit {{LIBRARY_SHAPE_COUNT}} Formen zum Stöbern und Suchen.',
   designElementsPickOneLIBRARY:
     'Gestaltungselemente. Wählen Sie eine von {{LIBRARY_SHAPE_COUNT}} Formen und ziehen Sie dann auf der Arbeitsfläche, um sie zu platzieren.',
   elements: 'elemente',
