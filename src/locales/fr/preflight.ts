@@ -98,7 +98,7 @@ export const preflight = {
     fillRowsTooShort:
       '{{pct}} % des rangées de remplissage de {{name}} sont plus courtes que {{rows}} point ({{mm}} mm). La zone est trop petite pour un remplissage tatami.',
     satinSplit:
-      "{{name}} mesure {{widest}} mm en travers de ses points de satin, plus que les {{cap}} mm de son réglage « Point le plus long » : chaque point est donc divisé en deux, ce qui laisse une ligne de trous d'aiguille au milieu.",
+      "{{name}} demande des points de satin de {{widest}} mm, mais son réglage « Point le plus long » est de {{cap}} mm : chaque point est donc divisé, ce qui laisse une ligne de trous d'aiguille au milieu.",
     longSatin:
       "{{name}} a des points de satin allant jusqu'à {{longest}} mm. C'est assez long pour s'accrocher.",
     satinTooNarrowColumn:

@@ -147,7 +147,7 @@ export const canvasArea = {
   moveCentreCentresSelectionHoop: 'Déplacer au centre. Centre la sélection, ou tout le design, dans le cadre',
   alignCenterX: 'Centrer horizontalement',
   alignCenterY: 'Centrer verticalement',
-  nClipped: 'recoupés : {{n}}',
+  nClipped: 'à couper : {{n}}',
   nShapes: '{{n}} formes',
   nOfAll: 'possible pour {{n}} sur {{all}}',
   nHidden: 'masqués : {{n}}',

@@ -76,7 +76,7 @@ export const dockTips = {
     "Modifier les nœuds ({{keys}}). Redessiner n'importe quelle forme : faites glisser ses nœuds, cliquez sur un bord pour en ajouter un",
   runningPattern: 'Point droit ({{keys}}). Une ligne en point droit, qui peut se fermer en une forme',
   satinColumn:
-    "Colonne de satin ({{keys}}). Tracez ses deux bords, A puis B ; le satin va de l'un à l'autre et tourne avec eux",
+    "Colonne de satin ({{keys}}). Tracez un bord, puis l'autre ; le satin va de l'un à l'autre et tourne avec eux",
   select: 'Sélectionner ({{keys}}). Cliquez sur les formes ; Maj+clic en ajoute, glisser les déplace',
   slice:
     "Couteau ({{keys}}). Tracez une coupe par clics, puis Entrée : coupe la sélection, ou tout ce qu'elle croise",

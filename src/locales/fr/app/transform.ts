@@ -40,9 +40,9 @@ export const transformPanelInactive = {
 }
 
 export const sewnSizeRow = {
-  afterTheDrop: 'une fois posé',
+  afterTheDrop: 'au relâchement',
   measuring: 'mesure…',
-  sewn: 'Brodé',
+  sewn: 'Une fois brodé',
   sizeStitchesWillSewAs:
     'La taille une fois brodé, telle que la mesure le fichier machine (les bords peuvent dépasser L et H)',
 }
