@@ -34,7 +34,7 @@ export const canvasArea = {
   railExtractionFailedStitchEngine:
     "Les deux bords de la colonne n'ont pas pu être trouvés. Le calcul des points fonctionne-t-il ?",
   removeOverlapFailedStitchEngine:
-    "La superposition n'a pas pu être supprimée. Le calcul des points fonctionne-t-il ?",
+    "Les superpositions n'ont pas pu être supprimées. Le calcul des points fonctionne-t-il ?",
   selectedShapesDonTOverlap:
     'Les formes sélectionnées ne se chevauchent pas. Rapprochez-les, puis fusionnez-les.',
   mergeFailedStitchEngineRunning: 'La fusion a échoué. Le calcul des points fonctionne-t-il ?',
@@ -83,7 +83,7 @@ export const canvasArea = {
   duplicate: 'Dupliquer',
   copy: 'Copier',
   cut: 'Couper',
-  moveLabelCentre: '{{label}} au centre du cadre',
+  moveLabelCentre: 'Centrer {{label}} dans le cadre',
   rotate90Clockwise: 'Rotation de 90° à droite',
   rotate90Anticlockwise: 'Rotation de 90° à gauche',
   rotate180: 'Rotation de 180°',
@@ -121,7 +121,7 @@ export const canvasArea = {
   holesBecomeShapes: 'les trous deviennent des formes',
   oneObject: 'un seul objet à la fois',
   closedShapes: 'formes fermées seulement',
-  removeOverlap: 'Supprimer la superposition',
+  removeOverlap: 'Supprimer les superpositions',
   nothingCovered: 'rien à couper',
   punchInnerAsHole: 'Percer la forme intérieure',
   smallerIntoLarger: 'la petite dans la grande',
@@ -151,7 +151,7 @@ export const canvasArea = {
   nShapes: '{{n}} formes',
   nOfAll: 'possible pour {{n}} sur {{all}}',
   nHidden: 'masqués : {{n}}',
-  object: 'Objet',
+  object: "l'objet",
 }
 
 export const viewModeSwitch = {

@@ -189,7 +189,7 @@ export const stitchPlayerSection = {
   colourStitches_other: 'Couleur {{v}} : {{color}}, {{count, number}} points',
   dragMoveThroughStitchSequence: 'Faites glisser pour parcourir la suite des points',
   generatingStitches: 'Création des points…',
-  noDesignPlay: 'Aucun design à lire',
+  noDesignPlay: 'Aucun point à montrer',
   pause: 'Pause',
   playSimulateDesignStitchingCanvas: 'Lire : simuler la broderie du design sur le plan de travail',
   playbackSpeed: 'Vitesse de lecture',

@@ -1,7 +1,7 @@
 export const shapeLibraryButton = {
   design: 'Éléments',
   designElementsBrowseSearchLIBRARY:
-    'Éléments de design. Parcourez la bibliothèque de {{LIBRARY_SHAPE_COUNT}} formes et cherchez-y.',
+    'Éléments de design. Parcourez les {{LIBRARY_SHAPE_COUNT}} formes de la bibliothèque, ou cherchez-en une.',
   designElementsPickOneLIBRARY:
     "Éléments de design. Choisissez l'une des {{LIBRARY_SHAPE_COUNT}} formes, puis faites glisser sur le plan de travail pour la placer.",
   elements: 'de design',
@@ -36,10 +36,10 @@ export const basicShapesFlyout = {
   basicShapes: 'Formes de base',
   openDesignElements: 'Voir les éléments de design',
   pickOneThenDragCanvas: 'Choisissez-en une, puis faites glisser sur le plan de travail',
-  shiftPlainClick: 'Maj = déformer librement · simple clic = plus petite taille nette',
+  shiftPlainClick: 'Maj = déformer librement · simple clic = la plus petite taille qui reste nette',
 }
 
 export const libraryShapeTip = {
   labelSewsAsRunningStitch: '{{label}}. Brodé en point droit',
-  baseSmallestCleanSizeToFixed: '{{base}}. Plus petite taille nette : {{toFixed}} mm',
+  baseSmallestCleanSizeToFixed: '{{base}}. Reste net à partir de {{toFixed}} mm',
 }
