@@ -46,7 +46,7 @@ export const autofixPanel = {
     },
     eraseStrayStitches: {
       label: 'Apagar pontos soltos',
-      desc: 'Pontos órfãos que ficaram fora da matriz são removidos',
+      desc: 'Pontos isolados que ficaram longe da matriz são removidos',
     },
     invisibleConnector: {
       label: 'Esconder ligação',
@@ -66,7 +66,7 @@ export const autofixPanel = {
     },
     cornerSharpener: {
       label: 'Afiar cantos',
-      desc: 'Cantos gastos e arredondados viram pontas nítidas',
+      desc: 'Cantos arredondados demais viram pontas nítidas',
     },
     perfectShapeSnap: {
       label: 'Forma perfeita',
@@ -94,7 +94,7 @@ export const autofixPanel = {
     },
     autoReshape: {
       label: 'Remodelar',
-      desc: 'Saliências e reentrâncias de um contorno são niveladas',
+      desc: 'Partes do contorno que saltam para fora ou afundam são alisadas',
     },
     symmetryMirror: {
       label: 'Simetria',
@@ -102,7 +102,7 @@ export const autofixPanel = {
     },
     satinLeveler: {
       label: 'Igualar cetim',
-      desc: 'Uma coluna de cetim de largura irregular é nivelada',
+      desc: 'Uma coluna de cetim irregular fica com a mesma largura do início ao fim',
     },
     autoBluntTips: {
       label: 'Aparar pontas',
@@ -126,7 +126,7 @@ export const autofixPanel = {
     },
     deCrowdCenters: {
       label: 'Aliviar centros',
-      desc: 'O centro de uma estrela, onde todos os raios furam o mesmo lugar, é aberto em anéis alternados',
+      desc: 'No centro de uma estrela, onde todos os raios furam o mesmo lugar, eles passam a parar a distâncias diferentes',
     },
     densityMatcher: {
       label: 'Igualar densidade',
@@ -134,7 +134,7 @@ export const autofixPanel = {
     },
     lengthenMicroStitches: {
       label: 'Alongar micropontos',
-      desc: 'Séries de pontos curtos demais são abertas, para a agulha parar de bordar no mesmo lugar',
+      desc: 'Pontos curtos demais são alongados, para a agulha parar de bordar no mesmo lugar',
     },
     relaxStitchTension: {
       label: 'Afrouxar pontos',
@@ -173,12 +173,12 @@ export const autofixPanel = {
       desc: 'Menos pontos, mais longos, e uma base mais leve para a agulha não perfurar couro ou courvin',
     },
     sheerFabricLightener: {
-      label: 'Aliviar tecido fino',
+      label: 'Aliviar para tecido fino',
       desc: '30% menos linha para organza, seda e voal',
     },
     puffyFoamLoft: {
       label: 'Volume com espuma',
-      desc: 'O cetim é alargado, adensado e deixado inteiro para cortar bem a espuma 3D',
+      desc: 'O cetim fica mais largo e denso, com pontos inteiros, para cortar bem a espuma 3D',
     },
     autoApplique: {
       label: 'Aplique automático',
@@ -186,7 +186,7 @@ export const autofixPanel = {
     },
     openLetterLoops: {
       label: 'Abrir miolo das letras',
-      desc: 'Os miolos fechados de letras pequenas são abertos para dar para ler',
+      desc: 'Os miolos fechados de letras pequenas são abertos para a palavra ficar legível',
     },
     textBaselineSnap: {
       label: 'Alinhar letras',
@@ -206,8 +206,8 @@ export const autofixPanel = {
     disabledBusy: 'Outra correção está em andamento',
     disabledEmpty: 'Precisa de uma matriz na tela',
     disabledSelect: 'Selecione um objeto primeiro',
-    disabledDesign: 'Não há nada na matriz em que aplicar',
-    disabledSelection: 'Não há nada na seleção em que aplicar',
+    disabledDesign: 'Nada na matriz para corrigir assim',
+    disabledSelection: 'Nada na seleção para corrigir assim',
   },
   // what: um texto de kinds
   densityMove_one: '{{count}} {{what}} {{from}} → {{to}} pontos/mm',

@@ -14,12 +14,11 @@ export const corners = {
   // Trata-se de uma coluna de cetim.
   columnNote: {
     corners:
-      'A coluna é bordada seguindo os cliques como são, então os pontos se inclinam em cada canto: escolha um estilo para que virem em ângulo reto.',
+      'Os pontos se inclinam em cada canto da coluna: escolha um estilo para que virem em ângulo reto.',
     none: 'A coluna não vira 30° ou mais em nenhum lugar, então não tem nenhum canto para moldar.',
-    uneven:
-      'A largura da coluna varia mais de 15% ao longo dos lados, então ela é bordada seguindo os cliques como são.',
+    uneven: 'A largura da coluna varia mais de 15%, então os cantos ficam como foram desenhados.',
     unpaired:
-      'Os lados da coluna não correspondem clique a clique, então não dá para encontrar os cantos: ela é bordada seguindo os lados como são.',
+      'Os cliques dos dois lados da coluna não formam pares, então não dá para encontrar os cantos: ela fica como foi desenhada.',
   },
   shapes: {
     round: 'Redondo',
@@ -30,7 +29,8 @@ export const corners = {
   radiusMm: '{{value}} mm',
   styleRefusal: {
     stamped: 'O padrão desta borda se repete ao longo dela, não vira, então ela não aceita nenhum estilo.',
-    noBorder: 'O estilo é como uma borda de cetim ou zig-zag vira nos cantos, e este objeto não tem nenhuma.',
+    noBorder:
+      'O estilo define como uma borda de cetim ou zig-zag vira nos cantos, e este objeto não tem essa borda.',
     round: 'Um canto redondo vira como uma curva: o estilo é para cantos em ponta e chanfrados.',
   },
   styles: {

@@ -13,7 +13,7 @@ export const designTabs = {
     title: 'Mesclar matrizes',
     subtitle:
       'Traga os objetos de outras matrizes abertas para uma só matriz. Eles mantêm a posição em relação ao centro do bastidor, e as letras continuam editáveis.',
-    bringIn: 'Trazer',
+    bringIn: 'Trazer de',
     noneOpen: 'Nenhuma outra matriz está aberta.',
     unsaved: 'não salva',
     into: 'Para',

@@ -67,7 +67,7 @@ export const library = {
   showTemplate: 'Mostrar o modelo',
   openFolder: 'Abrir a pasta',
   openFolderTip: 'Abre esta pasta fora do aplicativo',
-  changeFolder: 'Pasta da biblioteca…',
+  changeFolder: 'Usar outra pasta…',
   changeFolderTip: 'Usa outra pasta do seu computador para “{{kind}}”. Nada é movido nem copiado.',
   filesSelected_one: '{{count}} arquivo selecionado. Arraste-o para uma pasta para movê-lo.',
   filesSelected_other: '{{count}} arquivos selecionados. Arraste-os para uma pasta para movê-los.',
@@ -103,17 +103,17 @@ export const library = {
   cancel: 'Cancelar',
   openInNewTab: 'Abrir em uma nova aba',
   deleteTitle: 'Mover para a lixeira?',
-  delMultiple: 'Vão para a lixeira: {{name}}. São os próprios arquivos, não só o lugar deles nesta lista.',
+  delMultiple: 'Vão para a lixeira do computador, e não saem só desta lista: {{name}}.',
   delDir_one:
-    '“{{name}}” contém {{count}} arquivo. A pasta inteira vai para a lixeira, não só o lugar dela nesta lista.',
+    '“{{name}}” contém {{count}} arquivo. A pasta inteira vai para a lixeira do computador; ela não sai só desta lista.',
   delDir_other:
-    '“{{name}}” contém {{count}} arquivos. A pasta inteira vai para a lixeira, não só o lugar dela nesta lista.',
+    '“{{name}}” contém {{count}} arquivos. A pasta inteira vai para a lixeira do computador; ela não sai só desta lista.',
   delDirInFolders_one:
-    '“{{name}}” contém {{count}} arquivo em {{folders}} de suas pastas. A pasta inteira vai para a lixeira, não só o lugar dela nesta lista.',
+    '“{{name}}” contém {{count}} arquivo em {{folders}} de suas pastas. A pasta inteira vai para a lixeira do computador; ela não sai só desta lista.',
   delDirInFolders_other:
-    '“{{name}}” contém {{count}} arquivos em {{folders}} de suas pastas. A pasta inteira vai para a lixeira, não só o lugar dela nesta lista.',
+    '“{{name}}” contém {{count}} arquivos em {{folders}} de suas pastas. A pasta inteira vai para a lixeira do computador; ela não sai só desta lista.',
   delDirEmpty: '“{{name}}” está vazia. Ela vai para a lixeira.',
-  delFile: '“{{name}}” vai para a lixeira: é o próprio arquivo, não só o lugar dele nesta lista.',
+  delFile: 'O arquivo “{{name}}” vai para a lixeira do computador; ele não sai só desta lista.',
   deleteAction: 'Mover para a lixeira',
   readError: 'Não foi possível ler a biblioteca: {{message}}',
   useError: 'Não foi possível usar esse arquivo.',

@@ -66,7 +66,7 @@ export const onboarding = {
       text: 'Em quase qualquer lugar do aplicativo, F1 abre o guia da ferramenta ou da tela em que você está.',
       textOfKeys:
         'Em quase qualquer lugar do aplicativo, F1 mostra como usar cada ferramenta e todas as teclas.',
-      hint: 'F1 · ajuda contextual',
+      hint: 'F1 · ajuda',
     },
     replay: 'Você pode rever este tour a qualquer momento em Ajuda › Tour rápido.',
     skip: 'Pular o tour',

@@ -97,7 +97,7 @@ export const preflight = {
     fillRowsTooShort:
       '{{pct}}% das fileiras de preenchimento de {{name}} têm menos de {{rows}} ponto ({{mm}} mm). A área é pequena demais para um preenchimento tatami.',
     satinSplit:
-      '{{name}} tem {{widest}} mm na largura dos pontos de cetim, mais que o ponto máximo de {{cap}} mm, então cada ponto é dividido em dois e deixa uma linha de furos no meio.',
+      '{{name}}: os pontos de cetim teriam {{widest}} mm, mais que o ponto máximo de {{cap}} mm, então cada um é dividido em dois, o que deixa uma linha de furos no meio.',
     longSatin: '{{name}} tem pontos de cetim de até {{longest}} mm, tão longos que podem enganchar.',
     satinTooNarrowColumn:
       '{{name}} tem menos de {{min}} mm de largura em {{pct}}% do comprimento. É pouco para o tecido segurar a linha.',

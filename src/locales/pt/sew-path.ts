@@ -45,6 +45,6 @@ export const sewPath = {
     objectCount_other: '{{count}} objetos',
     autoBranch: '{{name}} · {{branches}}, {{objects}} · cortes {{trimsBefore}} → {{trimsAfter}}',
     smartPath:
-      '{{name}} · trocas de cor {{colourBefore}} → {{colourAfter}} · cortes {{trimsBefore}} → {{trimsAfter}} · saltos {{jumpBefore}} → {{jumpAfter}} · ligação {{travelBefore}} → {{travelAfter}} · pontos {{stitchBefore}} → {{stitchAfter}}',
+      '{{name}} · trocas de cor {{colourBefore}} → {{colourAfter}} · cortes {{trimsBefore}} → {{trimsAfter}} · saltos {{jumpBefore}} → {{jumpAfter}} · ligações {{travelBefore}} → {{travelAfter}} · pontos {{stitchBefore}} → {{stitchAfter}}',
   },
 }

@@ -1,7 +1,7 @@
 export const unsaved = {
   title: 'Alterações não salvas',
   previewAlt: 'Pré-visualização de {{title}}',
-  hasChanges: '<0>{{title}}</0> possui alterações não salvas.',
+  hasChanges: '<0>{{title}}</0> tem alterações não salvas.',
   // doing: um dos textos abaixo
   beforeDoing: 'O que você gostaria de fazer antes de {{doing}}?',
   save: 'Salvar',

@@ -165,7 +165,7 @@ export const viewModes = {
   stitchTip: 'Visualização dos pontos. Cada ponto e cada perfuração da agulha, com os da base',
   wireframeLabel: 'Contorno',
   wireframeTip:
-    'Visualização em contorno. Só o contorno de cada objeto, para a arte que você está traçando aparecer',
+    'Visualização em contorno. Só o contorno de cada objeto, para você ver a imagem que está traçando',
 }
 
 export const fabricColors = {

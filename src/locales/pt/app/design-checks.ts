@@ -9,8 +9,7 @@ export const designInfoBar = {
   designChangedWhileResolveWas:
     'A matriz mudou enquanto as correções eram testadas, então nada foi alterado. Clique em “Resolver” de novo.',
   designHasChangedSinceLast: 'A matriz mudou desde a última verificação. Clique para verificar de novo',
-  designSizeBoundingBoxEvery:
-    'Tamanho da matriz: a caixa que abrange todos os objetos, largura × altura em {{v}}',
+  designSizeBoundingBoxEvery: 'Tamanho da matriz: largura × altura de todos os objetos juntos, em {{v}}',
   estTime: 'Tempo',
   estimatedTime:
     'Tempo estimado de bordado a {{speed, number}} pontos por minuto. Clique para definir a velocidade da sua máquina',
@@ -44,7 +43,7 @@ export const designInfoBar = {
   threadColoursFirstSix: 'Cores de linha desta matriz (as seis primeiras)',
   threadColoursOpenedFile: 'Cores de linha do arquivo aberto',
   threadTrimsBetweenObjectsSew:
-    'Cortes de linha entre objetos, na ordem de bordado (como a exportação os conta). Arremates e ligações entram na conta dos pontos.',
+    'Quantas vezes a linha é cortada entre os objetos, na ordem de bordado. Arremates e ligações contam como pontos.',
   toolArmedCanvas: 'A ferramenta ativada na tela',
   trims: 'Cortes',
 }

@@ -1,7 +1,7 @@
 export const canvasDock = {
   allTips: 'Mais',
   appliqueToolTip:
-    'Aplique ({{keys}}). Desenhe o contorno do tecido; posicionamento, parada, fixação e cobertura são criados sozinhos',
+    'Aplique ({{keys}}). Desenhe o contorno do tecido; posicionamento, parada, fixação e cobertura são criados automaticamente',
   areaBlock: 'Área → forma',
   basicShapesPickShapeThen: 'Formas básicas. Escolha uma forma e arraste na tela para colocá-la.',
   basicShapesPlacingLabelClick:
@@ -219,7 +219,7 @@ export const clickRefusal = {
 export const dockNextObject = {
   border: 'Borda',
   newClosedShapesGet1:
-    'As novas formas fechadas ganham uma borda de cetim de 1,5 mm (desativado: a borda é a do preenchimento). Faixas não têm borda.',
+    'As novas formas fechadas ganham uma borda de cetim de 1,5 mm (desativado: o preenchimento fica sem borda). Faixas não têm borda.',
   nextObject: 'Próximo objeto',
   runObjectOutlineThereNo: 'Um objeto de ponto corrido é o próprio contorno. Não tem borda à parte',
   stitchTypeNewBlocksShapes: 'Tipo de ponto das novas formas e faixas',

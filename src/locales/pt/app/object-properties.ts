@@ -5,7 +5,7 @@ export const sewAttributePanel = {
   appliquFabricSColourRealistic:
     'A cor do tecido do aplique na visualização Realista (só aparece: não é bordada)',
   appliquSequenceOverridesRegionFill:
-    'A sequência do aplique substitui o preenchimento ou tipo de ponto acima.',
+    'O aplique é bordado na sequência abaixo, e não com o ponto escolhido em “Interior”.',
   auto: 'Auto',
   auto2: '(auto)',
   blendIntoSecondColourCopy:
@@ -282,7 +282,7 @@ export const jagSideWords = {
 }
 
 export const fabricPresetSelector = {
-  customSettings: 'Manual',
+  customSettings: 'Personalizado',
   fabricPresets: 'Tecido',
   fabricPresetsSetDensityPull:
     'As predefinições de tecido ajustam a densidade, a compensação de repuxo, a base e os comprimentos de ponto de preenchimentos, cetins e colunas. Selecione antes um desses objetos',
@@ -305,7 +305,7 @@ export const fabricPresetsInfo = {
   stitchLengthsSet:
     '<0>Comprimentos de ponto</0>: o dos preenchimentos, e onde os pontos longos do cetim são divididos',
   underlaySet:
-    '<0>Padrão da base</0>: preenchimentos e áreas de cetim ficam com a base ativada; uma coluna mantém a sua',
+    '<0>Padrão da base</0>: preenchimentos e áreas de cetim passam a ter base; uma coluna continua com ou sem',
   whatFabricPresetSets: 'O que uma predefinição de tecido ajusta',
   picking:
     'Ao escolher uma, estes valores mudam nos preenchimentos, áreas de cetim e colunas de cetim selecionados, em um só passo para desfazer:',
