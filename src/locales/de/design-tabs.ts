@@ -21,7 +21,7 @@ export const designTabs = {
     thisDesign: 'Dieses Design: {{title}}',
     thisDesignHint: 'Ein Rückgängig-Schritt. Die hinzugefügten Designs bleiben geöffnet und unverändert.',
     newTab: 'Ein neuer Tab',
-    newTabHint: 'Eine Kopie von {{title}} mit den Objekten darin. Jedes offene Design bleibt, wie es ist.',
+    newTabHint: 'Eine Kopie von „{{title}}“ mit den Objekten darin. Jedes offene Design bleibt, wie es ist.',
     newTabHintNoTitle:
       'Eine Kopie dieses Designs mit den Objekten darin. Jedes offene Design bleibt, wie es ist.',
     failed: 'Die Designs konnten nicht zusammengeführt werden. Versuchen Sie es noch einmal.',

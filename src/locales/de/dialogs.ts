@@ -7,7 +7,7 @@ export const dialogs = {
   recover: 'Wiederherstellen',
   notNow: 'Nicht jetzt',
   unsavedTitle: 'Nicht gespeicherte Änderungen',
-  unsavedMessage: 'Änderungen an {{title}} vor {{doing}} speichern?',
+  unsavedMessage: 'Änderungen an „{{title}}“ vor {{doing}} speichern?',
   unsavedDetail: 'Ihre Änderungen gehen verloren, wenn Sie sie nicht speichern.',
   designsBusyTitle: 'Designs sind in Arbeit',
   designsBusyMessage: 'Beenden Sie zuerst: {{what}}.',
@@ -82,7 +82,7 @@ export const dialogs = {
   leaveOut: 'Weglassen',
   writeAnyway: 'Trotzdem schreiben',
   recoverTitle: 'Ungespeicherte Arbeit wiederherstellen?',
-  recoverMessage_one: 'Quendle Studio wurde geschlossen, bevor {{name}} gespeichert wurde.',
+  recoverMessage_one: 'Quendle Studio wurde geschlossen, bevor „{{name}}“ gespeichert wurde.',
   recoverMessage_other:
     'Quendle Studio wurde geschlossen, bevor {{count}} Designs gespeichert wurden: {{names}}.',
   recoverDetail_one:
@@ -91,7 +91,7 @@ export const dialogs = {
     'Kopien wurden automatisch gespeichert, die letzte {{when}}. Stellen Sie sie wieder her, um weiterzuarbeiten. Jede öffnet sich in einem eigenen Tab. Oder verwerfen Sie sie endgültig.',
   listAnd: '{{items}} und {{last}}',
   giveUpTitle: 'Endgültig verwerfen?',
-  giveUpMessage_one: 'Die ungespeicherte Arbeit an {{name}} geht verloren.',
+  giveUpMessage_one: 'Die ungespeicherte Arbeit an „{{name}}“ geht verloren.',
   giveUpMessage_other: 'Die ungespeicherte Arbeit an {{count}} Designs geht verloren: {{names}}.',
   giveUpDetail: 'Sie lässt sich nicht mehr wiederherstellen.',
   recoveryFailedTitle: 'Wiederherstellung fehlgeschlagen',

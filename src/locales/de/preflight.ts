@@ -96,7 +96,7 @@ export const preflight = {
     fillRowsTooShort:
       '{{name}}: {{pct}} % der Füllreihen sind kürzer als {{rows}} Stich ({{mm}} mm). Der Bereich ist zu klein für eine Tatami-Füllung.',
     satinSplit:
-      '{{name}} ist quer zu den Satinstichen {{widest}} mm breit, breiter als der eingestellte „Max. Stich“ von {{cap}} mm. Daher wird jeder Stich zweigeteilt, und in der Mitte bleibt eine Linie von Nadelstichen.',
+      'Die Satinstiche von {{name}} müssten {{widest}} mm lang sein, länger als der eingestellte „Max. Stich“ von {{cap}} mm. Daher wird jeder geteilt, und in der Mitte bleibt eine Linie von Einstichen zu sehen.',
     longSatin: '{{name}} hat Satinstiche von bis zu {{longest}} mm Länge. Daran bleibt man leicht hängen.',
     satinTooNarrowColumn:
       '{{name}} ist auf {{pct}} % der Länge schmaler als {{min}} mm. Zu schmal, als dass der Stoff das Garn halten könnte.',
@@ -177,7 +177,7 @@ export const preflight = {
       'Zu dichter Satin häuft Garn auf Garn, macht den Buchstaben steif und kann den Stoff zerschneiden. Senken Sie die Dichte auf etwa {{proShort}}.',
     fillRowsTooShort:
       'Wo so kurze Reihen wenden, sticht die Nadel zweimal an derselben Stelle ein. Für einen Bereich dieser Größe eignet sich ein Satinstreifen (oder die Stichart Satin), der ihn mit einem Stich überspannt.',
-    satinSplit: 'Ein so breiter Bereich stickt sich besser als Füllung.',
+    satinSplit: 'Ein so breiter Bereich wird besser als Füllung gestickt.',
     longSatin:
       'Ab etwa {{max}} mm hält nichts mehr die Mitte eines Satinstichs fest. Nehmen Sie für diesen Bereich eine Füllung, oder teilen Sie den Streifen.',
     satinTooNarrow:

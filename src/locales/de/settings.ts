@@ -33,7 +33,7 @@ export const settings = {
     },
     threadCharts: {
       name: 'Garnkarten',
-      description: 'Die Garnkarten auf diesem Computer und der Import eigener',
+      description: 'Garnkarten auf diesem Computer ansehen und eigene importieren',
       keywords: 'palette farben farbtabelle farbkarte marke importieren csv gpl vorrat',
     },
     shortcuts: {
@@ -289,7 +289,7 @@ export const settings = {
       rose: { name: 'Rosé' },
       violet: { name: 'Violett' },
       iris: { name: 'Iris' },
-      mono: { name: 'Mono' },
+      mono: { name: 'Neutral' },
     },
   },
   shortcuts: {
@@ -385,7 +385,7 @@ export const settings = {
       toolSketchLine: 'Linie skizzieren',
       toolStitchDir: 'Stichrichtung',
       toolSlice: 'Zerschneiden',
-      toolCorners: 'Ecken formen',
+      toolCorners: 'Eckform',
       toolApplique: 'Applikation',
       finishShape: 'Form fertigstellen',
       closeShapeDrawn: 'Form schließen, wie sie gezeichnet ist',

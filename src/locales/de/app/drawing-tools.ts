@@ -57,7 +57,7 @@ export const dockFamilies = {
 export const dockTips = {
   clickObject:
     'Fläche nachzeichnen ({{keys}}). Ein Klick macht aus einer Fläche des Bildes eine Form oder aus einem Strich einen Satinstreifen',
-  corners: 'Ecken formen ({{keys}}). Die Ecken der ausgewählten Objekte rund, abgeschrägt oder spitz machen',
+  corners: 'Eckform ({{keys}}). Die Ecken der ausgewählten Objekte rund, abgeschrägt oder spitz machen',
   curvedBlock: 'Gebogene Form ({{keys}}). Wie die eckige Form, aber gebogen durch die Punkte',
   curvedLine: 'Gebogene Linie ({{keys}}). Wie die gerade Linie, aber gebogen durch die Punkte',
   feedPattern:

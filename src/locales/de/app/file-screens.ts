@@ -119,7 +119,7 @@ export const exportDesignScreen = {
   baseFilename: 'Dateiname',
   machineWaits_one: 'Die Maschine wartet {{count}}-mal',
   machineWaits_other: 'Die Maschine wartet {{count}}-mal',
-  waitsForThreads: 'Sonst zum Garnwechsel',
+  waitsForThreads: 'Sonst wartet sie nur auf einen Garnwechsel',
   checkingTheDesign: 'Das Design wird geprüft…',
   preflightFoundNothing:
     'Die Stickprüfung hat keine Probleme gefunden. Dieses Design sollte sich sticken lassen.',

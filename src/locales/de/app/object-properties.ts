@@ -215,7 +215,7 @@ export const cornersControl = {
     'Diese Ecke folgt der Einstellung des Objekts: Eine Änderung gibt ihr eine eigene.',
   cornerShape: 'Eckform',
   cornerStyle: 'Stichverlauf um die Ecke',
-  corners: 'Ecken formen',
+  corners: 'Eckform',
   givePickedCornersBackObject: 'Die gewählten Ecken wieder der Einstellung des Objekts folgen lassen',
   howSatinZigzagBandBorder:
     'Wie die Stiche eines Satin- oder Zickzackrandes oder eines Satinstreifens um jede Ecke laufen',

@@ -184,9 +184,9 @@ export const stitchFileChoiceModal = {
   nothingAddedYourDocumentYou:
     'Ihrem Design wird nichts hinzugefügt. Eines der beiden anderen können Sie auch danach noch wählen, in der Leiste unten auf der Arbeitsfläche.',
   rebuildDesign: 'Design neu aufbauen',
-  reconstructAsNativeShapesReal: 'Als eigene Formen mit echten Stickeigenschaften nachbilden.',
+  reconstructAsNativeShapesReal: 'Aus den Stichen wieder Formen machen, die sich frei bearbeiten lassen.',
   renditionNotCopyYouGet:
-    'Eine Nachbildung, keine Kopie. Bevor Sie sie annehmen, vergleichen Sie sie mit dem Original. Am besten für große Größenänderungen und volles Bearbeiten: Die Stiche entstehen in jeder Größe neu, mit der richtigen Dichte.',
+    'Eine Nachbildung, keine Kopie. Bevor Sie sie annehmen, vergleichen Sie sie mit dem Original. Am besten für große Größenänderungen und freies Bearbeiten: Die Stiche entstehen in jeder Größe neu, mit der richtigen Dichte.',
   truncated: 'gekürzt',
   viewDesign: 'Design ansehen',
   whatWouldYouLikeDo: 'Was möchten Sie mit diesem Design tun?',
