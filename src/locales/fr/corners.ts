@@ -15,11 +15,12 @@ export const corners = {
   // Il s'agit d'une colonne de satin.
   columnNote: {
     corners:
-      "Elle est brodée exactement selon vos clics : ses côtés arrivent donc de biais dans chaque angle. Choisissez un style pour les mettre d'équerre.",
+      "La colonne est brodée exactement selon vos clics : ses côtés arrivent donc de biais dans chaque angle. Choisissez un style pour les mettre d'équerre.",
     none: 'Aucun angle à façonner : la colonne ne tourne nulle part de 30° ou plus.',
-    uneven: 'Sa largeur varie de plus de 15 % ; elle est donc brodée exactement selon vos clics.',
+    uneven:
+      'La largeur de la colonne varie de plus de 15 % ; elle est donc brodée exactement selon vos clics.',
     unpaired:
-      'Ses deux bords ne se correspondent pas clic à clic : ses angles sont introuvables, et ses bords sont brodés tels quels.',
+      'Les deux bords de la colonne ne se correspondent pas clic à clic : ses angles sont introuvables, et elle est brodée telle quelle.',
   },
   shapes: {
     round: 'Rond',

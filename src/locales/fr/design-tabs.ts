@@ -19,7 +19,7 @@ export const designTabs = {
     unsaved: 'non enregistré',
     into: 'Dans',
     thisDesign: 'Ce design : {{title}}',
-    thisDesignHint: 'Une seule annulation. Les designs repris restent ouverts et inchangés.',
+    thisDesignHint: "Les designs ajoutés restent ouverts et inchangés. S'annule en une fois.",
     newTab: 'Un nouvel onglet de design',
     newTabHint: 'Une copie de {{title}} avec les objets ajoutés. Tous les designs ouverts restent inchangés.',
     newTabHintNoTitle:

@@ -44,7 +44,7 @@ export const fabrics = {
   left_one: '{{count}} est resté tel quel : {{items}}.',
   left_other: '{{count}} sont restés tels quels : {{items}}.',
   leftImported_one: 'points importés (brodés tels quels)',
-  leftImported_other: '{{count}} objets de points importés (brodés tels quels)',
+  leftImported_other: '{{count}} objets importés (brodés tels quels)',
   leftKnockdown_one: "{{count}} filet d'aplatissement (la base sous le design)",
   leftKnockdown_other: "{{count}} filets d'aplatissement (la base sous le design)",
   leftApplique_one: '{{count}} appliqué (garde sa propre finition)',

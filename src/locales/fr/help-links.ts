@@ -18,7 +18,7 @@ export const helpLinks = {
     'auto-fix-tools': 'Les outils de correction automatique',
     'thread-charts': 'Nuanciers',
     'hoops-and-layout': 'Cadres et disposition',
-    'fabric-presets': 'Préréglages de tissu',
+    'fabric-presets': 'Réglages par tissu',
     'sew-order': 'Ordre de broderie et outils de parcours',
   },
 }

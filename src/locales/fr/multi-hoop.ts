@@ -146,7 +146,7 @@ export const multiHoop = {
   cutTitle: "Objets coupés le long d'une jonction ; chaque morceau est brodé avec sa propre sous-couche",
   cut: 'obj. en morceaux',
   cutBetweenStitchesTitle:
-    "Les objets de points sont coupés entre deux points, sans nouveaux trous d'aiguille",
+    "Les points importés sont séparés entre deux points, sans nouveaux trous d'aiguille",
   cutBetweenStitches: 'entre les points',
   marks_one: 'repère',
   marks_other: 'repères',

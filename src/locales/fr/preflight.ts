@@ -174,9 +174,9 @@ export const preflight = {
     fillCannotCover:
       'Augmentez la densité à au moins {{floor}} (un écart de {{pitchFloor}} mm). En dessous, le tissu se voit toujours entre les fils.',
     tooDense:
-      'Autant de fil rend le tissu raide comme du carton, le coupe et casse des aiguilles. Réduisez la densité vers {{usual}}.',
+      'Autant de fil rend le tissu raide comme du carton, le coupe et casse des aiguilles. Ramenez la densité à environ {{usual}}.',
     letteringTooDense:
-      'Un satin trop dense entasse le fil sur le fil, raidit la lettre et peut couper le tissu. Réduisez la densité vers {{proShort}}.',
+      'Un satin trop dense entasse le fil sur le fil, raidit la lettre et peut couper le tissu. Ramenez la densité à environ {{proShort}}.',
     fillRowsTooShort:
       "Dans des rangées aussi courtes, l'aiguille pique presque sur place à chaque demi-tour. Une zone de cette taille se brode mieux en colonne de satin (ou avec le type de point « Satin ») : un seul point la traverse.",
     satinSplit: 'Une zone aussi large se brode mieux en remplissage.',

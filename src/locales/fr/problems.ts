@@ -64,7 +64,7 @@ export const problems = {
   otherColoursShown:
     "La machine affichera d'autres couleurs de fil après la première. Les points ne changent pas.",
   nearestColoursShown:
-    "Les fichiers {{format}} ne connaissent que {{colours, number}} couleurs. Sur l'écran de la machine, ces fils auront donc une autre couleur : {{threads}}. Enfilez-les quand même.",
+    'Les fichiers {{format}} ne connaissent que {{colours, number}} couleurs. La machine affichera donc une autre couleur pour certains fils : {{threads}}. Enfilez quand même les fils du design.',
   fewerNeedles:
     "Les fichiers {{format}} connaissent {{needles}} aiguilles, et ce design a {{has}} fils : la machine s'arrêtera chaque fois qu'une aiguille doit changer de fil.",
   largerThanHoops:

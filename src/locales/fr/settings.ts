@@ -332,7 +332,7 @@ export const settings = {
       viewDesigns: 'Affichage et designs',
       tools: 'Outils',
       drawing: 'Pendant le dessin ou la modification',
-      canvasKeys: 'Plan de travail (quand Tab y a mené)',
+      canvasKeys: 'Plan de travail (atteint avec la touche Tab)',
       objectsList: 'Liste des objets (quand une ligne est active)',
     },
     keys: {
@@ -348,8 +348,8 @@ export const settings = {
       altClick: 'Alt + clic',
       shiftDrag: 'Maj + glisser',
       menuKey: 'Touche Menu ou Maj+F10',
-      pgUpDown: '{{mod}}+Page précédente / {{mod}}+Page suivante',
-      pgUpDownShift: '{{mod}}+Maj+Page précédente / {{mod}}+Maj+Page suivante',
+      pgUpDown: '{{mod}}+Page préc. / {{mod}}+Page suiv.',
+      pgUpDownShift: '{{mod}}+Maj+Page préc. / {{mod}}+Maj+Page suiv.',
     },
     what: {
       blankDesign: 'Design vierge',

@@ -127,7 +127,7 @@ export const coloursTab = {
   find: 'Chercher…',
   importAChart: 'Importer un nuancier…',
   industryThreadChartDesignDigitized:
-    'Le nuancier dont viennent les fils de ce design. Si vous en changez, chaque couleur prend le fil le plus proche du nouveau (une seule annulation). « Importer un nuancier… » en ajoute un depuis un fichier.',
+    "Le nuancier dont viennent les fils de ce design. Si vous en changez, chaque couleur prend le fil le plus proche du nouveau (s'annule en une fois). « Importer un nuancier… » en ajoute un depuis un fichier.",
   manageCharts: 'Gérer les nuanciers…',
   more: 'Plus',
   objectsSelected_one: "{{count}} objet sélectionné. Cliquez sur un fil pour l'appliquer",

@@ -132,7 +132,7 @@ export const toolState = {
 export const notCut = {
   lettering: "lettrage (dégroupez d'abord le mot)",
   applique: 'un appliqué ne peut pas être coupé',
-  machineStitches: "un objet de points (issu d'un fichier machine) ne peut pas être coupé",
+  machineStitches: "des points issus d'un fichier machine ne peuvent pas être coupés",
   unfinished: "il n'est pas terminé (utilisez d'abord « Fermer la forme »)",
   edgesNotCrossed: 'la ligne ne le traverse pas de bord à bord',
   railsNotCrossed: "la ligne doit croiser une fois chacun des deux bords d'une colonne",

@@ -72,7 +72,7 @@ export const sewAttributePanel = {
   nextVertex: 'Nœud suivant',
   nodeNumber: 'Nœud {{number}}',
   none: 'Aucune',
-  notSewnChooseBorderType: 'Non brodé. Choisissez une bordure ci-dessus pour en ajouter une.',
+  notSewnChooseBorderType: 'Pas de bordure. Choisissez-en une ci-dessus.',
   notUsedLines: 'Sans effet sur les lignes',
   notUsedSatinColumns: 'Sans effet sur les colonnes de satin',
   objectSThreadColour: 'La couleur de fil de cet objet',
@@ -294,20 +294,20 @@ export const fabricPresetSelector = {
   customSettings: 'Réglages personnalisés',
   fabricPresets: 'Tissu',
   fabricPresetsSetDensityPull:
-    'Les préréglages de tissu règlent la densité, la compensation de traction, la sous-couche et les longueurs de point des remplissages, des satins et des colonnes. Sélectionnez un objet de ce genre',
+    'Le choix du tissu règle la densité, la compensation de traction, la sous-couche et la longueur des points des remplissages, des satins et des colonnes. Sélectionnez un objet de ce genre',
   labelAdvice: '{{label}} : {{advice}}',
   notForAppliques: 'Sans effet sur les appliqués',
   selectFillSatinColumn: 'Pour tatami, satin ou colonne',
   theseSettingsMatchNoFabric:
-    'Ces réglages ne correspondent à aucun tissu. Choisissez-en un pour régler la densité, la compensation de traction, la sous-couche et les longueurs de point de la sélection (une seule annulation).',
+    "Ces réglages ne correspondent à aucun tissu. Choisissez-en un pour régler la densité, la compensation de traction, la sous-couche et les longueurs de point de la sélection (s'annule en une fois).",
 }
 
 export const fabricPresetsInfo = {
   fabricGuide: 'Guide des tissus ↗',
   fillsColumns: 'remplissages / colonnes',
   densitySet:
-    "<0>Densité</0> : remplissages et zones de satin (une colonne de satin n'est qu'allégée, et seulement par « Tissus fins »)",
-  preset: 'Préréglage',
+    "<0>Densité</0> : remplissages et zones de satin (celle d'une colonne de satin ne change qu'avec « Tissus fins », qui l'allège)",
+  preset: 'Tissu',
   pull: 'Compensation',
   pullSet: '<0>Compensation de traction</0>',
   stitchLengths: 'Longueurs de point',
@@ -315,9 +315,9 @@ export const fabricPresetsInfo = {
     "<0>Longueurs de point</0> : la longueur des points d'un remplissage, et celle à laquelle les longs points d'un satin sont divisés",
   underlaySet:
     '<0>Motif de la sous-couche</0> : elle est activée sur les remplissages et les zones de satin ; une colonne garde la sienne telle quelle',
-  whatFabricPresetSets: 'Ce que règle un préréglage de tissu',
+  whatFabricPresetSets: "Ce que règle le choix d'un tissu",
   picking:
-    'En choisir un règle tout ceci sur les remplissages, zones et colonnes de satin sélectionnés, en une seule annulation :',
+    "Le tissu que vous choisissez règle ceci sur les remplissages, zones et colonnes de satin sélectionnés (s'annule en une fois) :",
   leftAsTheyAre:
     "Restent tels quels : les bordures, les textures, les appliqués, les points importés et les lignes (« Cuir » ne fait qu'allonger les points droits). Ce qu'il faut mettre sous le tissu et par-dessus s'affiche sous le menu une fois votre choix fait.",
 }

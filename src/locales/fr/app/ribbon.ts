@@ -142,7 +142,7 @@ export const uiToolPanel = {
 export const smartToolCopy = {
   appliqueApply: "Créer l'appliqué",
   appliqueBlurb:
-    'Transforme tout le design en appliqué. La machine brode d’abord l’emplacement du tissu, puis attend : posez le tissu et maintenez-le avec de la colle en spray ou du ruban adhésif. Dessus viennent le design et, tout autour, la ligne de coupe. La machine attend encore : coupez-y le tissu. Puis viennent la fixation et la bordure.',
+    'Transforme tout le design en appliqué. La machine brode d’abord l’emplacement du tissu, puis attend : posez le tissu et maintenez-le avec de la colle en spray ou du ruban adhésif. Dessus viennent le design et, tout autour, la ligne de coupe. La machine attend encore : coupez le tissu le long de cette ligne. Puis viennent la fixation et la bordure.',
   appliqueTitle: 'Créer un appliqué',
   borderApply: 'Ajouter la bordure',
   borderBlurb:

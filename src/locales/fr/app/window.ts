@@ -170,7 +170,7 @@ export const stitchFileChoiceModal = {
   colours_other: '{{count}} couleurs',
   size: '{{width}}×{{height}} mm',
   escIsView: 'Esc ou un clic à côté revient à choisir « Voir le design ».',
-  bringAsEditableStitchObjects: "L'importer sous forme d'objets de points modifiables.",
+  bringAsEditableStitchObjects: "L'importer avec ses points, que vous pourrez modifier.",
   editStitches: 'Modifier les points',
   everyStitchKeptExactlyAs:
     "Chaque point est gardé tel qu'il a été importé : un design non modifié s'exporte donc point pour point. Idéal pour changer les couleurs ou l'ordre, supprimer des objets et redimensionner légèrement (environ ±10 %).",
