@@ -221,7 +221,7 @@ export const autofix = {
   nothingToOpenKept:
     'Nichts zu verlängern: {{kept}}. Vernähstiche gehen absichtlich hin und her, und weniger davon würden den Weg um mehr als {{mm}} mm verschieben.',
   noShortRuns:
-    'Nirgends gibt es mehr Stiche unter {{mm}} mm, als in professionellen Designs: Folgen von {{run}} und mehr kurzen Stichen machen in jedem Objekt höchstens {{pct}} % aus.',
+    'Nirgends gibt es mehr Stiche unter {{mm}} mm als in professionellen Designs: Folgen von {{run}} und mehr kurzen Stichen machen in jedem Objekt höchstens {{pct}} % aus.',
   openedShortStitches: 'Kurze Stiche verlängert: ihr Anteil {{before}} → {{after}} ({{detail}})',
   selectSatinToUnbunch:
     'Wählen Sie einen Satinstreifen oder eine Form mit Satinstich aus. Die Reihen einer Füllung und eine Linie stauen sich nicht an einer Innenkante.',

@@ -72,7 +72,7 @@ export const preflight = {
     shortStitchClusters:
       '{{pct}} % der Stiche ({{n, number}}) sind kürzer als {{mm}} mm und liegen zu dritt oder mehr direkt hintereinander. In professionellen Designs sind es höchstens {{worst}} %. Die Nadel sticht immer wieder an derselben Stelle ein.',
     shortStitches:
-      '{{pct}} % der Stiche sind kürzer als {{mm}} mm ({{n, number}} von {{total, number}}). In professionellen Designs sind es meist um {{median}} % und selten mehr als {{p90}} %. {{run}} davon liegen direkt hintereinander an einer Stelle.',
+      '{{pct}} % der Stiche sind kürzer als {{mm}} mm ({{n, number}} von {{total, number}}); {{run}} davon liegen direkt hintereinander an einer Stelle. In professionellen Designs sind es meist um {{median}} % und selten mehr als {{p90}} %.',
     densityOverload:
       '{{density}} Stiche pro mm² gestickter Fläche{{lettering}}. Dichter als 75 % der professionell digitalisierten Designs ({{p75}}){{tail}}',
     threadPile:

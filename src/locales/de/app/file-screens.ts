@@ -2,8 +2,7 @@ export const convertScreen = {
   subtitle: 'Dateien in andere Formate umwandeln.',
   files: 'Dateien',
   dropHere: 'Stickdateien oder einen Ordner hier ablegen',
-  accepts:
-    'Nimmt {{formats}} und {{more}} weitere Formate an, auch solche, in die sich nicht konvertieren lässt.',
+  accepts: 'Nimmt {{formats}} und {{more}} weitere Formate an, auch solche, die sich nur lesen lassen.',
   failed: 'Fehlgeschlagen',
   hint: 'Ohne Überschreiben erhalten neue Dateien eine Nummer. Die Stiche werden umgewandelt, nicht neu digitalisiert.',
   maximise: 'Maximieren',

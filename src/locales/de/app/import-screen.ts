@@ -11,7 +11,7 @@ export const importScreen = {
   merge: 'Vereinen…',
   tracedPathsNodesColour: 'Nachgezeichnete Umrisse und Knoten dieser Farbe',
   pathsPNodesN: 'Umrisse {{paths}} · Knoten {{nodes}}',
-  pageColouredAreasInsideDesign: 'Hintergrundfarbene Flächen im Inneren, die gestickt werden',
+  pageColouredAreasInsideDesign: 'Flächen in der Farbe des Hintergrunds, die im Inneren gestickt werden',
   pathsPInside: 'Umrisse im Inneren: {{paths}}',
   mergedInto: 'vereint mit',
   sewnAs: 'Wie {{hex}} gestickt wird',
@@ -141,9 +141,9 @@ export const importFabricChoice = {
   canvasFabricValue: 'Stoff der Arbeitsfläche ({{value}})',
   canvas: '{{value}} (Arbeitsfläche)',
   pageColouredAreasSewn:
-    'Hintergrundfarbene Flächen im Design (Schrift in einem Abzeichen, Löcher in Buchstaben) werden in dieser Farbe gestickt; der Hintergrund ringsum bleibt frei. Klicken Sie in der Ansicht „Umrisse“ eine an, um sie dem Stoff zu überlassen.',
+    'Was im Design die Farbe des Hintergrunds hat (Schrift in einem Abzeichen, Löcher in Buchstaben), wird in dieser Farbe gestickt; der Hintergrund ringsum bleibt frei. Klicken Sie eine solche Fläche in der Ansicht „Umrisse“ an, um sie dem Stoff zu überlassen.',
   fabricMatchesPageSoPage:
-    'Dieser Stoff hat die Farbe des Hintergrunds, daher bleiben hintergrundfarbene Flächen frei.',
+    'Dieser Stoff hat die Farbe des Hintergrunds, daher bleiben Flächen in dieser Farbe frei.',
 }
 
 export const importSession = {
