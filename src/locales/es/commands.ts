@@ -13,7 +13,7 @@ export const commands = {
   pullCompRange: 'La compensación de tracción debe estar entre {{min}} y {{max}} mm',
   gradientStartRange: 'El inicio del degradado debe estar entre el {{min}} y el {{max}} %',
   gradientEndRange: 'El final del degradado debe estar entre el {{min}} y el {{max}} %',
-  jagDepthRange: 'La profundidad del contorno irregular debe estar entre {{min}} y {{max}} mm',
+  jagDepthRange: 'La profundidad del efecto de pelo debe estar entre {{min}} y {{max}} mm',
   steilWidthRange: 'El ancho del satén debe estar entre {{min}} y {{max}} mm',
   needUpdate: 'Se necesita al menos un cambio',
   borderThicknessMin: 'El borde debe tener un grosor de al menos 0,5 mm',
@@ -95,7 +95,7 @@ export const commands = {
   scaleXPositive: '«scaleX» debe ser positivo',
   scaleYPositive: '«scaleY» debe ser positivo',
   chartNotInstalled:
-    'No hay instalada ninguna carta de hilos «{{chart}}». Las cartas integradas son {{charts}}; las importadas se identifican por su nombre',
+    'No hay instalada ninguna carta de hilos «{{chart}}». Las cartas incluidas son {{charts}}; las importadas se identifican por su nombre',
   layoutJoinX: 'Una disposición de {{cols}} columnas tiene {{expected}} uniones verticales, no {{got}}.',
   layoutJoinY: 'Una disposición de {{rows}} filas tiene {{expected}} uniones horizontales, no {{got}}.',
   hoopingOutsideGrid:

@@ -14,9 +14,10 @@ export const corners = {
   // Se habla de una columna de satén.
   columnNote: {
     corners:
-      'Sigue los clics tal como están, así que las puntadas se inclinan al llegar a cada esquina: elige un estilo para que giren en ángulo recto.',
+      'La columna pasa justo por tus clics, y por eso las puntadas se inclinan en las esquinas: elige un estilo para que giren en ángulo recto.',
     none: 'No gira 30° o más en ningún sitio, así que no tiene ninguna esquina a la que dar forma.',
-    uneven: 'Su ancho varía más de un 15 % a lo largo de los lados, así que sigue los clics tal como están.',
+    uneven:
+      'Su ancho varía más de un 15 % a lo largo de los lados, así que la columna pasa justo por tus clics.',
     unpaired:
       'Sus lados no se corresponden clic a clic, así que no se pueden encontrar sus esquinas: sigue los lados tal como están.',
   },

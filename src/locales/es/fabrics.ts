@@ -63,6 +63,6 @@ export const fabrics = {
   satinsBy: 'satenes {{change}}',
   millimetres: '{{mm}} mm',
   fillStitches: 'puntadas de relleno {{mm}} mm',
-  satinsSplit: 'satenes divididos a partir de {{mm}} mm',
+  satinsSplit: 'puntadas de satén hasta {{mm}} mm',
   linesAtLeast: 'pespuntes de al menos {{mm}} mm',
 }

@@ -39,7 +39,7 @@ export const files = {
   titleExportHoopings: 'Exportar bastidores',
   titleExportPdf: 'Exportar la información del diseño en PDF',
   titleExportPng: 'Exportar una captura de pantalla PNG',
-  titleExportVectorSvg: 'Exportar vector (SVG)',
+  titleExportVectorSvg: 'Guardar como SVG',
   titleImportImageDirect: 'Elegir una imagen para calcarla a mano',
   titleImportSvg: 'Importar SVG',
   titleImportTemplate: 'Importar plantilla',

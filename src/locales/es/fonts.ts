@@ -20,7 +20,7 @@ export const fonts = {
   kinds: {
     embroidery: 'Bordado',
     all: 'Todas',
-    sans: 'Palo seco',
+    sans: 'Sin serifa',
     serif: 'Con serifa',
     script: 'Caligráfica',
     hand: 'Manuscrita',
@@ -62,8 +62,8 @@ export const fonts = {
     poor: 'algunas letras quedan toscas',
     unsuitable: 'mejor dibujada que bordada',
   },
-  bestFrom: 'Mejor con fuente de {{mm}} mm o más',
-  stitchQuality: 'Calidad del bordado: {{verdict}} · a {{mm}} mm, {{score}} de 100',
+  bestFrom: 'Mejor a partir de {{mm}} mm',
+  stitchQuality: 'Calidad del bordado: {{verdict}} · {{score}} % a {{mm}} mm',
   stitchQualityBetween:
-    'Calidad del bordado: {{verdict}} · a {{smallMm}} mm, {{smallScore}} de 100; a {{largeMm}} mm, {{largeScore}} de 100',
+    'Calidad del bordado: {{verdict}} · {{smallScore}} % a {{smallMm}} mm, {{largeScore}} % a {{largeMm}} mm',
 }

@@ -18,7 +18,7 @@ export const helpLinks = {
     'auto-fix-tools': 'Las herramientas de corrección automática',
     'thread-charts': 'Cartas de hilos',
     'hoops-and-layout': 'Bastidores y disposición',
-    'fabric-presets': 'Ajustes predefinidos de telas',
+    'fabric-presets': 'Ajustes para cada tela',
     'sew-order': 'El orden de bordado y las herramientas de ruta',
   },
 }

@@ -66,7 +66,7 @@ export const library = {
   showTemplate: 'Mostrar la plantilla',
   openFolder: 'Abrir la carpeta',
   openFolderTip: 'Abre esta carpeta fuera de la aplicación',
-  changeFolder: 'Carpeta de la biblioteca…',
+  changeFolder: 'Cambiar de carpeta…',
   changeFolderTip: 'Elige otra carpeta de tu ordenador para {{kind}}. No se mueve ni se copia nada.',
   filesSelected_one: 'Se ha seleccionado {{count}} archivo. Arrástralo a una carpeta para moverlo.',
   filesSelected_other: 'Se han seleccionado {{count}} archivos. Arrástralos a una carpeta para moverlos.',

@@ -41,7 +41,7 @@ export const menu = {
     solid: 'Color liso',
     stitch: 'Puntadas',
     realistic: 'Realista',
-    wireframe: 'Esquema de líneas',
+    wireframe: 'Contornos',
     showToolTips: 'Mostrar sugerencias de la barra de herramientas',
   },
   toolsMenu: {

@@ -60,7 +60,7 @@ export const monogram = {
     ornament: 'Adorno',
   },
   fonts: {
-    builtin: 'Fuentes de bordado integradas',
+    builtin: 'Fuentes de bordado incluidas',
     installed: 'Fuentes instaladas',
   },
   sizeOptions: {

@@ -52,7 +52,7 @@ export const onboarding = {
     check: {
       eyebrow: '3 · Comprobar',
       title: 'Míralo antes de bordarlo',
-      text: 'Cambia entre las vistas «Color liso», «Puntadas», «Realista» y «Esquema de líneas», y ejecuta la comprobación previa para detectar zonas demasiado densas y puntadas minúsculas o demasiado largas antes de exportar.',
+      text: 'Cambia entre las vistas «Color liso», «Puntadas», «Realista» y «Contornos», y ejecuta la comprobación previa para detectar zonas demasiado densas y puntadas minúsculas o demasiado largas antes de exportar.',
     },
     export: {
       eyebrow: '4 · Exportar',
@@ -66,7 +66,7 @@ export const onboarding = {
       text: 'En casi cualquier lugar de la aplicación, F1 abre la guía de la herramienta o la pantalla en la que estás.',
       textOfKeys:
         'En casi cualquier lugar de la aplicación, F1 muestra cómo se usa cada herramienta y todas las teclas.',
-      hint: 'F1 · Ayuda contextual',
+      hint: 'F1 · Ayuda',
     },
     replay: 'Puedes repetir esta visita cuando quieras en «Ayuda» › «Visita guiada».',
     skip: 'Saltar la visita',

@@ -169,9 +169,9 @@ export const preflight = {
     fillCannotCover:
       'Sube la densidad al menos a {{floor}} (una distancia de {{pitchFloor}} mm). Con menos, siempre se ve la tela.',
     tooDense:
-      'Tanto hilo deja la tela tiesa como una tabla, la corta y rompe agujas. Baja la densidad hacia {{usual}}.',
+      'Tanto hilo deja la tela tiesa como una tabla, la corta y rompe agujas. Baja la densidad a unos {{usual}}.',
     letteringTooDense:
-      'Un satén demasiado denso amontona hilo sobre hilo, endurece la letra y puede cortar la tela. Baja la densidad hacia {{proShort}}.',
+      'Un satén demasiado denso amontona hilo sobre hilo, endurece la letra y puede cortar la tela. Baja la densidad a unos {{proShort}}.',
     fillRowsTooShort:
       'En filas tan cortas, la aguja da la vuelta casi en el mismo sitio. Para una zona de este tamaño es mejor una columna de satén (o el tipo «Satén»), que la cruza de una sola puntada.',
     satinSplit: 'Una zona tan ancha queda mejor como relleno.',
@@ -233,8 +233,7 @@ export const preflight = {
       'short-stitch-clusters':
         'Ejecuta «Alargar micropuntadas» en los objetos que dan puntadas en el mismo sitio.',
       'short-stitches': 'Ejecuta «Alargar micropuntadas» en los objetos que dan puntadas en el mismo sitio.',
-      'density-overload':
-        'Devuelve al valor predeterminado de la aplicación los objetos que lo superan en densidad. Nunca por debajo.',
+      'density-overload': 'Baja a la densidad normal los objetos que la superan. Nunca por debajo.',
       'stitch-generation-failed': 'Simplifica el contorno para que el generador de puntadas pueda bordarlo.',
       'out-of-hoop':
         'Centra el diseño en el bastidor si cabe; si es más grande, te deja a ti cambiar su tamaño o dividirlo en varios bastidores.',
@@ -280,10 +279,8 @@ export const preflight = {
       turnedRows_other: 'Se han girado las filas de {{count}} rellenos para que sean más largas.',
       sewedSmallFills_one: '{{count}} relleno pequeño bordado como satén.',
       sewedSmallFills_other: '{{count}} rellenos pequeños bordados como satén.',
-      broughtBack_one:
-        'Se ha devuelto al valor predeterminado de la aplicación {{count}} objeto que era más denso.',
-      broughtBack_other:
-        'Se han devuelto al valor predeterminado de la aplicación {{count}} objetos que eran más densos.',
+      broughtBack_one: 'Se ha bajado a la normal la densidad de {{count}} objeto.',
+      broughtBack_other: 'Se ha bajado a la normal la densidad de {{count}} objetos.',
       leftOutHidden: 'Se ha activado «Quitar solapes automáticamente»: lo que queda oculto ya no se borda.',
       reorderedSewing:
         'Se ha cambiado el orden de bordado para que haya enlaces en lugar de cortes donde es posible.',

@@ -19,7 +19,7 @@ export const settings = {
       name: 'Lienzo',
       description: 'Color de la tela, cuadrícula, reglas y lo que muestra el lienzo',
       keywords:
-        'tejido fondo ajustar inicio modo sólido plano puntadas realista esquema entrada salida marcas',
+        'tejido fondo ajustar inicio modo sólido plano puntadas realista esquema contornos entrada salida marcas',
     },
     newDesigns: {
       name: 'Diseños nuevos',
@@ -82,13 +82,13 @@ export const settings = {
     gridSize: 'Espaciado de la cuadrícula',
     rulers: 'Mostrar las reglas',
     grid: 'Mostrar la cuadrícula',
-    snap: 'Imán al arrastrar (mantén pulsado Alt para colocar libremente)',
+    snap: 'Al arrastrar, ajustar a la cuadrícula y a otros objetos (con Alt, no)',
     hoopings: 'Mostrar los bastidores de un diseño dividido',
     entryExit: 'Mostrar dónde empiezan y acaban los objetos',
   },
   newDesigns: {
     frame: 'Bastidor',
-    frameHint: 'El campo de bordado de tu bastidor.',
+    frameHint: 'La zona que puede bordar tu bastidor.',
     threadChart: 'Carta de hilos',
   },
   files: {
@@ -109,9 +109,9 @@ export const settings = {
     threads_other: '{{count, number}} hilos',
     origins: {
       quendleUniversal:
-        'Integrada. Colores repartidos por toda la gama, para diseñar: no son los hilos de ninguna marca.',
-      brotherPec: 'Integrada. Los colores del formato PES. Los códigos no son los números de las bobinas.',
-      janomeJef: 'Integrada. Los colores del formato JEF, con sus números de hilo.',
+        'Incluida. Colores repartidos por toda la gama, para diseñar: no son los hilos de ninguna marca.',
+      brotherPec: 'Incluida. Los colores del formato PES. Los códigos no son los números de las bobinas.',
+      janomeJef: 'Incluida. Los colores del formato JEF, con sus números de hilo.',
     },
     imported: 'Importada',
     importedFrom: 'Importada de {{file}}',

@@ -45,6 +45,6 @@ export const sewPath = {
     objectCount_other: '{{count}} objetos',
     autoBranch: '{{name}} · {{branches}}, {{objects}} · cortes {{trimsBefore}} → {{trimsAfter}}',
     smartPath:
-      '{{name}} · cambios de color {{colourBefore}} → {{colourAfter}} · cortes {{trimsBefore}} → {{trimsAfter}} · saltos {{jumpBefore}} → {{jumpAfter}} · enlace {{travelBefore}} → {{travelAfter}} · puntadas {{stitchBefore}} → {{stitchAfter}}',
+      '{{name}} · cambios de color {{colourBefore}} → {{colourAfter}} · cortes {{trimsBefore}} → {{trimsAfter}} · saltos {{jumpBefore}} → {{jumpAfter}} · enlaces {{travelBefore}} → {{travelAfter}} · puntadas {{stitchBefore}} → {{stitchAfter}}',
   },
 }

@@ -164,9 +164,9 @@ export const viewModes = {
   solidTip: 'Vista de color liso. Zonas de color liso: qué se borda y dónde, sin el detalle de las puntadas',
   stitchLabel: 'Puntadas',
   stitchTip: 'Vista de puntadas. Todas las puntadas con sus agujeros, incluidas las de refuerzo',
-  wireframeLabel: 'Esquema de líneas',
+  wireframeLabel: 'Contornos',
   wireframeTip:
-    'Vista de esquema. Solo el contorno de cada objeto, para que se vea el dibujo que estás calcando',
+    'Vista de contornos. Solo el contorno de cada objeto, para que se vea el dibujo que estás calcando',
 }
 
 export const fabricColors = {
@@ -231,7 +231,7 @@ export const backdropPopover = {
   moveOnCanvas: 'Mover',
   lockImage: 'Bloquear imagen',
   lockPositionSizeUntilUnlocked: 'Mantiene la posición y el tamaño de la imagen hasta que la desbloquees',
-  fitToFrame: 'Al bastidor',
+  fitToFrame: 'Ajustar',
   typeFinishedSize:
     'Escribe el ancho o la altura final del dibujo: todo lo que dibujes encima tendrá entonces su tamaño real.',
 }

@@ -49,7 +49,7 @@ export const designInfoBar = {
   threadColoursFirstSix: 'Colores de hilo de este diseño (se muestran los seis primeros)',
   threadColoursOpenedFile: 'Colores de hilo del archivo abierto',
   threadTrimsBetweenObjectsSew:
-    'Cortes de hilo entre objetos, en el orden de bordado (tal como los cuenta la exportación). Los remates y los enlaces están incluidos en las puntadas.',
+    'Cuántas veces se corta el hilo entre objetos. Los remates y los enlaces están incluidos en las puntadas.',
   toolArmedCanvas: 'La herramienta activada en el lienzo',
   trims: 'Cortes',
 }

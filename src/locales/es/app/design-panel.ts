@@ -151,7 +151,7 @@ export const chartOptionLabel = {
 }
 
 export const chartMenuOptions = {
-  builtIn: 'Integradas',
+  builtIn: 'Incluidas',
   imported: 'Importadas',
   notInstalled: '{{label}} (no instalada)',
 }

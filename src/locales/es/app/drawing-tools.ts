@@ -57,8 +57,8 @@ export const dockTips = {
   clickObject:
     'Calcar con un clic ({{keys}}). Convierte una zona del dibujo en una forma, o un trazo en una columna de satén',
   corners: 'Esquinas ({{keys}}). Marca las esquinas de los objetos seleccionados y cambia su forma',
-  curvedBlock: 'Forma curva ({{keys}}). Como el polígono, pero el contorno pasa por los puntos con curvas',
-  curvedLine: 'Línea curva ({{keys}}). Como la línea recta, pero pasa por los puntos con curvas',
+  curvedBlock: 'Forma curva ({{keys}}). Como el polígono, pero el contorno une los puntos con curvas',
+  curvedLine: 'Línea curva ({{keys}}). Como la línea recta, pero une los puntos con curvas',
   feedPattern:
     'Pespunte siempre abierto ({{keys}}). Como «Pespunte», pero los extremos de la línea nunca se unen',
   freehandLine:
@@ -67,7 +67,7 @@ export const dockTips = {
     'Forma a mano alzada ({{keys}}). Mantén pulsado y dibuja; al soltar sale una forma cerrada y suave con borde de satén',
   openLine: 'Línea recta ({{keys}}). Haz clic en los puntos de una línea; Intro la termina',
   punchCurved:
-    'Franja de lados curvos ({{keys}}). Como la de lados rectos, pero los dos lados pasan por los clics con curvas',
+    'Franja de lados curvos ({{keys}}). Como la de lados rectos, pero los dos lados son curvas que pasan por los clics',
   punchStraight:
     'Franja de lados rectos ({{keys}}). Haz clic en un lado y en el otro por turnos; las puntadas van de un lado al otro',
   reshape:
@@ -222,7 +222,7 @@ export const clickRefusal = {
 export const dockNextObject = {
   border: 'Borde',
   newClosedShapesGet1:
-    'Las nuevas formas cerradas llevan un borde de satén de 1,5 mm (desactivado: el borde es el del relleno). Las franjas no lo llevan.',
+    'Las nuevas formas cerradas llevan un borde de satén de 1,5 mm (desactivado: el borde es el del relleno). Las franjas de dos lados no lo llevan.',
   nextObject: 'Siguiente objeto',
   runObjectOutlineThereNo: 'Un objeto de pespunte es su contorno. No tiene un borde aparte',
   stitchTypeNewBlocksShapes: 'Tipo de puntada de las nuevas formas y franjas',

@@ -22,11 +22,11 @@ export const importScreen = {
   coloursDetected_other: '{{count}} colores detectados',
   eyeOrMerge: 'Con el ojo dejas un color sin bordar; con «Unir…» lo pasas a otro hilo.',
   blendsFolded_one:
-    '{{count}} color de los bordes suavizados se ha integrado en las zonas vecinas. Un borde suave no es otro hilo.',
+    '{{count}} color intermedio de los bordes se ha unido a las zonas vecinas: no necesita otro hilo.',
   blendsFolded_other:
-    '{{count}} colores de los bordes suavizados se han integrado en las zonas vecinas. Un borde suave no es otro hilo.',
+    '{{count}} colores intermedios de los bordes se han unido a las zonas vecinas: no necesitan otro hilo.',
   vectorizeImage: 'Digitalizar una imagen',
-  exportVector: 'Exportar vector…',
+  exportVector: 'Guardar como SVG…',
   skipVectorizing: 'Solo poner la imagen',
   tracePreviewFailed: 'No se ha podido crear la vista previa del calco: {{reason}}',
   nothingToSew:

@@ -129,7 +129,7 @@ export const textSewStyles = {
   satinBorderHint: 'Letras planas rellenas de satén. Un solo ángulo de puntada por letra',
   satinBorderLabel: 'Zona de satén',
   satinColumnsHint:
-    'Auténtico satén que gira siguiendo cada trazo de las letras. Las que no se pueden dividir en columnas llevan satén de borde a borde.',
+    'Satén que gira siguiendo cada trazo de las letras. Las que no se pueden dividir en columnas llevan satén de borde a borde.',
   satinColumnsLabel: 'Columnas de satén (ideal)',
 }
 

@@ -4,8 +4,7 @@ export const sewAttributePanel = {
   appliqu: 'Aplique',
   appliquFabricSColourRealistic:
     'El color de la tela del aplique en la vista «Realista» (solo se muestra: no se borda)',
-  appliquSequenceOverridesRegionFill:
-    'La secuencia del aplique sustituye al relleno o tipo de puntada de arriba.',
+  appliquSequenceOverridesRegionFill: 'Un aplique no usa la puntada de arriba. Se borda así:',
   auto: 'Auto',
   auto2: '(auto)',
   blendIntoSecondColourCopy:
@@ -33,7 +32,7 @@ export const sewAttributePanel = {
   drawDirectionLinesAcrossObject:
     'Dibuja líneas de dirección a través del objeto (A → B); con dos o más, las puntadas giran ({{keys}})',
   drawDirectionalGuideFillAngle: 'Dibuja una curva guía; las filas del relleno seguirán su dirección',
-  drawGuide: 'Curva guía',
+  drawGuide: 'Con curva',
   end: 'Final',
   entry: 'Entrada',
   entryExit: 'Entrada / salida',
@@ -81,7 +80,7 @@ export const sewAttributePanel = {
   onlyRowsWidened: 'Solo se ensanchan las filas y las bandas, contra la tracción del hilo',
   pattern: 'Motivo',
   previousVertex: 'Nodo anterior',
-  pullComp: 'Compensación',
+  pullComp: 'Compensación de tracción',
   removeAllGuidesRestoreSingle: 'Quita todas las guías y vuelve a un relleno con un solo ángulo',
   removeAppliquRevertOrdinaryRegion: 'Quita el aplique y vuelve a una zona normal',
   removeEveryDirectionLineObject:
@@ -89,9 +88,9 @@ export const sewAttributePanel = {
   removeMostRecentlyAddedHole: 'Quita el último agujero añadido',
   resetEntryFirstVertex: 'Devuelve la entrada al primer nodo',
   resetExitLastVertex: 'Devuelve la salida al último nodo',
-  rounded: 'Redondeado',
+  rounded: 'Redondas',
   roundedBandCurvesThroughCorners:
-    'Redondeado: el borde pasa en curva por las esquinas. En punta: cada esquina acaba en punta',
+    'Redondas: el borde pasa en curva por las esquinas. En punta: cada esquina acaba en punta',
   edgeSewnByCover: 'El aplique ya lleva su propio borde: «Cobertura», más abajo',
   satinColumnSewnAsBorder: 'Una columna de satén se borda ya como un borde',
   sewnInOwnOrder: 'Estas puntadas se bordan en su propio orden, de la primera a la última.',
@@ -112,7 +111,7 @@ export const sewAttributePanel = {
   stitchTypeSewsAcrossHoles:
     'Este tipo de puntada pasa por encima de los agujeros; «Satén», «Relleno» y los tipos «Con textura» los dejan sin bordar.',
   stitchesFollowShape: 'Estas puntadas siguen la forma del objeto y no tienen un ángulo propio',
-  stitching: 'Bordado',
+  stitching: 'Puntadas',
   stopTrimAfterTackDown: 'Parada tras la fijación para recortar la tela (antes de la cobertura)',
   swapStartEndGradientRuns: 'Intercambia el inicio y el final: el degradado va al revés',
   switchUnderSewChoosePattern: 'Activa el refuerzo para elegir su tipo',
@@ -134,7 +133,7 @@ export const sewAttributePanel = {
   underSewPattern: 'Tipo de refuerzo',
   underlay: 'Refuerzo',
   width: 'Ancho',
-  lines: 'Líneas guía',
+  lines: 'Con líneas',
   selectObject:
     'Selecciona un objeto para editarlo aquí. En esta sección aparecen también la dirección, el refuerzo, los agujeros, el aplique y el borde, en los objetos que los admiten.',
   threadEntersLeaves: 'Por dónde entra y sale el hilo de este objeto. Determina los enlaces y los remates.',
@@ -261,8 +260,8 @@ export const jaggedEdgeControl = {
   bothSidesJagged: 'Los dos lados irregulares',
   jaggedEdgeFeatherEdgeStitches:
     'Las puntadas acaban a distinta altura a lo largo del borde, para pelo, plumas o hierba',
-  jaggedEdge: 'Contorno irregular',
-  rowLabel: 'Contorno irregular',
+  jaggedEdge: 'Efecto de pelo',
+  rowLabel: 'Efecto de pelo',
   howFarJaggedSideS: 'Cuánto sobresalen del borde las puntadas más largas',
   jagDepth: 'Profundidad',
 }
@@ -285,10 +284,10 @@ export const jagSideWords = {
 }
 
 export const fabricPresetSelector = {
-  customSettings: 'Manual',
+  customSettings: 'Ajustes propios',
   fabricPresets: 'Tela',
   fabricPresetsSetDensityPull:
-    'Los ajustes predefinidos de telas fijan la densidad, la compensación de tracción, el refuerzo y las longitudes de puntada de rellenos, satenes y columnas. Selecciona antes uno de esos objetos',
+    'Cada tela fija la densidad, la compensación de tracción, el refuerzo y las longitudes de puntada de rellenos, satenes y columnas. Selecciona antes uno de esos objetos',
   labelAdvice: '{{label}}: {{advice}}',
   notForAppliques: 'Sin efecto en los apliques',
   selectFillSatinColumn: 'Solo para relleno y satén',
@@ -309,9 +308,9 @@ export const fabricPresetsInfo = {
     '<0>Longitudes de puntada</0>: la de los rellenos, y dónde se dividen las puntadas largas del satén',
   underlaySet:
     '<0>Tipo de refuerzo</0>: en rellenos y zonas de satén se activa el refuerzo; una columna conserva el suyo',
-  whatFabricPresetSets: 'Qué fija un ajuste de tela',
+  whatFabricPresetSets: 'Qué cambia al elegir una tela',
   picking:
-    'Al elegir uno se cambian estos valores en los rellenos, zonas de satén y columnas de satén seleccionados, en un solo paso para deshacer:',
+    'En los rellenos, las zonas de satén y las columnas de satén seleccionados cambian estos valores (un solo paso para deshacer):',
   leftAsTheyAre:
     'Se dejan como están: los bordes, las texturas, los apliques, las puntadas importadas y las líneas (solo «Cuero» alarga los pespuntes). Lo que conviene poner debajo y encima de la tela aparece bajo el menú cuando eliges.',
 }

@@ -141,7 +141,7 @@ export const uiToolPanel = {
 export const smartToolCopy = {
   appliqueApply: 'Hacer aplique',
   appliqueBlurb:
-    'Convierte todo el diseño en un aplique. Primero la máquina borda el lugar de la tela y espera: coloca la tela y sujétala con adhesivo en spray o cinta. Encima se bordan el diseño y, a su alrededor, la línea de corte. La máquina vuelve a esperar: recorta ahí la tela. Después vienen la fijación y el borde.',
+    'Convierte todo el diseño en un aplique. Primero la máquina marca con puntadas el lugar de la tela y espera: coloca la tela y sujétala con adhesivo en spray o cinta. Encima se bordan el diseño y, a su alrededor, la línea de corte. La máquina vuelve a esperar: recorta ahí la tela. Después vienen la fijación y el borde.',
   appliqueTitle: 'Hacer aplique',
   borderApply: 'Añadir borde',
   borderBlurb:
@@ -153,7 +153,7 @@ export const smartToolCopy = {
   cutlineTitle: 'Añadir línea de corte',
   tackdownApply: 'Añadir fijación',
   tackdownBlurb:
-    'Agrupa el diseño y añade a lo largo de su contorno un zigzag suelto de fijación. Su medida permite que quede del todo debajo de un borde posterior de satén o zigzag a la misma distancia.',
+    'Agrupa el diseño y añade a lo largo de su contorno un zigzag suelto de fijación. Un borde de satén o zigzag añadido después a la misma distancia lo tapa del todo.',
   tackdownTitle: 'Añadir fijación',
 }
 
@@ -163,7 +163,7 @@ export const smartTracePanel = {
   borderWidth: 'Ancho del borde',
   tackdownWidth: 'Ancho de la fijación',
   cutLineRunningStitchUnder: 'Línea de corte (pespunte debajo del borde)',
-  mergeSeparatePartsIntoOne: 'Unir las partes separadas en un solo contorno (salva cualquier hueco)',
+  mergeSeparatePartsIntoOne: 'Unir las partes separadas en un solo contorno (aunque haya huecos)',
   removeBackgroundFillBodyNot: 'Quitar el relleno de fondo (relleno → «Sin bordar»)',
   removeBackgroundFillNoneDetected: 'Quitar el relleno de fondo. No se ha detectado ninguno',
   satin: 'Satén',
@@ -196,7 +196,7 @@ export const overlapToolPanel = {
   removeOverlapNow: 'Quitar solape ahora',
   removeOverlapNowCount: 'Quitar solape ahora ({{count}})',
   autoMergeSameColourOverlapping:
-    'Fusión automática: una forma nueva se une a la forma del mismo color que tape',
+    'Fusión automática: una forma nueva se une a la que tape, si es del mismo color',
   selectTwoMoreOverlappingRegion: 'Selecciona dos o más formas que se solapen',
   merging: 'Fusionando…',
   mergeSelectedNow: 'Fusionar la selección',
@@ -217,8 +217,8 @@ export const puffToolPanel = {
   selectSatinsPuffSatinColumns:
     'Selecciona los satenes que vayan a llevar puff: columnas de satén, formas de satén o letras de satén.',
   selected: 'Seleccionados: {{count}} ({{states}}).',
-  canPuff_one: '{{count}} admite puff',
-  canPuff_other: '{{count}} admiten puff',
+  canPuff_one: '{{count}} sin problemas',
+  canPuff_other: '{{count}} sin problemas',
   warned_one: '{{count}} con aviso',
   warned_other: '{{count}} con aviso',
   isSetUp_one: '{{count}} ya está preparado',

@@ -40,7 +40,7 @@ export const transformPanelInactive = {
 export const sewnSizeRow = {
   afterTheDrop: 'al soltar',
   measuring: 'midiendo…',
-  sewn: 'Bordado',
+  sewn: 'Tamaño bordado',
   sizeStitchesWillSewAs:
     'El tamaño con el que se bordarán las puntadas, como lo mide el archivo de máquina (los bordes pueden sobrepasar el ancho y la altura)',
 }

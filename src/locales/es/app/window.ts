@@ -196,7 +196,7 @@ export const toolPanel = {
   noSelection2: 'sin selección',
   properties: 'Propiedades',
   wholeDesign: 'Archivo y biblioteca',
-  shapeAttributes: 'Atributos de la forma',
+  shapeAttributes: 'Ajustes de bordado',
   transform: 'Transformar',
   nSelected: '{{n}} seleccionados',
   nObjects: '{{n}} objetos',
