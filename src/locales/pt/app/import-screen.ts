@@ -180,7 +180,7 @@ export const autoTunePanel = {
   threads_one: '{{count}} cor',
   threads_other: '{{count}} cores',
   standardTrace: 'Traçado padrão',
-  sizeAwareTrace: 'Para este tamanho',
+  sizeAwareTrace: 'Traçado sob medida',
   stitches_one: '{{count, number}} ponto',
   stitches_other: '{{count, number}} pontos',
   objects_one: '{{count}} objeto',
@@ -194,7 +194,7 @@ export const autoTunePanel = {
 
 export const rebuildFidelityModal = {
   title: 'Comparação da reconstrução: {{fileName}}',
-  note: 'Isto é uma <0>interpretação</0>: as formas, as cores, os ângulos e as densidades são recuperados dos pontos, mas não a base nem a colocação original dos pontos. Pode ser redimensionada à vontade. Compare e depois mantenha ou descarte.',
+  note: 'Isto é uma <0>versão parecida</0>, não uma cópia: as formas, as cores, os ângulos e as densidades são recuperados dos pontos, mas não a base nem a colocação original dos pontos. Pode ser redimensionada à vontade. Compare e depois mantenha ou descarte.',
   fillRegion: 'preenchimento',
   satinRegion: 'cetim',
   runningRegion: 'ponto corrido',

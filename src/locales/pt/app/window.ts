@@ -165,18 +165,18 @@ export const stitchFileChoiceModal = {
   colours_other: '{{count}} cores',
   size: '{{width}}×{{height}} mm',
   escIsView: 'Esc ou um clique fora é o mesmo que “Ver matriz”.',
-  bringAsEditableStitchObjects: 'Traga-a como objetos de pontos editáveis.',
+  bringAsEditableStitchObjects: 'Traga os pontos como estão, para editá-los.',
   editStitches: 'Editar pontos',
   everyStitchKeptExactlyAs:
     'Cada ponto é mantido exatamente como foi importado, então uma matriz sem mudanças é exportada igual, ponto por ponto. Ideal para mudar cores, reordenar, excluir objetos e pequenas mudanças de tamanho (cerca de ±10%).',
   lookPlayStitchesBack: 'Veja a matriz e simule os pontos.',
   nothingAddedYourDocumentYou:
-    'Nada é adicionado à sua matriz. Depois, você ainda pode escolher uma das outras duas opções na barra ao pé da tela.',
+    'Nada é adicionado à sua matriz. Depois, você ainda pode escolher uma das outras duas opções na barra embaixo da tela.',
   rebuildDesign: 'Reconstruir matriz',
   reconstructAsNativeShapesReal:
     'Transforme-a em formas do Quendle Studio, com todas as configurações de bordado.',
   renditionNotCopyYouGet:
-    'Uma interpretação, não uma cópia. Antes de aceitar, você a compara com o original. Ideal para grandes mudanças de tamanho e edição completa: os pontos são gerados de novo em qualquer tamanho, com a densidade certa.',
+    'O resultado é parecido, não idêntico. Antes de aceitar, você a compara com o original. Ideal para grandes mudanças de tamanho e edição completa: os pontos são gerados de novo em qualquer tamanho, com a densidade certa.',
   truncated: 'incompleto',
   viewDesign: 'Ver matriz',
   whatWouldYouLikeDo: 'O que você quer fazer com esta matriz?',
