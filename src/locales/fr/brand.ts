@@ -6,7 +6,7 @@ export const brand = {
     close: 'Fermer',
     back: 'Retour',
     licences: 'Licences',
-    tagline: 'La numérisation de broderie pour tous.',
+    tagline: 'Créer ses broderies machine, à la portée de tous.',
     siteTitle: 'Ouvrir le site web de Quendle Studio dans votre navigateur',
     lede: "Les polices, les caractères et les bibliothèques open source ci-dessous sont fournis avec Quendle Studio, chacun sous sa propre licence. Les licences des polices couvrent les caractères, et non les designs que vous créez avec eux. Une copie de toutes les mentions légales se trouve dans le dossier « licences » de l'installation de Quendle Studio.",
     noticeAndLicence: 'Mentions légales et licence · {{licence}}',

@@ -8,7 +8,7 @@ export const names = {
   mergedDesign: 'Design fusionné',
   recovered: '{{name}} (récupéré)',
   importedChart: 'Nuancier importé',
-  machinePalette: 'Palette des machines {{maker}}',
+  machinePalette: 'Machines {{maker}}',
 
   fillStitches: 'Tatami {{number}} ({{count, number}} pts)',
   satinStitches: 'Satin {{number}} ({{count, number}} pts)',

@@ -111,8 +111,7 @@ export const settings = {
         'Intégré. Conçu pour Quendle Studio, avec des couleurs bien réparties. Ce ne sont pas les fils d’une marque.',
       brotherPec:
         'Intégré. Les couleurs que connaît le format PES. Les codes ne sont pas les numéros des bobines.',
-      janomeJef:
-        'Intégré. Les couleurs de la table de fils du format JEF, avec ses numéros de fil comme codes.',
+      janomeJef: "Intégré. Les couleurs que connaît le format JEF, avec les numéros qu'il leur donne.",
     },
     imported: 'Importé',
     importedFrom: 'Importé depuis {{file}}',
@@ -134,10 +133,10 @@ export const settings = {
       "Ce fichier contient {{has, number}} couleurs. C'est plus que tout nuancier (l'importation en accepte {{most, number}} au maximum). Est-ce bien un nuancier ?",
     sourceCards: {
       inkstitch: {
-        title: 'Palettes de fils Ink/Stitch',
-        body: "75 palettes du projet open source Ink/Stitch, avec les gammes de nombreux fabricants (Madeira, Isacord, Sulky, Robison-Anton, Gunold, Marathon, Brother et d'autres), dont 18 en rayonne. Ouvrez une palette, choisissez « Download raw file », puis importez-la ici.",
+        title: "Les nuanciers d'Ink/Stitch",
+        body: "75 nuanciers du projet open source Ink/Stitch, avec les gammes de nombreux fabricants (Madeira, Isacord, Sulky, Robison-Anton, Gunold, Marathon, Brother et d'autres), dont 18 en rayonne. Ouvrez un nuancier, choisissez « Download raw file », puis importez-le ici.",
         terms: 'GPL-3.0 : libre pour tout usage, y compris rémunéré.',
-        link: 'Ouvrir les palettes',
+        link: 'Ouvrir les nuanciers',
       },
       supplier: {
         title: 'Votre fournisseur de fils',
