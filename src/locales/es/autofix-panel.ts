@@ -134,11 +134,11 @@ export const autofixPanel = {
     },
     lengthenMicroStitches: {
       label: 'Alargar micropuntadas',
-      desc: 'Se abren las series de puntadas demasiado cortas, para que la aguja deje de dar puntadas en el mismo sitio',
+      desc: 'Las puntadas demasiado cortas se alargan, para que la aguja deje de pinchar en el mismo sitio',
     },
     relaxStitchTension: {
       label: 'Aflojar puntadas',
-      desc: 'Se alivian las puntadas demasiado largas o tensas para una prenda, para que el hilo deje de tirar',
+      desc: 'Las puntadas demasiado largas o tensas para una prenda se aflojan, para que el hilo deje de tirar',
     },
     trimThreadTails: {
       label: 'Cortar hilos largos',

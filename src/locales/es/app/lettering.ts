@@ -45,7 +45,7 @@ export const textTab = {
   pairOfLetters: '{{first}} y {{second}}',
   bendBringsTogether:
     'La curvatura junta demasiado las letras: se tocan {{pairs}}. Baja la intensidad, abre el espacio entre letras o estrecha el ancho.',
-  putBack: 'Devolver',
+  putBack: 'Recuperar',
   addedEveryWordSpaceTop:
     'Se añade en cada espacio entre palabras, además del propio espacio y del espaciado entre letras.',
   alignLines: {
@@ -124,7 +124,7 @@ export const textTab = {
 }
 
 export const textSewStyles = {
-  fillSatinBorderHint: 'Letras macizas de tatami con un contorno firme. Va bien para textos grandes',
+  fillSatinBorderHint: 'Letras rellenas con un contorno firme. Va bien para textos grandes',
   fillSatinBorderLabel: 'Relleno + borde',
   satinBorderHint: 'Letras planas rellenas de satén. Un solo ángulo de puntada por letra',
   satinBorderLabel: 'Zona de satén',
