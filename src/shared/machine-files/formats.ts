@@ -34,7 +34,7 @@ export const EXPORT_FORMATS = formats(
   [
     ['pes', 'Brother PES', 'Brother'],
     ['dst', 'Tajima DST', 'Tajima'],
-    ['exp', 'Bernina/Melco EXP', 'Bernina/Melco'],
+    ['exp', 'Melco EXP', 'Melco'],
     ['jef', 'Janome JEF', 'Janome'],
     ['pec', 'Brother PEC', 'Brother'],
     ['tbf', 'Tajima TBF', 'Tajima'],
