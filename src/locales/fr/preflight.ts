@@ -140,7 +140,7 @@ export const preflight = {
     // detail : ce qu'a répondu le moteur de points
     stitchFailed: 'Redessinez-le, simplifiez-le ou supprimez-le. La raison : {{detail}}',
     longStitch:
-      "C'est une erreur de l'application : elle divise normalement des points aussi longs. Merci de nous le signaler.",
+      "C'est une erreur de l'application, qui divise normalement les points aussi longs. Merci de nous le signaler.",
     coincidentStitches:
       "C'est une erreur de l'application, et non de votre design. Merci de nous le signaler.",
     longStitchImported:

@@ -123,7 +123,7 @@ export const canvasArea = {
   closedShapes: 'formes fermées seulement',
   removeOverlap: 'Supprimer les superpositions',
   nothingCovered: 'rien à couper',
-  punchInnerAsHole: 'Percer la forme intérieure',
+  punchInnerAsHole: 'Faire un trou de la petite forme',
   smallerIntoLarger: 'la petite dans la grande',
   twoShapes: 'deux formes à la fois',
   group: 'Grouper',

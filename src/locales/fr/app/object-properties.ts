@@ -167,7 +167,7 @@ export const multiSewAttributePanel = {
   alsoCopyBorder: 'Copier aussi la bordure',
   applyShapeSSewAttributes: 'Donner aux autres objets sélectionnés les réglages de broderie de cette forme',
   lengthShapesSelected: "<0>{{length}}</0> objets sélectionnés. Les modifications s'appliquent à tous",
-  punchInnerAsHole: '⊙ Percer la forme intérieure',
+  punchInnerAsHole: '⊙ Faire un trou de la petite forme',
   applyToOthers: 'Appliquer à toute la sélection',
   nameSewType: '{{name}} ({{sewType}})',
 }
