@@ -183,6 +183,11 @@ test('a slider shows where it is dragged, and is one step to undo', async ({ pag
   await expect(value).toHaveValue(String(shown))
   await page.keyboard.press('Control+z')
   await expect(value).toHaveValue('4.5')
+  await value.click()
+  await page.keyboard.press('ArrowUp')
+  await expect(value).toHaveValue('4.55')
+  await page.keyboard.press('Control+z')
+  await expect(value).toHaveValue('4.5')
 })
 
 test('a typed number belongs to the design that it was typed for', async ({ page }) => {

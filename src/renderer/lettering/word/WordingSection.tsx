@@ -1,4 +1,5 @@
 import type { KeyboardEvent } from 'react'
+import { commandKey } from '../../../shared/command-key'
 import { useTranslation } from '../../localisation'
 import { useWindowRoom } from '../../theme/window-room'
 import { wordingBox } from '../../tools/text-place/wording-box'
@@ -9,13 +10,20 @@ import type { EditedWord } from './use-word-edits'
 /** A pause in the typing after which the letters are built anew. */
 const TYPING_MS = 700
 
-/** As on the canvas: the next keys are for its tools again. */
-function leaveByKey({ key, ctrlKey, metaKey, currentTarget }: KeyboardEvent<HTMLTextAreaElement>) {
-  if (key === 'Escape' || (key === 'Enter' && (ctrlKey || metaKey))) leaveField(currentTarget, key)
-}
-
-export function WordingSection({ word, settings, settle, flush }: EditedWord) {
+export function WordingSection({ word, settings, error, settle, flush, putBack }: EditedWord) {
   const { t } = useTranslation()
+  const pressKey = (event: KeyboardEvent<HTMLTextAreaElement>) => {
+    const { key, ctrlKey, metaKey, currentTarget } = event
+    const hasCtrl = ctrlKey || metaKey
+    // As on the canvas: the next keys are for its tools again.
+    if (key === 'Escape' || (key === 'Enter' && hasCtrl)) leaveField(currentTarget, key)
+    // What the design couldn't take is no step of its history.
+    if (hasCtrl && commandKey(event) === 'z' && (error || !settings.text.trim())) {
+      event.preventDefault()
+      event.stopPropagation()
+      putBack()
+    }
+  }
   /** A word can't be empty: the field says again what is on the canvas. */
   const leave = () => {
     if (!settings.text.trim()) settle({ text: word.text }, 0)
@@ -35,7 +43,8 @@ export function WordingSection({ word, settings, settle, flush }: EditedWord) {
         value={settings.text}
         onChange={(text) => settle({ text }, TYPING_MS)}
         onBlur={leave}
-        onKeyDown={leaveByKey}
+        onKeyDown={pressKey}
+        data-undo="design"
       />
     </LetteringSection>
   )

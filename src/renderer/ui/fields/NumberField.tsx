@@ -139,7 +139,7 @@ export function NumberField(props: NumberFieldProps) {
         disabled={disabled}
         value={edit ?? shown}
         onChange={({ target }) => {
-          setEdit(target.value)
+          setEdit(target.value === shown && !props.takesSame ? null : target.value)
           const typed = props.live ? read(target.value) : null
           if (typed !== null && isWithin(typed, range)) commit(fitNumber(typed, range))
         }}

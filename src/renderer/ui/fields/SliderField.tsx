@@ -55,6 +55,7 @@ export function SliderField(props: SliderFieldProps) {
   const track = useRef(0)
 
   const valuesDiffer = blank && !disabled
+  const shown = blank ? '' : numberText(value, decimals)
   const tip = valuesDiffer ? withReason(title ?? label, t('app.sliderField.valuesDiffer')) : title
 
   const fitted = (typed: number) => fitNumber(typed, props)
@@ -100,7 +101,7 @@ export function SliderField(props: SliderFieldProps) {
   const stepBox = (direction: number) => {
     const from = readNumber(edit ?? '', decimals, unit) ?? value
     const next = fitted(roundTo(from + direction * step, 6))
-    setEdit(numberText(next, decimals))
+    setEdit(null)
     moveByKey(next)
   }
 
@@ -156,10 +157,10 @@ export function SliderField(props: SliderFieldProps) {
           aria-invalid={(edit !== null && edit === unread) || undefined}
           disabled={disabled}
           placeholder={valuesDiffer ? '—' : undefined}
-          value={edit ?? (blank ? '' : numberText(value, decimals))}
+          value={edit ?? shown}
           data-unedited={edit === null || undefined}
           onFocus={(event) => event.target.select()}
-          onChange={(event) => setEdit(event.target.value)}
+          onChange={({ target }) => setEdit(target.value === shown ? null : target.value)}
           onKeyDown={(event) => {
             if (event.key === 'Enter') {
               commitEdit()

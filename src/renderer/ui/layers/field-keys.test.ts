@@ -15,12 +15,14 @@ it.each([
   expect(keyBelongsToField({ target, key, keyCode: 0, code: key })).toBe(own)
 })
 
-it('leaves undo to the editor while nothing is typed in a field', () => {
-  const undo = (unedited?: string) => {
-    const target = { tagName: 'INPUT', type: 'text', dataset: { unedited } } as unknown as EventTarget
-    return keyBelongsToField({ target, key: 'z', keyCode: 90, code: 'KeyY', ctrlKey: true })
-  }
-  expect([undo(), undo('true')]).toEqual([true, false])
+it.each([
+  ['something is typed', {}, 'z', true],
+  ['nothing is typed', { unedited: 'true' }, 'z', false],
+  ['the design has the text already', { undo: 'design' }, 'z', false],
+  ['the design has the text already', { undo: 'design' }, 'b', true],
+])('while %s in a field (%o), Ctrl+%s is its own: %s', (_, dataset, key, own) => {
+  const target = { tagName: 'INPUT', type: 'text', dataset } as unknown as EventTarget
+  expect(keyBelongsToField({ target, key, keyCode: 0, code: '', ctrlKey: true })).toBe(own)
 })
 
 it.each([
