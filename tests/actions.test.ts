@@ -99,10 +99,10 @@ test('a wide border fits into the hoop with the design', async ({ page }) => {
   await ribbon(page).getByRole('button', { name: 'Fit', exact: true }).click()
   const fit = page.getByRole('dialog', { name: 'Fit to Hoop' })
   await fit.getByRole('textbox').fill('0')
-  // 30 mm with 3 mm of thread on either side.
-  await expect(fit).toContainText(/→ 83\.\d × 83\.\d mm/)
+  // A border grows to 12 mm at most, half of them beyond the outline.
+  await expect(fit).toContainText(/→ 88\.\d × 88\.\d mm/)
   await fit.getByRole('button', { name: 'Fit to Hoop' }).click()
-  await expect(ribbon(page).getByRole('button', { name: '83×83 mm' })).toBeVisible()
+  await expect(ribbon(page).getByRole('button', { name: '88×88 mm' })).toBeVisible()
   await expect(page.getByRole('button', { name: 'Outside the hoop' })).toBeHidden()
 })
 

@@ -326,13 +326,29 @@ describe('a margin is kept free', () => {
     bridge.designFigures.mockResolvedValue({ extents })
   }
 
+  const border = (widthMm: number) => ({
+    borderAttributes: {
+      enabled: true,
+      sewType: 'satin',
+      density: 4,
+      pullCompensation: 0.2,
+      widthMm,
+    } as const,
+  })
+
   it.each([
-    ['a border, which grows with the design', {}, 30, 90 / 36],
-    ['an appliqué’s cover, which doesn’t', { appliqueAttributes: defaultAppliqueAttributes() }, 20, 86 / 30],
+    ['a border, which grows with the design, unlike its pull', border(4), 21, 89.8 / 34],
+    ['a border that grows to its widest', border(6), 31, 77.8 / 30],
+    [
+      'an appliqué’s cover, which doesn’t grow',
+      { appliqueAttributes: defaultAppliqueAttributes() },
+      20,
+      86 / 30,
+    ],
   ])('in the hoop of %s', async (_, sewing, reach, expected) => {
     sewnBeyond(reach, sewing)
     await fitToHoop(5)
-    expect(steps()[0].payload.scaleFactor).toBeCloseTo(expected)
+    expect(steps()[0].payload.scaleFactor).toBeCloseTo(expected, 3)
   })
 
   it('between a border and the basting box', async () => {

@@ -1,7 +1,10 @@
 // Fit to Hoop: the design in the largest size that the hoop can sew, in the middle of it.
 import type { DesignDocument } from '../../../shared/document/design-document'
+import { shapeScaler } from '../../../shared/document/edits/scaled'
 import { fitScaleInHoop } from '../../../shared/document/hoop-fit'
 import { isRoundHoop } from '../../../shared/document/hoop-size'
+import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/settings/border-attributes'
+import { isBandBorder } from '../../../shared/document/settings/sew-types'
 import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { type Box, boxCentre, boxHeight, boxUnion, boxWidth } from '../../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
@@ -23,6 +26,27 @@ const parted = (shapes: readonly Shape[]) => [
   shapes.filter(isAppliqueShape),
 ]
 
+const bandWidthMm = ({ borderAttributes: border }: Shape): number =>
+  border?.enabled && isBandBorder(border.sewType) ? (border.widthMm ?? LEGACY_BORDER_WIDTH_MM) : 0
+
+/**
+ * How far thread will lie beyond the outlines once the design is scaled, by how far it does now. The points of a border grow with its
+ * width, which has its limits; what is added against the pull stays.
+ */
+function reachAt(shapes: readonly Shape[], now: number): (scale: number) => number {
+  const [widest] = parted(shapes)[0].sort((a, b) => bandWidthMm(b) - bandWidthMm(a))
+  const width = widest ? bandWidthMm(widest) : 0
+  if (!width) return () => now
+  const pull = Math.min(now, ((widest.borderAttributes?.pullCompensation ?? 0) / 2) * UNITS_PER_MM)
+  return (scale) => {
+    const scaled = shapeScaler(shapes, { x: scale, y: scale }, { x: 0, y: 0 })(widest)
+    return pull + ((now - pull) * bandWidthMm(scaled)) / width
+  }
+}
+
+/** Each leaves an error that is smaller by the share of the hoop that doesn't grow with the design. */
+const ROUNDS = 6
+
 /** The margin that the outlines need, so that thread beyond them keeps the one that was asked for. */
 function outlineMargin(design: DesignDocument, marginMm: number, sewn: readonly (Box | null)[]): number {
   const outlines = outlinesBox(design.shapes)
@@ -32,9 +56,16 @@ function outlineMargin(design: DesignDocument, marginMm: number, sewn: readonly 
     return Math.max(outlines.minX - minX, outlines.minY - minY, maxX - outlines.maxX, maxY - outlines.maxY)
   })
   const frame = designFrame(design)
-  const [width, height] = [boxWidth(outlines), boxHeight(outlines)].map((length) => length + 2 * border)
-  const scale = fitScaleInHoop(width / UNITS_PER_MM, height / UNITS_PER_MM, frame, marginMm)
-  const beyond = Math.max(border * scale, cover) / UNITS_PER_MM
+  const reach = reachAt(design.shapes, border)
+  let scale = 1
+  let beyond = 0
+  for (let round = 0; round < ROUNDS && scale > 0; round++) {
+    beyond = Math.max(reach(scale), cover) / UNITS_PER_MM
+    const [width, height] = [boxWidth(outlines), boxHeight(outlines)].map(
+      (length) => length / UNITS_PER_MM + (2 * beyond) / scale,
+    )
+    scale = fitScaleInHoop(width, height, frame, marginMm)
+  }
   // The corners of a band lie farther out than its sides, and a round hoop is narrowest there.
   return marginMm + beyond * (isRoundHoop(frame) ? Math.SQRT2 : 1)
 }

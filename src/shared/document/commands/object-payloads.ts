@@ -17,8 +17,8 @@ export const objectPayloads = {
     shapeIds: shapeIdList(),
     anchorX: z.number(),
     anchorY: z.number(),
-    scaleX: z.number().positive(msg('scaleXPositive')),
-    scaleY: z.number().positive(msg('scaleYPositive')),
+    scaleX: z.number().positive(msg('scaleXPositive')).max(100, msg('scaleFactorMax')),
+    scaleY: z.number().positive(msg('scaleYPositive')).max(100, msg('scaleFactorMax')),
   }),
   /** Positive degrees turn clockwise on screen. */
   RotateShapes: z.object({ shapeIds: shapeIdList(), degrees: z.number(), ...pivot }),
