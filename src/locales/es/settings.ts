@@ -398,7 +398,7 @@ export const settings = {
       toolStraight: 'Dibujar con líneas rectas (con la última herramienta usada)',
       toolCurved: 'Dibujar con líneas curvas (con la última herramienta usada)',
       toolRunning: 'Pespunte',
-      toolFeed: 'Pespunte siempre abierto',
+      toolFeed: 'Línea siempre abierta',
       toolSatin: 'Columna de satén',
       toolOpenCurve: 'Línea curva',
       toolSketchShape: 'Forma a mano alzada',

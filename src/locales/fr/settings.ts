@@ -397,7 +397,7 @@ export const settings = {
       toolStraight: 'Polygone ou ligne droite (selon ce que vous avez utilisé en dernier)',
       toolCurved: 'Forme courbe ou ligne courbe (selon ce que vous avez utilisé en dernier)',
       toolRunning: 'Point droit',
-      toolFeed: 'Point droit toujours ouvert',
+      toolFeed: 'Ligne toujours ouverte',
       toolSatin: 'Colonne de satin',
       toolOpenCurve: 'Ligne courbe',
       toolSketchShape: 'Forme à main levée',

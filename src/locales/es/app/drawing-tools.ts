@@ -59,8 +59,7 @@ export const dockTips = {
   corners: 'Esquinas ({{keys}}). Marca las esquinas de los objetos seleccionados y cambia su forma',
   curvedBlock: 'Forma curva ({{keys}}). Como el polígono, pero el contorno une los puntos con curvas',
   curvedLine: 'Línea curva ({{keys}}). Como la línea recta, pero une los puntos con curvas',
-  feedPattern:
-    'Pespunte siempre abierto ({{keys}}). Como «Pespunte», pero los extremos de la línea nunca se unen',
+  feedPattern: 'Línea siempre abierta ({{keys}}). Como «Pespunte», pero sus extremos nunca se unen',
   freehandLine:
     'Línea a mano alzada ({{keys}}). Mantén pulsado y dibuja; al soltar sale una línea suave de pespunte',
   freehandShape:
@@ -98,7 +97,7 @@ export const toolLabel = {
   curvedBlock: 'Franja de lados curvos',
   drawHole: 'Dibujar agujero',
   editNodes: 'Editar nodos',
-  feedPattern: 'Pespunte siempre abierto',
+  feedPattern: 'Línea siempre abierta',
   measure: 'Medir',
   openCurve: 'Línea curva',
   openStraightLine: 'Línea recta',

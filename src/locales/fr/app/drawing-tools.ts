@@ -62,7 +62,7 @@ export const dockTips = {
   curvedBlock: 'Forme courbe ({{keys}}). Comme le polygone, mais en courbe d’un clic à l’autre',
   curvedLine: "Ligne courbe ({{keys}}). Comme la ligne droite, mais en courbe d'un clic à l'autre",
   feedPattern:
-    'Point droit toujours ouvert ({{keys}}). Comme « Point droit », mais les deux bouts de la ligne ne se rejoignent jamais',
+    'Ligne toujours ouverte ({{keys}}). Comme « Point droit », mais ses deux bouts ne se rejoignent jamais',
   freehandLine:
     'Ligne à main levée ({{keys}}). Maintenez et dessinez ; relâchez pour obtenir une ligne lisse en point droit',
   freehandShape:
@@ -100,7 +100,7 @@ export const toolLabel = {
   curvedBlock: 'Bande courbe',
   drawHole: 'Dessiner un trou',
   editNodes: 'Modifier les nœuds',
-  feedPattern: 'Point droit toujours ouvert',
+  feedPattern: 'Ligne toujours ouverte',
   measure: 'Mesurer',
   openCurve: 'Ligne courbe',
   openStraightLine: 'Ligne droite',
