@@ -153,14 +153,14 @@ export const SEEDED_FAULTS: readonly SeededFault[] = [
     what: 'a fill with rows 0.08 mm apart',
     sheet: () => logo().area(INK, box([20, 72], 15, 15), { sew: { density: 12 } }),
     code: 'density-overload',
-    says: 'is set to a density of 12, where 4.5 covers the cloth',
+    says: 'is set to a density of 12 (0.08 mm apart), where 4.5 (0.22 mm apart) covers the cloth',
   },
   {
     what: 'a border three times as dense as it has to be',
     sheet: () =>
       logo().area(INK, box([20, 72], 15, 15), { borderAttributes: { ...DEFAULT_BORDER, density: 5 } }),
     code: 'density-overload',
-    says: 'is set to a density of 5, where 1.6 covers the cloth',
+    says: 'is set to a density of 5 (0.13 mm apart), where 1.6 (0.42 mm apart) covers the cloth',
   },
   {
     what: 'a stroke that is too narrow for a honeycomb',
@@ -286,7 +286,7 @@ export const SEEDED_FAULTS: readonly SeededFault[] = [
     what: 'lettering as dense as the slider goes',
     sheet: () => badge().word(INK, 'I', [50, 18], 8, { sew: { density: 6 } }),
     code: 'lettering-too-dense',
-    says: 'is denser than professional lettering',
+    says: 'is higher than in professional lettering',
   },
   {
     what: 'a stem sewn as a fill',

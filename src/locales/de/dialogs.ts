@@ -154,7 +154,7 @@ export const dialogs = {
   exportFailedMessage: 'Das Design konnte nicht exportiert werden.',
   exportNoShapesMessage: 'Es wurden keine exportierbaren Formen gefunden.',
   exportNoShapesDetail:
-    'Fügen Sie vor dem Export mindestens eine geschlossene Form hinzu, die gestickt wird.',
+    'Fügen Sie zuerst etwas hinzu, das gestickt wird: eine Form, eine Linie oder einen Schriftzug.',
   exportSuccessTitle: 'Export erfolgreich',
   exportSuccessMessage: 'Das Design wurde erfolgreich exportiert.',
   exportMissingTitle: 'Exportiert, aber Objekte fehlen',

@@ -164,7 +164,7 @@ export const library = {
   nameDesign: 'Geben Sie dem Design einen Namen.',
   nameTemplate: 'Geben Sie der Vorlage einen Namen.',
   nothingToExport:
-    'Nichts zu exportieren. Fügen Sie mindestens eine geschlossene Form mit einer stickbaren Stichart hinzu.',
+    'Nichts zu exportieren. Fügen Sie zuerst etwas hinzu, das gestickt wird: eine Form, eine Linie oder einen Schriftzug.',
   nothingToSave: 'Das Design ist leer. Es gibt nichts als Vorlage zu speichern.',
   gone: '{{name}} ist nicht mehr vorhanden.',
   frameMm: '{{width}} × {{height}} mm',

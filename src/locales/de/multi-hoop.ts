@@ -171,10 +171,12 @@ export const multiHoop = {
   besidesTitle:
     'Zusätzlich zum Design, mit eigenem Farbschritt: der Heftrahmen und die Marken, nach denen der Stoff liegt',
   wholeTitle: 'Objekte, die im Ganzen in einer Einspannung gestickt werden',
-  whole: 'Obj. ganz',
+  whole_one: 'Objekt ganz',
+  whole_other: 'Objekte ganz',
   cutTitle:
     'Objekte, die an einer Trennlinie zerschnitten werden; jedes Teil wird mit eigener Unterlage neu gestickt',
-  cut: 'Obj. zerschnitten',
+  cut_one: 'Objekt zerschnitten',
+  cut_other: 'Objekte zerschnitten',
   cutBetweenStitchesTitle:
     'Stichobjekte werden zwischen den Stichen getrennt, ohne neue Nadellöcher zu hinterlassen',
   cutBetweenStitches: 'zwischen Stichen getrennt',

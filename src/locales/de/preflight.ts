@@ -54,6 +54,7 @@ export const preflight = {
   },
   // Diese stehen mitten in anderen Sätzen oder an deren Ende.
   clause: {
+    density: '{{density}} ({{mm}} mm Abstand)',
     letteringJudged: ' (Schriftzüge aus Satin für sich beurteilt, außer wo sie auf anderem Garn liegen)',
     denserThan95: ', und dichter als 95 % von ihnen ({{p95}}).',
     forcedTrims:
@@ -92,7 +93,7 @@ export const preflight = {
     fillCannotCoverRegion:
       '{{name}} ({{sewType}}): Bei einer Dichte von {{density}} bleiben {{pitch}} mm zwischen den Reihen. Das ist breiter als das Garn, das sie bedecken soll, sodass der Stoff durchscheint.',
     letteringTooDense:
-      '{{name}}: Die Satindichte {{density}} ist höher als in professionellen Schriftzügen (bei {{width}} mm breiten Strichen meist {{pro}}).',
+      '{{name}}: Die Satindichte {{density}} ist höher als in professionellen Schriftzügen. Bei {{width}} mm breiten Strichen ist dort {{pro}} üblich.',
     fillRowsTooShort:
       '{{name}}: {{pct}} % der Füllreihen sind kürzer als {{rows}} Stich ({{mm}} mm). Der Bereich ist zu klein für eine Tatami-Füllung.',
     satinSplit:
@@ -174,7 +175,7 @@ export const preflight = {
     tooDense:
       'So viel Garn macht den Stoff bretthart, zerschneidet ihn und lässt Nadeln brechen. Senken Sie die Dichte auf etwa {{usual}}.',
     letteringTooDense:
-      'Zu dichter Satin häuft Garn auf Garn, macht den Buchstaben steif und kann den Stoff zerschneiden. Senken Sie die Dichte auf etwa {{proShort}}.',
+      'Zu dichter Satin häuft Garn auf Garn, macht den Buchstaben steif und kann den Stoff zerschneiden. Senken Sie die Dichte auf etwa {{pro}}.',
     fillRowsTooShort:
       'Wo so kurze Reihen wenden, sticht die Nadel zweimal an derselben Stelle ein. Für einen Bereich dieser Größe eignet sich ein Satinstreifen (oder die Stichart Satin), der ihn mit einem Stich überspannt.',
     satinSplit: 'Ein so breiter Bereich wird besser als Füllung gestickt.',

@@ -132,7 +132,7 @@ export const dialogs = {
   exportFailedTitle: 'Export Failed',
   exportFailedMessage: 'Could not export the design.',
   exportNoShapesMessage: 'No exportable shapes found.',
-  exportNoShapesDetail: 'Before exporting, add at least one closed shape that is not set to “Not sewn”.',
+  exportNoShapesDetail: 'First add something that sews: a shape, a line or letters.',
   exportSuccessTitle: 'Export Successful',
   exportSuccessMessage: 'Design exported successfully.',
   exportMissingTitle: 'Exported With Objects Missing',

@@ -158,7 +158,7 @@ export const library = {
   forward: 'Forward',
   nameDesign: 'Give the design a name.',
   nameTemplate: 'Give the template a name.',
-  nothingToExport: 'Nothing to export. Add at least one closed shape that is not set to “Not sewn”.',
+  nothingToExport: 'Nothing to export. First add something that sews: a shape, a line or letters.',
   nothingToSave: 'The design is empty. There is nothing to save as a template.',
   gone: '{{name}} is no longer there.',
   frameMm: '{{width}} × {{height}} mm',

@@ -130,9 +130,11 @@ export const multiHoop = {
   besidesTitle:
     'Sewn besides the design, in a colour step of its own: the basting box and the marks that show where the fabric goes',
   wholeTitle: 'Objects sewn whole in one hooping',
-  whole: 'whole',
+  whole_one: 'object whole',
+  whole_other: 'objects whole',
   cutTitle: 'Objects cut along a join; each piece is sewn again with its own underlay',
-  cut: 'cut',
+  cut_one: 'object cut',
+  cut_other: 'objects cut',
   cutBetweenStitchesTitle: 'Stitch objects are cut between stitches, leaving no new needle holes',
   cutBetweenStitches: 'cut between stitches',
   marks_one: 'mark',

@@ -53,6 +53,7 @@ export const preflight = {
     'clustered-needle-holes_other': '{{count}} objects pile needle holes in one spot',
   },
   clause: {
+    density: '{{density}} ({{mm}} mm apart)',
     letteringJudged: ' (satin lettering judged on its own, except where it lies on other thread)',
     denserThan95: ', and denser than 95% of them ({{p95}}).',
     forcedTrims:
@@ -94,7 +95,7 @@ export const preflight = {
     fillCannotCoverRegion:
       'The {{sewType}} density of {{name}}, {{density}}, leaves {{pitch}} mm between rows. Wider than the thread that covers it, so the cloth shows through.',
     letteringTooDense:
-      'The satin density of {{name}}, {{density}}, is denser than professional lettering of its width ({{width}} mm: {{pro}} at the median of 423 professional text designs).',
+      'The satin density of {{name}}, {{density}}, is higher than in professional lettering: at a width of {{width}} mm, the median of 423 designs is {{pro}}.',
     fillRowsTooShort:
       '{{pct}}% of the fill rows of {{name}} are shorter than {{rows}} stitch ({{mm}} mm). The region is too small for a tatami fill.',
     satinSplit:
@@ -172,7 +173,7 @@ export const preflight = {
     tooDense:
       'So much thread makes the cloth as stiff as a board, cuts it, and breaks needles. Lower the density towards {{usual}}.',
     letteringTooDense:
-      'Too dense a satin piles thread on thread, stiffens the letter and can cut the fabric. Lower the density towards {{proShort}}.',
+      'Too dense a satin piles thread on thread, stiffens the letter and can cut the fabric. Lower the density towards {{pro}}.',
     fillRowsTooShort:
       'A fill row that short cannot fold its turn into the row, so it emits the turn as a stitch on the spot. A region this size wants a satin column (or the Satin stitch type), which spans it in one stitch instead of scanning it.',
     satinSplit: 'A region this wide sews better as a Fill.',

@@ -140,9 +140,11 @@ export const multiHoop = {
   besidesTitle:
     'Además del diseño, en un paso de color propio: el hilván y las marcas que indican dónde va la tela',
   wholeTitle: 'Objetos que se bordan enteros en un solo bastidor',
-  whole: 'obj. sin cortar',
+  whole_one: 'objeto sin cortar',
+  whole_other: 'objetos sin cortar',
   cutTitle: 'Objetos cortados por una unión; cada pieza se borda de nuevo con su propio refuerzo',
-  cut: 'obj. con corte',
+  cut_one: 'objeto cortado',
+  cut_other: 'objetos cortados',
   cutBetweenStitchesTitle:
     'Los objetos de puntadas se cortan entre puntadas, sin dejar nuevos agujeros de aguja',
   cutBetweenStitches: 'con corte entre puntadas',

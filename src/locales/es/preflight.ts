@@ -51,6 +51,7 @@ export const preflight = {
     'clustered-needle-holes_other': '{{count}} objetos amontonan agujeros de aguja en un mismo punto',
   },
   clause: {
+    density: '{{density}} (a {{mm}} mm entre sí)',
     letteringJudged: ' (las letras de satén se juzgan aparte, salvo donde quedan sobre otro hilo)',
     denserThan95: ', y más que en el 95 % de ellos ({{p95}}).',
     forcedTrims:
@@ -171,7 +172,7 @@ export const preflight = {
     tooDense:
       'Tanto hilo deja la tela tiesa como una tabla, la corta y rompe agujas. Baja la densidad a unos {{usual}}.',
     letteringTooDense:
-      'Un satén demasiado denso amontona hilo sobre hilo, endurece la letra y puede cortar la tela. Baja la densidad a unos {{proShort}}.',
+      'Un satén demasiado denso amontona hilo sobre hilo, endurece la letra y puede cortar la tela. Baja la densidad a unos {{pro}}.',
     fillRowsTooShort:
       'En filas tan cortas, la aguja da la vuelta casi en el mismo sitio. Para una zona de este tamaño es mejor una columna de satén (o el tipo «Satén»), que la cruza de una sola puntada.',
     satinSplit: 'Una zona tan ancha queda mejor como relleno.',

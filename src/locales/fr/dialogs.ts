@@ -153,7 +153,7 @@ export const dialogs = {
   exportFailedTitle: "Échec de l'exportation",
   exportFailedMessage: "Impossible d'exporter le design.",
   exportNoShapesMessage: "Aucune forme à exporter n'a été trouvée.",
-  exportNoShapesDetail: 'Avant d’exporter, ajoutez au moins une forme fermée et choisissez-lui un point.',
+  exportNoShapesDetail: "Ajoutez d'abord quelque chose à broder : une forme, une ligne ou des lettres.",
   exportSuccessTitle: 'Exportation réussie',
   exportSuccessMessage: 'Le design a été exporté.',
   exportMissingTitle: 'Exporté, mais il manque des objets',

@@ -162,7 +162,8 @@ export const library = {
   forward: 'Suivant',
   nameDesign: 'Donnez un nom au design.',
   nameTemplate: 'Donnez un nom au modèle.',
-  nothingToExport: 'Rien à exporter. Ajoutez au moins une forme fermée dont le type de point se brode.',
+  nothingToExport:
+    "Rien à exporter. Ajoutez d'abord quelque chose à broder : une forme, une ligne ou des lettres.",
   nothingToSave: "Le design est vide. Il n'y a rien à enregistrer comme modèle.",
   gone: "{{name}} n'existe plus.",
   frameMm: '{{width}} × {{height}} mm',

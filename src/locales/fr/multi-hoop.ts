@@ -142,9 +142,11 @@ export const multiHoop = {
   besidesTitle:
     'En plus du design, dans une couleur à part : le bâti et les repères qui montrent où placer le tissu',
   wholeTitle: 'Objets brodés en entier dans une seule mise en cadre',
-  whole: 'obj. en entier',
+  whole_one: 'objet entier',
+  whole_other: 'objets entiers',
   cutTitle: "Objets coupés le long d'une jonction ; chaque morceau est brodé avec sa propre sous-couche",
-  cut: 'obj. en morceaux',
+  cut_one: 'objet coupé',
+  cut_other: 'objets coupés',
   cutBetweenStitchesTitle:
     "Les points importés sont séparés entre deux points, sans nouveaux trous d'aiguille",
   cutBetweenStitches: 'entre les points',

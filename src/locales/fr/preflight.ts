@@ -52,6 +52,7 @@ export const preflight = {
     'clustered-needle-holes_other': "{{count}} objets font trop de trous d'aiguille au même endroit",
   },
   clause: {
+    density: "{{density}} ({{mm}} mm d'écart)",
     letteringJudged: " (le lettrage en satin est jugé à part, sauf là où il repose sur d'autres fils)",
     denserThan95: ", et que 95 % d'entre eux ({{p95}}).",
     forcedTrims:
@@ -94,7 +95,7 @@ export const preflight = {
     fillCannotCoverRegion:
       "La densité ({{sewType}}) de {{name}}, {{density}}, laisse {{pitch}} mm entre les rangées. C'est plus large que le fil qui les couvre : le tissu se voit donc au travers.",
     letteringTooDense:
-      "La densité du satin de {{name}}, {{density}}, dépasse celle d'un lettrage professionnel de cette largeur ({{width}} mm) : {{pro}} en général, d'après 423 designs.",
+      "La densité du satin de {{name}}, {{density}}, dépasse celle d'un lettrage professionnel. Pour une largeur de {{width}} mm, elle y est en général de {{pro}}, d'après 423 designs.",
     fillRowsTooShort:
       '{{pct}} % des rangées de remplissage de {{name}} sont plus courtes que {{rows}} point ({{mm}} mm). La zone est trop petite pour un remplissage tatami.',
     satinSplit:
@@ -176,7 +177,7 @@ export const preflight = {
     tooDense:
       'Autant de fil rend le tissu raide comme du carton, le coupe et casse des aiguilles. Ramenez la densité à environ {{usual}}.',
     letteringTooDense:
-      'Un satin trop dense entasse le fil sur le fil, raidit la lettre et peut couper le tissu. Ramenez la densité à environ {{proShort}}.',
+      'Un satin trop dense entasse le fil sur le fil, raidit la lettre et peut couper le tissu. Ramenez la densité à environ {{pro}}.',
     fillRowsTooShort:
       "Dans des rangées aussi courtes, l'aiguille pique presque sur place à chaque demi-tour. Une zone de cette taille se brode mieux en colonne de satin (ou avec le type de point « Satin ») : un seul point la traverse.",
     satinSplit: 'Une zone aussi large se brode mieux en remplissage.',

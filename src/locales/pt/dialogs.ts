@@ -152,8 +152,7 @@ export const dialogs = {
   exportFailedTitle: 'Falha ao exportar',
   exportFailedMessage: 'Não foi possível exportar a matriz.',
   exportNoShapesMessage: 'Nenhuma forma para exportar foi encontrada.',
-  exportNoShapesDetail:
-    'Antes de exportar, adicione pelo menos uma forma fechada que não esteja como “Sem ponto”.',
+  exportNoShapesDetail: 'Primeiro adicione algo que se borde: uma forma, uma linha ou letras.',
   exportSuccessTitle: 'Exportação concluída',
   exportSuccessMessage: 'A matriz foi exportada.',
   exportMissingTitle: 'Exportado com objetos faltando',

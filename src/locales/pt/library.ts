@@ -160,8 +160,7 @@ export const library = {
   forward: 'Avançar',
   nameDesign: 'Dê um nome à matriz.',
   nameTemplate: 'Dê um nome ao modelo.',
-  nothingToExport:
-    'Nada para exportar. Adicione pelo menos uma forma fechada que não esteja como “Sem ponto”.',
+  nothingToExport: 'Nada para exportar. Primeiro adicione algo que se borde: uma forma, uma linha ou letras.',
   nothingToSave: 'A matriz está vazia. Não há nada para salvar como modelo.',
   gone: '{{name}} não está mais lá.',
   frameMm: '{{width}} × {{height}} mm',

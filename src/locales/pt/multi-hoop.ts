@@ -139,9 +139,11 @@ export const multiHoop = {
   besidesTitle:
     'Além da matriz, em uma etapa de cor própria: o alinhavo e as marcas que mostram onde fica o tecido',
   wholeTitle: 'Objetos bordados inteiros em um só bastidor',
-  whole: 'obj. inteiros',
+  whole_one: 'objeto inteiro',
+  whole_other: 'objetos inteiros',
   cutTitle: 'Objetos cortados por uma junção; cada parte é bordada com a própria base',
-  cut: 'obj. divididos',
+  cut_one: 'objeto cortado',
+  cut_other: 'objetos cortados',
   cutBetweenStitchesTitle: 'Objetos de pontos são cortados entre os pontos, sem deixar novos furos de agulha',
   cutBetweenStitches: 'com corte entre pontos',
   marks_one: 'marca',

@@ -52,6 +52,7 @@ export const preflight = {
     'clustered-needle-holes_other': '{{count}} objetos acumulam furos de agulha em um mesmo lugar',
   },
   clause: {
+    density: '{{density}} ({{mm}} mm entre si)',
     letteringJudged: ' (letras de cetim são avaliadas à parte, exceto onde ficam sobre outros pontos)',
     denserThan95: ' e que 95% delas ({{p95}}).',
     forcedTrims:
@@ -93,7 +94,7 @@ export const preflight = {
     fillCannotCoverRegion:
       '{{name}} usa “{{sewType}}” com densidade {{density}}, o que deixa {{pitch}} mm entre as fileiras. É mais que a espessura da linha, então o tecido aparece.',
     letteringTooDense:
-      'A densidade do cetim de {{name}}, {{density}}, é maior que a de letras profissionais da mesma largura ({{width}} mm: {{pro}} na mediana de 423 matrizes de texto profissionais).',
+      'A densidade do cetim de {{name}}, {{density}}, é maior que a de letras profissionais: para uma largura de {{width}} mm, a mediana de 423 matrizes é {{pro}}.',
     fillRowsTooShort:
       '{{pct}}% das fileiras de preenchimento de {{name}} têm menos de {{rows}} ponto ({{mm}} mm). A área é pequena demais para um preenchimento tatami.',
     satinSplit:
@@ -172,7 +173,7 @@ export const preflight = {
     tooDense:
       'Tanta linha deixa o tecido duro como uma tábua, corta-o e quebra agulhas. Reduza a densidade para perto de {{usual}}.',
     letteringTooDense:
-      'Um cetim denso demais empilha linha sobre linha, endurece a letra e pode cortar o tecido. Reduza a densidade para perto de {{proShort}}.',
+      'Um cetim denso demais empilha linha sobre linha, endurece a letra e pode cortar o tecido. Reduza a densidade para perto de {{pro}}.',
     fillRowsTooShort:
       'Uma fileira de preenchimento tão curta não consegue embutir a virada, que vira um ponto no mesmo lugar. Uma área deste tamanho pede uma coluna de cetim (ou o tipo “Cetim”), que a atravessa com um ponto só.',
     satinSplit: 'Uma área tão larga fica melhor como preenchimento.',

@@ -80,7 +80,7 @@ export async function doExport(): Promise<void> {
       file,
     ].join('\n')
     await appDialog({
-      type: isWhole && !warnings.length ? 'info' : 'warning',
+      type: isWhole ? 'info' : 'warning',
       title: mainT(isWhole ? 'dialogs.exportSuccessTitle' : 'dialogs.exportMissingTitle'),
       message: isWhole
         ? mainT('dialogs.exportSuccessMessage')

@@ -94,7 +94,7 @@ it('exports the design that was in front, and says what is missing from the file
 })
 
 it.each([
-  ['a design without objects', 'rose.pes', null, 'Export Failed', /add at least one closed shape/],
+  ['a design without objects', 'rose.pes', null, 'Export Failed', /add something that sews/],
   ['objects that can’t be sewn', 'rose.pes', THIN, 'Export Failed', /^This object is too thin\.$/],
   ['a file that can’t be written', 'rose.dst', square(), 'Export Failed', /^The disk is full\.$/],
   ['a format with surprises', 'rose.vip', square(), 'Export Successful', /Other colours\./],

@@ -42,15 +42,8 @@ export interface ActionRun {
 /** Why an action was not done; null when it was. */
 export type Refusal = string | null
 
-/**
- * Runs an action for the design in front. What it throws is the reason for the user; `failure` stands for one that has
- * no words.
- */
-export async function runAction(
-  kind: ActionKind,
-  work: (run: ActionRun) => Promise<void>,
-  failure = t('app.canvasArea.operationFailedStitchEngineRunning'),
-): Promise<Refusal> {
+/** Runs an action for the design in front. What it throws is the reason for the user. */
+export async function runAction(kind: ActionKind, work: (run: ActionRun) => Promise<void>): Promise<Refusal> {
   if (isRunning(kind)) return null
   const tabId = shownTabId()
   const meant = meantObjects()
@@ -85,7 +78,7 @@ export async function runAction(
     await Promise.race([run(), result.takenBack])
     return null
   } catch (error) {
-    return (error instanceof Error && error.message) || failure
+    return (error instanceof Error && error.message) || t('app.canvasArea.didNotWork')
   } finally {
     result.end()
     running.setState(new Set([...running.getState()].filter((other) => other !== kind)), true)

@@ -29,8 +29,12 @@ export function Figures({ preview: { parts, fates, marks } }: { preview: Hooping
     ...(besides
       ? [{ value: formatNumber(besides), unit: t('multiHoop.besides'), tip: t('multiHoop.besidesTitle') }]
       : []),
-    { value: fates.whole, unit: t('multiHoop.whole'), tip: t('multiHoop.wholeTitle') },
-    { value: fates.cut, unit: t('multiHoop.cut'), tip: t('multiHoop.cutTitle') },
+    {
+      value: fates.whole,
+      unit: t('multiHoop.whole', { count: fates.whole }),
+      tip: t('multiHoop.wholeTitle'),
+    },
+    { value: fates.cut, unit: t('multiHoop.cut', { count: fates.cut }), tip: t('multiHoop.cutTitle') },
     ...(fates.stitches
       ? [
           {

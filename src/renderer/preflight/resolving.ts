@@ -105,7 +105,7 @@ export async function resolveFindings(codes: readonly FindingCode[]): Promise<vo
     if (isChanged) await runCheck()
   } catch (error) {
     console.error('[preflight] The findings could not be resolved:', error)
-    resolving.set({ ...IDLE, error: t('app.designInfoBar.resolveFailedStitchEngineRunning') }, tabId)
+    resolving.set({ ...IDLE, error: t('app.canvasArea.didNotWork') }, tabId)
   } finally {
     result.end()
     stopListening()

@@ -67,7 +67,6 @@ export async function runRepair(id: RepairToolId): Promise<void> {
       if (tabId === shownTabId())
         highlightObjects([...changedShapeIds(answer.changes), ...(answer.touched ?? []), ...made])
     },
-    t('app.autoFixPanel.labelFailedStitchEngineRunning', { label }),
   )
   if (failure) tell('error', failure)
 }

@@ -1,6 +1,6 @@
 // What the checks ask of each object: one function a question.
 import { isHalt } from '../document/halts'
-import { COMMERCIAL_DENSITY } from '../document/settings/densities'
+import { BAND_CROSSINGS, COMMERCIAL_DENSITY, stitchesApartMm } from '../document/settings/densities'
 import type { SewType } from '../document/settings/sew-types'
 import { FILL_STITCH_MM } from '../document/settings/stitch-lengths'
 import type { Shape } from '../document/shape'
@@ -11,7 +11,7 @@ import { regionArea } from '../geometry/regions/region'
 import { ringRegions } from '../geometry/regions/region-operations'
 import { ringArea } from '../geometry/ring'
 import { UNITS_PER_MM } from '../geometry/units'
-import { withDecimals } from '../localisation'
+import { type QuotedText, type TextValue, withDecimals } from '../localisation'
 import { isPuffShape } from '../puff/eligibility'
 import { columnMeanWidthMm, MIN_SATIN_WIDTH_MM, SHORT_ROW_STITCHES } from '../sewing/sewing-widths'
 import type { ObjectStitches } from '../stitches/object-stitches'
@@ -102,6 +102,12 @@ const clusteredHoles: ObjectCheck = (shape, stitches) => {
   return { ...about(shape, 'clustered-needle-holes', 'warning', 'clusteredHoles', params), place: at! }
 }
 
+/** The number alone means another distance for each way to sew. */
+const densityText = (density: number, crossings: number, shown: TextValue = density): QuotedText => ({
+  text: 'preflight.clause.density',
+  values: { density: shown, mm: withDecimals(stitchesApartMm(density, crossings), 2) },
+})
+
 const cannotCover: ObjectCheck = (shape) => {
   const { density } = shape.sewAttributes
   const sewType = { text: `names.${shape.sewAttributes.sewType}` }
@@ -119,13 +125,19 @@ const tooDense: ObjectCheck = (shape) => {
   if (!hasUsualDensity(shape)) return null
   const isSatinBorder = border?.enabled && border.sewType === 'satin'
   const set = [
-    { density: sewAttributes.density, usual: usualDensity(shape) },
-    ...(isSatinBorder ? [{ density: border.density, usual: COMMERCIAL_DENSITY.SATIN_BORDER }] : []),
+    { density: sewAttributes.density, usual: usualDensity(shape), crossings: crossingsPerUnit(shape) },
+    ...(isSatinBorder
+      ? [{ density: border.density, usual: COMMERCIAL_DENSITY.SATIN_BORDER, crossings: BAND_CROSSINGS }]
+      : []),
   ]
   const dense = set.find(({ density, usual }) => density > densestOf(usual))
   if (!dense) return null
-  const severity = dense.density < MAX_THREAD_LAYERS * dense.usual ? 'warning' : 'error'
-  return about(shape, 'density-overload', severity, 'tooDense', dense)
+  const { density, usual, crossings } = dense
+  const severity = density < MAX_THREAD_LAYERS * usual ? 'warning' : 'error'
+  return about(shape, 'density-overload', severity, 'tooDense', {
+    density: densityText(density, crossings),
+    usual: densityText(usual, crossings),
+  })
 }
 
 const letteringTooDense: ObjectCheck = (shape) => {
@@ -134,11 +146,11 @@ const letteringTooDense: ObjectCheck = (shape) => {
   if (bar === null || density <= bar) return null
   const width = columnMeanWidthMm(shape)
   const pro = proLetteringCycles(width)
+  const crossings = crossingsPerUnit(shape)
   return about(shape, 'lettering-too-dense', 'warning', 'letteringTooDense', {
-    density,
+    density: densityText(density, crossings),
     width: withDecimals(width, 1),
-    pro: withDecimals(pro, 2),
-    proShort: withDecimals(pro, 1),
+    pro: densityText(pro, crossings, withDecimals(pro, 1)),
   })
 }
 

@@ -19,7 +19,6 @@ export const canvasArea = {
   designHasNoTraceableArea:
     'Das Design hat keine Fläche, um die sich eine Linie legen ließe. Fügen Sie zuerst eine geschlossene Form oder einen Satinstreifen hinzu.',
   echoOutline: 'Ringe um das Design',
-  perimeterTraceFailedStitchEngine: 'Der Umriss konnte nicht ermittelt werden. Läuft die Stichberechnung?',
   nothingBasteAroundDesignEmpty: 'Es gibt nichts zu umheften: Das Design ist leer.',
   bastingBox: 'Heftrahmen',
   selectObjectSShadowFirst: 'Wählen Sie zuerst aus, was einen Schatten erhalten soll.',
@@ -30,18 +29,16 @@ export const canvasArea = {
   shapeHasNoSinglePair:
     'Diese Form hat kein einzelnes Kantenpaar und lässt sich daher nicht in einen Satinstreifen umwandeln. Zerschneiden Sie sie zuerst in einfache Striche.',
   convertSatinColumn: 'In Satinstreifen umwandeln',
-  railExtractionFailedStitchEngine: 'Die Kanten konnten nicht ermittelt werden. Läuft die Stichberechnung?',
-  removeOverlapFailedStitchEngine: 'Die Überlappung konnte nicht entfernt werden. Läuft die Stichberechnung?',
   selectedShapesDonTOverlap:
     'Die ausgewählten Formen überlappen sich nicht. Schieben Sie sie zusammen und verschmelzen Sie sie dann.',
-  mergeFailedStitchEngineRunning: 'Das Verschmelzen ist fehlgeschlagen. Läuft die Stichberechnung?',
   thoseShapesHaveNoCommon: 'Diese Formen haben keine gemeinsame Fläche.',
   nothingLeftFirstShapeCut: 'Von der unteren Form bliebe nichts übrig: Die anderen bedecken sie vollständig.',
   nothingBreakApart: 'Es gibt nichts zu zerlegen.',
   shapeHasNoHolesBreak: 'Diese Form ist aus einem Stück und ohne Löcher, es gibt nichts zu zerlegen.',
   objectsChangedMeanwhile:
     'Die Objekte haben sich inzwischen geändert, daher wurde nichts getan. Versuchen Sie es noch einmal.',
-  operationFailedStitchEngineRunning: 'Das hat nicht funktioniert. Läuft die Stichberechnung?',
+  didNotWork:
+    'Das hat nicht funktioniert. Versuchen Sie es noch einmal, und starten Sie Quendle Studio neu, wenn es wieder misslingt.',
   nothingTraceDesignEmpty: 'Es gibt keinen Umriss: Das Design ist leer.',
   nothingLeftInsetDesignNarrower:
     'So weit innen bleibt nichts übrig: Das Design ist schmaler. Verringern Sie den Abstand.',

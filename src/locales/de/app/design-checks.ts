@@ -33,7 +33,6 @@ export const designInfoBar = {
   resolveCouldNotApplyChanges: 'Die Reparaturen konnten nicht übernommen werden: {{error}}',
   resolveCouldNotCheckChanges:
     'Die Reparaturen konnten nicht geprüft werden, daher wurde nichts geändert: {{error}}',
-  resolveFailedStitchEngineRunning: 'Es konnte nichts behoben werden. Läuft die Stichberechnung?',
   selection: 'Auswahl',
   size: 'Größe',
   selectionSize_one: 'Größe der Auswahl ({{count}} Objekt), Breite × Höhe in {{v}}',

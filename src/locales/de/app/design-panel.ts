@@ -210,7 +210,6 @@ export const autoFixPanel = {
   nothingSelectedFix: 'Nichts ausgewählt. Wählen Sie zuerst die Objekte aus, die repariert werden sollen.',
   nothingToFix: 'Nichts zu reparieren.',
   labelGotNoAnswerOptimizer: '{{label}} erhielt keine Antwort. Versuchen Sie es noch einmal.',
-  labelFailedStitchEngineRunning: '{{label}} ist fehlgeschlagen. Läuft die Stichberechnung?',
   autoFixTools: 'Reparaturwerkzeuge',
   labelReason: '{{label}} · {{reason}}',
 }

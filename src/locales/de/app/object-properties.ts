@@ -3,6 +3,7 @@ export const sewAttributePanel = {
   addMoveRemoveObjectS:
     'Die Richtungslinien dieses Objekts auf der Arbeitsfläche hinzufügen, verschieben oder entfernen ({{keys}})',
   appliqu: 'Applikation',
+  appliqueSwitch: 'Stoff statt Füllung',
   appliquFabricSColourRealistic:
     'Die Farbe des Applikationsstoffs in der Ansicht „Realistisch“ (nur Anzeige: wird nicht gestickt)',
   appliquSequenceOverridesRegionFill: 'Statt der Stichart oben wird die Applikation so gestickt:',
@@ -12,6 +13,7 @@ export const sewAttributePanel = {
     'In eine zweite Farbe übergehen: Eine Kopie liegt mit umgekehrtem Verlauf darüber, sodass eine Farbe verblasst, während die andere erscheint. Die Kopie ist ausgewählt; geben Sie ihr die Farbe.',
   bodyNotSewn: 'Nicht gestickt. Wählen Sie oben eine Stichart, um es zu sticken.',
   borderColour: 'Randfarbe',
+  borderCorners: 'Ecken des Randes',
   borderObject: 'Randobjekt',
   borderOutline: 'Rand / Kontur',
   borderPullComp: 'Zugausgleich des Randes',
@@ -40,6 +42,7 @@ export const sewAttributePanel = {
   exit: 'Ende',
   fabric: 'Stoff',
   featheredEdge: 'Weiche Kante',
+  featheredEdgeTip: 'Die Reihen enden bis zu 1 mm vor der Kante, die dadurch weich wirkt',
   fillColour: 'Füllfarbe',
   fillTypeLaysNoUnder: 'Diese Stichart hat keine Unterlage: Man sähe sie zwischen den Linien',
   lightAreaLaysNoUnder:
@@ -52,8 +55,6 @@ export const sewAttributePanel = {
   holes: 'Löcher',
   holes_one: '{{count}} Loch',
   holes_other: '{{count}} Löcher',
-  howObjectSBorderStitched:
-    'Wie der Rand dieses Objekts gestickt wird. „Nicht gestickt“ behält das Objekt, fügt aber keinen Rand hinzu; Ihre Einstellungen bleiben erhalten.',
   labelHoleDragCanvasSize:
     'Loch: {{label}}. Auf der Arbeitsfläche ziehen bestimmt die Größe; Umschalt verzerrt frei, Esc bricht ab',
   directionLines_one: '{{count}} Richtungslinie · ein Winkel',
@@ -72,7 +73,7 @@ export const sewAttributePanel = {
   nextVertex: 'Nächster Knoten',
   nodeNumber: 'Knoten {{number}}',
   none: 'Keine',
-  notSewnChooseBorderType: 'Nicht gestickt. Wählen Sie oben eine Randart, um einen Rand hinzuzufügen.',
+  notSewnChooseBorderType: 'Kein Rand. Wählen Sie oben eine Randart, um einen hinzuzufügen.',
   notUsedLines: 'Gibt es bei Linien nicht',
   notUsedSatinColumns: 'Gibt es bei Satinstreifen nicht',
   objectSThreadColour: 'Die Garnfarbe dieses Objekts',
@@ -133,7 +134,6 @@ export const sewAttributePanel = {
     'Aus diesem Bereich eine Applikation machen (Positionierlinie, Stopp, Heftnaht, Deckstich)',
   turningGuides_one: 'Drehend · {{count}} Richtungskurve',
   turningGuides_other: 'Drehend · {{count}} Richtungskurven',
-  underSew: 'Unterlage',
   underSewPattern: 'Muster der Unterlage',
   underlay: 'Unterlage',
   width: 'Breite',
@@ -216,6 +216,7 @@ export const cornersControl = {
   cornerShape: 'Eckform',
   cornerStyle: 'Stichverlauf um die Ecke',
   corners: 'Eckform',
+  cornersOfShape: 'Ecken der Form',
   givePickedCornersBackObject: 'Die gewählten Ecken wieder der Einstellung des Objekts folgen lassen',
   howSatinZigzagBandBorder:
     'Wie die Stiche eines Satin- oder Zickzackrandes oder eines Satinstreifens um jede Ecke laufen',
@@ -263,7 +264,8 @@ export const jaggedEdgeControl = {
   aCleanEdge: 'Eine saubere Kante',
   both: 'Beide',
   bothSidesJagged: 'Beide Seiten gezackt',
-  jaggedEdgeFeatherEdgeStitches: 'Die Stiche enden an der Kante verschieden lang, für Fell, Federn oder Gras',
+  jaggedEdgeFeatherEdgeStitches:
+    'Die Stiche ragen verschieden weit über die Kante hinaus, für Fell, Federn oder Gras',
   jaggedEdge: 'Gezackte Kante',
   rowLabel: 'Gezackte Kante',
   howFarJaggedSideS: 'Wie weit die längsten Stiche über die Kante reichen',

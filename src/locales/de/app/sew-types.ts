@@ -13,8 +13,8 @@ export const sewTypeSelector = {
 
 export const borderSewTypeSelector = {
   borderType: 'Randart',
-  howBorderObjectStitchedNot:
-    'Wie der Rand dieses Objekts gestickt wird. „Nicht gestickt“ behält Ihre Einstellungen, fügt aber keinen Rand hinzu',
+  howBorderStitched:
+    'Wie der Rand dieses Objekts gestickt wird. Bei „Keine“ bleiben Ihre Einstellungen für später erhalten',
 }
 
 export const sewGroups = {

@@ -22,7 +22,6 @@ export const canvasArea = {
   designHasNoTraceableArea:
     'The design has no area to trace round. Add a closed shape or a satin column first.',
   echoOutline: 'Echo Outline',
-  perimeterTraceFailedStitchEngine: 'The outline could not be traced. Is the stitch engine running?',
   nothingBasteAroundDesignEmpty: 'Nothing to baste around: the design is empty.',
   bastingBox: 'Basting Box',
   selectObjectSShadowFirst: 'Select the object(s) to shadow first.',
@@ -33,16 +32,13 @@ export const canvasArea = {
   shapeHasNoSinglePair:
     'This shape has no single pair of rails, so it cannot become one satin column. Slice it into plain strokes first.',
   convertSatinColumn: 'Convert to Satin Column',
-  railExtractionFailedStitchEngine: 'The rails could not be found. Is the stitch engine running?',
-  removeOverlapFailedStitchEngine: 'Remove Overlap failed. Is the stitch engine running?',
   selectedShapesDonTOverlap: 'The selected shapes do not overlap. Move them together, then merge.',
-  mergeFailedStitchEngineRunning: 'Merge failed. Is the stitch engine running?',
   thoseShapesHaveNoCommon: 'Those shapes have no area in common.',
   nothingLeftFirstShapeCut: 'Nothing would be left of the lower shape: the others cover it completely.',
   nothingBreakApart: 'There is nothing to break apart.',
   shapeHasNoHolesBreak: 'This shape is one piece without holes, so there is nothing to break apart.',
   objectsChangedMeanwhile: 'The objects have changed in the meantime, so nothing was done. Try again.',
-  operationFailedStitchEngineRunning: 'That did not work. Is the stitch engine running?',
+  didNotWork: 'That did not work. Try again; if it fails again, restart Quendle Studio.',
   nothingTraceDesignEmpty: 'Nothing to trace: the design is empty.',
   nothingLeftInsetDesignNarrower:
     'Nothing is left that far inside: the design is narrower than that. Use a smaller distance.',

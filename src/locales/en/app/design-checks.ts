@@ -31,7 +31,6 @@ export const designInfoBar = {
   readOpenedFileNotYour: 'Read from the opened file, not from your design',
   resolveCouldNotApplyChanges: 'Resolve could not apply its changes: {{error}}',
   resolveCouldNotCheckChanges: 'Resolve could not check its changes, so nothing was changed: {{error}}',
-  resolveFailedStitchEngineRunning: 'Resolve failed. Is the stitch engine running?',
   selection: 'Selection',
   size: 'Size',
   // v: the unit

@@ -209,7 +209,6 @@ export const autoFixPanel = {
   nothingSelectedFix: 'Nothing is selected. Select the objects to fix first.',
   nothingToFix: 'Nothing to fix.',
   labelGotNoAnswerOptimizer: '{{label}} got no answer. Try again.',
-  labelFailedStitchEngineRunning: '{{label}} failed. Is the stitch engine running?',
   autoFixTools: 'Auto-Fix Tools',
   labelReason: '{{label}} · {{reason}}',
 }

@@ -4,6 +4,7 @@ export const sewAttributePanel = {
   add2ndRail: 'Add 2nd rail',
   addMoveRemoveObjectS: "Add, move or remove this object's direction lines on the canvas ({{keys}})",
   appliqu: 'Appliqué',
+  appliqueSwitch: 'Fabric instead of a fill',
   appliquFabricSColourRealistic:
     "The appliqué fabric's colour in the Realistic view (display only: it is not sewn)",
   appliquSequenceOverridesRegionFill: 'The appliqué sequence overrides the Fill Type above.',
@@ -13,6 +14,7 @@ export const sewAttributePanel = {
     'Blend into a second colour: a copy laid over this one with the gradient reversed, so one colour fades out as the other fades in. The copy is selected; set its colour.',
   bodyNotSewn: 'Not sewn. Choose a Fill Type above to sew it.',
   borderColour: 'Border Colour',
+  borderCorners: 'Border corners',
   borderObject: 'Border object',
   borderOutline: 'Border / Outline',
   borderPullComp: 'Border pull comp',
@@ -40,6 +42,7 @@ export const sewAttributePanel = {
   exit: 'Exit',
   fabric: 'Fabric',
   featheredEdge: 'Feathered Edge',
+  featheredEdgeTip: 'Rows end up to 1 mm short of the edge, which then looks soft',
   fillColour: 'Fill Colour',
   fillTypeLaysNoUnder:
     'This fill type lays no underlay: the cloth shows between its lines, and so would the underlay',
@@ -53,8 +56,6 @@ export const sewAttributePanel = {
   holes: 'Holes',
   holes_one: '{{count}} hole',
   holes_other: '{{count}} holes',
-  howObjectSBorderStitched:
-    "How this object's border is stitched. Not sewn keeps the object but adds no border; your settings are kept.",
   labelHoleDragCanvasSize:
     '{{label}} hole. Drag on the canvas to size it; Shift stretches it freely, Esc cancels',
   directionLines_one: '{{count}} direction line · one angle',
@@ -70,7 +71,7 @@ export const sewAttributePanel = {
   nextVertex: 'Next node',
   nodeNumber: 'Node {{number}}',
   none: 'None',
-  notSewnChooseBorderType: 'Not sewn. Choose a Border Type above to add one.',
+  notSewnChooseBorderType: 'No border. Choose a Border Type above to add one.',
   notUsedLines: 'Not used by lines',
   notUsedSatinColumns: 'Not used by satin columns',
   objectSThreadColour: "This object's thread colour",
@@ -125,7 +126,6 @@ export const sewAttributePanel = {
   turnRegionIntoAppliquObject: 'Turn this region into an appliqué object (placement, stop, tack-down, cover)',
   turningGuides_one: 'Turning · {{count}} guide',
   turningGuides_other: 'Turning · {{count}} guides',
-  underSew: 'Underlay',
   underSewPattern: 'Underlay pattern',
   underlay: 'Underlay',
   width: 'Width',
@@ -213,6 +213,7 @@ export const cornersControl = {
   cornerShape: 'Corner shape',
   cornerStyle: 'Corner style',
   corners: 'Corners',
+  cornersOfShape: 'Shape corners',
   givePickedCornersBackObject: "Give the picked corners back the object's own corner setting",
   howSatinZigzagBandBorder: 'How a satin or zigzag band (a border or satin column) turns each corner',
   lengthCornersPickedChangeGives: '{{length}} corners picked: a change gives them their own setting.',
@@ -256,7 +257,7 @@ export const jaggedEdgeControl = {
   both: 'Both',
   bothSidesJagged: 'Both sides jagged',
   jaggedEdgeFeatherEdgeStitches:
-    'Stitches end at different lengths along the edge, for fur, feathers or grass',
+    'Stitches reach past the edge, some further than others: for fur, feathers or grass',
   jaggedEdge: 'Jagged edge',
   rowLabel: 'Jagged Edge',
   howFarJaggedSideS: 'How far the longest stitches reach past the edge',

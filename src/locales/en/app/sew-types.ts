@@ -24,8 +24,7 @@ export const sewTypeSelector = {
 
 export const borderSewTypeSelector = {
   borderType: 'Border Type',
-  howBorderObjectStitchedNot:
-    "How this object's border is stitched. Not sewn keeps your settings and adds no border",
+  howBorderStitched: "How this object's border is stitched. None keeps your settings for later",
 }
 
 export const sewGroups: Record<SewGroup, string> = {

@@ -18,8 +18,6 @@ export const canvasArea = {
   designHasNoTraceableArea:
     'El diseño no tiene ninguna zona que rodear. Añade primero una forma cerrada o una columna de satén.',
   echoOutline: 'Anillos alrededor del diseño',
-  perimeterTraceFailedStitchEngine:
-    'No se ha podido trazar el contorno. ¿Está funcionando el generador de puntadas?',
   nothingBasteAroundDesignEmpty: 'No hay nada que hilvanar: el diseño está vacío.',
   bastingBox: 'Recuadro de hilván',
   selectObjectSShadowFirst: 'Selecciona primero a qué quieres darle sombra.',
@@ -30,19 +28,14 @@ export const canvasArea = {
   shapeHasNoSinglePair:
     'Esta forma no tiene dos lados claros, así que no puede convertirse en una sola columna de satén. Córtala primero en trazos sencillos.',
   convertSatinColumn: 'Convertir a columna de satén',
-  railExtractionFailedStitchEngine:
-    'No se han podido encontrar los dos lados de la columna. ¿Está funcionando el generador de puntadas?',
-  removeOverlapFailedStitchEngine:
-    'No se ha podido quitar el solape. ¿Está funcionando el generador de puntadas?',
   selectedShapesDonTOverlap: 'Las formas seleccionadas no se solapan. Júntalas y luego fusiónalas.',
-  mergeFailedStitchEngineRunning: 'No se han podido fusionar. ¿Está funcionando el generador de puntadas?',
   thoseShapesHaveNoCommon: 'Esas formas no tienen ninguna zona en común.',
   nothingLeftFirstShapeCut: 'No quedaría nada de la forma de abajo: las otras la cubren por completo.',
   nothingBreakApart: 'No hay nada que separar.',
   shapeHasNoHolesBreak: 'Esta forma es de una pieza y no tiene agujeros, así que no hay nada que separar.',
   objectsChangedMeanwhile:
     'Los objetos han cambiado mientras tanto, así que no se ha hecho nada. Inténtalo de nuevo.',
-  operationFailedStitchEngineRunning: 'No ha funcionado. ¿Está funcionando el generador de puntadas?',
+  didNotWork: 'No ha funcionado. Inténtalo de nuevo y, si vuelve a fallar, reinicia Quendle Studio.',
   nothingTraceDesignEmpty: 'No hay nada que rodear: el diseño está vacío.',
   nothingLeftInsetDesignNarrower:
     'Tan adentro no queda nada: el diseño es más estrecho. Usa una distancia menor.',

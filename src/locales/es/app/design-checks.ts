@@ -34,8 +34,6 @@ export const designInfoBar = {
   resolveCouldNotApplyChanges: 'No se han podido aplicar los arreglos: {{error}}',
   resolveCouldNotCheckChanges:
     'No se han podido probar los arreglos, así que no se ha modificado nada: {{error}}',
-  resolveFailedStitchEngineRunning:
-    'No se ha podido resolver nada. ¿Está funcionando el generador de puntadas?',
   selection: 'Selección',
   size: 'Tamaño',
   selectionSize_one: 'Tamaño de la selección actual ({{count}} objeto), ancho × altura en {{v}}',

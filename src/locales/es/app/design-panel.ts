@@ -207,7 +207,6 @@ export const autoFixPanel = {
   nothingSelectedFix: 'No hay nada seleccionado. Selecciona primero los objetos que quieres corregir.',
   nothingToFix: 'No hay nada que corregir.',
   labelGotNoAnswerOptimizer: '«{{label}}» no ha recibido respuesta. Inténtalo de nuevo.',
-  labelFailedStitchEngineRunning: '«{{label}}» ha fallado. ¿Está funcionando el generador de puntadas?',
   autoFixTools: 'Corrección automática',
   labelReason: '{{label}} · {{reason}}',
 }

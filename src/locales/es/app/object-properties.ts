@@ -2,6 +2,7 @@ export const sewAttributePanel = {
   add2ndRail: '2.º lado',
   addMoveRemoveObjectS: 'Añade, mueve o quita las líneas de dirección de este objeto en el lienzo ({{keys}})',
   appliqu: 'Aplique',
+  appliqueSwitch: 'Tela en vez de relleno',
   appliquFabricSColourRealistic:
     'El color de la tela del aplique en la vista «Realista» (solo se muestra: no se borda)',
   appliquSequenceOverridesRegionFill: 'Un aplique no usa la puntada de arriba. Se borda así:',
@@ -11,6 +12,7 @@ export const sewAttributePanel = {
     'Mezclar con un segundo color: pone encima una copia con el degradado al revés, para que un color se vaya mientras aparece el otro. La copia queda seleccionada; dale su color.',
   bodyNotSewn: 'Sin bordar. Elige arriba un tipo de relleno para bordarlo.',
   borderColour: 'Borde',
+  borderCorners: 'Esquinas del borde',
   borderObject: 'Objeto de borde',
   borderOutline: 'Borde / contorno',
   borderPullComp: 'Compensación del borde',
@@ -39,6 +41,7 @@ export const sewAttributePanel = {
   exit: 'Salida',
   fabric: 'Tela',
   featheredEdge: 'Contorno difuminado',
+  featheredEdgeTip: 'Las filas acaban hasta 1 mm antes del borde, que así queda difuminado',
   fillColour: 'Relleno',
   fillTypeLaysNoUnder:
     'Este tipo de relleno no lleva refuerzo: entre sus líneas se ve la tela, y también se vería el refuerzo',
@@ -52,8 +55,6 @@ export const sewAttributePanel = {
   holes: 'Agujeros',
   holes_one: '{{count}} agujero',
   holes_other: '{{count}} agujeros',
-  howObjectSBorderStitched:
-    'Con qué puntada se hace el borde de este objeto. «Sin bordar» conserva el objeto sin añadirle borde; tus ajustes se mantienen.',
   labelHoleDragCanvasSize:
     'Agujero: {{label}}. Arrastra en el lienzo para darle tamaño; Mayús lo deforma libremente, Esc cancela',
   directionLines_one: '{{count}} línea de dirección · un ángulo',
@@ -70,8 +71,8 @@ export const sewAttributePanel = {
   nameCode: '{{name}} {{code}}',
   nextVertex: 'Nodo siguiente',
   nodeNumber: 'Nodo {{number}}',
-  none: 'Ninguna',
-  notSewnChooseBorderType: 'Sin bordar. Elige arriba un tipo de borde para añadir uno.',
+  none: 'Ninguno',
+  notSewnChooseBorderType: 'Sin borde. Elige arriba un tipo de borde para añadir uno.',
   notUsedLines: 'Las líneas no lo usan',
   notUsedSatinColumns: 'Las columnas de satén no lo usan',
   objectSThreadColour: 'El color de hilo de este objeto',
@@ -129,7 +130,6 @@ export const sewAttributePanel = {
   turnRegionIntoAppliquObject: 'Convierte esta zona en un aplique (colocación, parada, fijación, cobertura)',
   turningGuides_one: 'Con giro · {{count}} guía',
   turningGuides_other: 'Con giro · {{count}} guías',
-  underSew: 'Refuerzo',
   underSewPattern: 'Tipo de refuerzo',
   underlay: 'Refuerzo',
   width: 'Ancho',
@@ -213,6 +213,7 @@ export const cornersControl = {
   cornerShape: 'Forma de las esquinas',
   cornerStyle: 'Estilo de las esquinas',
   corners: 'Esquinas',
+  cornersOfShape: 'Esquinas de la forma',
   givePickedCornersBackObject: 'Devuelve a las esquinas elegidas el ajuste del objeto',
   howSatinZigzagBandBorder:
     'Cómo gira en cada esquina una banda de satén o zigzag (un borde o una columna de satén)',
@@ -259,7 +260,7 @@ export const jaggedEdgeControl = {
   both: 'Ambos',
   bothSidesJagged: 'Los dos lados irregulares',
   jaggedEdgeFeatherEdgeStitches:
-    'Las puntadas acaban a distinta altura a lo largo del borde, para pelo, plumas o hierba',
+    'Las puntadas sobresalen del borde, unas más que otras, para pelo, plumas o hierba',
   jaggedEdge: 'Efecto de pelo',
   rowLabel: 'Efecto de pelo',
   howFarJaggedSideS: 'Cuánto sobresalen del borde las puntadas más largas',

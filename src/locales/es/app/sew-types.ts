@@ -13,8 +13,8 @@ export const sewTypeSelector = {
 
 export const borderSewTypeSelector = {
   borderType: 'Borde',
-  howBorderObjectStitchedNot:
-    'Con qué puntada se hace el borde de este objeto. «Sin bordar» conserva tus ajustes y no añade ningún borde',
+  howBorderStitched:
+    'Con qué puntada se hace el borde de este objeto. «Ninguno» conserva tus ajustes para más tarde',
 }
 
 export const sewGroups = {

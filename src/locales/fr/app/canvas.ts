@@ -19,8 +19,6 @@ export const canvasArea = {
   designHasNoTraceableArea:
     "Le design n'a aucune surface à entourer. Ajoutez d'abord une forme fermée ou une colonne de satin.",
   echoOutline: 'Anneaux autour du design',
-  perimeterTraceFailedStitchEngine:
-    "Le contour n'a pas pu être tracé. Le calcul des points fonctionne-t-il ?",
   nothingBasteAroundDesignEmpty: 'Rien à bâtir : le design est vide.',
   bastingBox: 'Rectangle de bâti',
   selectObjectSShadowFirst: "Sélectionnez d'abord ce qui doit recevoir une ombre.",
@@ -31,20 +29,15 @@ export const canvasArea = {
   shapeHasNoSinglePair:
     "Cette forme n'a pas deux bords qui se suivent d'un bout à l'autre : elle ne peut pas devenir une colonne de satin. Coupez-la d'abord en traits simples.",
   convertSatinColumn: 'Convertir en colonne de satin',
-  railExtractionFailedStitchEngine:
-    "Les deux bords de la colonne n'ont pas pu être trouvés. Le calcul des points fonctionne-t-il ?",
-  removeOverlapFailedStitchEngine:
-    "Les superpositions n'ont pas pu être supprimées. Le calcul des points fonctionne-t-il ?",
   selectedShapesDonTOverlap:
     'Les formes sélectionnées ne se chevauchent pas. Rapprochez-les, puis fusionnez-les.',
-  mergeFailedStitchEngineRunning: 'La fusion a échoué. Le calcul des points fonctionne-t-il ?',
   thoseShapesHaveNoCommon: "Ces formes n'ont aucune surface en commun.",
   nothingLeftFirstShapeCut:
     'Il ne resterait rien de la forme du dessous : les autres la couvrent entièrement.',
   nothingBreakApart: "Il n'y a rien à séparer.",
   shapeHasNoHolesBreak: "Cette forme est d'un seul tenant et sans trous : il n'y a rien à séparer.",
   objectsChangedMeanwhile: "Les objets ont changé entre-temps, et rien n'a été fait. Réessayez.",
-  operationFailedStitchEngineRunning: "Cela n'a pas fonctionné. Le calcul des points fonctionne-t-il ?",
+  didNotWork: "Cela n'a pas fonctionné. Réessayez ; si cela échoue encore, redémarrez Quendle Studio.",
   nothingTraceDesignEmpty: 'Rien à entourer : le design est vide.',
   nothingLeftInsetDesignNarrower:
     "Il ne reste rien si loin à l'intérieur : le design est plus étroit. Utilisez une distance plus petite.",

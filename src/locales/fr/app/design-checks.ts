@@ -32,7 +32,6 @@ export const designInfoBar = {
   resolveCouldNotApplyChanges: "Les corrections n'ont pas pu être appliquées : {{error}}",
   resolveCouldNotCheckChanges:
     "Les corrections n'ont pas pu être vérifiées ; rien n'a donc été modifié : {{error}}",
-  resolveFailedStitchEngineRunning: "Rien n'a pu être corrigé. Le calcul des points fonctionne-t-il ?",
   selection: 'Sélection',
   size: 'Taille',
   selectionSize_one: 'Taille de la sélection actuelle ({{count}} objet), largeur × hauteur en {{v}}',

@@ -206,7 +206,6 @@ export const autoFixPanel = {
   nothingSelectedFix: "Rien n'est sélectionné. Sélectionnez d'abord les objets à corriger.",
   nothingToFix: 'Rien à corriger.',
   labelGotNoAnswerOptimizer: "{{label}} n'a pas reçu de réponse. Réessayez.",
-  labelFailedStitchEngineRunning: '{{label}} : échec. Le calcul des points fonctionne-t-il ?',
   autoFixTools: 'Outils de correction automatique',
   labelReason: '{{label}} · {{reason}}',
 }

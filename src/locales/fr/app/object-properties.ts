@@ -3,6 +3,7 @@ export const sewAttributePanel = {
   addMoveRemoveObjectS:
     'Ajouter, déplacer ou retirer les lignes de direction de cet objet sur le plan de travail ({{keys}})',
   appliqu: 'Appliqué',
+  appliqueSwitch: 'Tissu au lieu du remplissage',
   appliquFabricSColourRealistic:
     "La couleur du tissu de l'appliqué dans la vue réaliste (affichage seulement : il n'est pas brodé)",
   appliquSequenceOverridesRegionFill: "La séquence de l'appliqué remplace le type de point ci-dessus.",
@@ -12,6 +13,7 @@ export const sewAttributePanel = {
     "Fondre dans une seconde couleur : une copie posée sur cet objet, avec le dégradé inversé, si bien qu'une couleur s'efface pendant que l'autre apparaît. La copie est sélectionnée ; choisissez sa couleur.",
   bodyNotSewn: 'Non brodé. Choisissez un type de point ci-dessus pour le broder.',
   borderColour: 'Bordure',
+  borderCorners: 'Angles de la bordure',
   borderObject: 'Objet bordure',
   borderOutline: 'Bordure / contour',
   borderPullComp: 'Compensation, bordure',
@@ -40,6 +42,7 @@ export const sewAttributePanel = {
   exit: 'Sortie',
   fabric: 'Tissu',
   featheredEdge: 'Bord estompé',
+  featheredEdgeTip: "Les rangées s'arrêtent jusqu'à 1 mm avant le bord, qui paraît ainsi adouci",
   fillColour: 'Remplissage',
   fillTypeLaysNoUnder:
     "Ce type de point n'a pas de sous-couche : le tissu se voit entre ses lignes, et la sous-couche se verrait aussi",
@@ -53,8 +56,6 @@ export const sewAttributePanel = {
   holes: 'Trous',
   holes_one: '{{count}} trou',
   holes_other: '{{count}} trous',
-  howObjectSBorderStitched:
-    "Comment la bordure de cet objet est brodée. « Non brodé » garde l'objet sans lui ajouter de bordure ; vos réglages sont conservés.",
   labelHoleDragCanvasSize:
     "Trou : {{label}}. Faites glisser sur le plan de travail pour lui donner sa taille ; Maj l'étire librement, Esc annule",
   directionLines_one: '{{count}} ligne de direction · un angle',
@@ -131,7 +132,6 @@ export const sewAttributePanel = {
   turnRegionIntoAppliquObject: 'Transformer cette zone en appliqué (placement, arrêt, fixation, finition)',
   turningGuides_one: 'Rotation · {{count}} courbe guide',
   turningGuides_other: 'Rotation · {{count}} courbes guides',
-  underSew: 'Sous-couche',
   underSewPattern: 'Motif de la sous-couche',
   underlay: 'Sous-couche',
   width: 'Largeur',
@@ -217,6 +217,7 @@ export const cornersControl = {
   cornerShape: 'Forme des angles',
   cornerStyle: "Style d'angle",
   corners: 'Angles',
+  cornersOfShape: 'Angles de la forme',
   givePickedCornersBackObject: "Rendre aux angles choisis le réglage de l'objet",
   howSatinZigzagBandBorder:
     'Comment une bande en satin ou en zigzag (une bordure ou une colonne de satin) passe chaque angle',
@@ -266,7 +267,7 @@ export const jaggedEdgeControl = {
   both: 'Les deux',
   bothSidesJagged: 'Les deux côtés irréguliers',
   jaggedEdgeFeatherEdgeStitches:
-    "Les points finissent à des longueurs différentes le long du bord : pour la fourrure, les plumes ou l'herbe",
+    "Les points dépassent le bord, les uns plus que les autres : pour la fourrure, les plumes ou l'herbe",
   jaggedEdge: 'Bord irrégulier',
   rowLabel: 'Bord irrégulier',
   howFarJaggedSideS: 'De combien les points les plus longs dépassent le bord',

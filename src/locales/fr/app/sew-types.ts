@@ -13,8 +13,8 @@ export const sewTypeSelector = {
 
 export const borderSewTypeSelector = {
   borderType: 'Bordure',
-  howBorderObjectStitchedNot:
-    "Comment la bordure de cet objet est brodée. « Non brodé » garde vos réglages et n'ajoute pas de bordure",
+  howBorderStitched:
+    'Comment la bordure de cet objet est brodée. « Aucune » garde vos réglages pour plus tard',
 }
 
 export const sewGroups = {

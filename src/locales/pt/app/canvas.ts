@@ -18,8 +18,6 @@ export const canvasArea = {
   designHasNoTraceableArea:
     'A matriz não tem nenhuma área para contornar. Adicione primeiro uma forma fechada ou uma coluna de cetim.',
   echoOutline: 'Anéis em volta da matriz',
-  perimeterTraceFailedStitchEngine:
-    'Não foi possível traçar o contorno. O gerador de pontos está funcionando?',
   nothingBasteAroundDesignEmpty: 'Não há nada para alinhavar: a matriz está vazia.',
   bastingBox: 'Caixa de alinhavo',
   selectObjectSShadowFirst: 'Selecione primeiro o que vai ganhar sombra.',
@@ -30,18 +28,13 @@ export const canvasArea = {
   shapeHasNoSinglePair:
     'Esta forma não tem dois lados claros, então não pode virar uma só coluna de cetim. Corte-a primeiro em traços simples.',
   convertSatinColumn: 'Converter em coluna de cetim',
-  railExtractionFailedStitchEngine:
-    'Não foi possível encontrar os dois lados da coluna. O gerador de pontos está funcionando?',
-  removeOverlapFailedStitchEngine:
-    'Não foi possível remover a sobreposição. O gerador de pontos está funcionando?',
   selectedShapesDonTOverlap: 'As formas selecionadas não se sobrepõem. Junte-as e depois mescle.',
-  mergeFailedStitchEngineRunning: 'Não foi possível mesclar. O gerador de pontos está funcionando?',
   thoseShapesHaveNoCommon: 'Essas formas não têm nenhuma área em comum.',
   nothingLeftFirstShapeCut: 'Não sobraria nada da forma de baixo: as outras a cobrem por completo.',
   nothingBreakApart: 'Não há nada para separar.',
   shapeHasNoHolesBreak: 'Esta forma é inteira e não tem buracos, então não há nada para separar.',
   objectsChangedMeanwhile: 'Os objetos mudaram nesse meio-tempo, então nada foi feito. Tente de novo.',
-  operationFailedStitchEngineRunning: 'Não funcionou. O gerador de pontos está funcionando?',
+  didNotWork: 'Não funcionou. Tente de novo e, se falhar outra vez, reinicie o Quendle Studio.',
   nothingTraceDesignEmpty: 'Não há nada para contornar: a matriz está vazia.',
   nothingLeftInsetDesignNarrower:
     'A essa distância da borda não sobra nada: a matriz é estreita demais. Use uma distância menor.',

@@ -30,7 +30,6 @@ export const designInfoBar = {
   readOpenedFileNotYour: 'Lido do arquivo aberto, não da sua matriz',
   resolveCouldNotApplyChanges: 'Não foi possível aplicar as correções: {{error}}',
   resolveCouldNotCheckChanges: 'Não foi possível testar as correções, então nada foi alterado: {{error}}',
-  resolveFailedStitchEngineRunning: 'Não foi possível resolver nada. O gerador de pontos está funcionando?',
   selection: 'Seleção',
   size: 'Tamanho',
   selectionSize_one: 'Tamanho da seleção atual ({{count}} objeto), largura × altura em {{v}}',

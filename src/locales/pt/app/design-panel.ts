@@ -203,7 +203,6 @@ export const autoFixPanel = {
   nothingSelectedFix: 'Nada está selecionado. Selecione primeiro os objetos que quer corrigir.',
   nothingToFix: 'Nada para corrigir.',
   labelGotNoAnswerOptimizer: '“{{label}}” não teve resposta. Tente de novo.',
-  labelFailedStitchEngineRunning: '“{{label}}” falhou. O gerador de pontos está funcionando?',
   autoFixTools: 'Correção automática',
   labelReason: '{{label}} · {{reason}}',
 }

@@ -2,6 +2,7 @@ export const sewAttributePanel = {
   add2ndRail: '2ª curva-guia',
   addMoveRemoveObjectS: 'Adicione, mova ou remova na tela as linhas de direção deste objeto ({{keys}})',
   appliqu: 'Aplique',
+  appliqueSwitch: 'Tecido em vez de preenchimento',
   appliquFabricSColourRealistic:
     'A cor do tecido do aplique na visualização Realista (só aparece: não é bordada)',
   appliquSequenceOverridesRegionFill:
@@ -12,6 +13,7 @@ export const sewAttributePanel = {
     'Misturar com uma segunda cor: uma cópia por cima deste objeto, com o gradiente invertido, para uma cor sumir enquanto a outra aparece. A cópia fica selecionada; escolha a cor dela.',
   bodyNotSewn: 'Não é bordado. Escolha acima um tipo de preenchimento para bordá-lo.',
   borderColour: 'Borda',
+  borderCorners: 'Cantos da borda',
   borderObject: 'Objeto de borda',
   borderOutline: 'Borda / contorno',
   borderPullComp: 'Compensação da borda',
@@ -40,6 +42,7 @@ export const sewAttributePanel = {
   exit: 'Saída',
   fabric: 'Tecido',
   featheredEdge: 'Beirada suave',
+  featheredEdgeTip: 'As fileiras terminam até 1 mm antes da beirada, que assim parece suave',
   fillColour: 'Interior',
   fillTypeLaysNoUnder:
     'Este tipo de preenchimento não leva base: entre as linhas aparece o tecido, e a base apareceria também',
@@ -53,8 +56,6 @@ export const sewAttributePanel = {
   holes: 'Buracos',
   holes_one: '{{count}} buraco',
   holes_other: '{{count}} buracos',
-  howObjectSBorderStitched:
-    'Como é feita a borda deste objeto. “Sem ponto” mantém o objeto sem borda; suas configurações são mantidas.',
   labelHoleDragCanvasSize:
     'Buraco: {{label}}. Arraste na tela para definir o tamanho; Shift deforma livremente, Esc cancela',
   directionLines_one: '{{count}} linha de direção · um ângulo',
@@ -72,7 +73,7 @@ export const sewAttributePanel = {
   nextVertex: 'Próximo nó',
   nodeNumber: 'Nó {{number}}',
   none: 'Nenhuma',
-  notSewnChooseBorderType: 'Não é bordada. Escolha acima um tipo de borda para adicionar uma.',
+  notSewnChooseBorderType: 'Sem borda. Escolha acima um tipo de borda para adicionar uma.',
   notUsedLines: 'Linhas desenhadas não usam isto',
   notUsedSatinColumns: 'Colunas de cetim não usam isto',
   objectSThreadColour: 'A cor da linha deste objeto',
@@ -130,7 +131,6 @@ export const sewAttributePanel = {
     'Transforma esta área em um aplique (posicionamento, parada, fixação, cobertura)',
   turningGuides_one: 'Com giro · {{count}} guia',
   turningGuides_other: 'Com giro · {{count}} guias',
-  underSew: 'Base',
   underSewPattern: 'Padrão da base',
   underlay: 'Base',
   width: 'Largura',
@@ -212,6 +212,7 @@ export const cornersControl = {
   cornerShape: 'Forma dos cantos',
   cornerStyle: 'Estilo dos cantos',
   corners: 'Cantos',
+  cornersOfShape: 'Cantos da forma',
   givePickedCornersBackObject: 'Devolve aos cantos escolhidos a configuração do objeto',
   howSatinZigzagBandBorder:
     'Como uma faixa de cetim ou zig-zag (uma borda ou coluna de cetim) vira em cada canto',
@@ -257,7 +258,7 @@ export const jaggedEdgeControl = {
   both: 'Ambos',
   bothSidesJagged: 'Os dois lados irregulares',
   jaggedEdgeFeatherEdgeStitches:
-    'Os pontos terminam em comprimentos diferentes ao longo da beirada, para pelos, penas ou grama',
+    'Os pontos passam da beirada, uns mais que outros, para pelos, penas ou grama',
   jaggedEdge: 'Beirada irregular',
   rowLabel: 'Beirada irregular',
   howFarJaggedSideS: 'Quanto os pontos mais longos passam da beirada',

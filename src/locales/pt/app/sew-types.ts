@@ -13,8 +13,7 @@ export const sewTypeSelector = {
 
 export const borderSewTypeSelector = {
   borderType: 'Borda',
-  howBorderObjectStitchedNot:
-    'Como é feita a borda deste objeto. “Sem ponto” mantém suas configurações e não acrescenta borda',
+  howBorderStitched: 'Como é feita a borda deste objeto. “Nenhuma” guarda suas configurações para depois',
 }
 
 export const sewGroups = {

@@ -10,17 +10,13 @@ import { t } from '../../localisation'
 import { type ActionRun, type Refusal, runAction } from '../run-action'
 
 export const mergeSelected = (): Promise<Refusal> =>
-  runAction(
-    'combine',
-    async (run) => {
-      const shapes = run.selected.filter(isMergeable)
-      if (shapes.length < 2) return
-      const { components } = await appBridge.mergeShapesOutline(shapes)
-      if (components.length >= shapes.length) throw new Error(t('app.canvasArea.selectedShapesDonTOverlap'))
-      await replace(run, shapes, components, 'merged')
-    },
-    t('app.canvasArea.mergeFailedStitchEngineRunning'),
-  )
+  runAction('combine', async (run) => {
+    const shapes = run.selected.filter(isMergeable)
+    if (shapes.length < 2) return
+    const { components } = await appBridge.mergeShapesOutline(shapes)
+    if (components.length >= shapes.length) throw new Error(t('app.canvasArea.selectedShapesDonTOverlap'))
+    await replace(run, shapes, components, 'merged')
+  })
 
 const NOTHING_LEFT: Readonly<Record<BooleanOperation, string>> = {
   subtract: 'app.canvasArea.nothingLeftFirstShapeCut',

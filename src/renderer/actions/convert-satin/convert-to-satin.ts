@@ -21,38 +21,34 @@ export function convertCandidate(shapes: readonly Shape[], selection: readonly s
 }
 
 export const convertToSatin = (): Promise<Refusal> =>
-  runAction(
-    'convert',
-    async ({ tabId, design, selection, send, needUnchanged }) => {
-      const shape = convertCandidate(design.shapes, selection)
-      if (!shape) return
-      const { type, cornerNodes, cornersExplicit } = shape
-      const column = await appBridge.regionToSatinColumn(shape.points, {
-        wholeRegion: true,
-        shape: { type, cornerNodes, cornersExplicit },
-      })
-      if (!column.ok) throw new Error(t('app.canvasArea.shapeHasNoSinglePair'))
-      const { repairCommand } = await import('../../../shared/repairs/repair-command')
-      needUnchanged(design.shapes)
-      const { id: shapeId, color, thread, puffAttributes, name, groupId } = shape
-      const groupWith = design.shapes.find((other) => other !== shape && other.groupId === groupId)?.id
-      const { railA, railB } = column
-      const { command, made } = repairCommand(
-        [
-          {
-            kind: 'convertToColumn',
-            ...{ shapeId, railA, railB, color, thread, name },
-            ...(isPuffShape(shape) && { puffAttributes }),
-            // A branch was planned with the area as it was.
-            ...(groupId && !shape.branch && { groupId, groupWith }),
-          },
-        ],
-        t('app.canvasArea.convertSatinColumn'),
-        design.shapes.map(({ id }) => id),
-        Date.now(),
-      )
-      await send(command!)
-      selectMade(made, tabId)
-    },
-    t('app.canvasArea.railExtractionFailedStitchEngine'),
-  )
+  runAction('convert', async ({ tabId, design, selection, send, needUnchanged }) => {
+    const shape = convertCandidate(design.shapes, selection)
+    if (!shape) return
+    const { type, cornerNodes, cornersExplicit } = shape
+    const column = await appBridge.regionToSatinColumn(shape.points, {
+      wholeRegion: true,
+      shape: { type, cornerNodes, cornersExplicit },
+    })
+    if (!column.ok) throw new Error(t('app.canvasArea.shapeHasNoSinglePair'))
+    const { repairCommand } = await import('../../../shared/repairs/repair-command')
+    needUnchanged(design.shapes)
+    const { id: shapeId, color, thread, puffAttributes, name, groupId } = shape
+    const groupWith = design.shapes.find((other) => other !== shape && other.groupId === groupId)?.id
+    const { railA, railB } = column
+    const { command, made } = repairCommand(
+      [
+        {
+          kind: 'convertToColumn',
+          ...{ shapeId, railA, railB, color, thread, name },
+          ...(isPuffShape(shape) && { puffAttributes }),
+          // A branch was planned with the area as it was.
+          ...(groupId && !shape.branch && { groupId, groupWith }),
+        },
+      ],
+      t('app.canvasArea.convertSatinColumn'),
+      design.shapes.map(({ id }) => id),
+      Date.now(),
+    )
+    await send(command!)
+    selectMade(made, tabId)
+  })

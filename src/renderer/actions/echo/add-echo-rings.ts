@@ -41,48 +41,44 @@ function outermostColour(design: readonly Shape[]): string {
 }
 
 export const addEchoRings = ({ rings, startMm, spacingMm, stitchMm }: EchoSettings): Promise<Refusal> =>
-  runAction(
-    'layout',
-    async ({ design: { shapes }, send }) => {
-      const design = traceableShapes(shapes)
-      if (!design.length) throw new Error(t('app.canvasArea.nothingEchoDesignEmpty'))
-      const { thread } = nextObject.get()
-      const color = thread?.hex ?? outermostColour(design)
+  runAction('layout', async ({ design: { shapes }, send }) => {
+    const design = traceableShapes(shapes)
+    if (!design.length) throw new Error(t('app.canvasArea.nothingEchoDesignEmpty'))
+    const { thread } = nextObject.get()
+    const color = thread?.hex ?? outermostColour(design)
 
-      const traced = await Promise.all(
-        Array.from({ length: Math.max(1, Math.round(rings)) }, (_, ring) =>
-          appBridge.tracePerimeter(design, startMm + ring * spacingMm, false, 0),
-        ),
-      )
-      const stamp = Date.now()
-      const outlines = traced.flatMap(({ contours }, ring) =>
-        contours
-          .filter((points) => points.length >= 3)
-          .map((points, i) => ({ id: `${ECHO_RING_ID_PREFIX}${stamp}-${ring}-${i}`, points })),
-      )
-      if (!outlines.length) throw new Error(t('app.canvasArea.designHasNoTraceableArea'))
+    const traced = await Promise.all(
+      Array.from({ length: Math.max(1, Math.round(rings)) }, (_, ring) =>
+        appBridge.tracePerimeter(design, startMm + ring * spacingMm, false, 0),
+      ),
+    )
+    const stamp = Date.now()
+    const outlines = traced.flatMap(({ contours }, ring) =>
+      contours
+        .filter((points) => points.length >= 3)
+        .map((points, i) => ({ id: `${ECHO_RING_ID_PREFIX}${stamp}-${ring}-${i}`, points })),
+    )
+    if (!outlines.length) throw new Error(t('app.canvasArea.designHasNoTraceableArea'))
 
-      const commands = outlines.map(
-        (outline): Command => ({
-          type: 'CreateShapeWithPoints',
-          payload: {
-            ...outline,
-            type: 'straightBlock',
-            color,
-            closed: true,
-            provenance: 'user',
-            ...sewing(stitchMm),
-          },
-        }),
-      )
-      if (thread) {
-        const shapeIds = outlines.map(({ id }) => id)
-        commands.push({ type: 'SetShapeColor', payload: { shapeIds, color, thread: pinnedThread(thread) } })
-      }
-      await send(oneStep(t('app.canvasArea.echoOutline'), commands))
-    },
-    t('app.canvasArea.perimeterTraceFailedStitchEngine'),
-  )
+    const commands = outlines.map(
+      (outline): Command => ({
+        type: 'CreateShapeWithPoints',
+        payload: {
+          ...outline,
+          type: 'straightBlock',
+          color,
+          closed: true,
+          provenance: 'user',
+          ...sewing(stitchMm),
+        },
+      }),
+    )
+    if (thread) {
+      const shapeIds = outlines.map(({ id }) => id)
+      commands.push({ type: 'SetShapeColor', payload: { shapeIds, color, thread: pinnedThread(thread) } })
+    }
+    await send(oneStep(t('app.canvasArea.echoOutline'), commands))
+  })
 
 /** Only the outline sews. */
 const sewing = (stitchMm: number) =>

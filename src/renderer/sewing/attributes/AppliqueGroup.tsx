@@ -34,7 +34,7 @@ export function AppliqueGroup({ shape }: { shape: Shape }) {
     <AttrGroup title={t('app.sewAttributePanel.appliqu')} unavailable={refusal}>
       <Toggle
         row
-        label={t('app.sewAttributePanel.appliqu')}
+        label={t('app.sewAttributePanel.appliqueSwitch')}
         tip={
           isOn
             ? t('app.sewAttributePanel.removeAppliquRevertOrdinaryRegion')

@@ -62,7 +62,7 @@ export function BorderGroup({ shape, hideType }: BorderGroupProps) {
             value={borderSewTypeValue(stored)}
             options={translateStitchOptions(BORDER_TYPE_OPTIONS, t)}
             onChange={(choice) => chooseBorderType(shape, choice)}
-            title={t('app.sewAttributePanel.howObjectSBorderStitched')}
+            title={t('app.borderSewTypeSelector.howBorderStitched')}
             ariaLabel={t('app.sewAttributePanel.borderStitchType')}
             menuId="border-type"
           />
@@ -116,7 +116,7 @@ function BorderRows({ shape, border }: { shape: Shape; border: Settings<Border> 
       {/* Corner settings of the object's own hold over this one. */}
       {isBand && !shape.corners && (
         <Row
-          label={t('app.cornersControl.corners')}
+          label={t('app.sewAttributePanel.borderCorners')}
           tip={t('app.sewAttributePanel.roundedBandCurvesThroughCorners')}
         >
           <Segments

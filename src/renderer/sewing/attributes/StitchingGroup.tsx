@@ -104,6 +104,7 @@ export function StitchingGroup({ shape, body }: BodyProps) {
         <Toggle
           row
           label={t('app.sewAttributePanel.featheredEdge')}
+          tip={t('app.sewAttributePanel.featheredEdgeTip')}
           checked={value.featheredEdge === true}
           onChange={(featheredEdge) => change({ featheredEdge })}
         />

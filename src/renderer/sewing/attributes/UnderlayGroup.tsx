@@ -21,7 +21,7 @@ export function UnderlayGroup({ shape, body: { value, change } }: BodyProps) {
         : t('app.sewAttributePanel.notUsedLines')
   return (
     <AttrGroup title={t('app.sewAttributePanel.underlay')} unavailable={refusal}>
-      <Row label={t('app.sewAttributePanel.underSew')}>
+      <Row label={t('app.sewAttributePanel.pattern')}>
         <StitchMenu
           value={underSewPattern}
           options={translateStitchOptions(UNDER_SEW_OPTIONS, t)}
@@ -32,7 +32,7 @@ export function UnderlayGroup({ shape, body: { value, change } }: BodyProps) {
           menuId="under-sew"
         />
         <Toggle
-          aria-label={t('app.sewAttributePanel.underSew')}
+          aria-label={t('app.sewAttributePanel.underlay')}
           checked={underSew}
           onChange={(on) => change({ underSew: on })}
         />

@@ -131,7 +131,7 @@ export function BorderSewTypeSelector({ shape }: { shape: Shape }) {
         value={borderSewTypeValue(borderAttributes)}
         options={translateStitchOptions(BORDER_TYPE_OPTIONS, t)}
         onChange={(choice) => chooseBorderType(shape, choice)}
-        title={t('app.borderSewTypeSelector.howBorderObjectStitchedNot')}
+        title={t('app.borderSewTypeSelector.howBorderStitched')}
         ariaLabel={label}
         menuId="border-type"
       />

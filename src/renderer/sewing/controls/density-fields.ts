@@ -9,6 +9,7 @@ import {
   DENSITY_MIN,
   LINE_DENSITY_MAX,
   SATIN_AREA_CROSSINGS,
+  stitchesApartMm,
 } from '../../../shared/document/settings/densities'
 import { type BorderSewType, isBandBorder, type SewType } from '../../../shared/document/settings/sew-types'
 import type { Shape } from '../../../shared/document/shape'
@@ -80,7 +81,7 @@ export function borderDensityHint(density: number, type: BorderSewType): string 
  * How far apart the stitches of satin end on each edge, where every other crossing does. The engine moves them by a few
  * hundredths, so that there are no gaps: a tenth is what holds.
  */
-const edgePitch = (density: number, times: number) => withDecimals(2 / (density * times), 1)
+const edgePitch = (density: number, times: number) => withDecimals(stitchesApartMm(density, times), 1)
 
 /** What a density comes to that is no number of stitches: satin is sewn denser than it says. */
 export const crossingsHint = (density: number, times: number): string =>

@@ -66,7 +66,7 @@ function CornerRows({ target, revealSignal }: { target: CornerTarget; revealSign
   return (
     <div ref={place} style={{ scrollMarginBottom: ROOM_FOR_NOTES }}>
       {picked.length > 0 && <PickedCorners target={target} onGiveBack={() => set(null)} />}
-      <Row label={t('app.cornersControl.corners')}>
+      <Row label={t('app.cornersControl.cornersOfShape')}>
         <Segments
           wide
           label={t('app.cornersControl.cornerShape')}

@@ -81,13 +81,10 @@ function SewingGroups({ shapes, cornersReveal }: MultiSewAttributePanelProps) {
         title={t('app.sewAttributePanel.underlay')}
         unavailable={underSew === undefined ? t('app.sewAttributePanel.notUsedLines') : undefined}
       >
-        <Row
-          label={t('app.sewAttributePanel.underSew')}
-          unit={underSew === null ? t('stitchMenu.mixed') : undefined}
-        >
+        <Row label="" unit={underSew === null ? t('stitchMenu.mixed') : undefined}>
           <Segments
             size="small"
-            label={t('app.sewAttributePanel.underSew')}
+            label={t('app.sewAttributePanel.underlay')}
             value={underSew ?? null}
             onChange={(on) => applyToAll(shapes, { underSew: on })}
             options={[

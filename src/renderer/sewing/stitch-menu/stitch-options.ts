@@ -26,7 +26,7 @@ export interface StitchOption {
 
 /** One row of a menu: `names` is the section of the catalogue that names it. */
 interface StitchChoice extends Omit<StitchOption, 'label'> {
-  readonly names: 'sewTypes' | 'fillPatterns' | 'motifPatterns' | 'underSew'
+  readonly names: 'sewTypes' | 'fillPatterns' | 'motifPatterns' | 'underSew' | 'sewAttributePanel'
   readonly name?: string
 }
 
@@ -45,7 +45,7 @@ const choices = (
 export const REGION_OPTIONS = typeChoices('fill', REGION_SEW_TYPES, bodyGroup)
 export const LINE_OPTIONS = typeChoices('line', LINE_SEW_TYPES, bodyGroup)
 export const BORDER_TYPE_OPTIONS: readonly StitchChoice[] = [
-  { value: BORDER_NOT_SEWN, family: 'border', icon: 'notSewn', names: 'sewTypes', name: 'notSewn' },
+  { value: BORDER_NOT_SEWN, family: 'border', icon: 'notSewn', names: 'sewAttributePanel', name: 'none' },
   ...typeChoices('border', BORDER_SEW_TYPES.filter(borderGroup), borderGroup),
 ]
 export const PATTERN_OPTIONS = {

@@ -27,6 +27,13 @@ export const BAND_CROSSINGS = 3
  */
 export const SATIN_AREA_CROSSINGS = 1.5
 
+/**
+ * How far apart stitches lie. With several crossings for each unit of density they lie in a zigzag, and on an edge only every
+ * other one ends.
+ */
+export const stitchesApartMm = (density: number, crossings: number): number =>
+  (crossings === 1 ? 1 : 2) / (density * crossings)
+
 /** Rows further apart than this don't hide what lies beneath. */
 export const CLOSED_ROWS_MM = 0.42
 
