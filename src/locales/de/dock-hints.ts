@@ -7,7 +7,7 @@ export const dockHints = {
   smallestClean: 'Ein einfacher Klick setzt sie in der kleinsten Größe, die sich sauber sticken lässt',
   escCancel: 'Esc bricht ab',
   clickCanvasStart: 'Auf die Arbeitsfläche klicken, um mit dem Zeichnen zu beginnen',
-  clickAddPoints: 'Klicks setzen Punkte; Doppelklick oder Eingabetaste beendet, Rücktaste nimmt einen zurück',
+  clickAddPoints: 'Klicks setzen Punkte, Rücktaste nimmt sie zurück; Doppelklick beendet',
   zxMidShape: 'Z zeichnet mit geraden Linien weiter, X mit Kurven',
   rightClickSwap: 'Rechtsklick wechselt zu „{{swap}}“',
   rightClickStraight: 'Rechtsklick wechselt zu geraden Linien',

@@ -5,8 +5,7 @@ export const dockHints = {
   smallestClean: 'Un simple clic la place à la plus petite taille qui se brode proprement',
   escCancel: 'Esc annule',
   clickCanvasStart: 'Cliquez sur le plan de travail pour commencer à dessiner',
-  clickAddPoints:
-    'Chaque clic ajoute un nœud ; double-clic ou Entrée termine, Retour arrière retire le dernier',
+  clickAddPoints: 'Chaque clic ajoute un nœud, Retour arrière le retire ; double-clic termine',
   zxMidShape: 'Z continue en lignes droites, X en courbes',
   rightClickSwap: 'Un clic droit passe à « {{swap}} »',
   rightClickStraight: 'Un clic droit passe aux lignes droites',
@@ -59,7 +58,7 @@ export const dockHints = {
   sketchSmoothed: 'Les lignes tremblées sont lissées ; les angles vifs restent',
   drawAgainEsc: "Dessinez encore pour en faire une autre ; Esc quitte l'outil",
   satinRailA: 'Cliquez le long du premier bord ; double-clic ou Entrée le termine',
-  satinRailB: 'Cliquez le long du second bord ; double-clic ou Entrée crée la colonne',
+  satinRailB: 'Cliquez le long du second bord ; double-clic ou Entrée termine',
   satinStraight: 'Les clics suivants se relient en ligne droite ; X passe aux courbes',
   satinCurved: 'Les clics suivants se relient en courbe ; Z passe aux lignes droites',
   escDiscardRail: 'Esc abandonne ce bord',

@@ -10,7 +10,8 @@ import { isHaltRow } from './list-items'
 
 const text = (key: string, values?: TextValues) => t(`app.activeDesignPanel.${key}`, values)
 
-const listed = (items: readonly (string | false | undefined)[]) => items.filter(Boolean).join(' · ')
+/** No line begins with the dot. */
+const listed = (items: readonly (string | false | undefined)[]) => items.filter(Boolean).join('\u00a0· ')
 
 const KIND_LABELS = {
   lettering: 'app.stitchKindLabel.lettering',
