@@ -2,7 +2,6 @@
 import type { RefusedWording, UnsettledObject } from '../../bridge/document'
 import { onHeardChange, pushToWindow, windowHears } from '../bridge'
 import { windowQuestions } from '../dialogs/questions'
-import type { CommandBus } from '../document/command-bus'
 import { turnsDone, unlessLong } from '../document/in-turn'
 import { wordsToCome } from '../lettering/words-to-come'
 import { mainT } from '../localisation'
@@ -28,17 +27,27 @@ export async function editsIn({
   id,
   bus,
 }: DesignTab): Promise<readonly (MissingWording | UnsettledSewing)[]> {
-  const refused: NotTaken[] = []
-  await unlessLong(allIn(bus, refused))
-  const late = wordsToCome(bus).map(({ textId, wording = null }) => ({
+  let refused: readonly NotTaken[] = []
+  let late = wordsToCome(bus)
+  const allIn = async () => {
+    if (windowHears('onEditsWanted'))
+      refused = await questions.ask((requestId) => pushToWindow('onEditsWanted', requestId))
+    // The window waits only a moment for their letters, and can't tell what becomes of them.
+    late = wordsToCome(bus)
+    await turnsDone(bus)
+  }
+  // What the window tells is known at once, however long the rest takes.
+  await unlessLong(allIn())
+  const unmade = new Set([...late.filter(({ refusal }) => refusal), ...wordsToCome(bus)])
+  const words = [...unmade].map(({ textId, wording = null, refusal }) => ({
     tabId: id,
     textId,
     wording,
-    reason: mainT('lettering.lettersLate'),
+    reason: refusal ?? mainT('lettering.lettersLate'),
   }))
   const { shapes, textObjects } = bus.getState()
   const textOf = (textId: string) => textObjects.find(({ id }) => id === textId)?.text
-  return [...refused, ...late].flatMap((edit) => {
+  return [...refused, ...words].flatMap((edit) => {
     if (edit.tabId !== id) return []
     // It may have been undone since.
     if ('name' in edit) return shapes.some(({ name }) => name === edit.name) ? { name: edit.name } : []
@@ -46,13 +55,6 @@ export async function editsIn({
     const text = textId === null ? null : textOf(textId)
     return text === undefined || text === wording ? [] : { wording, reason, text }
   })
-}
-
-/** What the window tells is known at once, however long the rest takes. */
-async function allIn(bus: CommandBus, refused: NotTaken[]): Promise<void> {
-  if (windowHears('onEditsWanted'))
-    refused.push(...(await questions.ask((requestId) => pushToWindow('onEditsWanted', requestId))))
-  await turnsDone(bus)
 }
 
 export const editsHandedIn = (requestId: string, missing: readonly NotTaken[]): void =>

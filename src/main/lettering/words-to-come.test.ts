@@ -82,6 +82,29 @@ it('lettering that waits for the engine holds up nothing else, and undo takes it
   expect(design().textObjects).toMatchObject([{ text: 'Zoe' }])
 })
 
+it('a wording that is refused once the window has waited long enough is still told', async () => {
+  const { page } = openTestWindow()
+  fakeEngine({ getTextPlan: () => plan })
+  const added = await page.addText(zoe, null)
+  const textId = added.ok ? added.textId : ''
+  let refuse = () => {}
+  const refusal = new Promise<never>((_, reject) => {
+    refuse = () => reject(new Error('There is no such letter.'))
+  })
+  const getTextPlan = vi.fn(() => refusal)
+  fakeEngine({ getTextPlan })
+  void page.editText(textId, { text: 'Γ' }, null)
+  const stop = page.onEditsWanted((requestId) => {
+    page.editsHandedIn(requestId, [])
+    refuse()
+  })
+  await vi.waitFor(() => expect(getTextPlan).toHaveBeenCalled())
+  expect(await editsIn(designTabs.active)).toMatchObject([
+    { wording: 'Γ', text: 'Zoe', reason: expect.stringContaining('no such letter') },
+  ])
+  stop()
+})
+
 it('undo takes back the word that was typed last, be it on a line, though one before it came meanwhile', async () => {
   const { page } = openTestWindow()
   fakeEngine({ getTextPlan: ({ text }) => (text === 'Ida' ? new Promise<never>(() => {}) : plan) })

@@ -12,6 +12,8 @@ interface WordToCome {
   readonly wording: string | undefined
   /** As it was when the user had typed, with all that was typed before. */
   design: DesignDocument
+  /** Why the design couldn't take it, once that is known. */
+  refusal?: string
   takeBack(): void
 }
 
@@ -68,9 +70,11 @@ export async function wordInTurn(
   }
   toCome.set(bus, [...wordsToCome(bus), word])
   try {
-    return await inTurn(bus, turn, () =>
+    const answer = await inTurn(bus, turn, () =>
       Promise.race([takenBack, isWanted ? make(() => isWanted, put) : takenBack]),
     )
+    if (!answer.ok) word.refusal = answer.error
+    return answer
   } finally {
     end()
   }
