@@ -15,12 +15,15 @@ export { expect } from '@playwright/test'
 
 export const PROGRAM = fileURLToPath(new URL('../build/main.js', import.meta.url))
 
-/** Says something to the main process as the window would. */
-export const tell = (page: Page, message: PageMessage) =>
-  page.evaluate(
-    (text) => (window as unknown as { desktop: PageDesktop }).desktop.channel.send(text),
-    JSON.stringify(message),
-  )
+/** Says something to the main process as the window would, and resolves once the window shows what came of it. */
+export async function tell(page: Page, message: PageMessage) {
+  await page.evaluate(async (text) => {
+    const { channel, allHeard } = (window as unknown as { desktop: PageDesktop }).desktop
+    await channel.send(text)
+    await allHeard!()
+  }, JSON.stringify(message))
+  await painted(page)
+}
 
 /**
  * As on a slow computer: the main process hears of a request only when the answered function is called, which resolves once the

@@ -25,11 +25,8 @@ async function draw(page: Page, type: string, points: { x: number; y: number }[]
     closed: true,
     points,
   })
-  // The object reaches the window a moment later.
-  await expect(async () => {
-    await page.keyboard.press('Control+a')
-    await expect(page.getByText('No selection', { exact: true })).toBeHidden({ timeout: 200 })
-  }).toPass()
+  await page.keyboard.press('Control+a')
+  await expect(page.getByText('No selection', { exact: true })).toBeHidden()
 }
 
 /** The header of the machine file holds its name, which each export has for itself. */

@@ -35,7 +35,8 @@ test('a disk that never answers stops neither the work on others nor the end', a
   await request('dispatch', { type: 'CreateShapeWithPoints', payload }, null)
   await expect.poll(() => readdir(path.join(userData, 'autosave')).catch(() => [])).toHaveLength(2)
 
-  await page.keyboard.press('Control+s')
+  // A key would be for the message that may have come.
+  await page.getByRole('button', { name: 'Save (Ctrl+S)' }).click()
   await dialogs.chooseFile(pipes[0])
   await dialogs.press('Replace')
   const failed = page.getByRole('alertdialog', { name: 'Save Failed' })

@@ -255,6 +255,7 @@ test('folders open whatever their names would mean by themselves', async ({ desk
   await mkdir(path.join(folder, '~old', '~'), { recursive: true })
   const chosen = desktop.call('chooseFolder', { subject: 'designs', defaultPath: folder })
   await dialogs.entries.filter({ hasText: '~old' }).dblclick()
+  await expect(dialogs.open.locator('.step.last')).toHaveText('~old')
   await dialogs.entries.filter({ hasText: '~' }).click()
   await dialogs.press('Choose')
   expect(await chosen).toBe(path.join(folder, '~old', '~'))
