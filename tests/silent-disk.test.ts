@@ -17,10 +17,11 @@ test('a disk that never answers stops neither the work on others nor the end', a
   // Nobody ever writes into these pipes: whoever opens one waits for ever.
   const silent = path.join(folder, 'silent')
   await mkdir(silent)
-  const pipes = Array.from({ length: 6 }, (_, i) => path.join(silent, `${i}.qndl`))
+  const pipes = Array.from({ length: 7 }, (_, i) => path.join(silent, `${i}.qndl`))
   execFileSync('mkfifo', pipes)
   const request = (name: string, ...values: unknown[]) => tell(page, { kind: 'request', id: 0, name, values })
-  for (const pipe of pipes) await request('userLibraryUse', pipe, 'open')
+  const [own, ...opened] = pipes
+  for (const pipe of opened) await request('userLibraryUse', pipe, 'open')
   const notOpened = page.getByRole('alertdialog', { name: 'Import Template Failed' })
   // On a busy computer it comes while a file is chosen, and lies beneath that dialog.
   const dismiss = () => notOpened.getByRole('button', { name: 'OK' }).dispatchEvent('click')
@@ -37,7 +38,7 @@ test('a disk that never answers stops neither the work on others nor the end', a
 
   // A key would be for the message that may have come.
   await page.getByRole('button', { name: 'Save (Ctrl+S)' }).click()
-  await dialogs.chooseFile(pipes[0])
+  await dialogs.chooseFile(own)
   await dialogs.press('Replace')
   const failed = page.getByRole('alertdialog', { name: 'Save Failed' })
   await expect(failed).toContainText("The disk isn't responding.")
