@@ -170,7 +170,7 @@ export const autofixPanel = {
     },
     leatherPerforationShield: {
       label: 'Proteger cuero',
-      desc: 'Menos puntadas, más largas, y un refuerzo más ligero para que la aguja no perfore el cuero o la polipiel',
+      desc: 'Menos puntadas, más largas, y un refuerzo más ligero, para que los agujeros no rasguen el cuero o la polipiel',
     },
     sheerFabricLightener: {
       label: 'Aligerar telas finas',
@@ -263,9 +263,9 @@ export const autofixPanel = {
   },
   purge: {
     nothingLettering_one:
-      'No hay nada que eliminar. No se ha tocado {{count}} forma agrupada como texto: un punto o un acento son pequeños a propósito.',
+      'No hay nada que eliminar. Las letras ({{count}} forma) se dejan como están, para que no pierdan puntos ni acentos.',
     nothingLettering_other:
-      'No hay nada que eliminar. No se han tocado {{count}} formas agrupadas como texto: un punto o un acento son pequeños a propósito.',
+      'No hay nada que eliminar. Las letras ({{count}} formas) se dejan como están, para que no pierdan puntos ni acentos.',
     nothing:
       'No hay nada que eliminar. Ninguna forma ocupa menos de {{area}} mm² ni es más fina de {{thin}} mm.',
     removedArea_one: 'Se ha quitado {{count}} mota ({{area}} mm² en total)',

@@ -63,9 +63,9 @@ export const autofix = {
   snappedOutlines_other:
     'Se han encajado {{count}} contornos en el borde del relleno (desplazados hasta {{mm}} mm)',
   noStraysLettering_one:
-    'No hay puntadas sueltas. No se ha tocado {{count}} forma agrupada como texto: un punto o una coma son pequeños a propósito.',
+    'No hay puntadas sueltas. Las letras ({{count}} forma) se dejan como están, para que no pierdan puntos ni comas.',
   noStraysLettering_other:
-    'No hay puntadas sueltas. No se han tocado {{count}} formas agrupadas como texto: un punto o una coma son pequeños a propósito.',
+    'No hay puntadas sueltas. Las letras ({{count}} formas) se dejan como están, para que no pierdan puntos ni comas.',
   noStrayStitches: 'No hay puntadas sueltas: nada se borda aislado a más de {{mm}} mm del resto del diseño.',
   removedStrays: 'Se ha borrado: {{detail}}',
   outlinesAlreadySimple: 'Estos contornos ya son tan simples como pueden ser.',

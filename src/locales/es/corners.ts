@@ -6,7 +6,7 @@ export const corners = {
   },
   note: {
     noBand:
-      '«Auto» sigue el ancho de un borde de satén o zigzag, y este objeto no tiene ninguno, así que sus esquinas quedan como se dibujaron. Indica un radio en mm.',
+      '«Auto» sigue el ancho de un borde de satén o zigzag. Aquí no hay ninguno, así que las esquinas quedan como se dibujaron. Indica un radio en mm.',
     directionBand:
       'Las puntadas giran según sus líneas de dirección y conservan las esquinas como se dibujaron; el borde toma esta forma.',
     direction: 'Las puntadas giran según sus líneas de dirección y conservan las esquinas como se dibujaron.',
@@ -31,7 +31,7 @@ export const corners = {
   styleRefusal: {
     stamped: 'El motivo de este borde se repite a lo largo de él, no gira, así que no admite ningún estilo.',
     noBorder:
-      'El estilo es la forma en que un borde de satén o zigzag gira en las esquinas, y este objeto no tiene ninguno.',
+      'El estilo es la forma en que gira en las esquinas un borde de satén o zigzag. Nada de lo seleccionado lleva un borde así.',
     round:
       'Una esquina redonda gira como una curva: el estilo es para las esquinas en punta y las biseladas.',
   },

@@ -2,7 +2,7 @@ export const designTabs = {
   listLabel: 'Diseños abiertos',
   renameLabel: 'Nombre del diseño',
   fileKeepsName:
-    'El archivo se sigue llamando {{file}}. «Guardar como…» escribe este diseño con su nuevo nombre.',
+    'El archivo se sigue llamando «{{file}}». «Guardar como…» escribe este diseño con su nuevo nombre.',
   notSaved: 'Aún no se ha guardado en un archivo',
   tabTip: '{{title}}\n{{file}}\nHaz doble clic para cambiar el nombre',
   tabTipDirty: '{{title}}\n(cambios sin guardar)\n{{file}}\nHaz doble clic para cambiar el nombre',
@@ -18,10 +18,11 @@ export const designTabs = {
     noneOpen: 'No hay ningún otro diseño abierto.',
     unsaved: 'sin guardar',
     into: 'Dónde',
-    thisDesign: 'Este diseño: {{title}}',
-    thisDesignHint: 'Un solo paso para deshacer. Los diseños incorporados siguen abiertos y no cambian.',
+    thisDesign: 'Este diseño: «{{title}}»',
+    thisDesignHint:
+      'Los objetos se añaden a este diseño («Deshacer» una vez los quita todos). Los demás diseños siguen abiertos y no cambian.',
     newTab: 'Un diseño nuevo, en otra pestaña',
-    newTabHint: 'Una copia de {{title}} con los objetos añadidos. Ningún diseño abierto cambia.',
+    newTabHint: 'Una copia de «{{title}}» con los objetos añadidos. Ningún diseño abierto cambia.',
     newTabHintNoTitle: 'Una copia de este diseño con los objetos añadidos. Ningún diseño abierto cambia.',
     failed: 'No se han podido combinar los diseños. Inténtalo de nuevo.',
     cancel: 'Cancelar',

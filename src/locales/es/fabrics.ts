@@ -28,7 +28,7 @@ export const fabrics = {
   capAdvice:
     'Compensación {{pull}} mm por la curva del frontal, el refuerzo estándar. Borda desde el centro hacia fuera: «Centrador para gorras» (corrección automática) pone el diseño en ese orden.',
   leatherAdvice:
-    'Menos puntadas y más largas para que la aguja no lo perfore: rellenos un {{percent}} % más ligeros con puntadas de {{fillStitch}} mm, satén dividido solo a partir de {{cap}} mm, un refuerzo de una sola pasada, compensación {{pull}} mm, pespuntes de {{lineStitch}} mm. Aguja para cuero, estabilizador de rasgar.',
+    'Menos puntadas y más largas, para que los agujeros no rasguen el cuero: rellenos un {{percent}} % más ligeros con puntadas de {{fillStitch}} mm, satén dividido solo a partir de {{cap}} mm, un refuerzo de una sola pasada, compensación {{pull}} mm, pespuntes de {{lineStitch}} mm. Aguja para cuero, estabilizador de rasgar.',
   sheerAdvice:
     'Un {{percent}} % menos de hilo en rellenos y satenes y un refuerzo de una sola pasada, para que una tela ligera no se frunza. Estabilizador hidrosoluble.',
 

@@ -59,7 +59,7 @@ export const menu = {
   },
   helpMenu: {
     quickTour: 'Visita guiada',
-    learningGuides: 'Guías de aprendizaje',
+    learningGuides: 'Guía de uso',
     resources: 'Recursos',
     contactSupport: 'Contactar con el servicio de asistencia',
     openLogFolder: 'Abrir la carpeta de registros',

@@ -152,7 +152,7 @@ export const multiHoop = {
   marks_other: 'marcas',
   sewTimeTitle:
     'Tiempo estimado de bordado a {{spm}} puntadas por minuto{{realWorld}}. Se ajusta en «Ajustes de la aplicación» › «General»',
-  realWorldPace: ', ritmo real',
+  realWorldPace: ', más despacio en las esquinas y en las puntadas cortas',
   toSew: 'de bordado',
   group: {
     thisDesign: 'Este diseño',

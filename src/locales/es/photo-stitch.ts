@@ -80,7 +80,7 @@ export const photoStitch = {
   trims: 'cortes',
   sewTimeTitle:
     'Tiempo estimado de bordado a {{spm}} puntadas por minuto{{realWorld}}. Se ajusta en «Ajustes de la aplicación» › «General»',
-  realWorldPace: ', ritmo real',
+  realWorldPace: ', más despacio en las esquinas y en las puntadas cortas',
   toSew: 'de bordado',
   densityTitle: 'Puntadas por mm². Por encima de {{n}} es más denso que la mayoría del trabajo profesional.',
   minStitchTitle: 'Ninguna puntada mide menos de 0,5 mm',

@@ -131,7 +131,7 @@ export const preflight = {
     hoopingOutOfField_other:
       'El bastidor {{number}} bordaría {{count, number}} puntadas fuera de su campo de {{field}}.',
     clusteredHoles:
-      '{{name}} pone {{n}} agujeros de aguja dentro de un círculo de {{mm}} mm (las puntadas superiores, lejos del borde). Con una aguja y un hilo de ~0,3 mm, tantos agujeros en un mismo punto perforan la tela.',
+      '{{name}} pone {{n}} agujeros de aguja dentro de un círculo de {{mm}} mm (las puntadas superiores, lejos del borde). Con una aguja y un hilo de ~0,3 mm, tantos agujeros en un mismo punto rasgan la tela.',
     wornHole: 'La aguja pasa {{n}} veces por el mismo agujero, y ahí corta la tela.',
   },
   rem: {
@@ -146,11 +146,11 @@ export const preflight = {
     coincidentStitchesImported:
       'Estas puntadas vienen de un archivo de máquina y se bordan tal como son. Unas pocas no hacen daño; donde haya muchas, dibuja esa parte de nuevo.',
     shortStitchClusters:
-      'Una sola puntada corta entre otras normales no es un problema: es un giro, o un paso al doblar una esquina. Muchas seguidas significan que la aguja no avanza, y eso rompe el hilo y perfora la tela.',
+      'Una sola puntada corta entre otras normales no es un problema: es un giro, o un paso al doblar una esquina. Muchas seguidas significan que la aguja no avanza, y eso rompe el hilo y rasga la tela.',
     shortStitches:
       'Suelen venir de rellenos muy estrechos, con una sola puntada en cada fila. Para una zona tan pequeña suele ser mejor una columna de satén.',
     densityOverload:
-      'Un diseño demasiado denso ya no tiene arreglo después de bordarlo: frunce y perfora las telas ligeras y rompe el hilo. Baja la densidad de los rellenos, o comprueba si hay zonas unas encima de otras.',
+      'Un diseño demasiado denso ya no tiene arreglo después de bordarlo: frunce y rasga las telas ligeras y rompe el hilo. Baja la densidad de los rellenos, o comprueba si hay zonas unas encima de otras.',
     densityOverloadImported:
       'Estas puntadas vienen de un archivo de máquina y se conservan todas al cambiar el tamaño: más pequeño significa más denso. Acerca el diseño al tamaño para el que se hizo, o dibújalo de nuevo.',
     threadPile:
@@ -219,7 +219,7 @@ export const preflight = {
       'satin-too-narrow':
         'Ensancha cada satén a 0,9 mm donde es más estrecho. Es el ancho que Quendle Studio da a los trazos finos de las letras.',
       'degenerate-region':
-        'Convierte el punto de una letra o de una frase en el punto de satén más pequeño que admite una puntada, y elimina las motas que no pertenecen a nada.',
+        'Borda en satén, tan pequeño como se puede bordar, el punto de una «i» o el del final de una frase; las motas sueltas las elimina.',
       'fill-cannot-cover': 'Sube la densidad al mínimo que cubre la tela.',
       'lettering-too-dense': 'Baja la densidad al máximo que usan los textos profesionales de ese ancho.',
       'long-satin':
@@ -255,9 +255,9 @@ export const preflight = {
       deletedOnePointLines_one: 'Se ha eliminado {{count}} línea de un solo punto.',
       deletedOnePointLines_other: 'Se han eliminado {{count}} líneas de un solo punto.',
       madeDots_one:
-        'Se ha convertido {{count}} punto de las letras en el punto de satén más pequeño que admite una puntada.',
+        'Se ha convertido {{count}} punto de las letras en un punto de satén, tan pequeño como se puede bordar.',
       madeDots_other:
-        'Se han convertido {{count}} puntos de las letras en los puntos de satén más pequeños que admiten una puntada.',
+        'Se han convertido {{count}} puntos de las letras en puntos de satén, tan pequeños como se pueden bordar.',
       deletedSpecks_one: 'Se ha eliminado {{count}} mota suelta.',
       deletedSpecks_other: 'Se han eliminado {{count}} motas sueltas.',
       deletedCopies_one: 'Se ha eliminado {{count}} objeto que estaba encima de otro igual.',

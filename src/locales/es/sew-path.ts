@@ -25,7 +25,7 @@ export const sewPath = {
     twoObjects: 'mínimo 2 objetos',
     selection: 'la selección',
     wholeDesign: 'todo el diseño',
-    fewestTrims: 'todo el diseño, menos cortes',
+    fewestTrims: 'todo el diseño, con los mínimos cortes',
   },
   stop: 'Detener',
   mm: '{{value}} mm',

@@ -1,5 +1,5 @@
 export const tipsAndKeys = {
-  title: 'Sugerencias y teclas',
+  title: 'Guía de uso',
   tools: 'Herramientas',
   keys: 'Teclas',
 }

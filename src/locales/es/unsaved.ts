@@ -1,7 +1,7 @@
 export const unsaved = {
   title: 'Cambios no guardados',
-  previewAlt: 'Vista previa de {{title}}',
-  hasChanges: '<0>{{title}}</0> tiene cambios sin guardar.',
+  previewAlt: 'Vista previa de «{{title}}»',
+  hasChanges: '«<0>{{title}}</0>» tiene cambios sin guardar.',
   // doing: uno de los textos de abajo
   beforeDoing: '¿Qué te gustaría hacer antes de {{doing}}?',
   save: 'Guardar',

@@ -16,7 +16,7 @@ export const designInfoBar = {
   estimatedTime:
     'Tiempo estimado de bordado a {{speed, number}} puntadas por minuto. Haz clic para indicar la velocidad de tu máquina',
   estimatedTimeRealWorld:
-    'Tiempo estimado de bordado a {{speed, number}} puntadas por minuto, ritmo real. Haz clic para indicar la velocidad de tu máquina',
+    'Tiempo estimado de bordado a {{speed, number}} puntadas por minuto, más despacio en las esquinas y en las puntadas cortas. Haz clic para indicar la velocidad de tu máquina',
   everyNeedlePenetrationMachineWill:
     'Todas las puntadas que dará la máquina, incluidos los remates y los enlaces',
   needlePenetrationsOpenedFileJumps: 'Puntadas del archivo abierto (sin contar los saltos)',

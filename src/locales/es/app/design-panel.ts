@@ -19,8 +19,8 @@ export const activeDesignPanel = {
   positionSewOrder: 'Posición en el orden de bordado',
   showOnCanvas: 'Mostrar en el lienzo',
   hideCanvasViewOnlyStill: 'Ocultar en el lienzo (solo la vista: se borda igual)',
-  branchHeading_one: 'Serie, {{count}} objeto',
-  branchHeading_other: 'Serie, {{count}} objetos',
+  branchHeading_one: 'Serie sin cortes, {{count}} objeto',
+  branchHeading_other: 'Serie sin cortes, {{count}} objetos',
   groupHeading_one: 'Grupo, {{count}} objeto',
   groupHeading_other: 'Grupo, {{count}} objetos',
   namedHeading_one: '{{name}}, {{count}} objeto',
@@ -128,7 +128,7 @@ export const coloursTab = {
   find: 'Buscar…',
   importAChart: 'Importar una carta…',
   industryThreadChartDesignDigitized:
-    'La carta de hilos con la que está digitalizado este diseño. Al cambiarla se asignan de nuevo todos los colores (un paso para deshacer). «Importar una carta…» añade una desde un archivo.',
+    'La carta de hilos con la que está digitalizado este diseño. Al cambiarla se asignan de nuevo todos los colores («Deshacer» una vez los recupera). «Importar una carta…» añade una desde un archivo.',
   manageCharts: 'Gestionar cartas…',
   more: 'Más',
   objectsSelected_one: '{{count}} objeto seleccionado. Haz clic en un hilo para aplicarlo',
@@ -172,14 +172,14 @@ export const chartImportNote = {
 }
 
 export const settingsScreen = {
-  savedFileFillThenImport: 'Se ha guardado {{file}}. Rellénalo e impórtalo aquí.',
+  savedFileFillThenImport: 'Se ha guardado «{{file}}». Rellénalo e impórtalo aquí.',
   templateCouldNotSaved: 'No se ha podido guardar la plantilla. Elige otra carpeta e inténtalo de nuevo.',
   removeChartConfirm:
     '¿Quitar esta carta de este ordenador? Los diseños hechos con ella conservan sus colores.',
   keep: 'Conservar',
   remove: 'Quitar',
-  removeLabelComputerAsksFirst: 'Quitar {{label}} de este ordenador (antes te pregunta)',
-  removedId: 'Se ha quitado {{id}}.',
+  removeLabelComputerAsksFirst: 'Quitar «{{label}}» de este ordenador (antes te pregunta)',
+  removedId: 'Se ha quitado «{{id}}».',
   couldNotRemoveChart: 'No se ha podido quitar la carta. Inténtalo de nuevo.',
 }
 

@@ -1,7 +1,7 @@
 export const canvasDock = {
   allTips: 'Más',
   appliqueToolTip:
-    'Aplique ({{keys}}). Dibuja el contorno de la tela; la colocación, la parada, la fijación y la cobertura salen solas',
+    'Aplique ({{keys}}). Dibuja el contorno de la tela; la colocación, la parada, la fijación y la cobertura se añaden solas',
   areaBlock: 'Zona → forma',
   basicShapesPickShapeThen: 'Formas básicas. Elige una forma y arrastra en el lienzo para colocarla.',
   basicShapesPlacingLabelClick:
@@ -55,7 +55,7 @@ export const dockFamilies = {
 
 export const dockTips = {
   clickObject:
-    'Calcar con un clic ({{keys}}). Convierte una zona del dibujo en una forma, o un trazo en una columna de satén',
+    'Calcar con un clic ({{keys}}). Haz clic en una parte del dibujo para convertirla en un objeto. En las opciones eliges si es una forma o una columna de satén',
   corners: 'Esquinas ({{keys}}). Marca las esquinas de los objetos seleccionados y cambia su forma',
   curvedBlock: 'Forma curva ({{keys}}). Como el polígono, pero el contorno une los puntos con curvas',
   curvedLine: 'Línea curva ({{keys}}). Como la línea recta, pero une los puntos con curvas',
@@ -70,15 +70,16 @@ export const dockTips = {
   punchStraight:
     'Franja de lados rectos ({{keys}}). Haz clic en un lado y en el otro por turnos; las puntadas van de un lado al otro',
   reshape:
-    'Editar nodos ({{keys}}). Cambia cualquier forma: arrastra sus nodos, haz clic en un borde para añadir uno',
+    'Editar nodos ({{keys}}). Cambia cualquier forma: arrastra sus nodos, o haz clic en su borde para añadir un nodo',
   runningPattern: 'Pespunte ({{keys}}). Una línea de pespunte que se puede cerrar en una forma',
   satinColumn:
-    'Columna de satén ({{keys}}). Marca los dos lados, A y luego B; entre ellos se borda un satén que gira',
-  select: 'Seleccionar ({{keys}}). Haz clic en las formas; Mayús+clic añade, arrastrar mueve',
+    'Columna de satén ({{keys}}). Marca con clics un lado y luego el otro; las puntadas van de un lado al otro y giran con ellos',
+  select:
+    'Seleccionar ({{keys}}). Haz clic en un objeto para seleccionarlo; Mayús+clic añade otro. Arrástralo para moverlo',
   slice:
-    'Cuchilla ({{keys}}). Marca un corte con clics y pulsa Intro: corta la selección, o todo lo que cruza',
+    'Cuchilla ({{keys}}). Marca un corte con clics y pulsa Intro. Corta los objetos seleccionados; si no hay ninguno, todos los que cruza la línea',
   stitchDirection:
-    'Dirección de puntada ({{keys}}). Traza líneas de A a B a través de un objeto para dar dirección a sus puntadas',
+    'Dirección de puntada ({{keys}}). Traza una línea a través de un objeto, y sus puntadas seguirán esa dirección',
   straightBlock: 'Polígono ({{keys}}). Haz clic en los puntos de su contorno; Intro lo cierra',
   textPlace: 'Texto ({{keys}}). Haz clic donde va la palabra y escribe',
 }
@@ -221,7 +222,7 @@ export const clickRefusal = {
 export const dockNextObject = {
   border: 'Borde',
   newClosedShapesGet1:
-    'Las nuevas formas cerradas llevan un borde de satén de 1,5 mm (desactivado: el borde es el del relleno). Las franjas de dos lados no lo llevan.',
+    'Las nuevas formas cerradas llevan un borde de satén de 1,5 mm. Desactivado: solo el relleno, sin borde. Las franjas de dos lados nunca llevan borde.',
   nextObject: 'Siguiente objeto',
   runObjectOutlineThereNo: 'Un objeto de pespunte es su contorno. No tiene un borde aparte',
   stitchTypeNewBlocksShapes: 'Tipo de puntada de las nuevas formas y franjas',

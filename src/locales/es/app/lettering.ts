@@ -26,7 +26,7 @@ export const textTab = {
   selectOneOfSeveral:
     'Este diseño tiene {{count}} textos. Selecciona uno en el lienzo, o elige su ficha arriba, para editarlo aquí.',
   rebuiltLettersLoseFixes:
-    '«Afilar esquinas», «Abrir huecos de letras», «Alinear letras» e «Igualar grosor» cambian la forma de estas letras. Al editar el texto, la fuente, su tamaño o la transformación se rehacen, así que aplica esas correcciones al final.',
+    'Si cambias el texto, la fuente, el tamaño o la transformación, las letras se hacen de nuevo y pierden lo que les corrigieron «Afilar esquinas», «Abrir huecos de letras», «Alinear letras» e «Igualar grosor». Deja para el final esas herramientas, que están en «Corrección automática».',
   missingChars_one: '{{fontFamily}} no tiene {{chars}}. No se borda. Elige una fuente que lo tenga.',
   missingChars_other: '{{fontFamily}} no tiene {{chars}}. No se bordan. Elige una fuente que los tenga.',
   heightIsEm: 'Fuente de {{height}} mm · mayúsculas de {{capitals}} mm de alto.',

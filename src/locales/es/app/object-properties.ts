@@ -5,11 +5,11 @@ export const sewAttributePanel = {
   appliqueSwitch: 'Tela en vez de relleno',
   appliquFabricSColourRealistic:
     'El color de la tela del aplique en la vista «Realista» (solo se muestra: no se borda)',
-  appliquSequenceOverridesRegionFill: 'Un aplique no usa la puntada de arriba. Se borda así:',
+  appliquSequenceOverridesRegionFill: 'Un aplique no usa la puntada elegida en «Puntada». Se borda así:',
   auto: 'Auto',
   auto2: '(auto)',
   blendIntoSecondColourCopy:
-    'Mezclar con un segundo color: pone encima una copia con el degradado al revés, para que un color se vaya mientras aparece el otro. La copia queda seleccionada; dale su color.',
+    'Mezclar con un segundo color: pone encima una copia con el degradado al revés, para que un color se vaya mientras aparece el otro. La copia queda seleccionada; dale el segundo color.',
   bodyNotSewn: 'Sin bordar. Elige arriba un tipo de relleno para bordarlo.',
   borderColour: 'Borde',
   borderCorners: 'Esquinas del borde',
@@ -19,17 +19,17 @@ export const sewAttributePanel = {
   borderStitchType: 'Puntada del borde',
   borderThickness: 'Grosor del borde',
   chosenPathToolsAutoPath:
-    'Lo han elegido las herramientas de ruta («Optimizar el recorrido» / «Unir sin cortes»); si lo cambias aquí, ya no lo tocan.',
+    'Este punto lo han elegido las herramientas de ruta («Optimizar el recorrido» / «Unir sin cortes»); si eliges otro aquí, ya no lo cambian.',
   chosenWithLettering:
-    'Se ha elegido con el texto para cortar el hilo lo menos posible; lo que cambies aquí vale hasta que se edite el texto.',
+    'Este punto se ha elegido al crear las letras, para cortar el hilo lo menos posible; si eliges otro aquí, vale hasta que edites el texto.',
   clickPointsCanvasDrawInterior:
     'Haz clic en puntos del lienzo para dibujar un agujero; Intro termina, Esc cancela',
   cover: 'Cobertura',
   coverWidth: 'Ancho',
   densityGradientSEndBottom:
-    'La densidad al final del degradado: el borde inferior cuando las filas son horizontales.',
+    'La densidad al final del degradado: en el borde inferior cuando las filas son horizontales.',
   densityGradientSStartTop:
-    'La densidad al inicio del degradado: el borde superior cuando las filas son horizontales. La dirección lo gira.',
+    'La densidad al inicio del degradado: en el borde superior cuando las filas son horizontales. El degradado gira con la dirección de las filas.',
   direction: 'Dirección',
   drawDirectionLinesAcrossObject:
     'Dibuja líneas de dirección a través del objeto (A → B); con dos o más, las puntadas giran ({{keys}})',
@@ -73,8 +73,8 @@ export const sewAttributePanel = {
   nodeNumber: 'Nodo {{number}}',
   none: 'Ninguno',
   notSewnChooseBorderType: 'Sin borde. Elige arriba un tipo de borde para añadir uno.',
-  notUsedLines: 'Las líneas no lo usan',
-  notUsedSatinColumns: 'Las columnas de satén no lo usan',
+  notUsedLines: 'Las líneas no usan este ajuste',
+  notUsedSatinColumns: 'Las columnas de satén no usan este ajuste',
   objectSThreadColour: 'El color de hilo de este objeto',
   notFollowingOrdinary: 'Relleno que sigue la forma: no (relleno normal)',
   notFollowingDirection: 'Relleno que sigue la forma: no (usa la dirección de arriba)',
@@ -136,7 +136,8 @@ export const sewAttributePanel = {
   lines: 'Con líneas',
   selectObject:
     'Selecciona un objeto para editarlo aquí. En esta sección aparecen también la dirección, el refuerzo, los agujeros, el aplique y el borde, en los objetos que los admiten.',
-  threadEntersLeaves: 'Por dónde entra y sale el hilo de este objeto. Determina los enlaces y los remates.',
+  threadEntersLeaves:
+    'Por dónde entra y sale el hilo de este objeto. De ello dependen los enlaces y los remates.',
   placementStep: 'colocación',
   stopStep: 'parada',
   tackdownStep: 'fijación',
@@ -181,7 +182,7 @@ export const densityHint = {
 
 export const densityBandTitle = {
   baseDenserThan95Professionally:
-    '{{base}}. Más denso que el 95 % de los diseños digitalizados por profesionales. Perfora las telas ligeras y rompe el hilo.',
+    '{{base}}. Más denso que el 95 % de los diseños digitalizados por profesionales. Rasga las telas ligeras y rompe el hilo.',
   baseHeavierThan75Professionally:
     '{{base}}. Más denso que el 75 % de los diseños digitalizados por profesionales. Va bien en una tela firme con el estabilizador adecuado; en una ligera es arriesgado.',
 }
@@ -196,7 +197,7 @@ export const borderDensityHint = {
 
 export const cornersControl = {
   autoFollowsSatinZigzagBorder:
-    '«Auto» sigue el ancho de un borde de satén o zigzag, y este objeto no tiene ninguno',
+    '«Auto» sigue el ancho de un borde de satén o zigzag, y nada de lo seleccionado lleva un borde así',
   autoOfBorder:
     'Auto: el aspecto propio del borde, 1,5 × la mitad de su ancho (aquí {{mm}} mm); las puntas siguen siendo puntas. Haz clic para indicar el radio en mm',
   autoOfColumn:
@@ -209,7 +210,8 @@ export const cornersControl = {
   cornerRadius: 'Radio de las esquinas',
   cornerRadiusOutlineBorderFollows:
     'El radio que siguen las esquinas del contorno (o de su borde), hasta donde lo permite cada una',
-  cornerSewsObjectSSetting: 'Esta esquina usa el ajuste del objeto: un cambio le da el suyo propio.',
+  cornerSewsObjectSSetting:
+    'Esta esquina usa el ajuste del objeto. Si lo cambias aquí, tendrá el suyo propio.',
   cornerShape: 'Forma de las esquinas',
   cornerStyle: 'Estilo de las esquinas',
   corners: 'Esquinas',
@@ -217,12 +219,13 @@ export const cornersControl = {
   givePickedCornersBackObject: 'Devuelve a las esquinas elegidas el ajuste del objeto',
   howSatinZigzagBandBorder:
     'Cómo gira en cada esquina una banda de satén o zigzag (un borde o una columna de satén)',
-  lengthCornersPickedChangeGives: '{{length}} esquinas elegidas: un cambio les da su propio ajuste.',
+  lengthCornersPickedChangeGives: '{{length}} esquinas elegidas. Lo que cambies aquí valdrá solo para ellas.',
   lengthCornersPickedTheirOwn: '{{length}} esquinas elegidas, con sus propios ajustes.',
-  pickedCornersDifferChangeSets: 'Las esquinas elegidas son distintas: un cambio vale para todas.',
+  pickedCornersDifferChangeSets:
+    'Las esquinas elegidas son distintas. Lo que cambies aquí valdrá para todas ellas.',
   radius: 'Radio',
   selectedObjectsCornersDifferChange:
-    'Las esquinas de los objetos seleccionados son distintas: un cambio vale para todas.',
+    'Las esquinas de los objetos seleccionados son distintas. Lo que cambies aquí valdrá para todas.',
   sharpCornerHasNoRadius: 'Una esquina en punta no tiene radio: elige «Redonda» o «Biselada»',
   style: 'Estilo',
   heldTo: 'Limitado a {{mm}} mm donde los lados de una esquina son demasiado cortos para más.',
@@ -240,7 +243,8 @@ export const cornerShapes = {
 
 export const cornerStyles = {
   auto: 'Auto',
-  autoTip: 'Auto. Cada esquina según su ángulo: si pasa de 110°, gira; si es más cerrada, va a inglete',
+  autoTip:
+    'Auto. El estilo depende del ángulo de cada esquina: con más de 110°, «Giro automático»; con menos, «A inglete»',
   autoTurn: 'Giro automático',
   autoTurnTip: 'Giro automático. Las puntadas pivotan alrededor del interior de la esquina',
   lapped: 'Solapada',
@@ -293,14 +297,14 @@ export const fabricPresetSelector = {
   notForAppliques: 'Sin efecto en los apliques',
   selectFillSatinColumn: 'Solo para relleno y satén',
   theseSettingsMatchNoFabric:
-    'Estos valores no corresponden a ninguna tela. Elige una para fijar la densidad, la compensación de tracción, el refuerzo y las longitudes de puntada de la selección (un paso para deshacer).',
+    'Estos valores no corresponden a ninguna tela. Elige una para fijar la densidad, la compensación de tracción, el refuerzo y las longitudes de puntada de la selección. «Deshacer» una vez recupera los de ahora.',
 }
 
 export const fabricPresetsInfo = {
   fabricGuide: 'Guía de telas ↗',
   fillsColumns: 'rellenos / columnas',
   densitySet:
-    '<0>Densidad</0>: rellenos y zonas de satén (una columna de satén solo se aligera, y solo con telas finas)',
+    '<0>Densidad</0>: la de rellenos y zonas de satén (la de una columna de satén solo baja, y solo con telas finas)',
   preset: 'Tela',
   pull: 'Compens.',
   pullSet: '<0>Compensación de tracción</0>',
@@ -308,12 +312,12 @@ export const fabricPresetsInfo = {
   stitchLengthsSet:
     '<0>Longitudes de puntada</0>: la de los rellenos, y dónde se dividen las puntadas largas del satén',
   underlaySet:
-    '<0>Tipo de refuerzo</0>: en rellenos y zonas de satén se activa el refuerzo; una columna conserva el suyo',
+    '<0>Refuerzo</0>: toma el tipo que indica la tabla. En rellenos y zonas de satén, además, se activa; en las columnas sigue activado o desactivado, como estaba',
   whatFabricPresetSets: 'Qué cambia al elegir una tela',
   picking:
-    'En los rellenos, las zonas de satén y las columnas de satén seleccionados cambian estos valores (un solo paso para deshacer):',
+    'Al elegir una tela cambian estos valores en los rellenos, las zonas de satén y las columnas de satén que tengas seleccionados («Deshacer» una vez los recupera todos):',
   leftAsTheyAre:
-    'Se dejan como están: los bordes, las texturas, los apliques, las puntadas importadas y las líneas (solo «Cuero» alarga los pespuntes). Lo que conviene poner debajo y encima de la tela aparece bajo el menú cuando eliges.',
+    'Se dejan como están: los bordes, las texturas, los apliques, las puntadas importadas y las líneas (solo «Cuero» alarga los pespuntes). Al elegir una tela, la nota que aparece bajo el menú te dice qué conviene poner debajo y encima de ella.',
 }
 
 export const connectorSettingsPanel = {
@@ -327,7 +331,7 @@ export const connectorSettingsPanel = {
   tieOff: 'Remate final',
   tieSize: 'Tamaño',
   tieTieOffLocksTravel:
-    'Los remates, y cuándo desplazarse o cortar el hilo; se aplican al exportar el diseño',
+    'Cómo se remata el hilo, y cuándo pasa la máquina a la parte siguiente sin cortarlo. Se aplica al exportar el diseño',
   ties: 'Remates',
   tiesOff: 'no',
   tiesOn: 'sí',
@@ -338,7 +342,7 @@ export const connectorSettingsPanel = {
   trimOver: 'Cortar desde',
   trimTravelThresholdMmMm: '>{{travelThresholdMm}} mm',
   gapsTravel:
-    'Los huecos de hasta esta longitud se pasan con puntadas si el hilo queda oculto; en los saltos más largos, y donde se vería más de una puntada, el hilo se corta. Los remates y enlaces se añaden al exportar.',
+    'En huecos de hasta esta longitud, la máquina pasa a la parte siguiente sin cortar el hilo, siempre que quede oculto. Lo corta en los huecos más largos y donde se vería más de una puntada. Los remates y los enlaces se añaden al exportar.',
 }
 
 export const stylePainter = {

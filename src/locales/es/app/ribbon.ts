@@ -17,7 +17,7 @@ export const ribbon = {
   shadow: 'Sombra',
   shadowTip: 'Sombra paralela. Una copia de la selección en otro color, bordada debajo',
   fitHoop: 'Ajustar al bastidor',
-  fitHoopTip: 'Ajustar al bastidor. El diseño tan grande como permita el bastidor, en su centro',
+  fitHoopTip: 'Ajustar al bastidor. Da al diseño el mayor tamaño que cabe en el bastidor y lo centra',
   applique: 'Aplique',
   appliqueTip: 'Hacer aplique. Línea de corte, fijación y borde alrededor de todo el diseño',
   border: 'Borde',
@@ -28,11 +28,12 @@ export const ribbon = {
   cutlineTip: 'Añadir línea de corte. Un pespunte alrededor de todo el diseño que muestra por dónde cortar',
   convertSatin: 'A satén',
   convertSatinTip:
-    'Convertir a columna de satén. La forma seleccionada pasa a ser una columna de satén a lo largo',
+    'Convertir a columna de satén. La forma seleccionada pasa a ser una columna de satén que la recorre a lo largo',
   merge: 'Fusionar',
   mergeTip: 'Fusionar. Las formas que se solapan pasan a ser una',
   overlap: 'Solapes',
-  overlapTip: 'Quitar solape. Lo que queda oculto bajo otros objetos no se borda, o se recorta para siempre',
+  overlapTip:
+    'Quitar solape. Lo que queda oculto bajo otros objetos no se borda. Si quieres, también puedes recortarlo para siempre',
   puff: 'Puff',
   puffTip: 'Puff 3D. Satén bordado sobre espuma para darle relieve',
   stylePainter: 'Copiar estilo',
@@ -46,7 +47,7 @@ export const ribbon = {
   scale: 'Escala',
   scaleTip:
     'El tamaño del diseño. Cambia la escala de la selección o de todo el diseño, o dale un tamaño exacto',
-  frameTip: 'El bastidor en el que se borda el diseño. Elige otro',
+  frameTip: 'El bastidor en el que se borda el diseño. Haz clic para elegir otro',
   rulers: 'Reglas',
   rulersTip: 'Mostrar las reglas del lienzo',
   grid: 'Cuadrícula',
@@ -68,7 +69,7 @@ export const uiToolCopy = {
   arrayApply: 'Crear repetición',
   copiesMeet: 'La selección mide {{size}}. Con esta separación, las copias quedan unas encima de otras.',
   arrayBlurb:
-    'Repite la selección. «Circular» gira copias alrededor de un centro (coronas, mandalas); «Cuadrícula» las reparte por el bastidor (parches en serie). Con deshacer una vez se quita toda la repetición.',
+    'Repite la selección. «Circular» gira copias alrededor de un centro (coronas, mandalas); «Cuadrícula» las reparte por el bastidor (parches en serie). «Deshacer» una vez quita toda la repetición.',
   arrayTitle: 'Repetir',
   bastingApply: 'Añadir recuadro de hilván',
   bastingBlurb:
@@ -76,7 +77,7 @@ export const uiToolCopy = {
   bastingTitle: 'Recuadro de hilván',
   echoApply: 'Añadir anillos',
   echoBlurb:
-    'Anillos de pespunte cada vez más lejos del contorno del diseño, como en un acolchado. Se bordan después de él, con el color de su objeto más exterior (o con el hilo fijado para los nuevos objetos).',
+    'Anillos de pespunte cada vez más lejos del contorno del diseño, como en un acolchado. Se bordan después del diseño, con el hilo que hayas fijado para los nuevos objetos; si no has fijado ninguno, con el color del objeto más exterior.',
   echoTitle: 'Anillos alrededor del diseño',
   fitHoopApply: 'Ajustar al bastidor',
   fitHoopBlurb:
@@ -86,7 +87,7 @@ export const uiToolCopy = {
   fitHoopTitle: 'Ajustar al bastidor',
   shadowApply: 'Añadir sombra paralela',
   shadowBlurb:
-    'Duplica la selección, la desplaza, le cambia el color y la borda antes que el original, por debajo. Queda muy bien con las letras.',
+    'Duplica la selección y desplaza la copia, que se borda en otro color y antes que el original, por debajo. Queda muy bien con las letras.',
   shadowTitle: 'Sombra paralela',
 }
 
@@ -141,19 +142,19 @@ export const uiToolPanel = {
 export const smartToolCopy = {
   appliqueApply: 'Hacer aplique',
   appliqueBlurb:
-    'Convierte todo el diseño en un aplique. Primero la máquina marca con puntadas el lugar de la tela y espera: coloca la tela y sujétala con adhesivo en spray o cinta. Encima se bordan el diseño y, a su alrededor, la línea de corte. La máquina vuelve a esperar: recorta ahí la tela. Después vienen la fijación y el borde.',
+    'Convierte todo el diseño en un aplique. Primero la máquina marca con puntadas el lugar de la tela y espera: coloca la tela y sujétala con adhesivo en spray o cinta. Encima se bordan el diseño y, a su alrededor, la línea de corte. La máquina vuelve a esperar: recorta la tela por esa línea. Después vienen la fijación y el borde.',
   appliqueTitle: 'Hacer aplique',
   borderApply: 'Añadir borde',
   borderBlurb:
-    'Agrupa el diseño y añade un borde de satén o zigzag que sigue su contorno. Con distancia 0, la banda queda centrada en el borde del diseño; alrededor de letras empieza a la mitad de su ancho, para que quede fuera de ellas.',
+    'Agrupa el diseño y añade un borde de satén o zigzag que sigue su contorno. Con distancia 0, el centro del borde queda justo sobre el contorno. Si el diseño son letras, la distancia empieza en la mitad del ancho del borde, para que este quede por fuera de ellas.',
   borderTitle: 'Añadir borde',
   cutlineApply: 'Añadir línea de corte',
   cutlineBlurb:
-    'Agrupa el diseño y añade a lo largo de su contorno una línea de corte en pespunte. Marca dónde se coloca y se recorta la tela del aplique. Primero se borda ese sitio, y la máquina espera a que coloques la tela.',
+    'Agrupa el diseño y lo borda sobre un trozo de tela. Primero se borda una línea que muestra dónde va esa tela, y la máquina espera a que la coloques. Después del diseño se borda a su alrededor la línea de corte: el pespunte por el que se recorta la tela.',
   cutlineTitle: 'Añadir línea de corte',
   tackdownApply: 'Añadir fijación',
   tackdownBlurb:
-    'Agrupa el diseño y añade a lo largo de su contorno un zigzag suelto de fijación. Un borde de satén o zigzag añadido después a la misma distancia lo tapa del todo.',
+    'Agrupa el diseño y añade a lo largo de su contorno un zigzag suelto de fijación. Si después añades un borde de satén o zigzag a la misma distancia, el borde tapa del todo la fijación.',
   tackdownTitle: 'Añadir fijación',
 }
 
@@ -179,7 +180,7 @@ export const overlapToolPanel = {
     'Donde un objeto tapa a otro que se borda antes, las puntadas ocultas solo endurecen la tela. La opción automática las omite hasta que separas los objetos; «Quitar solape ahora» recorta la zona para siempre.',
   mergeTitle: 'Fusionar formas',
   mergeBlurb:
-    'Hace una sola forma de las que se solapan. Toma el color, la puntada y el sitio en el orden de bordado de la que se borda primero.',
+    'Hace una sola forma de las que se solapan. La nueva forma toma el color, la puntada y el sitio en el orden de bordado de la que se borda primero.',
   onlySomeMerge:
     'Se pueden fusionar {{n}} de los {{all}} objetos seleccionados. Las columnas de satén, las líneas, las letras y los apliques se quedan como están.',
   autoRemoveOverlapClipLower: 'Quitar solapes automáticamente: lo que queda oculto no se borda',
@@ -211,7 +212,7 @@ export const overlapBake = {
 export const puffToolPanel = {
   '3dPuff': 'Puff 3D',
   blurb:
-    'El satén denso sobre una capa de espuma sobresale de la tela. La aguja corta la espuma por todos los bordes, y el resto se arranca.',
+    'El satén denso sobre una capa de espuma sobresale de la tela. La aguja corta la espuma por todos los bordes, y después arrancas la que sobra.',
   setUp_one: '{{count}} objeto preparado para puff 3D.',
   setUp_other: '{{count}} objetos preparados para puff 3D.',
   selectSatinsPuffSatinColumns:

@@ -1,7 +1,7 @@
 export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
     'Cómo se borda este objeto. Al cambiarlo se generan de nuevo sus puntadas (se puede deshacer).',
-  mixedIncludesSatinColumn: 'Varias (con columnas)',
+  mixedIncludesSatinColumn: 'Varias (hay columnas de satén)',
   mixedIncludesWord: 'Varias (con {{word}})',
   mixedRegionLine: 'Varias (formas y líneas)',
   objects_one: '{{count}} objeto',

@@ -1,5 +1,5 @@
 export const app = {
-  learningGuides: 'Guías de aprendizaje',
+  learningGuides: 'Guía de uso',
   openTitleGuideYourBrowser: '¿Abrir la guía «{{title}}» en tu navegador?',
   openLearningGuidesYourBrowser: '¿Abrir las guías de aprendizaje en tu navegador?',
   pageOpensQuendlestudioComApp: 'Se abre en la página web de Quendle Studio. La aplicación sigue abierta.',
