@@ -6,7 +6,7 @@ export const autofixPanel = {
     },
     borderSnap: {
       label: 'Recaler la bordure',
-      desc: "Un contour qui s'est écarté de son remplissage est remis le long de son bord",
+      desc: "Un contour qui s'est écarté de son remplissage est remis sur le bord de ce remplissage",
     },
     bridgeGaps: {
       label: 'Combler les écarts',
@@ -22,7 +22,7 @@ export const autofixPanel = {
     },
     edgeExtender: {
       label: 'Prolonger les lignes',
-      desc: "Une ligne qui s'arrête juste avant une autre ligne ou le bord d'une forme est prolongée jusqu'à elle",
+      desc: "Une ligne qui s'arrête juste avant une autre ligne ou le bord d'une forme est prolongée jusque-là",
     },
     satinJoinExtender: {
       label: 'Prolonger le satin',
@@ -30,7 +30,7 @@ export const autofixPanel = {
     },
     seamTrap: {
       label: 'Recouvrir les jointures',
-      desc: "Là où deux couleurs se touchent, la première brodée passe sous l'autre pour que le tissu ne se voie pas",
+      desc: "Là où deux couleurs se touchent, celle qui est brodée en premier passe un peu sous l'autre, pour que le tissu ne se voie pas",
     },
     dustAndSpeckPurge: {
       label: 'Retirer les poussières',
@@ -162,7 +162,7 @@ export const autofixPanel = {
     },
     fleeceMeshCover: {
       label: 'Aplatir les boucles',
-      desc: "Un filet léger aplatit les boucles de l'éponge sous le design (donnez-lui la couleur de la serviette)",
+      desc: "Un filet léger aplatit les boucles de l'éponge sous le design (donnez à ce filet la couleur de la serviette)",
     },
     knitStabilizer: {
       label: 'Stabiliser la maille',
@@ -170,7 +170,7 @@ export const autofixPanel = {
     },
     leatherPerforationShield: {
       label: 'Protéger le cuir',
-      desc: "Des points moins nombreux et plus longs et une sous-couche plus légère, pour que l'aiguille ne perfore pas le cuir ou le vinyle",
+      desc: "Des points moins nombreux et plus longs et une sous-couche plus légère, pour que les trous d'aiguille ne déchirent pas le cuir ou le vinyle",
     },
     sheerFabricLightener: {
       label: 'Alléger pour tissu fin',
@@ -182,7 +182,7 @@ export const autofixPanel = {
     },
     autoApplique: {
       label: 'Appliqué automatique',
-      desc: 'Un grand remplissage plat devient un appliqué : une pièce de tissu bordée de satin, qui évite la plupart de ses points',
+      desc: 'Un grand remplissage plat devient un appliqué : un morceau de tissu bordé de satin remplace la plupart des points du remplissage',
     },
     openLetterLoops: {
       label: 'Ouvrir les lettres',
@@ -190,7 +190,7 @@ export const autofixPanel = {
     },
     textBaselineSnap: {
       label: 'Aligner le texte',
-      desc: 'Les lettres qui se sont écartées de la ligne y sont remises',
+      desc: 'Les lettres qui se sont écartées de la ligne de base y sont remises',
     },
     fontWeightMatcher: {
       label: 'Égaliser les traits',
@@ -263,9 +263,9 @@ export const autofixPanel = {
   },
   purge: {
     nothingLettering_one:
-      "Rien à retirer. {{count}} forme groupée comme lettrage n'a pas été touchée : un point ou un accent est petit exprès.",
+      'Rien à retirer. Le lettrage reste tel quel ({{count}} forme), pour garder les accents et les points sur les i.',
     nothingLettering_other:
-      "Rien à retirer. {{count}} formes groupées comme lettrage n'ont pas été touchées : un point ou un accent est petit exprès.",
+      'Rien à retirer. Le lettrage reste tel quel ({{count}} formes), pour garder les accents et les points sur les i.',
     nothing: "Rien à retirer. Aucune forme ne fait moins de {{area}} mm² ni n'est plus fine que {{thin}} mm.",
     removedArea_one: '{{count}} résidu retiré ({{area}} mm² en tout)',
     removedArea_other: '{{count}} résidus retirés ({{area}} mm² en tout)',

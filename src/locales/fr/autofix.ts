@@ -66,9 +66,9 @@ export const autofix = {
   snappedOutlines_one: "{{count}} contour recalé sur le bord du remplissage (déplacé jusqu'à {{mm}} mm)",
   snappedOutlines_other: "{{count}} contours recalés sur le bord du remplissage (déplacés jusqu'à {{mm}} mm)",
   noStraysLettering_one:
-    "Aucun point isolé. {{count}} forme groupée comme lettrage n'a pas été touchée : un point ou une virgule est petit exprès.",
+    'Aucun point de broderie isolé. Le lettrage reste tel quel ({{count}} forme), pour garder la ponctuation et les points sur les i.',
   noStraysLettering_other:
-    "Aucun point isolé. {{count}} formes groupées comme lettrage n'ont pas été touchées : un point ou une virgule est petit exprès.",
+    'Aucun point de broderie isolé. Le lettrage reste tel quel ({{count}} formes), pour garder la ponctuation et les points sur les i.',
   noStrayStitches: "Aucun point isolé : rien n'est brodé seul à plus de {{mm}} mm du reste du design.",
   removedStrays: 'Effacé : {{detail}}',
   outlinesAlreadySimple: 'Ces contours sont déjà aussi simples que possible.',

@@ -90,7 +90,7 @@ export const commands = {
   newIdsContoursLength: '« newIds » et « contours » doivent avoir la même longueur',
   groupIdEmpty: '« groupId » ne peut pas être vide',
   orderMin1: '« order » doit contenir au moins un identifiant',
-  branchMin2: 'une série compte au moins deux objets',
+  branchMin2: 'il faut au moins deux objets à relier',
   entryPointNonneg: '« entryPointIndex » doit être un entier positif ou nul',
   exitPointNonneg: '« exitPointIndex » doit être un entier positif ou nul',
   contoursMin1: '« contours » doit contenir au moins un contour',

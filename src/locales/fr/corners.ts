@@ -6,7 +6,7 @@ export const corners = {
   },
   note: {
     noBand:
-      "« Auto » suit la largeur d'une bordure en satin ou en zigzag, et cet objet n'en a pas : ses angles restent tels qu'ils sont dessinés. Indiquez un rayon en mm.",
+      "« Auto » suit la largeur d'une bordure en satin ou en zigzag. Il n'y en a pas ici, et les angles restent tels qu'ils sont dessinés. Indiquez un rayon en mm.",
     directionBand:
       "Les points tournent selon leurs lignes de direction et gardent les angles tels qu'ils sont dessinés ; la bordure prend cette forme.",
     direction:
@@ -15,7 +15,7 @@ export const corners = {
   // Il s'agit d'une colonne de satin.
   columnNote: {
     corners:
-      "La colonne est brodée exactement selon vos clics : ses côtés arrivent donc de biais dans chaque angle. Choisissez un style pour les mettre d'équerre.",
+      "La colonne est brodée exactement selon vos clics : à l'approche des angles, ses points se mettent de biais. Choisissez un style pour qu'ils restent droits en travers de la colonne jusqu'à l'angle.",
     none: 'Aucun angle à façonner : la colonne ne tourne nulle part de 30° ou plus.',
     uneven:
       'La largeur de la colonne varie de plus de 15 % ; elle est donc brodée exactement selon vos clics.',
@@ -33,7 +33,7 @@ export const corners = {
     stamped:
       "Le motif de cette bordure est posé le long du bord, sans tourner avec lui : elle n'a pas de style d'angle.",
     noBorder:
-      "Le style est la façon dont une bordure en satin ou en zigzag passe ses angles, et cet objet n'en a pas.",
+      "Le style est la façon dont une bordure en satin ou en zigzag passe ses angles. Rien de ce qui est sélectionné n'a une telle bordure.",
     round: 'Un angle rond est une courbe : le style vaut pour les angles vifs et les chanfreins.',
   },
   styles: {

@@ -2,7 +2,7 @@ export const designTabs = {
   listLabel: 'Designs ouverts',
   renameLabel: 'Nom du design',
   fileKeepsName:
-    "Le fichier s'appelle toujours {{file}}. « Enregistrer sous… » écrit ce design sous son nouveau nom.",
+    "Le fichier s'appelle toujours « {{file}} ». « Enregistrer sous… » écrit ce design sous son nouveau nom.",
   notSaved: 'Pas encore enregistré dans un fichier',
   tabTip: '{{title}}\n{{file}}\nDouble-cliquez pour renommer',
   tabTipDirty: '{{title}}\n(modifications non enregistrées)\n{{file}}\nDouble-cliquez pour renommer',
@@ -18,10 +18,11 @@ export const designTabs = {
     noneOpen: "Aucun autre design n'est ouvert.",
     unsaved: 'non enregistré',
     into: 'Dans',
-    thisDesign: 'Ce design : {{title}}',
+    thisDesign: 'Ce design : « {{title}} »',
     thisDesignHint: "Les designs ajoutés restent ouverts et inchangés. S'annule en une fois.",
     newTab: 'Un nouvel onglet de design',
-    newTabHint: 'Une copie de {{title}} avec les objets ajoutés. Tous les designs ouverts restent inchangés.',
+    newTabHint:
+      'Une copie de « {{title}} » avec les objets ajoutés. Tous les designs ouverts restent inchangés.',
     newTabHintNoTitle:
       'Une copie de ce design avec les objets ajoutés. Tous les designs ouverts restent inchangés.',
     failed: "Les designs n'ont pas pu être fusionnés. Réessayez.",

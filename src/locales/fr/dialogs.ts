@@ -8,7 +8,7 @@ export const dialogs = {
   notNow: 'Pas maintenant',
   unsavedTitle: 'Modifications non enregistrées',
   // doing : un infinitif de unsaved.doing
-  unsavedMessage: 'Enregistrer les modifications de {{title}} avant de {{doing}} ?',
+  unsavedMessage: 'Enregistrer les modifications de « {{title}} » avant de {{doing}} ?',
   unsavedDetail: 'Si vous ne les enregistrez pas, vos modifications seront perdues.',
   designsBusyTitle: 'Designs occupés',
   // what : l'écran ou la tâche en cours
@@ -18,40 +18,40 @@ export const dialogs = {
   openFailedTitle: "Échec de l'ouverture",
   openFailedMessage: "Impossible d'ouvrir le fichier.",
   designDamagedTitle: 'Une partie du design est endommagée',
-  designDamagedMessage: '{{file}} a été ouvert sans ses parties endommagées.',
+  designDamagedMessage: '« {{file}} » a été ouvert sans ses parties endommagées.',
   designDamagedObjects_one: "{{count}} objet n'a pas pu être lu et manque.",
   designDamagedObjects_other: "{{count}} objets n'ont pas pu être lus et manquent.",
   designDamagedSettings: 'Les réglages illisibles ont été remplacés. Vérifiez le design avant de le broder.',
   designAlteredTitle: 'Le fichier du design a changé',
-  designAlteredMessage: "{{file}} n'est plus tel qu'il a été enregistré.",
+  designAlteredMessage: "« {{file}} » n'est plus tel qu'il a été enregistré.",
   designAlteredDetail:
     "Un défaut du disque ou d'un transfert l'a modifié. Vérifiez le design avant de le broder.",
   designDamagedKept: "Le fichier lui-même reste tel quel jusqu'à ce que vous enregistriez le design.",
   chartsDamagedTitle: 'Des nuanciers sont endommagés',
   chartsDamagedMessage: "Certains des fils que vous avez importés n'ont pas pu être lus.",
   chartsDamagedDetail:
-    'Importez de nouveau ce qui manque. Le fichier endommagé est conservé sous le nom {{file}}.',
+    'Importez de nouveau ce qui manque. Le fichier endommagé est conservé sous le nom « {{file}} ».',
   settingsDamagedTitle: 'Des paramètres sont endommagés',
   settingsDamagedMessage:
     "Certains de vos paramètres n'ont pas pu être lus. Les valeurs habituelles les remplacent.",
   settingsDamagedDetail:
-    'Réglez de nouveau ce qui manque. Ce qui était endommagé est conservé sous le nom {{file}}.',
+    'Réglez de nouveau ce qui manque. Ce qui était endommagé est conservé sous le nom « {{file}} ».',
   settingsForeignTitle: "Paramètres d'un autre utilisateur",
   settingsForeignMessage:
     'Une partie de vos paramètres appartenait à un autre utilisateur de cet ordinateur, comme après un démarrage avec sudo. Vous avez de nouveau les vôtres.',
-  settingsForeignDetail: 'Réglez à nouveau ce qui vous manque. Les anciens sont conservés dans {{file}}.',
+  settingsForeignDetail: 'Réglez à nouveau ce qui vous manque. Les anciens sont conservés dans « {{file}} ».',
   newerDesignTitle: 'Créé avec une version plus récente',
-  newerDesignMessage: "{{file}} contient le travail d'une version plus récente de Quendle Studio.",
+  newerDesignMessage: "« {{file}} » contient le travail d'une version plus récente de Quendle Studio.",
   newerDesignDetail: "Ce que seule cette version connaît n'est ni affiché ni brodé ici.",
   newerDesignObjects_one:
     "{{count}} objet n'est pas affiché. Il reste dans le design pour la version plus récente.",
   newerDesignObjects_other:
     '{{count}} objets ne sont pas affichés. Ils restent dans le design pour la version plus récente.',
-  replaceNewerMessage: 'Une version plus récente de Quendle Studio a écrit {{file}}.',
+  replaceNewerMessage: 'Une version plus récente de Quendle Studio a écrit « {{file}} ».',
   replaceNewerDetail:
     'Si vous le remplacez, il perdra les réglages que seule la version plus récente connaît. Enregistrez ce design sous un autre nom pour garder les deux.',
   changedDesignTitle: 'Modifié entre-temps',
-  replaceChangedMessage: "{{file}} a été modifié depuis que vous l'avez ouvert.",
+  replaceChangedMessage: "« {{file}} » a été modifié depuis que vous l'avez ouvert.",
   replaceChangedDetail:
     'Si vous le remplacez, ces modifications seront perdues. Enregistrez ce design sous un autre nom pour garder les deux.',
   replace: 'Remplacer',
@@ -59,11 +59,12 @@ export const dialogs = {
   saveFailedTitle: "Échec de l'enregistrement",
   saveFailedMessage: "Impossible d'enregistrer le fichier.",
   savedAsDesignTitle: 'Enregistré comme design',
-  savedAsDesignMessage: '{{file}} est un fichier de design, que les machines à broder ne peuvent pas lire.',
+  savedAsDesignMessage:
+    '« {{file}} » est un fichier de design, que les machines à broder ne peuvent pas lire.',
   savedAsDesignDetail:
     'Pour obtenir un fichier machine, choisissez « Exporter sous… » dans le menu « Fichier ».',
   designIsOpenTitle: 'Le design est ouvert',
-  designIsOpenMessage: '{{file}} est ouvert dans un autre onglet.',
+  designIsOpenMessage: '« {{file}} » est ouvert dans un autre onglet.',
   designIsOpenDetail: "Fermez d'abord cet onglet, ou enregistrez ce design sous un autre nom.",
   stitchFileFailedTitle: "Impossible d'ouvrir le fichier de broderie",
   stitchFileFailedMessage: "Ce fichier de broderie n'a pas pu être lu.",
@@ -76,13 +77,13 @@ export const dialogs = {
   unsettledDetail:
     "L'application calcule encore d'autres points. Dans un fichier écrit maintenant, cet objet ne serait qu'un simple remplissage. Réessayez dans un instant.",
   viewedFileTitle: 'Des points à côté du design',
-  viewedFileMessage: "{{file}} est posé sur ce design, mais n'en fait pas encore partie.",
+  viewedFileMessage: "« {{file}} » est posé sur ce design, mais n'en fait pas encore partie.",
   viewedFileDetail: 'Ajoutez ses points pour les écrire avec le design, ou laissez-les de côté.',
   addStitches: 'Ajouter les points',
   leaveOut: 'Laisser de côté',
   writeAnyway: 'Écrire quand même',
   recoverTitle: 'Récupérer le travail non enregistré ?',
-  recoverMessage_one: "Quendle Studio s'est fermé avant que {{name}} soit enregistré.",
+  recoverMessage_one: "Quendle Studio s'est fermé avant que « {{name}} » soit enregistré.",
   recoverMessage_other:
     "Quendle Studio s'est fermé avant que {{count}} designs soient enregistrés : {{names}}.",
   recoverDetail_one:
@@ -91,7 +92,7 @@ export const dialogs = {
     "Des copies ont été enregistrées automatiquement, la dernière le {{when}}. Récupérez-les pour continuer ; chacune s'ouvre dans son propre onglet. Ou supprimez-les définitivement.",
   listAnd: '{{items}} et {{last}}',
   giveUpTitle: 'Supprimer définitivement ?',
-  giveUpMessage_one: 'Le travail non enregistré de {{name}} sera perdu.',
+  giveUpMessage_one: 'Le travail non enregistré de « {{name}} » sera perdu.',
   giveUpMessage_other: 'Le travail non enregistré de {{count}} designs sera perdu : {{names}}.',
   giveUpDetail: 'Il ne pourra plus être récupéré.',
   recoveryFailedTitle: 'Échec de la récupération',
@@ -102,7 +103,7 @@ export const dialogs = {
   importTemplateFailedTitle: "Échec de l'importation du modèle",
   importTemplateFailedMessage: "Impossible d'importer le fichier du modèle.",
   nothingToAddTitle: 'Rien à ajouter',
-  nothingToAddMessage: '{{file}} ne contient aucun objet à ajouter.',
+  nothingToAddMessage: '« {{file}} » ne contient aucun objet à ajouter.',
   importFailedTitle: "Échec de l'importation",
   readImageFailedMessage: 'Impossible de lire le fichier image.',
   photoStitchTitle: 'Broderie photo',
@@ -113,18 +114,18 @@ export const dialogs = {
     'Le fichier ne contient peut-être que du texte, des images ou des dégradés, et non des formes vectorielles.',
   svgAllTooSmall: 'Toutes les zones de ce SVG étaient trop petites pour être brodées.',
   svgImportedTitle: 'SVG importé',
-  svgImportedMessage: '{{file}} a été importé.',
+  svgImportedMessage: '« {{file}} » a été importé.',
   svgImportSummary: '{{counts}}, {{width}} × {{height}} mm, au centre du cadre.',
   regionCount_one: '{{count}} zone',
   regionCount_other: '{{count}} zones',
   holeCount_one: '{{count}} trou',
   holeCount_other: '{{count}} trous',
   svgTooFineTitle: 'Plus fin que le fil',
-  svgTooFineMessage: '{{file}} a des détails que le fil ne peut pas rendre à {{width}} × {{height}} mm.',
+  svgTooFineMessage: '« {{file}} » a des détails que le fil ne peut pas rendre à {{width}} × {{height}} mm.',
   svgTooFineDetail:
     '{{count}} lignes et petites zones sont laissées de côté pour que le reste soit net. Un cadre plus grand en garde davantage.',
   svgManyPartsTitle: 'Un très grand nombre de parties',
-  svgManyPartsMessage: '{{file}} deviendrait plus de {{count}} objets.',
+  svgManyPartsMessage: '« {{file}} » deviendrait plus de {{count}} objets.',
   svgManyPartsDetail:
     "En broder autant peut prendre des heures. Si un programme a créé ce fichier à partir d'une image, choisissez plutôt « {{digitize}} » et cette image : elle devient quelques zones nettes.",
   svgImportAnyway: 'Importer',
@@ -191,7 +192,7 @@ export const dialogs = {
   mergeOpenAnotherDetail:
     "« Fusionner les designs » réunit les objets d'autres designs ouverts dans celui-ci, ou dans un nouvel onglet.",
   nothingToMergeTitle: 'Rien à fusionner',
-  nothingToMerge_one: '{{title}} ne contient aucun objet à fusionner.',
+  nothingToMerge_one: '« {{title}} » ne contient aucun objet à fusionner.',
   nothingToMerge_other: 'Ces designs ne contiennent aucun objet à fusionner.',
   outputFolderSetTitle: 'Dossier de sortie par défaut défini',
   outputFolderSetMessage: 'Les designs exportés iront par défaut dans ce dossier.',

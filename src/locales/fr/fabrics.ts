@@ -28,7 +28,7 @@ export const fabrics = {
   capAdvice:
     "Compensation {{pull}} mm pour la courbe du devant, sous-couche standard. Brodez du centre vers l'extérieur : « Centrer pour casquette » (correction automatique) met le design dans cet ordre.",
   leatherAdvice:
-    "Moins de points, et plus longs, pour que l'aiguille ne le perfore pas : remplissages {{percent}} % plus légers avec des points de {{fillStitch}} mm, satins divisés seulement au-delà de {{cap}} mm, sous-couche d'un seul passage, compensation {{pull}} mm, points droits de {{lineStitch}} mm. Aiguille à cuir, stabilisateur à déchirer.",
+    "Moins de points, et plus longs, pour que les trous d'aiguille ne déchirent pas le cuir : remplissages {{percent}} % plus légers avec des points de {{fillStitch}} mm, satins divisés seulement au-delà de {{cap}} mm, sous-couche d'un seul passage, compensation {{pull}} mm, points droits de {{lineStitch}} mm. Aiguille à cuir, stabilisateur à déchirer.",
   sheerAdvice:
     "{{percent}} % de fil en moins sur les remplissages et les satins, et une sous-couche d'un seul passage, pour qu'un tissu léger ne fronce pas. Stabilisateur hydrosoluble.",
 

@@ -97,7 +97,7 @@ export const library = {
   primaryTipTemplates: 'Ajouter ce modèle au design ouvert',
   secondaryTipDesigns: 'Ouvrir ce fichier comme nouveau design',
   secondaryTipTemplates: 'Commencer un nouveau design à partir de ce modèle (le modèle reste inchangé)',
-  whereGo: 'Où mettre {{name}} ?',
+  whereGo: 'Où mettre « {{name}} » ?',
   addChoiceText:
     "Un design est déjà ouvert. Voulez-vous y ajouter ce fichier, ou l'ouvrir dans son propre onglet ?",
   cancel: 'Annuler',
@@ -147,15 +147,16 @@ export const library = {
   deleteFailed_other: "{{failed}} éléments sur {{count}} n'ont pas pu être supprimés.",
   movedToBin: 'Mis à la corbeille : {{name}}.',
   saveTemplateError: "Le modèle n'a pas été enregistré.",
-  savedTemplate: '{{name}} a été enregistré dans « Mes modèles ».',
+  savedTemplate: '« {{name}} » a été enregistré dans « Mes modèles ».',
   exportError: "Le design n'a pas été exporté.",
-  exported_one: 'Exporté vers « Mes designs » sous le nom {{name}}. {{stitches}} points, {{count}} couleur.',
+  exported_one:
+    'Exporté vers « Mes designs » sous le nom « {{name}} ». {{stitches}} points, {{count}} couleur.',
   exported_other:
-    'Exporté vers « Mes designs » sous le nom {{name}}. {{stitches}} points, {{count}} couleurs.',
+    'Exporté vers « Mes designs » sous le nom « {{name}} ». {{stitches}} points, {{count}} couleurs.',
   exportedSkipped_one:
-    "Exporté vers « Mes designs » sous le nom {{name}}. {{stitches}} points, {{count}} couleur. Objets qui n'ont pas pu être brodés : {{skipped}}. Lancez le contrôle préalable pour les trouver.",
+    "Exporté vers « Mes designs » sous le nom « {{name}} ». {{stitches}} points, {{count}} couleur. Objets qui n'ont pas pu être brodés : {{skipped}}. Lancez le contrôle préalable pour les trouver.",
   exportedSkipped_other:
-    "Exporté vers « Mes designs » sous le nom {{name}}. {{stitches}} points, {{count}} couleurs. Objets qui n'ont pas pu être brodés : {{skipped}}. Lancez le contrôle préalable pour les trouver.",
+    "Exporté vers « Mes designs » sous le nom « {{name}} ». {{stitches}} points, {{count}} couleurs. Objets qui n'ont pas pu être brodés : {{skipped}}. Lancez le contrôle préalable pour les trouver.",
   rename: 'Renommer…',
   deleteFolder: 'Supprimer le dossier…',
   deleteItem: 'Supprimer…',
@@ -165,7 +166,7 @@ export const library = {
   nothingToExport:
     "Rien à exporter. Ajoutez d'abord quelque chose à broder : une forme, une ligne ou des lettres.",
   nothingToSave: "Le design est vide. Il n'y a rien à enregistrer comme modèle.",
-  gone: "{{name}} n'existe plus.",
+  gone: "« {{name}} » n'existe plus.",
   frameMm: '{{width}} × {{height}} mm',
   noFreeFileName: 'Aucun nom de fichier libre pour « {{name}} » dans {{folder}}',
 }

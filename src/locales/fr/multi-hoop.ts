@@ -153,8 +153,8 @@ export const multiHoop = {
   marks_one: 'repère',
   marks_other: 'repères',
   sewTimeTitle:
-    "Durée de broderie estimée à {{spm}} points/min{{realWorld}}. Se règle dans « Paramètres de l'application » › « Général »",
-  realWorldPace: ', rythme réel',
+    "Durée de broderie estimée à {{spm}} points par minute{{realWorld}}. Se règle dans « Paramètres de l'application » › « Général »",
+  realWorldPace: ', moins vite dans les angles et sur les points courts',
   toSew: 'de broderie',
   group: {
     thisDesign: 'Ce design',

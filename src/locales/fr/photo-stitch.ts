@@ -78,8 +78,8 @@ export const photoStitch = {
   trimsTitle: 'Coupes du fil dans une couleur (un changement de couleur compte comme une coupe)',
   trims: 'coupes',
   sewTimeTitle:
-    "Durée de broderie estimée à {{spm}} points/min{{realWorld}}. Se règle dans « Paramètres de l'application » › « Général »",
-  realWorldPace: ', rythme réel',
+    "Durée de broderie estimée à {{spm}} points par minute{{realWorld}}. Se règle dans « Paramètres de l'application » › « Général »",
+  realWorldPace: ', moins vite dans les angles et sur les points courts',
   toSew: 'de broderie',
   densityTitle:
     'Nombre de points par mm². Au-delà de {{n}}, la densité est supérieure à celle de la plupart des travaux professionnels.',

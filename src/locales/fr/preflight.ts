@@ -149,11 +149,11 @@ export const preflight = {
     coincidentStitchesImported:
       "Ces points viennent d'un fichier machine et sont brodés tels quels. Quelques-uns ne font pas de mal ; là où il y en a beaucoup, redessinez cette partie.",
     shortStitchClusters:
-      "Un seul point court entre des points normaux ne pose pas de problème : un virage, un pas autour d'un angle. Une série signifie que les points piétinent au même endroit, ce qui casse le fil et perfore le tissu.",
+      "Un seul point court entre des points normaux ne pose pas de problème : un virage, un pas autour d'un angle. Une série signifie que les points piétinent au même endroit, ce qui casse le fil et troue le tissu.",
     shortStitches:
       "Ils viennent de remplissages si étroits que leurs rangées ne font qu'un point. Une zone aussi petite demande en général une colonne de satin plutôt qu'un remplissage tatami.",
     densityOverload:
-      'Des points aussi serrés font froncer un tissu léger, le perforent et cassent le fil, et rien ne répare cela ensuite. Réduisez la densité du remplissage, ou cherchez des zones posées les unes sur les autres.',
+      'Des points aussi serrés font froncer un tissu léger, le trouent et cassent le fil, et rien ne répare cela ensuite. Réduisez la densité du remplissage, ou cherchez des zones posées les unes sur les autres.',
     densityOverloadImported:
       "Ces points viennent d'un fichier machine et sont tous conservés quand la taille change : plus petit veut dire plus dense. Rapprochez le design de la taille pour laquelle il a été fait, ou redessinez-le.",
     threadPile:
@@ -200,7 +200,7 @@ export const preflight = {
     missingLetters: 'Choisissez une police qui les a tous, ou modifiez le texte.',
     refusedWording: '{{reason}}',
     smallLettering:
-      'Donnez-lui au moins {{least}} mm de haut, ou choisissez une police brodée en lignes simples, comme Run.',
+      'Donnez-lui au moins {{least}} mm de haut, ou choisissez une police brodée en lignes simples, comme « Run ».',
     outOfHoop:
       'Redimensionnez le design, choisissez un cadre plus grand, ou répartissez-le sur plusieurs mises en cadre.',
     besideHoop:
@@ -225,7 +225,7 @@ export const preflight = {
       'satin-too-narrow':
         "Élargit chaque satin à 0,9 mm là où il est plus étroit, comme les traits fins d'un lettrage.",
       'degenerate-region':
-        "Remplace le point d'un i ou d'une fin de phrase par le plus petit rond de satin qui se brode, et supprime les petits restes isolés.",
+        "Brode en satin le point d'un i ou d'une fin de phrase, aussi petit que possible, et supprime les petits restes isolés.",
       'fill-cannot-cover': "Augmente la densité jusqu'au minimum qui couvre le tissu.",
       'lettering-too-dense': "Ramène la densité à celle d'un lettrage professionnel de cette largeur.",
       'long-satin': "Divise le satin à {{mm}} mm, la valeur par défaut de l'application.",
@@ -261,9 +261,9 @@ export const preflight = {
       deletedOnePointLines_one: "{{count}} ligne d'un seul nœud supprimée.",
       deletedOnePointLines_other: "{{count}} lignes d'un seul nœud supprimées.",
       madeDots_one:
-        '{{count}} point de lettrage (sur un i, en fin de phrase) remplacé par le plus petit rond de satin qui se brode.',
+        '{{count}} point de lettrage (sur un i, en fin de phrase) brodé en satin, aussi petit que possible.',
       madeDots_other:
-        '{{count}} points de lettrage (sur un i, en fin de phrase) remplacés par les plus petits ronds de satin qui se brodent.',
+        '{{count}} points de lettrage (sur un i, en fin de phrase) brodés en satin, aussi petits que possible.',
       deletedSpecks_one: '{{count}} résidu isolé supprimé.',
       deletedSpecks_other: '{{count}} résidus isolés supprimés.',
       deletedCopies_one: '{{count}} objet supprimé, qui se trouvait sur un autre identique.',

@@ -12,9 +12,9 @@ export const designInfoBar = {
   designSizeBoundingBoxEvery: 'Taille du design avec tous ses objets, largeur × hauteur en {{v}}',
   estTime: 'Durée',
   estimatedTime:
-    'Durée de broderie estimée à {{speed, number}} points/min. Cliquez pour régler la vitesse de votre machine',
+    'Durée de broderie estimée à {{speed, number}} points par minute. Cliquez pour régler la vitesse de votre machine',
   estimatedTimeRealWorld:
-    'Durée de broderie estimée à {{speed, number}} points/min, rythme réel. Cliquez pour régler la vitesse de votre machine',
+    'Durée de broderie estimée à {{speed, number}} points par minute, moins vite dans les angles et sur les points courts. Cliquez pour régler la vitesse de votre machine',
   everyNeedlePenetrationMachineWill:
     "Chaque piqûre d'aiguille que fera la machine, points d'arrêt et déplacements compris",
   needlePenetrationsOpenedFileJumps: "Piqûres d'aiguille dans le fichier ouvert (sauts non comptés)",

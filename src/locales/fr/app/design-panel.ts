@@ -19,8 +19,8 @@ export const activeDesignPanel = {
   positionSewOrder: "Position dans l'ordre de broderie",
   showOnCanvas: 'Afficher sur le plan de travail',
   hideCanvasViewOnlyStill: 'Masquer sur le plan de travail (affichage seulement : il reste brodé)',
-  branchHeading_one: 'Série, {{count}} objet',
-  branchHeading_other: 'Série, {{count}} objets',
+  branchHeading_one: '{{count}} objet relié sans coupe',
+  branchHeading_other: '{{count}} objets reliés sans coupe',
   groupHeading_one: 'Groupe, {{count}} objet',
   groupHeading_other: 'Groupe, {{count}} objets',
   namedHeading_one: '{{name}}, {{count}} objet',
@@ -29,15 +29,17 @@ export const activeDesignPanel = {
   monogramHeading_other: 'Monogramme, {{count}} objets',
   photoStitchHeading_one: 'Broderie photo, {{count}} objet',
   photoStitchHeading_other: 'Broderie photo, {{count}} objets',
-  branchSelectAll_one: 'Titre de la série, sélectionne {{count}} objet',
-  branchSelectAll_other: 'Titre de la série, sélectionne ses {{count}} objets',
+  branchSelectAll_one: 'Titre de {{count}} objet relié sans coupe, le sélectionne',
+  branchSelectAll_other: 'Titre de {{count}} objets reliés sans coupe, les sélectionne tous',
   groupSelectAll_one: 'Titre de groupe, sélectionne {{count}} objet',
   groupSelectAll_other: 'Titre de groupe, sélectionne ses {{count}} objets',
-  branchMade_one: 'Série de {{count}} objet, créée avec « Relier sans couper le fil ».',
-  branchMade_other: 'Série de {{count}} objets, créée avec « Relier sans couper le fil ».',
+  branchMade_one:
+    '{{count}} objet brodé d’une traite, sans couper le fil. Il a été relié avec « Relier sans couper le fil ».',
+  branchMade_other:
+    '{{count}} objets brodés d’une traite, sans couper le fil. Ils ont été reliés avec « Relier sans couper le fil ».',
   groupMade_one: 'Groupe de {{count}} objet.',
   groupMade_other: 'Groupe de {{count}} objets.',
-  clickSelectBranch: 'Cliquez pour sélectionner toute la série ; Ctrl+clic l’ajoute à la sélection',
+  clickSelectBranch: 'Cliquez pour sélectionner tous ces objets ; Ctrl+clic les ajoute à la sélection',
   clickSelectGroup: "Cliquez pour sélectionner tout le groupe ; Ctrl+clic l'ajoute à la sélection",
   photoStitch: 'Broderie photo',
   editPhotoStitchReopensScreen:
@@ -127,7 +129,7 @@ export const coloursTab = {
   find: 'Chercher…',
   importAChart: 'Importer un nuancier…',
   industryThreadChartDesignDigitized:
-    "Le nuancier dont viennent les fils de ce design. Si vous en changez, chaque couleur prend le fil le plus proche du nouveau (s'annule en une fois). « Importer un nuancier… » en ajoute un depuis un fichier.",
+    "Le nuancier dont viennent les fils de ce design. Si vous en choisissez un autre, chaque couleur y prend le fil le plus proche (s'annule en une fois). « Importer un nuancier… » en ajoute un depuis un fichier.",
   manageCharts: 'Gérer les nuanciers…',
   more: 'Plus',
   objectsSelected_one: "{{count}} objet sélectionné. Cliquez sur un fil pour l'appliquer",
@@ -136,11 +138,12 @@ export const coloursTab = {
   selectObjectsThenClickThread: "Sélectionnez des objets, puis cliquez sur un fil pour l'appliquer.",
   showOnlyChartLabelThreadsWhose:
     "N'afficher que les fils {{chartLabel}} dont le code ou le nom contient ceci",
-  severalThreads_one: "{{size}} fils dans {{count}} objet. Un clic n'en fait qu'un",
-  severalThreads_other: "{{size}} fils dans {{count}} objets. Un clic n'en fait qu'un",
+  severalThreads_one: '{{size}} fils dans {{count}} objet. Le fil sur lequel vous cliquez les remplace tous',
+  severalThreads_other:
+    '{{size}} fils dans {{count}} objets. Le fil sur lequel vous cliquez les remplace tous',
   threadChart: 'Nuancier',
   chartNotInstalled:
-    "Ce design suit « {{chart}} », un nuancier qui n'est pas installé sur cet ordinateur. Ses fils gardent leurs noms et leurs codes. Importez le nuancier pour les retrouver, ou utilisez-en un autre pour eux : un fil dont il a le code, dans une couleur proche, garde son code ; les autres sont choisis par leur couleur.",
+    "Ce design suit « {{chart}} », un nuancier qui n'est pas installé sur cet ordinateur. Ses fils gardent leurs noms et leurs codes. Importez ce nuancier pour le retrouver, ou choisissez-en un autre : un fil dont le code y existe, dans une couleur proche, garde son code ; les autres fils sont choisis d'après leur couleur.",
   useAnotherChart: 'Utiliser un autre nuancier…',
   useAnotherChartTheseThreads: 'Utiliser un autre nuancier pour ces fils',
 }
@@ -171,14 +174,14 @@ export const chartImportNote = {
 }
 
 export const settingsScreen = {
-  savedFileFillThenImport: '{{file}} a été enregistré. Remplissez-le, puis importez-le ici.',
+  savedFileFillThenImport: '« {{file}} » a été enregistré. Remplissez-le, puis importez-le ici.',
   templateCouldNotSaved: "Le modèle n'a pas pu être enregistré. Choisissez un autre dossier et réessayez.",
   removeChartConfirm:
     'Retirer ce nuancier de cet ordinateur ? Les designs créés avec lui gardent leurs couleurs.',
   keep: 'Garder',
   remove: 'Retirer',
-  removeLabelComputerAsksFirst: "Retirer {{label}} de cet ordinateur (demande d'abord confirmation)",
-  removedId: '{{id}} a été retiré.',
+  removeLabelComputerAsksFirst: "Retirer « {{label}} » de cet ordinateur (demande d'abord confirmation)",
+  removedId: '« {{id}} » a été retiré.',
   couldNotRemoveChart: "Le nuancier n'a pas pu être retiré. Réessayez.",
 }
 

@@ -10,7 +10,7 @@ export const canvasDock = {
   clickObjectMakes: '« Décalquer d’un clic » crée',
   cornerRadiusMm: 'Rayon des angles, mm',
   cornersRadiusMmHeldHalf:
-    'Le rayon des angles, en mm : au plus la moitié du petit côté, où les extrémités deviennent rondes',
+    'Le rayon des angles, en mm. Il va jusqu’à la moitié du petit côté : les extrémités sont alors rondes',
   ctrlClickPlacesNodeExactly:
     'Ctrl+clic pose un nœud exactement là où vous cliquez · « Annuler » retire un clic entier',
   dragDockToolbarAnotherEdge:
@@ -40,7 +40,7 @@ export const canvasDock = {
   threadArtwork: "Fil selon l'image",
   tolerance: 'Tolérance',
   vTipsOptions: '{{v}} : conseils et options',
-  ghostTooSmall: 'Moins de {{mm}} mm. Ses points seront trop denses, ou ses détails trop fins pour tenir',
+  ghostTooSmall: 'Moins de {{mm}} mm : les points seront trop denses, ou les détails trop fins pour tenir',
   finish: 'Terminer (Entrée)',
   tipsHidden:
     "Conseils masqués. « Affichage » › « Afficher les conseils de la barre d'outils » les fait revenir",
@@ -62,24 +62,25 @@ export const dockTips = {
   curvedBlock: 'Forme courbe ({{keys}}). Comme le polygone, mais en courbe d’un clic à l’autre',
   curvedLine: "Ligne courbe ({{keys}}). Comme la ligne droite, mais en courbe d'un clic à l'autre",
   feedPattern:
-    'Ligne toujours ouverte ({{keys}}). Comme « Point droit », mais ses deux bouts ne se rejoignent jamais',
+    'Ligne toujours ouverte ({{keys}}). Comme « Point droit », mais la ligne ne peut pas devenir une forme fermée',
   freehandLine:
     'Ligne à main levée ({{keys}}). Maintenez et dessinez ; relâchez pour obtenir une ligne lisse en point droit',
   freehandShape:
     'Forme à main levée ({{keys}}). Maintenez et dessinez ; relâchez pour obtenir une forme fermée et lisse, bordée de satin',
-  openLine: "Ligne droite ({{keys}}). Cliquez le long d'une ligne ; Entrée la termine",
+  openLine: 'Ligne droite ({{keys}}). Chaque clic ajoute un segment droit ; Entrée termine la ligne',
   punchCurved:
     'Bande courbe ({{keys}}). Comme la bande droite, mais les deux côtés passent par les clics en courbe',
   punchStraight:
     "Bande droite ({{keys}}). Cliquez d'un côté, puis en face, et ainsi de suite ; chaque paire de clics donne la direction des points",
   reshape:
     "Modifier les nœuds ({{keys}}). Redessiner n'importe quelle forme : faites glisser ses nœuds, cliquez sur un bord pour en ajouter un",
-  runningPattern: 'Point droit ({{keys}}). Une ligne en point droit, qui peut se fermer en une forme',
+  runningPattern:
+    'Point droit ({{keys}}). Comme « Ligne droite », mais sans passage aux courbes ; Maj+Entrée en fait une forme fermée',
   satinColumn:
-    "Colonne de satin ({{keys}}). Tracez un bord, puis l'autre ; le satin va de l'un à l'autre et tourne avec eux",
+    "Colonne de satin ({{keys}}). Tracez un bord, puis l'autre : les points vont d'un bord à l'autre et suivent leurs courbes",
   select: 'Sélectionner ({{keys}}). Cliquez sur les formes ; Maj+clic en ajoute, glisser les déplace',
   slice:
-    "Couteau ({{keys}}). Tracez une coupe par clics, puis Entrée : coupe la sélection, ou tout ce qu'elle croise",
+    "Couteau ({{keys}}). Cliquez pour tracer une coupe, puis Entrée. Elle coupe les objets sélectionnés ; si rien n'est sélectionné, tous ceux qu'elle traverse",
   stitchDirection:
     "Direction des points ({{keys}}). Tracez des lignes de A à B en travers d'un objet pour orienter ses points",
   straightBlock: 'Polygone ({{keys}}). Une forme à bords droits : cliquez tout autour ; Entrée la ferme',
@@ -225,7 +226,7 @@ export const clickRefusal = {
 export const dockNextObject = {
   border: 'Bordure',
   newClosedShapesGet1:
-    'Les nouvelles formes fermées reçoivent une bordure en satin de 1,5 mm (désactivé : le bord est celui du remplissage). Les bandes n’en ont pas.',
+    'Les nouvelles formes fermées reçoivent une bordure en satin de 1,5 mm (désactivé : le remplissage seul, sans bordure). Les bandes n’en ont pas.',
   nextObject: 'Objet suivant',
   runObjectOutlineThereNo: "Un objet en point droit est son propre contour. Il n'a pas de bordure à part",
   stitchTypeNewBlocksShapes: 'Type de point des nouvelles formes et bandes',

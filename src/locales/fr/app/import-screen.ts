@@ -20,7 +20,7 @@ export const importScreen = {
   threadsOfColours_other: '{{count}} fils pour {{colours}}.',
   coloursDetected_one: '{{count}} couleur détectée',
   coloursDetected_other: '{{count}} couleurs détectées',
-  eyeOrMerge: "L'œil laisse une couleur de côté, « Fusionner… » l'ajoute à un autre fil.",
+  eyeOrMerge: "Cliquez sur l'œil pour ne pas broder une couleur. « Fusionner… » la brode avec un autre fil.",
   blendsFolded_one:
     "{{count}} couleur de transition a rejoint les zones voisines. Les bords adoucis n'ont pas leur propre fil.",
   blendsFolded_other:
@@ -62,12 +62,13 @@ export const importScreen = {
   segmenting: 'Recherche des couleurs…',
   reSegment: 'Rechercher les couleurs',
   traceQuality: 'Qualité du tracé',
-  sizeAwareTracingAt: 'Tracer pour {{toFixed}}\u00a0mm',
-  sizeAwareTracingNoSize: 'Tracer pour une taille (à indiquer)',
-  measureToleranceMillimetresFinishedDesign: 'Mesurer chaque réglage en millimètres du design fini',
+  sizeAwareTracingAt: 'Adapter les détails à la taille ({{toFixed}} mm)',
+  sizeAwareTracingNoSize: 'Adapter les détails à la taille (à indiquer)',
+  measureToleranceMillimetresFinishedDesign:
+    'Les réglages du tracé se mesurent alors en millimètres du design fini',
   setFinishedSizeBelowFirst: "Indiquez d'abord la taille finie ci-dessous",
   fitCurvesArtwork: "Ajuster les courbes à l'image",
-  sizeAwareTracingPlacesOwn: 'Tracer pour une taille place les nœuds à sa manière',
+  sizeAwareTracingPlacesOwn: '« Adapter les détails à la taille » place déjà les nœuds à sa manière',
   placesEditingNodesSoStitched:
     "Place juste assez de nœuds pour le contour brodé, afin qu'il soit facile à modifier",
   setFinishedSizeBelowFirst2: "Indiquez d'abord la taille finie ci-dessous",
@@ -185,7 +186,7 @@ export const autoTunePanel = {
   threads_one: '{{count}} fil',
   threads_other: '{{count}} fils',
   standardTrace: 'Tracé standard',
-  sizeAwareTrace: 'Tracé pour cette taille',
+  sizeAwareTrace: 'Détails selon la taille',
   stitches_one: '{{count, number}} point',
   stitches_other: '{{count, number}} points',
   objects_one: '{{count}} objet',

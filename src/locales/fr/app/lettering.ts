@@ -1,7 +1,7 @@
 export const newLetteringBlock = {
   font: 'Police',
   height: 'Taille de police',
-  letteringSEmHeight: 'Les capitales sont brodées un peu plus petites',
+  letteringSEmHeight: 'Les capitales brodées sont un peu plus petites que cette taille',
   spacing: 'Entre les lettres',
   extraSpaceBetweenLettersTop: 'Espace supplémentaire entre les lettres, en plus de celui de la police',
   layout: 'Disposition',
@@ -27,7 +27,7 @@ export const textTab = {
   selectOneOfSeveral:
     'Ce design contient {{count}} lettrages. Sélectionnez-en un sur le plan de travail, ou ci-dessus, pour le modifier ici.',
   rebuiltLettersLoseFixes:
-    '« Affûter les angles », « Ouvrir les lettres », « Aligner le texte » et « Égaliser les traits » modifient ces lettres. Changer le texte, la police, sa taille ou la transformation les recrée : lancez donc ces corrections en dernier.',
+    'Les outils de correction automatique « Affûter les angles », « Ouvrir les lettres », « Aligner le texte » et « Égaliser les traits » changent la forme des lettres. Si vous modifiez ensuite le texte, la police, sa taille ou la transformation, les lettres sont recréées et ces corrections sont perdues : gardez-les pour la fin.',
   missingChars_one:
     "{{fontFamily}} ne contient pas {{chars}}. Ce caractère n'est pas brodé. Choisissez une police qui l'a.",
   missingChars_other:
@@ -36,7 +36,7 @@ export const textTab = {
   lettersTouch:
     'À {{spacing}} mm, les fils de lettres voisines se touchent ou se chevauchent : les lettres gardent normalement 0,2 mm de tissu entre elles, et −0,6 mm ferme cet espace.',
   fittedBetweenAngles:
-    "Le texte est réparti entre les deux angles : l'espace entre les lettres s'ouvre ou se resserre pour remplir l'arc. La transformation prédéfinie est désactivée tant qu'il est sur un arc.",
+    "Le texte est réparti entre les deux angles : l'espace entre les lettres s'ouvre ou se resserre pour remplir l'arc. La transformation prédéfinie est désactivée tant que le texte est sur un arc.",
   longerThanArc:
     "À cette taille et cette largeur, le texte est {{degrees}}° plus long que l'arc et dépasse des deux côtés. Ses lettres sont aussi serrées que possible. Élargissez l'arc, ou réduisez la taille de police ou la largeur.",
   reverseLine: 'Inverser la ligne',
@@ -75,7 +75,7 @@ export const textTab = {
   fitWordingBetweenTwoAngles: 'Répartir le texte entre deux angles sur un cercle',
   fontfamilyAsSaved: '{{fontFamily}} (telle quelle)',
   heightFontSCapitalsSew:
-    'La hauteur des capitales une fois brodées. Saisissez-en une pour que la taille de police en soit déduite.',
+    'La hauteur des capitales une fois brodées. Si vous la changez, la taille de police suit.',
   insideLettersHangInsideCircle:
     "Intérieur. Les lettres pendent à l'intérieur du cercle et se lisent de gauche à droite en bas",
   intensity: 'Intensité',

@@ -20,9 +20,9 @@ export const sewAttributePanel = {
   borderStitchType: 'Type de point de la bordure',
   borderThickness: 'Épaisseur de bordure',
   chosenPathToolsAutoPath:
-    'Choisies par les outils de parcours (« Optimiser le parcours », « Relier sans couper le fil ») ; ils ne touchent plus à ce que vous réglez ici.',
+    "L'entrée et la sortie ont été choisies par « Optimiser le parcours » ou « Relier sans couper le fil ». Si vous les réglez ici, ces outils n'y toucheront plus.",
   chosenWithLettering:
-    "Choisies avec le lettrage, pour couper le fil le moins souvent possible ; ce que vous réglez ici vaut jusqu'à ce que le texte soit modifié.",
+    "L'entrée et la sortie ont été choisies avec le lettrage, pour couper le fil le moins souvent possible. Ce que vous réglez ici vaut jusqu'à ce que le texte soit modifié.",
   clickPointsCanvasDrawInterior:
     'Cliquez sur le plan de travail pour dessiner une découpe intérieure ; Entrée termine, Esc annule',
   cover: 'Finition',
@@ -65,7 +65,7 @@ export const sewAttributePanel = {
     "Les lignes font tourner le satin et le remplissage ; ce point prend l'angle de la première ligne.",
   lockRun: 'Ligne de maintien',
   longestSingleStitchAllowedLonger:
-    'Le point le plus long autorisé ; les plus longs sont divisés. 0 désactive',
+    "Le point le plus long autorisé ; les points plus longs sont divisés. Avec 0, aucun point n'est divisé",
   machineStopAfterPlacementOperator: 'Arrêt de la machine après le placement (pour poser le tissu)',
   makeColourBlend: 'Créer un fondu de couleurs',
   maxStitch: 'Point le plus long',
@@ -95,7 +95,7 @@ export const sewAttributePanel = {
   roundedBandCurvesThroughCorners:
     'Arrondi : la bande passe les angles en courbe. Vif : chaque angle est un onglet pointu',
   edgeSewnByCover: 'L’appliqué a sa propre bordure : « Finition », plus bas',
-  satinColumnSewnAsBorder: 'Une colonne de satin est elle-même brodée comme une bordure',
+  satinColumnSewnAsBorder: "Une colonne de satin se brode déjà comme une bordure : elle n'en a pas d'autre",
   sewnInOwnOrder: 'Ces points sont brodés dans leur propre ordre, du premier au dernier.',
   setClosedObjectsLineSews:
     'Se règle sur les objets fermés. Une ligne est brodée de son premier point à son dernier',
@@ -105,7 +105,7 @@ export const sewAttributePanel = {
   sharp: 'Vif',
   shortStitches: 'Points raccourcis',
   shortensAlternateStitchesInnerEdge:
-    "Raccourcit un point sur deux à l'intérieur des courbes serrées en satin, où ils se tassent",
+    "Raccourcit un point sur deux à l'intérieur des courbes serrées en satin, là où les points se tassent",
   start: 'Début',
   steilSWidthSatinWide: 'La largeur de la ligne de satin, la même du début à la fin',
   steilWidth: 'Largeur du satin',
@@ -139,7 +139,7 @@ export const sewAttributePanel = {
   selectObject:
     "Sélectionnez un objet pour le modifier ici. La direction, la sous-couche, les trous, l'appliqué et la bordure apparaissent aussi dans cette section, pour les objets qu'ils concernent.",
   threadEntersLeaves:
-    "Là où le fil entre dans l'objet et en sort. Détermine les déplacements et les points d'arrêt.",
+    "Là où le fil entre dans l'objet et en sort. Ces deux nœuds déterminent les déplacements et la place des points d'arrêt.",
   placementStep: 'placement',
   stopStep: 'arrêt',
   tackdownStep: 'fixation',
@@ -184,7 +184,7 @@ export const densityHint = {
 
 export const densityBandTitle = {
   baseDenserThan95Professionally:
-    '{{base}}. Plus dense que 95 % des designs numérisés par des professionnels. Cela perfore les tissus légers et casse le fil.',
+    '{{base}}. Plus dense que 95 % des designs numérisés par des professionnels. Cela troue les tissus légers et casse le fil.',
   baseHeavierThan75Professionally:
     '{{base}}. Plus dense que 75 % des designs numérisés par des professionnels. Convient à un tissu stable avec le bon stabilisateur ; risqué sur tout tissu léger.',
 }
@@ -199,7 +199,7 @@ export const borderDensityHint = {
 
 export const cornersControl = {
   autoFollowsSatinZigzagBorder:
-    "« Auto » suit la largeur d'une bordure en satin ou en zigzag, et cet objet n'en a pas",
+    "« Auto » suit la largeur d'une bordure en satin ou en zigzag, et il n'y en a pas ici",
   // mm : le rayon qui en résulte
   autoOfBorder:
     'Auto : comme la bordure, 1,5 × la moitié de sa largeur ({{mm}} mm ici) ; les pointes aiguës restent pointues. Cliquez pour indiquer le rayon en mm',
@@ -213,7 +213,8 @@ export const cornersControl = {
   cornerRadius: 'Rayon des angles',
   cornerRadiusOutlineBorderFollows:
     'Le rayon des angles que suit le contour (ou sa bordure), dans la limite de ce que permet chaque angle',
-  cornerSewsObjectSSetting: "Cet angle suit le réglage de l'objet : le modifier lui en donne un propre.",
+  cornerSewsObjectSSetting:
+    "Cet angle suit le réglage de l'objet. Si vous changez quelque chose ici, l'angle aura son propre réglage.",
   cornerShape: 'Forme des angles',
   cornerStyle: "Style d'angle",
   corners: 'Angles',
@@ -315,10 +316,10 @@ export const fabricPresetsInfo = {
   stitchLengthsSet:
     "<0>Longueurs de point</0> : la longueur des points d'un remplissage, et celle à laquelle les longs points d'un satin sont divisés",
   underlaySet:
-    '<0>Motif de la sous-couche</0> : elle est activée sur les remplissages et les zones de satin ; une colonne garde la sienne telle quelle',
+    '<0>Motif de la sous-couche</0> : celui du tableau ci-dessous. Sur les remplissages et les zones de satin, la sous-couche est aussi activée ; sur une colonne, elle reste activée ou désactivée, comme avant',
   whatFabricPresetSets: "Ce que règle le choix d'un tissu",
   picking:
-    "Le tissu que vous choisissez règle ceci sur les remplissages, zones et colonnes de satin sélectionnés (s'annule en une fois) :",
+    'Choisir un tissu change ces réglages des remplissages, zones de satin et colonnes de satin sélectionnés (« Annuler » les rétablit tous en une fois) :',
   leftAsTheyAre:
     "Restent tels quels : les bordures, les textures, les appliqués, les points importés et les lignes (« Cuir » ne fait qu'allonger les points droits). Ce qu'il faut mettre sous le tissu et par-dessus s'affiche sous le menu une fois votre choix fait.",
 }
@@ -342,10 +343,10 @@ export const connectorSettingsPanel = {
   tiesTravelsSummary: '{{ties}} · {{trim}}',
   travelRuns: 'Passer sans couper',
   travels: 'Déplacements',
-  trimOver: 'Couper dès',
+  trimOver: 'Couper au-delà de',
   trimTravelThresholdMmMm: 'coupe >{{travelThresholdMm}} mm',
   gapsTravel:
-    "Jusqu'à cette longueur, un écart est franchi par un déplacement si le fil reste caché ; au-delà, et là où il se verrait sur plus d'un point, il est coupé. Les points d'arrêt et les déplacements sont ajoutés à l'exportation.",
+    "Jusqu'à cette longueur, la machine passe à la partie suivante sans couper le fil, si celui-ci reste caché. Elle coupe le fil quand l'écart est plus long, ou quand plus d'un point se verrait. Les points d'arrêt et les déplacements sont ajoutés à l'exportation.",
 }
 
 export const stylePainter = {

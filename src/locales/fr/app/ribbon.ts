@@ -17,7 +17,7 @@ export const ribbon = {
   shadow: 'Ombre',
   shadowTip: 'Ombre portée. Une copie de la sélection dans une autre couleur, brodée en dessous',
   fitHoop: 'Ajuster',
-  fitHoopTip: 'Ajuster au cadre. Le design aussi grand que le cadre le permet, en son centre',
+  fitHoopTip: 'Ajuster au cadre. Donne au design la plus grande taille que permet le cadre, et le centre',
   applique: 'Appliqué',
   appliqueTip: 'Créer un appliqué. Ligne de coupe, fixation et bordure autour de tout le design',
   border: 'Bordure',
@@ -25,7 +25,8 @@ export const ribbon = {
   tackdown: 'Fixation',
   tackdownTip: 'Ajouter une fixation. Un zigzag lâche autour de tout le design, qui tient le tissu',
   cutline: 'Coupe',
-  cutlineTip: 'Ajouter une ligne de coupe. Un point droit autour de tout le design, qui montre où couper',
+  cutlineTip:
+    'Ajouter une ligne de coupe. Un point droit autour de tout le design, qui montre où couper le tissu',
   convertSatin: 'En satin',
   convertSatinTip:
     'Convertir en colonne de satin. La forme sélectionnée devient une colonne de satin sur toute sa longueur',
@@ -33,7 +34,7 @@ export const ribbon = {
   mergeTip: "Fusionner. Les formes qui se chevauchent n'en font plus qu'une",
   overlap: 'Superposition',
   overlapTip:
-    "Supprimer les superpositions. Ce qui est caché sous d'autres objets n'est pas brodé, ou est coupé définitivement",
+    "Supprimer les superpositions. Ce qui est caché sous d'autres objets n'est pas brodé. Si vous le souhaitez, vous pouvez aussi le couper définitivement",
   puff: 'Relief',
   puffTip: 'Relief 3D. Du satin brodé sur de la mousse, qui ressort du tissu',
   stylePainter: 'Copier le style',
@@ -77,7 +78,7 @@ export const uiToolCopy = {
   bastingTitle: 'Rectangle de bâti',
   echoApply: 'Ajouter les anneaux',
   echoBlurb:
-    'Des anneaux de point droit autour du design, de plus en plus loin, comme sur un quilt. Ils sont brodés après lui, dans la couleur de son objet le plus à l’extérieur (ou avec le fil choisi pour les nouveaux objets).',
+    "Des anneaux de point droit autour du design, de plus en plus loin, comme sur un quilt. Ils sont brodés après le design, dans la couleur de son objet le plus à l'extérieur. Si vous avez choisi un fil pour les nouveaux objets, les anneaux prennent ce fil.",
   echoTitle: 'Anneaux autour du design',
   fitHoopApply: 'Ajuster au cadre',
   fitHoopBlurb:
@@ -87,7 +88,7 @@ export const uiToolCopy = {
   fitHoopTitle: 'Ajuster au cadre',
   shadowApply: "Ajouter l'ombre",
   shadowBlurb:
-    "Duplique la sélection, la décale, change sa couleur et la brode avant l'original, en dessous. Particulièrement réussi sur du lettrage.",
+    'Ajoute une copie décalée de la sélection, dans une autre couleur. Cette copie est brodée en premier et se trouve donc en dessous. Particulièrement réussi sur du lettrage.',
   shadowTitle: 'Ombre portée',
 }
 
@@ -146,15 +147,15 @@ export const smartToolCopy = {
   appliqueTitle: 'Créer un appliqué',
   borderApply: 'Ajouter la bordure',
   borderBlurb:
-    "Groupe le design et ajoute une bordure en satin ou en zigzag qui suit son contour. À la distance 0, la bande est centrée sur le bord du design ; autour d'un lettrage, elle commence à la moitié de sa largeur, pour rester à l'extérieur des lettres.",
+    "Groupe le design et ajoute une bordure en satin ou en zigzag qui suit son contour. À la distance 0, la bordure est centrée sur le bord du design. Autour d'un lettrage, la distance est d'abord la moitié de la largeur de la bordure, pour que celle-ci reste à l'extérieur des lettres.",
   borderTitle: 'Ajouter une bordure',
   cutlineApply: 'Ajouter la ligne de coupe',
   cutlineBlurb:
-    "Groupe le design et ajoute le long de son contour une ligne de coupe en point droit. Elle montre où poser et où couper le tissu de l'appliqué. L'emplacement du tissu est brodé en premier, et la machine attend que vous le posiez.",
+    "Groupe le design et ajoute deux lignes en point droit. La première est brodée avant le design : elle montre où poser le tissu, et la machine attend que vous l'ayez posé. La seconde est brodée après, autour du design : c'est le long de cette ligne que vous coupez le tissu.",
   cutlineTitle: 'Ajouter une ligne de coupe',
   tackdownApply: 'Ajouter la fixation',
   tackdownBlurb:
-    "Groupe le design et ajoute le long de son contour un zigzag de fixation lâche. Sa largeur est calculée pour qu'il disparaisse sous une future bordure en satin ou en zigzag à la même distance.",
+    'Groupe le design et ajoute le long de son contour un zigzag de fixation lâche. Ce zigzag est assez étroit pour disparaître sous une bordure en satin ou en zigzag que vous ajouteriez ensuite à la même distance.',
   tackdownTitle: 'Ajouter une fixation',
 }
 
@@ -177,7 +178,7 @@ export const smartTracePanel = {
 export const overlapToolPanel = {
   overlapTitle: 'Supprimer les superpositions',
   overlapBlurb:
-    "Là où un objet en couvre un autre brodé avant lui, les points cachés ne font que raidir le tissu. La suppression automatique les omet jusqu'à ce que vous écartiez les objets ; « Supprimer maintenant » coupe la zone définitivement.",
+    'Là où un objet en couvre un autre brodé avant lui, les points cachés ne font que raidir le tissu. La suppression automatique ne les brode pas, tant que les objets se couvrent. « Supprimer maintenant » coupe définitivement la partie cachée.',
   mergeTitle: 'Fusionner les formes',
   mergeBlurb:
     "Fait une seule forme de celles qui se chevauchent. Elle prend la couleur, le point et la place dans l'ordre de broderie de celle qui est brodée en premier.",
