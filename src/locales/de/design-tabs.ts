@@ -2,7 +2,7 @@ export const designTabs = {
   listLabel: 'Offene Designs',
   renameLabel: 'Designname',
   fileKeepsName:
-    'Die Datei heißt weiterhin {{file}}. „Speichern unter…“ schreibt dieses Design unter seinem neuen Namen.',
+    'Die Datei heißt weiterhin „{{file}}“. „Speichern unter…“ schreibt dieses Design unter seinem neuen Namen.',
   notSaved: 'Noch nicht in einer Datei gespeichert',
   tabTip: '{{title}}\n{{file}}\nZum Umbenennen doppelklicken',
   tabTipDirty: '{{title}}\n(nicht gespeicherte Änderungen)\n{{file}}\nZum Umbenennen doppelklicken',
@@ -18,8 +18,9 @@ export const designTabs = {
     noneOpen: 'Kein weiteres Design ist geöffnet.',
     unsaved: 'nicht gespeichert',
     into: 'Ziel',
-    thisDesign: 'Dieses Design: {{title}}',
-    thisDesignHint: 'Ein Rückgängig-Schritt. Die hinzugefügten Designs bleiben geöffnet und unverändert.',
+    thisDesign: 'Dieses Design: „{{title}}“',
+    thisDesignHint:
+      'Einmal „Rückgängig“ nimmt alles zurück. Die hinzugefügten Designs bleiben geöffnet und unverändert.',
     newTab: 'Ein neuer Tab',
     newTabHint: 'Eine Kopie von „{{title}}“ mit den Objekten darin. Jedes offene Design bleibt, wie es ist.',
     newTabHintNoTitle:

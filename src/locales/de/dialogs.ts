@@ -16,41 +16,41 @@ export const dialogs = {
   openFailedTitle: 'Öffnen fehlgeschlagen',
   openFailedMessage: 'Die Datei konnte nicht geöffnet werden.',
   designDamagedTitle: 'Ein Teil des Designs ist beschädigt',
-  designDamagedMessage: '{{file}} wurde ohne die beschädigten Teile geöffnet.',
+  designDamagedMessage: '„{{file}}“ wurde ohne die beschädigten Teile geöffnet.',
   designDamagedObjects_one: '{{count}} Objekt konnte nicht gelesen werden und fehlt.',
   designDamagedObjects_other: '{{count}} Objekte konnten nicht gelesen werden und fehlen.',
   designDamagedSettings:
     'Unlesbare Einstellungen wurden ersetzt. Prüfen Sie das Design, bevor Sie es sticken.',
   designAlteredTitle: 'Die Designdatei hat sich verändert',
-  designAlteredMessage: '{{file}} ist nicht mehr so, wie sie gespeichert wurde.',
+  designAlteredMessage: 'Die Datei „{{file}}“ ist nicht mehr so, wie sie gespeichert wurde.',
   designAlteredDetail:
     'Ein Fehler des Datenträgers oder einer Übertragung hat sie verändert. Prüfen Sie das Design, bevor Sie es sticken.',
   designDamagedKept: 'Die Datei selbst bleibt, wie sie ist, bis Sie das Design speichern.',
   chartsDamagedTitle: 'Garnkarten sind beschädigt',
   chartsDamagedMessage: 'Nicht alle Garne, die Sie importiert haben, konnten gelesen werden.',
   chartsDamagedDetail:
-    'Importieren Sie erneut, was fehlt. Die beschädigte Datei bleibt als {{file}} erhalten.',
+    'Importieren Sie erneut, was fehlt. Die beschädigte Datei bleibt als „{{file}}“ erhalten.',
   settingsDamagedTitle: 'Einstellungen sind beschädigt',
   settingsDamagedMessage:
     'Nicht alle Ihre Einstellungen konnten gelesen werden. An ihrer Stelle gelten die üblichen.',
   settingsDamagedDetail:
-    'Stellen Sie erneut ein, was fehlt. Was beschädigt war, bleibt als {{file}} erhalten.',
+    'Stellen Sie erneut ein, was fehlt. Was beschädigt war, bleibt als „{{file}}“ erhalten.',
   settingsForeignTitle: 'Einstellungen eines anderen Benutzers',
   settingsForeignMessage:
     'Ein Teil Ihrer Einstellungen gehörte einem anderen Benutzer dieses Computers, wie nach einem Start mit sudo. Jetzt haben Sie wieder eigene.',
-  settingsForeignDetail: 'Stellen Sie neu ein, was Ihnen fehlt. Die alten bleiben in {{file}} erhalten.',
+  settingsForeignDetail: 'Stellen Sie neu ein, was Ihnen fehlt. Die alten bleiben in „{{file}}“ erhalten.',
   newerDesignTitle: 'Mit einer neueren Version erstellt',
-  newerDesignMessage: '{{file}} enthält Arbeit aus einer neueren Version von Quendle Studio.',
+  newerDesignMessage: '„{{file}}“ enthält Arbeit aus einer neueren Version von Quendle Studio.',
   newerDesignDetail: 'Was nur jene Version kennt, wird hier weder angezeigt noch gestickt.',
   newerDesignObjects_one:
     '{{count}} Objekt wird nicht angezeigt. Es bleibt für die neuere Version im Design erhalten.',
   newerDesignObjects_other:
     '{{count}} Objekte werden nicht angezeigt. Sie bleiben für die neuere Version im Design erhalten.',
-  replaceNewerMessage: 'Eine neuere Version von Quendle Studio hat {{file}} geschrieben.',
+  replaceNewerMessage: 'Eine neuere Version von Quendle Studio hat „{{file}}“ geschrieben.',
   replaceNewerDetail:
     'Wenn Sie die Datei ersetzen, verliert sie die Einstellungen, die nur die neuere Version kennt. Speichern Sie dieses Design unter einem anderen Namen, um beide zu behalten.',
   changedDesignTitle: 'Inzwischen geändert',
-  replaceChangedMessage: '{{file}} wurde geändert, seit Sie die Datei geöffnet haben.',
+  replaceChangedMessage: '„{{file}}“ wurde geändert, seit Sie die Datei geöffnet haben.',
   replaceChangedDetail:
     'Wenn Sie die Datei ersetzen, gehen diese Änderungen verloren. Speichern Sie dieses Design unter einem anderen Namen, um beide zu behalten.',
   replace: 'Ersetzen',
@@ -58,10 +58,10 @@ export const dialogs = {
   saveFailedTitle: 'Speichern fehlgeschlagen',
   saveFailedMessage: 'Die Datei konnte nicht gespeichert werden.',
   savedAsDesignTitle: 'Als Design gespeichert',
-  savedAsDesignMessage: '{{file}} ist eine Designdatei, die Stickmaschinen nicht lesen können.',
+  savedAsDesignMessage: '„{{file}}“ ist eine Designdatei, die Stickmaschinen nicht lesen können.',
   savedAsDesignDetail: 'Für eine Stickdatei wählen Sie im Menü „Datei“ den Eintrag „Exportieren als…“.',
   designIsOpenTitle: 'Design ist geöffnet',
-  designIsOpenMessage: '{{file}} ist in einem anderen Tab geöffnet.',
+  designIsOpenMessage: '„{{file}}“ ist in einem anderen Tab geöffnet.',
   designIsOpenDetail:
     'Schließen Sie zuerst diesen Tab, oder speichern Sie dieses Design unter einem anderen Namen.',
   stitchFileFailedTitle: 'Stickdatei konnte nicht geöffnet werden',
@@ -75,7 +75,7 @@ export const dialogs = {
   unsettledDetail:
     'Die Stichberechnung ist noch anderweitig beschäftigt. Eine jetzt geschriebene Datei würde dieses Objekt als einfache Füllung sticken. Versuchen Sie es gleich noch einmal.',
   viewedFileTitle: 'Stiche neben dem Design',
-  viewedFileMessage: '{{file}} liegt über diesem Design, gehört aber noch nicht dazu.',
+  viewedFileMessage: '„{{file}}“ liegt über diesem Design, gehört aber noch nicht dazu.',
   viewedFileDetail:
     'Fügen Sie die Stiche hinzu, um sie mit dem Design zu schreiben, oder lassen Sie sie weg.',
   addStitches: 'Stiche hinzufügen',
@@ -102,7 +102,7 @@ export const dialogs = {
   importTemplateFailedTitle: 'Vorlage konnte nicht importiert werden',
   importTemplateFailedMessage: 'Die Vorlagendatei konnte nicht importiert werden.',
   nothingToAddTitle: 'Nichts hinzuzufügen',
-  nothingToAddMessage: '{{file}} enthält keine Objekte, die sich hinzufügen lassen.',
+  nothingToAddMessage: '„{{file}}“ enthält keine Objekte, die sich hinzufügen lassen.',
   importFailedTitle: 'Import fehlgeschlagen',
   readImageFailedMessage: 'Die Bilddatei konnte nicht gelesen werden.',
   photoStitchTitle: 'Fotostickerei',
@@ -112,18 +112,18 @@ export const dialogs = {
   svgNoRegionsDetail: 'Vielleicht enthält die Datei nur Text, Bilder oder Farbverläufe statt Vektorformen.',
   svgAllTooSmall: 'Alle Bereiche in dieser SVG-Datei waren zu klein zum Sticken.',
   svgImportedTitle: 'SVG importiert',
-  svgImportedMessage: '{{file}} wurde importiert.',
+  svgImportedMessage: '„{{file}}“ wurde importiert.',
   svgImportSummary: '{{counts}}, auf {{width}} × {{height}} mm gebracht und im Stickrahmen zentriert.',
   regionCount_one: '{{count}} Bereich',
   regionCount_other: '{{count}} Bereiche',
   holeCount_one: '{{count}} Loch',
   holeCount_other: '{{count}} Löcher',
   svgTooFineTitle: 'Feiner als Garn',
-  svgTooFineMessage: '{{file}} hat Einzelheiten, die Garn bei {{width}} × {{height}} mm nicht zeigen kann.',
+  svgTooFineMessage: '„{{file}}“ hat Einzelheiten, die Garn bei {{width}} × {{height}} mm nicht zeigen kann.',
   svgTooFineDetail:
     '{{count}} Linien und kleine Flächen werden weggelassen, damit der Rest klar bleibt. In einem größeren Stickrahmen bleiben mehr davon erhalten.',
   svgManyPartsTitle: 'Sehr viele Teile',
-  svgManyPartsMessage: 'Aus {{file}} würden mehr als {{count}} Objekte.',
+  svgManyPartsMessage: 'Aus „{{file}}“ würden mehr als {{count}} Objekte.',
   svgManyPartsDetail:
     'So viele zu sticken kann Stunden dauern. Wenn ein Programm die Datei aus einem Bild gemacht hat, wählen Sie besser „{{digitize}}“ und dieses Bild: Daraus werden wenige saubere Flächen.',
   svgImportAnyway: 'Importieren',
@@ -191,7 +191,7 @@ export const dialogs = {
   mergeOpenAnotherDetail:
     '„Designs zusammenführen“ holt die Objekte anderer geöffneter Designs in dieses oder in einen neuen Tab.',
   nothingToMergeTitle: 'Nichts zusammenzuführen',
-  nothingToMerge_one: '{{title}} enthält keine Objekte, die sich zusammenführen lassen.',
+  nothingToMerge_one: '„{{title}}“ enthält keine Objekte, die sich zusammenführen lassen.',
   nothingToMerge_other: 'Diese Designs enthalten keine Objekte, die sich zusammenführen lassen.',
   outputFolderSetTitle: 'Standard-Ausgabeordner festgelegt',
   outputFolderSetMessage: 'Exportierte Designs werden standardmäßig in diesem Ordner gespeichert.',

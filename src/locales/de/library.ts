@@ -99,7 +99,7 @@ export const library = {
   secondaryTipDesigns: 'Diese Datei als neues Design öffnen',
   secondaryTipTemplates:
     'Ein neues Design mit dieser Vorlage beginnen (die Vorlage selbst bleibt unverändert)',
-  whereGo: 'Wohin mit {{name}}?',
+  whereGo: 'Wohin mit „{{name}}“?',
   addChoiceText:
     'Es ist bereits ein Design geöffnet. Soll diese Datei dort hinzugefügt oder in einem eigenen Tab geöffnet werden?',
   cancel: 'Abbrechen',
@@ -149,14 +149,14 @@ export const library = {
   deleteFailed_other: '{{failed}} von {{count}} Einträgen konnten nicht gelöscht werden.',
   movedToBin: '{{name}}: in den Papierkorb verschoben.',
   saveTemplateError: 'Die Vorlage wurde nicht gespeichert.',
-  savedTemplate: '{{name}} wurde in „Meine Vorlagen“ gespeichert.',
+  savedTemplate: '„{{name}}“ wurde in „Meine Vorlagen“ gespeichert.',
   exportError: 'Das Design wurde nicht exportiert.',
-  exported_one: '{{name}} wurde nach „Meine Designs“ exportiert. {{stitches}} Stiche, {{count}} Farbe.',
-  exported_other: '{{name}} wurde nach „Meine Designs“ exportiert. {{stitches}} Stiche, {{count}} Farben.',
+  exported_one: '„{{name}}“ wurde nach „Meine Designs“ exportiert. {{stitches}} Stiche, {{count}} Farbe.',
+  exported_other: '„{{name}}“ wurde nach „Meine Designs“ exportiert. {{stitches}} Stiche, {{count}} Farben.',
   exportedSkipped_one:
-    '{{name}} wurde nach „Meine Designs“ exportiert. {{stitches}} Stiche, {{count}} Farbe. Nicht gestickt werden konnten: {{skipped}}. Führen Sie die Stickprüfung aus, um zu sehen, welche.',
+    '„{{name}}“ wurde nach „Meine Designs“ exportiert. {{stitches}} Stiche, {{count}} Farbe. Nicht gestickt werden konnten: {{skipped}}. Führen Sie die Stickprüfung aus, um zu sehen, welche.',
   exportedSkipped_other:
-    '{{name}} wurde nach „Meine Designs“ exportiert. {{stitches}} Stiche, {{count}} Farben. Nicht gestickt werden konnten: {{skipped}}. Führen Sie die Stickprüfung aus, um zu sehen, welche.',
+    '„{{name}}“ wurde nach „Meine Designs“ exportiert. {{stitches}} Stiche, {{count}} Farben. Nicht gestickt werden konnten: {{skipped}}. Führen Sie die Stickprüfung aus, um zu sehen, welche.',
   rename: 'Umbenennen…',
   deleteFolder: 'Ordner löschen…',
   deleteItem: 'Löschen…',
@@ -166,7 +166,7 @@ export const library = {
   nothingToExport:
     'Nichts zu exportieren. Fügen Sie zuerst etwas hinzu, das gestickt wird: eine Form, eine Linie oder einen Schriftzug.',
   nothingToSave: 'Das Design ist leer. Es gibt nichts als Vorlage zu speichern.',
-  gone: '{{name}} ist nicht mehr vorhanden.',
+  gone: '„{{name}}“ ist nicht mehr vorhanden.',
   frameMm: '{{width}} × {{height}} mm',
   noFreeFileName: 'Es gibt keinen freien Dateinamen für „{{name}}“ in {{folder}}',
 }

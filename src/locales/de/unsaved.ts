@@ -2,8 +2,8 @@
 
 export const unsaved = {
   title: 'Nicht gespeicherte Änderungen',
-  previewAlt: 'Vorschau auf {{title}}',
-  hasChanges: '<0>{{title}}</0> enthält nicht gespeicherte Änderungen.',
+  previewAlt: 'Vorschau auf „{{title}}“',
+  hasChanges: '„<0>{{title}}</0>“ enthält nicht gespeicherte Änderungen.',
   beforeDoing: 'Was möchten Sie vor {{doing}} tun?',
   save: 'Speichern',
   saveSub: 'Das Design speichern und dann fortfahren.',

@@ -7,8 +7,8 @@ export const canvasArea = {
   nothingDropCanImportedImage:
     'Davon lässt sich nichts importieren. Legen Sie ein Bild, eine SVG-Zeichnung, ein .qndl-Design oder eine Stickdatei ab.',
   imported: 'Importiert',
-  othersSkipped_one: 'Nur {{name}} wurde geöffnet, {{count}} weitere Datei übersprungen',
-  othersSkipped_other: 'Nur {{name}} wurde geöffnet, {{count}} weitere Dateien übersprungen',
+  othersSkipped_one: 'Nur „{{name}}“ wurde geöffnet, {{count}} weitere Datei übersprungen',
+  othersSkipped_other: 'Nur „{{name}}“ wurde geöffnet, {{count}} weitere Dateien übersprungen',
   arrayMakesNoCopiesRaise:
     'So entstehen keine Kopien. Erhöhen Sie die Anzahl der Kopien, Zeilen oder Spalten.',
   wouldCreateNewShapeCountShapesLimit:
