@@ -140,7 +140,7 @@ export const autofixPanel = {
     },
     relaxStitchTension: {
       label: 'Stichspannung lockern',
-      desc: 'Für Kleidung zu lange oder zu straffe Stiche werden gelockert, damit das Garn nicht mehr zieht',
+      desc: 'Stiche, die für Kleidung zu lang oder zu straff sind, werden gelockert, damit das Garn nicht mehr zieht',
     },
     trimThreadTails: {
       label: 'Lange Fäden abschneiden',
@@ -172,7 +172,7 @@ export const autofixPanel = {
     },
     leatherPerforationShield: {
       label: 'Leder schonen',
-      desc: 'Weniger und längere Stiche und eine leichtere Unterlage, damit die Nadel Leder oder Kunstleder nicht perforiert',
+      desc: 'Weniger und längere Stiche und eine leichtere Unterlage, damit Leder oder Kunstleder an den Nadellöchern nicht einreißt',
     },
     sheerFabricLightener: {
       label: 'Feine Stoffe entlasten',
@@ -263,9 +263,9 @@ export const autofixPanel = {
   },
   purge: {
     nothingLettering_one:
-      'Nichts zu entfernen. {{count}} als Schriftzug gruppierte Form blieb unverändert: Ein Punkt oder Akzent ist absichtlich klein.',
+      'Nichts zu entfernen. Schriftzüge ({{count}} Form) bleiben, wie sie sind, damit ihre Punkte und Akzente erhalten bleiben.',
     nothingLettering_other:
-      'Nichts zu entfernen. {{count}} als Schriftzug gruppierte Formen blieben unverändert: Ein Punkt oder Akzent ist absichtlich klein.',
+      'Nichts zu entfernen. Schriftzüge ({{count}} Formen) bleiben, wie sie sind, damit ihre Punkte und Akzente erhalten bleiben.',
     nothing: 'Nichts zu entfernen. Keine Form ist kleiner als {{area}} mm² oder dünner als {{thin}} mm.',
     removedArea_one: '{{count}} Fleck entfernt (insgesamt {{area}} mm²)',
     removedArea_other: '{{count}} Flecken entfernt (insgesamt {{area}} mm²)',

@@ -65,9 +65,9 @@ export const autofix = {
   snappedOutlines_other:
     '{{count}} Konturen auf die Kante der Füllung gelegt (um bis zu {{mm}} mm verschoben)',
   noStraysLettering_one:
-    'Keine Streustiche. {{count}} als Schriftzug gruppierte Form blieb unverändert: Ein Punkt oder Komma ist absichtlich klein.',
+    'Keine Streustiche. Schriftzüge ({{count}} Form) bleiben, wie sie sind, damit ihre Punkte und Kommas erhalten bleiben.',
   noStraysLettering_other:
-    'Keine Streustiche. {{count}} als Schriftzug gruppierte Formen blieben unverändert: Ein Punkt oder Komma ist absichtlich klein.',
+    'Keine Streustiche. Schriftzüge ({{count}} Formen) bleiben, wie sie sind, damit ihre Punkte und Kommas erhalten bleiben.',
   noStrayStitches: 'Keine Streustiche: Nichts wird für sich allein mehr als {{mm}} mm vom Rest gestickt.',
   removedStrays: 'Gelöscht: {{detail}}',
   outlinesAlreadySimple: 'Diese Konturen sind schon so einfach, wie es geht.',

@@ -6,7 +6,7 @@ export const corners = {
   },
   note: {
     noBand:
-      '„Auto“ richtet sich nach der Breite eines Satin- oder Zickzackrandes, und dieses Objekt hat keinen. Seine Ecken bleiben daher, wie sie gezeichnet sind. Legen Sie einen Radius in mm fest.',
+      '„Auto“ richtet sich nach der Breite eines Satin- oder Zickzackrandes, und die Auswahl hat keinen. Ihre Ecken bleiben daher, wie sie gezeichnet sind. Legen Sie einen Radius in mm fest.',
     directionBand:
       'Die Stiche folgen ihren Richtungslinien, und die Ecken der Füllung bleiben, wie sie gezeichnet sind; der Rand nimmt diese Form an.',
     direction: 'Die Stiche folgen ihren Richtungslinien, und die Ecken bleiben, wie sie gezeichnet sind.',
@@ -32,7 +32,7 @@ export const corners = {
     stamped:
       'Das Muster dieses Randes wird entlang der Kante aneinandergereiht und nicht um die Ecke gedreht. Daher hat er keinen Stichverlauf zur Auswahl.',
     noBorder:
-      'Der Stichverlauf bestimmt, wie ein Satin- oder Zickzackrand um seine Ecken läuft, und dieses Objekt hat keinen.',
+      'Der Stichverlauf bestimmt, wie ein Satin- oder Zickzackrand um seine Ecken läuft. Die Auswahl hat keinen solchen Rand.',
     round:
       'Um eine runde Ecke laufen die Stiche als Kurve: Ein Stichverlauf lässt sich nur für spitze und abgeschrägte Ecken wählen.',
   },

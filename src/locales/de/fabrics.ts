@@ -28,7 +28,7 @@ export const fabrics = {
   capAdvice:
     'Zugausgleich {{pull}} mm für die gewölbte Front, die übliche Unterlage. Von der Mitte nach außen sticken: „Kappen-Reihenfolge“ (Reparaturwerkzeuge) ordnet das Design so.',
   leatherAdvice:
-    'Weniger und längere Stiche, damit die Nadel das Leder nicht perforiert: Füllungen {{percent}} % leichter mit {{fillStitch}} mm langen Stichen, Satin erst über {{cap}} mm geteilt, eine einfache Unterlage, Zugausgleich {{pull}} mm, Laufstiche mit {{lineStitch}} mm. Ledernadel, Reißvlies.',
+    'Weniger und längere Stiche, damit das Leder an den Nadellöchern nicht einreißt: Füllungen {{percent}} % leichter mit {{fillStitch}} mm langen Stichen, Satin erst über {{cap}} mm geteilt, eine einfache Unterlage, Zugausgleich {{pull}} mm, Laufstiche mit {{lineStitch}} mm. Ledernadel, Reißvlies.',
   sheerAdvice:
     '{{percent}} % weniger Garn in Füllungen und Satin und eine einfache Unterlage, damit sich der leichte Stoff nicht kräuselt. Auswaschbares Vlies.',
 

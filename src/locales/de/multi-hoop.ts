@@ -184,7 +184,7 @@ export const multiHoop = {
   marks_other: 'Marken',
   sewTimeTitle:
     'Geschätzte Stickzeit bei {{spm}} Stichen pro Minute{{realWorld}}. Einstellbar unter „App-Einstellungen“ › „Allgemein“',
-  realWorldPace: ', realistisches Tempo',
+  realWorldPace: ', an Ecken und bei kurzen Stichen langsamer',
   toSew: 'Stickzeit',
   group: {
     thisDesign: 'Dieses Design',

@@ -79,7 +79,7 @@ export const photoStitch = {
   trims: 'Fadenschnitte',
   sewTimeTitle:
     'Geschätzte Stickzeit bei {{spm}} Stichen pro Minute{{realWorld}}. Einstellbar unter „App-Einstellungen“ › „Allgemein“',
-  realWorldPace: ', realistisches Tempo',
+  realWorldPace: ', an Ecken und bei kurzen Stichen langsamer',
   toSew: 'Stickzeit',
   densityTitle: 'Stiche pro mm². Über {{n}} ist es dichter als die meisten professionellen Arbeiten.',
   minStitchTitle: 'Kein Stich ist kürzer als 0,5 mm',

@@ -221,7 +221,7 @@ export const preflight = {
       'satin-too-narrow':
         'Verbreitert jeden Satin dort, wo er schmaler ist, auf 0,9 mm. So breit bleiben auch die dünnsten Striche von Schriftzügen.',
       'degenerate-region':
-        'Macht aus einem Punkt in einem Schriftzug den kleinsten Satinpunkt, der sich noch sticken lässt, und löscht Pünktchen, die zu nichts gehören.',
+        'Stickt i-Punkte und Satzpunkte in Satin, so klein es geht; verirrte Pünktchen werden gelöscht.',
       'fill-cannot-cover': 'Erhöht die Dichte auf das Mindestmaß, bei dem der Stoff gerade noch bedeckt ist.',
       'lettering-too-dense':
         'Senkt die Dichte auf den höchsten Wert, den professionelle Schriftzüge dieser Breite verwenden.',
@@ -241,7 +241,7 @@ export const preflight = {
         'Setzt Objekte, die dichter als die Standardeinstellung der App sind, auf diese zurück. Nie darunter.',
       'stitch-generation-failed': 'Vereinfacht die Kontur, damit sie sich sticken lässt.',
       'out-of-hoop':
-        'Zentriert das Design im Stickrahmen, wenn es hineinpasst; ist es größer, bleibt es Ihnen überlassen, es zu verkleinern oder auf Einspannungen zu verteilen.',
+        'Zentriert das Design im Stickrahmen, wenn es hineinpasst. Ein größeres Design verkleinern Sie selbst, oder Sie teilen es auf mehrere Einspannungen auf.',
       'hooping-out-of-field':
         'Ändern Sie das Layout unter „Design aufteilen“: Verschieben Sie eine Trennlinie, oder lassen Sie es mit „Möglichst wenige Einspannungen“ neu anlegen.',
       'long-stitch':
@@ -324,7 +324,7 @@ export const preflight = {
         'Diese Stiche entstehen in sehr schmalen Füllungen. Sie verteilen sich auf viele Objekte, daher kann „Beheben“ sie nicht verlängern. Ein Satinstreifen hat keine solchen Stiche („In Satinstreifen umwandeln“).',
       nothingToChange: 'Hier ließ sich nichts ändern, ohne dass ein neues Problem entsteht.',
       stillThere: 'Nach der Änderung noch vorhanden.',
-      yours: 'Das bleibt Ihnen überlassen.',
+      yours: 'Das können nur Sie selbst beheben.',
     },
     rolledBack: {
       raisedNew: 'Bei dem Versuch entstand ein neues Problem ({{labels}}). Daher wurde nichts geändert.',

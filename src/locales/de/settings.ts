@@ -311,7 +311,7 @@ export const settings = {
       viewDesigns: 'Ansicht und Designs',
       tools: 'Werkzeuge',
       drawing: 'Beim Zeichnen oder Bearbeiten',
-      canvasKeys: 'Arbeitsfläche (mit Tab erreicht)',
+      canvasKeys: 'Arbeitsfläche (mit der Tabulatortaste erreichbar)',
       objectsList: 'Objektliste (wenn eine Zeile markiert ist)',
     },
     keys: {
@@ -375,8 +375,10 @@ export const settings = {
       toolMeasure: 'Messen',
       toolText: 'Text',
       toolClickObject: 'Fläche nachzeichnen',
-      toolStraight: 'Eckige Form oder gerade Linie (was Sie zuletzt benutzt haben)',
-      toolCurved: 'Gebogene Form oder Linie (was Sie zuletzt benutzt haben)',
+      toolStraight:
+        'Eckige Form, gerade Linie oder gerader Streifen, je nachdem, was Sie davon zuletzt benutzt haben',
+      toolCurved:
+        'Gebogene Form, gebogene Linie oder gebogener Streifen, je nachdem, was Sie davon zuletzt benutzt haben',
       toolRunning: 'Laufstichlinie',
       toolFeed: 'Immer offener Laufstich',
       toolSatin: 'Satinstreifen',

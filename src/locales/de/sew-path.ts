@@ -6,11 +6,11 @@ export const sewPath = {
   },
   tips: {
     smartPath:
-      'Stickpfad optimieren. Das gesamte Design: Jede Farbe wird am Stück gestickt, und die Objekte erhalten die Reihenfolge und die Anfangs- und Endpunkte mit den wenigsten Fadenschnitten und den kürzesten Sprüngen; Verbindungsstiche verschwinden unter Garn, das noch kommt. Nie schlechter als „Farbwechsel verringern“. Verbünde bleiben zusammen. Lässt sich rückgängig machen.',
+      'Stickpfad optimieren. Wirkt auf das gesamte Design: Jede Farbe wird am Stück gestickt, und die Objekte erhalten die Reihenfolge und die Anfangs- und Endpunkte mit den wenigsten Fadenschnitten und den kürzesten Sprüngen; Verbindungsstiche verschwinden unter Garn, das noch kommt. Das Ergebnis ist nie schlechter als bei „Farbwechsel verringern“. Ohne Fadenschnitt verbundene Objekte bleiben zusammen. Lässt sich rückgängig machen.',
     autoBranch:
-      'Ohne Fadenschnitt verbinden. Objekte einer Farbe, die sich berühren (oder die ein verdeckter Verbindungsstich erreicht), werden zu einem Verbund: so geordnet, begonnen und beendet, dass das Garn unter dem verläuft, was noch kommt, ohne Fadenschnitt darin. Für die ausgewählten Objekte oder, ohne Auswahl, für das gesamte Design. Lässt sich rückgängig machen.',
+      'Ohne Fadenschnitt verbinden. Objekte einer Farbe, die sich berühren oder die ein verdeckter Verbindungsstich erreicht, werden zu einem Verbund: Die Maschine stickt sie nacheinander, ohne den Faden abzuschneiden, und der Faden dazwischen verschwindet unter späteren Stichen. Wirkt auf die ausgewählten Objekte oder, ohne Auswahl, auf das gesamte Design. Lässt sich rückgängig machen.',
     optimizeColours:
-      'Farbwechsel verringern. Jede Farbe wird am Stück gestickt, für die wenigsten Farbwechsel, dann jede Farbe für die wenigsten Fadenschnitte geordnet. Verbünde bleiben zusammen. Lässt sich rückgängig machen.',
+      'Farbwechsel verringern. Jede Farbe wird am Stück gestickt, damit die Maschine möglichst selten auf ein neues Garn wartet; innerhalb jeder Farbe werden die Objekte so geordnet, dass der Faden möglichst selten abgeschnitten wird. Ohne Fadenschnitt verbundene Objekte bleiben zusammen. Lässt sich rückgängig machen.',
   },
   states: {
     working: '{{tool}}: einen Moment…',

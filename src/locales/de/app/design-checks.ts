@@ -15,7 +15,7 @@ export const designInfoBar = {
   estimatedTime:
     'Geschätzte Stickzeit bei {{speed, number}} Stichen pro Minute. Klicken Sie, um das Tempo Ihrer Maschine einzustellen',
   estimatedTimeRealWorld:
-    'Geschätzte Stickzeit bei {{speed, number}} Stichen pro Minute, realistisches Tempo. Klicken Sie, um das Tempo Ihrer Maschine einzustellen',
+    'Geschätzte Stickzeit bei {{speed, number}} Stichen pro Minute, an Ecken und bei kurzen Stichen langsamer. Klicken Sie, um das Tempo Ihrer Maschine einzustellen',
   everyNeedlePenetrationMachineWill:
     'Alle Nadelstiche der Maschine, einschließlich Vernähen und Verbindungsstichen',
   needlePenetrationsOpenedFileJumps: 'Nadelstiche in der geöffneten Datei (ohne Sprünge)',
@@ -80,8 +80,8 @@ export const preflightPanel = {
   designHasChangedSinceCheck: 'Das Design hat sich seit dieser Prüfung geändert.',
   checkAgain: 'Erneut prüfen',
   noProblems: 'Keine Probleme gefunden. Dieses Design sollte sich sticken lassen.',
-  resolveChangedVCtrlZ: 'Repariert: {{v}}. Strg+{{key.undo}} macht es rückgängig.',
-  theDesign: 'das Design',
+  resolveChangedVCtrlZ: '{{v}} geändert. Strg+{{key.undo}} macht es rückgängig.',
+  theDesign: 'Design',
   resolveCouldNotChangeAnything: 'Hier ließ sich nichts ändern',
   stitchesPerMmCoverageCorrected: 'Stiche pro mm² gestickter Fläche, Überlappungen einfach gezählt',
   professionalDesignsMedian078:
@@ -91,7 +91,7 @@ export const preflightPanel = {
     'Fadenschnitte in diesem Design. Die Hälfte aller professionellen Designs hat weniger als einen je Farbe',
   colours: 'Farben',
   longestSingleStitchDesignClamped:
-    'Der längste einzelne Stich im Design. Was länger ist, als eine Maschine es kann, wird geteilt',
+    'Der längste einzelne Stich im Design. Stiche, die für eine Maschine zu lang sind, werden geteilt',
   longestStitch: 'Längster Stich',
   stitches: 'Stiche',
   changedObjects_one: '{{count}} Objekt',

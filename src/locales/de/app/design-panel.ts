@@ -19,8 +19,8 @@ export const activeDesignPanel = {
   positionSewOrder: 'Platz in der Stickreihenfolge',
   showOnCanvas: 'Auf der Arbeitsfläche einblenden',
   hideCanvasViewOnlyStill: 'Auf der Arbeitsfläche ausblenden (nur die Anzeige: es wird trotzdem gestickt)',
-  branchHeading_one: 'Verbund, {{count}} Objekt',
-  branchHeading_other: 'Verbund, {{count}} Objekte',
+  branchHeading_one: 'Verbunden: {{count}} Objekt',
+  branchHeading_other: 'Verbunden: {{count}} Objekte',
   groupHeading_one: 'Gruppe, {{count}} Objekt',
   groupHeading_other: 'Gruppe, {{count}} Objekte',
   namedHeading_one: '{{name}}, {{count}} Objekt',
@@ -33,8 +33,8 @@ export const activeDesignPanel = {
   branchSelectAll_other: 'Überschrift des Verbunds, wählt alle {{count}} Objekte aus',
   groupSelectAll_one: 'Überschrift der Gruppe, wählt {{count}} Objekt aus',
   groupSelectAll_other: 'Überschrift der Gruppe, wählt alle {{count}} Objekte aus',
-  branchMade_one: 'Verbund mit {{count}} Objekt, mit „Ohne Fadenschnitt verbinden“ entstanden.',
-  branchMade_other: 'Verbund mit {{count}} Objekten, mit „Ohne Fadenschnitt verbinden“ entstanden.',
+  branchMade_one: '{{count}} Objekt, mit „Ohne Fadenschnitt verbinden“ zu einem Verbund gemacht.',
+  branchMade_other: '{{count}} Objekte, mit „Ohne Fadenschnitt verbinden“ zu einem Verbund gemacht.',
   groupMade_one: 'Gruppe mit {{count}} Objekt.',
   groupMade_other: 'Gruppe mit {{count}} Objekten.',
   clickSelectBranch: 'Klick wählt den ganzen Verbund aus; Strg+Klick nimmt ihn zur Auswahl dazu',
@@ -49,7 +49,7 @@ export const activeDesignPanel = {
     'Zeichnen Sie eine Form, oder importieren Sie ein Bild. Alles im Design steht dann hier, in der Reihenfolge, in der es gestickt wird.',
   howToSelect: 'So wählen Sie Zeilen aus',
   selectingRows:
-    '{{ctrl}}+Klick nimmt eine dazu oder heraus, Umschalt+Klick einen Bereich. Ausgewählte Objekte werden gemeinsam umgefärbt und verschoben. Eingabetaste wählt aus, Leertaste nimmt dazu, ↑↓ geht durch die Liste.',
+    '{{ctrl}}+Klick nimmt eine Zeile dazu oder heraus, Umschalt+Klick wählt einen Bereich. Ausgewählte Objekte werden gemeinsam umgefärbt und verschoben. Mit der Tastatur: ↑↓ geht durch die Liste, die Eingabetaste wählt eine Zeile aus, die Leertaste nimmt sie dazu.',
   border: 'Rand',
   rename: 'Name',
   shownOfRows: '{{shown}} von {{rows}} angezeigt',
@@ -118,10 +118,13 @@ export const stitchKindLabel = {
 }
 
 export const sewOrderButtons = {
-  earlier: 'Eins früher sticken. Eine Zeile hinauf, eins nach hinten (Strg+Bild auf)',
-  first: 'Zuerst sticken. An den Anfang der Liste, ganz nach hinten (Strg+Umschalt+Bild auf)',
-  last: 'Zuletzt sticken. An das Ende der Liste, ganz nach vorn (Strg+Umschalt+Bild ab)',
-  later: 'Eins später sticken. Eine Zeile hinunter, eins nach vorn (Strg+Bild ab)',
+  earlier:
+    'Eins früher sticken. In der Liste eine Zeile höher, auf der Arbeitsfläche eine Ebene weiter hinten (Strg+Bild auf)',
+  first:
+    'Zuerst sticken. In der Liste ganz nach oben, auf der Arbeitsfläche ganz nach hinten (Strg+Umschalt+Bild auf)',
+  last: 'Zuletzt sticken. In der Liste ganz nach unten, auf der Arbeitsfläche ganz nach vorn (Strg+Umschalt+Bild ab)',
+  later:
+    'Eins später sticken. In der Liste eine Zeile tiefer, auf der Arbeitsfläche eine Ebene weiter vorn (Strg+Bild ab)',
 }
 
 export const coloursTab = {
@@ -130,7 +133,7 @@ export const coloursTab = {
   find: 'Suchen…',
   importAChart: 'Garnkarte importieren…',
   industryThreadChartDesignDigitized:
-    'Die Garnkarte, nach der dieses Design digitalisiert ist. Wählen Sie eine andere, wird jede Farbe neu zugeordnet (ein Rückgängig-Schritt). „Garnkarte importieren…“ fügt eine aus einer Datei hinzu.',
+    'Die Garnkarte, nach der dieses Design digitalisiert ist. Wählen Sie eine andere, wird jede Farbe neu zugeordnet (einmal „Rückgängig“ nimmt alles zurück). „Garnkarte importieren…“ fügt eine aus einer Datei hinzu.',
   manageCharts: 'Garnkarten verwalten…',
   more: 'Mehr',
   objectsSelected_one: '{{count}} Objekt ausgewählt. Klicken Sie auf ein Garn, um es zuzuweisen',
@@ -138,9 +141,9 @@ export const coloursTab = {
   selectObjectsSewnV: 'Die mit {{v}} gestickten Objekte auswählen',
   selectObjectsThenClickThread: 'Wählen Sie Objekte aus und klicken Sie dann auf ein Garn, um es zuzuweisen.',
   showOnlyChartLabelThreadsWhose:
-    'Nur die Garne von {{chartLabel}} anzeigen, die dies in Nummer oder Name enthalten',
-  severalThreads_one: '{{size}} Garne in {{count}} Objekt. Ein Klick macht daraus eines',
-  severalThreads_other: '{{size}} Garne in {{count}} Objekten. Ein Klick macht daraus eines',
+    'Nur die Garne von {{chartLabel}} anzeigen, deren Nummer oder Name den eingegebenen Text enthält',
+  severalThreads_one: '{{size}} Garne in {{count}} Objekt. Ein Klick macht daraus ein einziges Garn',
+  severalThreads_other: '{{size}} Garne in {{count}} Objekten. Ein Klick macht daraus ein einziges Garn',
   threadChart: 'Garnkarte',
   chartNotInstalled:
     'Dieses Design ist „{{chart}}“ zugeordnet, einer Garnkarte, die auf diesem Computer nicht installiert ist. Seine Garne behalten ihre Namen und Nummern. Importieren Sie die Garnkarte, um sie wieder zu sehen, oder verwenden Sie eine andere dafür: Ein Garn, dessen Nummer es dort in einer ähnlichen Farbe gibt, behält sie; die übrigen werden nach Farbe zugeordnet.',
@@ -174,7 +177,7 @@ export const chartImportNote = {
 
 export const settingsScreen = {
   savedFileFillThenImport:
-    '{{file}} wurde gespeichert. Füllen Sie die Datei aus und importieren Sie sie hier.',
+    '„{{file}}“ wurde gespeichert. Füllen Sie die Datei aus und importieren Sie sie hier.',
   templateCouldNotSaved:
     'Die Mustertabelle konnte nicht gespeichert werden. Wählen Sie einen anderen Ordner und versuchen Sie es noch einmal.',
   removeChartConfirm:

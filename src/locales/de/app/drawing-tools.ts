@@ -58,26 +58,27 @@ export const dockTips = {
   clickObject:
     'Fläche nachzeichnen ({{keys}}). Ein Klick macht aus einer Fläche des Bildes eine Form oder aus einem Strich einen Satinstreifen',
   corners: 'Eckform ({{keys}}). Die Ecken der ausgewählten Objekte rund, abgeschrägt oder spitz machen',
-  curvedBlock: 'Gebogene Form ({{keys}}). Wie die eckige Form, aber gebogen durch die Punkte',
-  curvedLine: 'Gebogene Linie ({{keys}}). Wie die gerade Linie, aber gebogen durch die Punkte',
+  curvedBlock: 'Gebogene Form ({{keys}}). Wie die eckige Form, aber als Kurve durch die Punkte',
+  curvedLine: 'Gebogene Linie ({{keys}}). Wie die gerade Linie, aber als Kurve durch die Punkte',
   feedPattern:
     'Immer offener Laufstich ({{keys}}). Wie die Laufstichlinie, aber die Enden werden nie zu einer Form verbunden',
   freehandLine:
-    'Linie skizzieren ({{keys}}). Halten und zeichnen; beim Loslassen entsteht eine glatte Laufstichlinie',
+    'Linie skizzieren ({{keys}}). Mit gedrückter Maustaste zeichnen; beim Loslassen entsteht eine glatte Laufstichlinie',
   freehandShape:
-    'Form skizzieren ({{keys}}). Halten und zeichnen; beim Loslassen entsteht eine glatte geschlossene Form mit Satinrand',
+    'Form skizzieren ({{keys}}). Mit gedrückter Maustaste zeichnen; beim Loslassen entsteht eine glatte geschlossene Form mit Satinrand',
   openLine: 'Gerade Linie ({{keys}}). Punkte entlang einer Linie anklicken; die Eingabetaste beendet sie',
-  punchCurved: 'Gebogener Streifen ({{keys}}). Wie der gerade Streifen, aber gebogen durch die Klicks',
+  punchCurved: 'Gebogener Streifen ({{keys}}). Wie der gerade Streifen, aber mit Kurven durch die Punkte',
   punchStraight:
-    'Gerader Streifen ({{keys}}). Abwechselnd auf die zwei Seiten klicken; zwischen jedem Paar laufen die Stiche',
+    'Gerader Streifen ({{keys}}). Abwechselnd Punkte auf der einen und der anderen Seite anklicken; die Stiche laufen von Seite zu Seite',
   reshape:
-    'Knoten bearbeiten ({{keys}}). Beliebige Form anpassen: Knoten verschieben, auf eine Kante klicken, um einen hinzuzufügen',
+    'Knoten bearbeiten ({{keys}}). Knoten ziehen, um eine Form anzupassen; ein Klick auf eine Kante fügt einen Knoten hinzu',
   runningPattern: 'Laufstichlinie ({{keys}}). Eine Linie aus Laufstichen, die sich zur Form schließen lässt',
   satinColumn:
-    'Satinstreifen ({{keys}}). Zwei Kanten anklicken, A, dann B; dazwischen entsteht Satin, der sich mit ihnen dreht',
-  select: 'Auswählen ({{keys}}). Klicken Sie auf Formen; Umschalt+Klick nimmt dazu, Ziehen verschiebt',
+    'Satinstreifen ({{keys}}). Erst die Punkte der einen Kante setzen, dann die der anderen; dazwischen entsteht Satin, der ihrem Verlauf folgt',
+  select:
+    'Auswählen ({{keys}}). Ein Klick wählt ein Objekt aus, Umschalt+Klick nimmt weitere dazu; Ziehen verschiebt sie',
   slice:
-    'Zerschneiden ({{keys}}). Mit Klicks einen Schnitt zeichnen, dann Eingabetaste: schneidet die Auswahl oder alles, was er kreuzt',
+    'Zerschneiden ({{keys}}). Mit Klicks einen Schnitt zeichnen, dann Eingabetaste. Zerschnitten werden die ausgewählten Objekte; ist nichts ausgewählt, alle, die der Schnitt kreuzt',
   stitchDirection:
     'Stichrichtung ({{keys}}). Linien von A nach B über ein Objekt ziehen, um seine Stichrichtung festzulegen',
   straightBlock:
@@ -146,7 +147,7 @@ export const closeShape = {
     'Form schließen (Umschalt+Eingabetaste): den Streifen fertigstellen; die Stiche laufen von einer Seite zur anderen',
   finishClicks: 'Form schließen (Umschalt+Eingabetaste): das Gezeichnete fertigstellen',
   closeLine:
-    'Form schließen (Umschalt+Eingabetaste): die Enden der Linie verbinden; sie wird zur geschlossenen Form, der Stich der Linie zu deren Kontur',
+    'Form schließen (Umschalt+Eingabetaste): die Enden der Linie verbinden; aus ihr wird eine geschlossene Form, deren Kontur den Stich der Linie behält',
   complete_one:
     'Form schließen (Umschalt+Eingabetaste): das halb gezeichnete Objekt vervollständigen, damit es gestickt wird',
   complete_other:
@@ -221,14 +222,15 @@ export const clickRefusal = {
   },
   notDoneReason: 'Nicht ausgeführt: {{reason}}.',
   nothingTraceThere: 'Hier gibt es nichts nachzuzeichnen.',
-  shiftAltWorkBlockCtrl: 'Umschalt und Alt wirken auf eine Form. Strg+Klick wählt eine aus.',
+  shiftAltWorkBlockCtrl:
+    'Umschalt+Klick und Alt+Klick ändern die ausgewählte Form. Wählen Sie zuerst mit Strg+Klick eine aus.',
   wouldCutWholeBlockAway: 'Das würde die ganze Form wegschneiden.',
 }
 
 export const dockNextObject = {
   border: 'Rand',
   newClosedShapesGet1:
-    'Neue geschlossene Formen erhalten einen 1,5 mm breiten Satinrand (aus: Die Füllung bildet selbst die Kante). Gerade und gebogene Streifen haben keinen.',
+    'Neue geschlossene Formen erhalten einen 1,5 mm breiten Satinrand (aus: nur die Füllung, ohne Rand). Gerade und gebogene Streifen haben nie einen Rand.',
   nextObject: 'Nächstes Objekt',
   runObjectOutlineThereNo:
     'Mit „Laufstich“ wird nur die Kontur des Objekts gestickt. Einen eigenen Rand gibt es nicht',

@@ -4,7 +4,7 @@ export const convertScreen = {
   dropHere: 'Stickdateien oder einen Ordner hier ablegen',
   accepts: 'Nimmt {{formats}} und {{more}} weitere Formate an, auch solche, die sich nur lesen lassen.',
   failed: 'Fehlgeschlagen',
-  hint: 'Ohne Überschreiben erhalten neue Dateien eine Nummer. Die Stiche werden umgewandelt, nicht neu digitalisiert.',
+  hint: 'Neue Dateien erhalten eine Nummer, wenn vorhandene nicht überschrieben werden. Die Stiche werden umgewandelt, nicht neu digitalisiert.',
   maximise: 'Maximieren',
   restore: 'Wiederherstellen',
   start: 'Starten',

@@ -27,7 +27,7 @@ export const textTab = {
   selectOneOfSeveral:
     'Dieses Design hat {{count}} Schriftzüge. Wählen Sie einen auf der Arbeitsfläche oder oben aus, um ihn hier zu bearbeiten.',
   rebuiltLettersLoseFixes:
-    'Wenn Sie Text, Schriftart, Höhe oder Verformung ändern, entstehen die Buchstaben neu. Führen Sie „Ecken schärfen“, „Buchstabenlöcher öffnen“, „Auf Grundlinie setzen“ und „Strichstärke angleichen“ deshalb zuletzt aus.',
+    'Wenn Sie Text, Schriftart, Schriftgröße oder Verformung ändern, werden die Buchstaben neu erzeugt. Dabei geht verloren, was die Reparaturwerkzeuge „Ecken schärfen“, „Buchstabenlöcher öffnen“, „Auf Grundlinie setzen“ und „Strichstärke angleichen“ an ihnen verbessert haben: Verwenden Sie diese zuletzt.',
   missingChars_one:
     '{{fontFamily}} hat kein {{chars}}. Es wird nicht gestickt. Wählen Sie eine Schriftart, die es hat.',
   missingChars_other:

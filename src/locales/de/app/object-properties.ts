@@ -10,7 +10,7 @@ export const sewAttributePanel = {
   auto: 'Auto',
   auto2: '(auto)',
   blendIntoSecondColourCopy:
-    'In eine zweite Farbe übergehen: Eine Kopie liegt mit umgekehrtem Verlauf darüber, sodass eine Farbe verblasst, während die andere erscheint. Die Kopie ist ausgewählt; geben Sie ihr die Farbe.',
+    'In eine zweite Farbe übergehen: Eine Kopie liegt mit umgekehrtem Verlauf darüber, sodass eine Farbe verblasst, während die andere erscheint. Die Kopie ist danach ausgewählt; geben Sie ihr die zweite Farbe.',
   bodyNotSewn: 'Nicht gestickt. Wählen Sie oben eine Stichart, um es zu sticken.',
   borderColour: 'Randfarbe',
   borderCorners: 'Ecken des Randes',
@@ -30,7 +30,7 @@ export const sewAttributePanel = {
   densityGradientSEndBottom:
     'Die Dichte am Ende des Verlaufs: die untere Kante, wenn die Reihen waagerecht laufen.',
   densityGradientSStartTop:
-    'Die Dichte am Beginn des Verlaufs: die obere Kante, wenn die Reihen waagerecht laufen. Die Richtung dreht ihn.',
+    'Die Dichte am Beginn des Verlaufs: die obere Kante, wenn die Reihen waagerecht laufen. Die Stichrichtung dreht den Verlauf mit.',
   direction: 'Richtung',
   drawDirectionLinesAcrossObject:
     'Richtungslinien über das Objekt ziehen (A → B); zwei oder mehr drehen die Stiche ({{keys}})',
@@ -66,7 +66,7 @@ export const sewAttributePanel = {
   longestSingleStitchAllowedLonger:
     'Der längste erlaubte Stich; längere werden geteilt. 0 schaltet die Grenze aus',
   machineStopAfterPlacementOperator:
-    'Die Maschine hält nach der Positionierlinie an, damit Sie den Stoff auflegen können',
+    'Nach der Positionierlinie anhalten, damit Sie den Stoff auflegen können',
   makeColourBlend: 'Farbübergang erstellen',
   maxStitch: 'Max. Stich',
   nameCode: '{{name}} {{code}}',
@@ -200,7 +200,7 @@ export const borderDensityHint = {
 
 export const cornersControl = {
   autoFollowsSatinZigzagBorder:
-    '„Auto“ richtet sich nach der Breite eines Satin- oder Zickzackrandes, und dieses Objekt hat keinen',
+    '„Auto“ richtet sich nach der Breite eines Satin- oder Zickzackrandes, und die Auswahl hat keinen',
   autoOfBorder:
     'Auto: Der Radius ist 1,5 × die halbe Breite des Randes (hier {{mm}} mm); spitze Ecken bleiben spitz. Klicken Sie, um ihn selbst einzustellen',
   autoOfColumn:
@@ -235,7 +235,7 @@ export const cornersControl = {
 
 export const cornerShapes = {
   bevel: 'Abgeschrägt',
-  bevelTip: 'Abgeschrägt. Die Ecke wird gerade abgeschnitten, so weit innen, wie „Rund“ beginnen würde',
+  bevelTip: 'Abgeschrägt. Die Ecke wird dort gerade abgeschnitten, wo bei „Rund“ die Rundung beginnen würde',
   round: 'Rund',
   roundTip: 'Rund. Die Ecke wird mit dem Radius unten abgerundet; Füllung und Rand folgen beide der Kurve',
   sharp: 'Spitz',
@@ -250,10 +250,10 @@ export const cornerStyles = {
   autoTurnTip: 'Gedreht. Die Stiche drehen sich um die Innenseite der Ecke',
   lapped: 'Überlappend',
   lappedTip:
-    'Überlappend. Beide Seiten laufen über die ganze Ecke, jede im rechten Winkel zu sich: Die zweite liegt über der ersten',
+    'Überlappend. Beide Seiten laufen mit geraden Stichen über die ganze Ecke: Die zweite liegt über der ersten',
   mitred: 'Gehrung',
   mitredTip:
-    'Gehrung. Jede Seite bleibt bis zur Diagonale der Ecke im rechten Winkel; dort treffen sie sich wie bei einem Bilderrahmen',
+    'Gehrung. Die Stiche jeder Seite bleiben gerade bis zur Diagonale der Ecke; dort treffen sich die Seiten wie bei einem Bilderrahmen',
   open: 'Offen',
   openTip:
     'Offene Ecke. Die erste Seite endet gerade an der zweiten, die durch die Ecke hindurch weiterläuft',
@@ -298,7 +298,7 @@ export const fabricPresetSelector = {
   notForAppliques: 'Wirkt nicht auf Applikationen',
   selectFillSatinColumn: 'Für Füllung oder Satin',
   theseSettingsMatchNoFabric:
-    'Diese Einstellungen entsprechen keiner Stoffvoreinstellung. Wählen Sie eine, um Dichte, Zugausgleich, Unterlage und Stichlängen der Auswahl festzulegen (ein Rückgängig-Schritt).',
+    'Diese Einstellungen entsprechen keiner Stoffvoreinstellung. Wählen Sie eine, um Dichte, Zugausgleich, Unterlage und Stichlängen der Auswahl festzulegen (einmal „Rückgängig“ nimmt alles zurück).',
 }
 
 export const fabricPresetsInfo = {
@@ -313,12 +313,12 @@ export const fabricPresetsInfo = {
   stitchLengthsSet:
     '<0>Stichlängen</0>: die Stichlänge einer Füllung, und wo lange Satinstiche geteilt werden',
   underlaySet:
-    '<0>Muster der Unterlage</0>: Bei Füllungen und Satinbereichen wird die Unterlage eingeschaltet; bei Satinstreifen bleibt sie ein- oder ausgeschaltet, wie sie war',
+    '<0>Unterlage</0>: Alle erhalten das Muster aus der Tabelle. Bei Füllungen und Satinbereichen wird die Unterlage auch eingeschaltet; bei Satinstreifen bleibt sie ein- oder ausgeschaltet, wie sie war',
   whatFabricPresetSets: 'Was eine Stoffvoreinstellung festlegt',
   picking:
-    'Wenn Sie eine wählen, wird dies für die ausgewählten Füllungen, Satinbereiche und Satinstreifen neu eingestellt, in einem Rückgängig-Schritt:',
+    'Wenn Sie einen Stoff wählen, ändern sich diese Werte der ausgewählten Füllungen, Satinbereiche und Satinstreifen (einmal „Rückgängig“ nimmt alles zurück):',
   leftAsTheyAre:
-    'Unverändert bleiben: Ränder, Strukturen, Applikationen, importierte Stiche und Linien („Leder“ verlängert nur Laufstiche). Was unter und auf den Stoff gehört, steht unter dem Menü, sobald Sie gewählt haben.',
+    'Unverändert bleiben: Ränder, Strukturen, Applikationen, importierte Stiche und Linien (Ausnahme: „Leder“ verlängert zu kurze Laufstiche). Welches Vlies und welche Folie zum Stoff passen, steht unter dem Menü, sobald Sie einen gewählt haben.',
 }
 
 export const connectorSettingsPanel = {
@@ -343,7 +343,7 @@ export const connectorSettingsPanel = {
   trimOver: 'Abschneiden ab',
   trimTravelThresholdMmMm: 'Schnitt >{{travelThresholdMm}} mm',
   gapsTravel:
-    'Bis zu dieser Länge wird eine Lücke überbrückt, wenn der Faden dabei verdeckt bleibt. Bei längeren Sprüngen und wo er länger als einen Stich zu sehen wäre, wird er abgeschnitten. Vernähen und Verbindungsstiche kommen beim Export hinzu.',
+    'Bis zu dieser Länge stickt die Maschine ohne Fadenschnitt zum nächsten Teil weiter, wenn der Faden dabei verdeckt bleibt. Sie schneidet ihn ab, wenn der Abstand größer ist oder wenn mehr als eine Stichlänge des Fadens zu sehen wäre. Vernähstiche und Verbindungsstiche kommen beim Export hinzu.',
 }
 
 export const stylePainter = {

@@ -28,17 +28,17 @@ export const ribbon = {
   cutlineTip: 'Schnittlinie anlegen. Ein Laufstich rund um das ganze Design, der zeigt, wo geschnitten wird',
   convertSatin: 'Zu Satin',
   convertSatinTip:
-    'In Satinstreifen umwandeln. Aus der ausgewählten Form wird ein Satinstreifen, so lang wie sie',
+    'In Satinstreifen umwandeln. Aus der ausgewählten Form wird ein Satinstreifen, der ihr der Länge nach folgt',
   merge: 'Verschmelzen',
-  mergeTip: 'Verschmelzen. Aus überlappenden Formen wird eine',
+  mergeTip: 'Verschmelzen. Aus überlappenden Formen wird eine einzige',
   overlap: 'Überlappung',
   overlapTip:
-    'Überlappung entfernen. Was unter anderen Objekten verborgen liegt, wird nicht gestickt oder endgültig weggeschnitten',
+    'Überlappung entfernen. Was unter anderen Objekten verborgen liegt, wird nicht gestickt. Wenn Sie möchten, können Sie es auch endgültig wegschneiden',
   puff: '3D-Puff',
   puffTip: '3D-Puff. Satin über Schaumstoff, für eine erhabene Wirkung',
   stylePainter: 'Stil übertragen',
   stylePainterTip:
-    'Stil übertragen. Klicken Sie auf das Objekt, dessen Stickweise Ihnen gefällt, dann auf die, die so aussehen sollen',
+    'Stil übertragen. Klicken Sie auf das Objekt, dessen Stickweise Ihnen gefällt, dann auf die Objekte, die so aussehen sollen',
   splitBorder: 'Rand trennen',
   splitBorderTip:
     'Rand trennen. Formen, die Sie platzieren, erhalten ihren Rand als eigenes Objekt, mit eigenem Garn und eigenem Platz in der Stickreihenfolge',
@@ -59,7 +59,7 @@ export const ribbon = {
     'Ein Teil des Designs liegt außerhalb des Stickrahmens und kann dort nicht gestickt werden. „Einpassen“ verkleinert das Design, „Design aufteilen“ stickt es in mehreren Einspannungen',
   stitchesScaled: 'Stiche {{percent}} %',
   stitchesScaledTip:
-    'Importierte Stiche wurden skaliert: Sie sind um so viel länger oder kürzer als in ihrer Datei und werden lockerer oder dichter gestickt. Ändern Sie die Größe um höchstens 10 %',
+    'Importierte Stiche wurden skaliert: Sie sind jetzt länger oder kürzer als in ihrer Datei und werden lockerer oder dichter gestickt. Ändern Sie die Größe um höchstens 10 %',
   pickStyle: 'Das Vorbild anklicken',
   styleOf: 'Stil: {{name}}',
 }
@@ -142,19 +142,19 @@ export const uiToolPanel = {
 export const smartToolCopy = {
   appliqueApply: 'Applikation erstellen',
   appliqueBlurb:
-    'Macht aus dem ganzen Design eine Applikation. Zuerst stickt die Maschine, wo der Stoff hinkommt, und wartet: Legen Sie ihn auf und halten Sie ihn mit Sprühkleber oder Klebeband fest. Darauf kommen das Design und ringsum die Schnittlinie. Die Maschine wartet wieder: Schneiden Sie den Stoff dort ab. Dann folgen Heftnaht und Rand.',
+    'Macht aus dem ganzen Design eine Applikation. Zuerst stickt die Maschine eine Linie, die zeigt, wo der Stoff hinkommt, und wartet: Legen Sie den Stoff auf und halten Sie ihn mit Sprühkleber oder Klebeband fest. Darauf kommen das Design und ringsum die Schnittlinie. Die Maschine wartet wieder: Schneiden Sie den Stoff an dieser Linie ab. Dann folgen Heftnaht und Rand.',
   appliqueTitle: 'Applikation erstellen',
   borderApply: 'Rand hinzufügen',
   borderBlurb:
-    'Gruppiert das Design und legt einen Satin- oder Zickzackrand um seinen Umriss. Bei Abstand 0 liegt er mittig auf der Kante; um Schriftzüge beginnt er bei seiner halben Breite, damit er außerhalb der Buchstaben liegt.',
+    'Gruppiert das Design und legt einen Satin- oder Zickzackrand um seinen Umriss. Bei Abstand 0 liegt der Rand mittig auf der Kante. Bei Schriftzügen ist der Abstand auf die halbe Randbreite eingestellt, damit der Rand außerhalb der Buchstaben liegt.',
   borderTitle: 'Rand anlegen',
   cutlineApply: 'Schnittlinie hinzufügen',
   cutlineBlurb:
-    'Gruppiert das Design und legt eine Schnittlinie aus Laufstichen um seinen Umriss. Sie zeigt, wo der Applikationsstoff aufgelegt und abgeschnitten wird. Zuerst wird die Positionierlinie gestickt, und die Maschine wartet, bis Sie den Stoff aufgelegt haben.',
+    'Gruppiert das Design und legt zwei Linien aus Laufstichen um seinen Umriss. Die erste wird vor dem Design gestickt und zeigt, wo der Stoff der Applikation hinkommt; die Maschine wartet, bis Sie ihn aufgelegt haben. Die zweite wird nach dem Design gestickt: An ihr entlang schneiden Sie den Stoff ab.',
   cutlineTitle: 'Schnittlinie anlegen',
   tackdownApply: 'Heftnaht hinzufügen',
   tackdownBlurb:
-    'Gruppiert das Design und legt einen lockeren Heft-Zickzack um seinen Umriss. So breit, dass er unter einem späteren Satin- oder Zickzackrand im selben Abstand ganz verschwindet.',
+    'Gruppiert das Design und legt einen lockeren Heft-Zickzack um seinen Umriss. Er ist so breit, dass er unter einem späteren Satin- oder Zickzackrand im selben Abstand ganz verschwindet.',
   tackdownTitle: 'Heftnaht anlegen',
 }
 
@@ -177,10 +177,10 @@ export const smartTracePanel = {
 export const overlapToolPanel = {
   overlapTitle: 'Überlappung entfernen',
   overlapBlurb:
-    'Wo ein späteres Objekt ein früheres bedeckt, machen die verborgenen Stiche den Stoff nur steif. Automatisch bleiben sie weg, bis Sie die Objekte auseinanderschieben; „Jetzt entfernen“ schneidet die Fläche endgültig heraus.',
+    'Wo ein späteres Objekt ein früheres bedeckt, machen die verborgenen Stiche den Stoff nur steif. Der Schalter unten lässt sie weg, solange die Objekte übereinanderliegen; „Jetzt entfernen“ schneidet die bedeckte Fläche endgültig heraus.',
   mergeTitle: 'Formen verschmelzen',
   mergeBlurb:
-    'Macht aus überlappenden Formen eine. Sie übernimmt Farbe, Stichart und Platz in der Stickreihenfolge von der, die zuerst gestickt wird.',
+    'Macht aus überlappenden Formen eine einzige. Farbe, Stichart und Platz in der Stickreihenfolge übernimmt sie von der Form, die zuerst gestickt wird.',
   onlySomeMerge:
     '{{n}} der {{all}} ausgewählten Objekte lassen sich verschmelzen. Satinstreifen, Linien, Schriftzüge und Applikationen bleiben, wie sie sind.',
   autoRemoveOverlapClipLower: 'Überlappungen automatisch entfernen: Verborgenes wird nicht gestickt',

@@ -36,7 +36,7 @@ export const basicShapesFlyout = {
   basicShapes: 'Grundformen',
   openDesignElements: 'Mehr in den Gestaltungselementen',
   pickOneThenDragCanvas: 'Eine wählen, dann auf der Arbeitsfläche ziehen',
-  shiftPlainClick: 'Umschalt = frei verzerren · Klick = so klein wie stickbar',
+  shiftPlainClick: 'Umschalt = frei verzerren · Nur klicken = kleinste stickbare Größe',
 }
 
 export const libraryShapeTip = {
