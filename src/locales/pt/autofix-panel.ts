@@ -170,7 +170,7 @@ export const autofixPanel = {
     },
     leatherPerforationShield: {
       label: 'Proteger couro',
-      desc: 'Menos pontos, mais longos, e uma base mais leve para a agulha não perfurar couro ou courvin',
+      desc: 'Menos pontos, mais longos, e uma base mais leve, para os furos não rasgarem o couro ou o courvin',
     },
     sheerFabricLightener: {
       label: 'Aliviar para tecido fino',
@@ -263,9 +263,9 @@ export const autofixPanel = {
   },
   purge: {
     nothingLettering_one:
-      'Nada para eliminar. {{count}} forma agrupada como texto ficou como estava: um pingo ou um acento são pequenos de propósito.',
+      'Nada para remover. As letras ({{count}} forma) ficam como estão, para não perderem pingos nem acentos.',
     nothingLettering_other:
-      'Nada para eliminar. {{count}} formas agrupadas como texto ficaram como estavam: um pingo ou um acento são pequenos de propósito.',
+      'Nada para remover. As letras ({{count}} formas) ficam como estão, para não perderem pingos nem acentos.',
     nothing: 'Nada para eliminar. Nenhuma forma tem menos de {{area}} mm² nem é mais fina que {{thin}} mm.',
     removedArea_one: '{{count}} cisco removido ({{area}} mm² no total)',
     removedArea_other: '{{count}} ciscos removidos ({{area}} mm² no total)',

@@ -62,9 +62,9 @@ export const autofix = {
   snappedOutlines_other:
     '{{count}} contornos encaixados na borda do preenchimento (deslocados até {{mm}} mm)',
   noStraysLettering_one:
-    'Nenhum ponto solto. {{count}} forma agrupada como texto ficou como estava: um pingo ou uma vírgula são pequenos de propósito.',
+    'Nenhum ponto solto. As letras ({{count}} forma) ficam como estão, para não perderem pingos nem vírgulas.',
   noStraysLettering_other:
-    'Nenhum ponto solto. {{count}} formas agrupadas como texto ficaram como estavam: um pingo ou uma vírgula são pequenos de propósito.',
+    'Nenhum ponto solto. As letras ({{count}} formas) ficam como estão, para não perderem pingos nem vírgulas.',
   noStrayStitches: 'Nenhum ponto solto: nada é bordado sozinho a mais de {{mm}} mm do resto da matriz.',
   removedStrays: 'Apagado: {{detail}}',
   outlinesAlreadySimple: 'Estes contornos já são tão simples quanto podem ser.',

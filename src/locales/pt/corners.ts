@@ -6,7 +6,7 @@ export const corners = {
   },
   note: {
     noBand:
-      '“Auto” segue a largura de uma borda de cetim ou zig-zag, e este objeto não tem nenhuma, então os cantos ficam como foram desenhados. Defina um raio em mm.',
+      '“Auto” segue a largura de uma borda de cetim ou zig-zag. Aqui não há nenhuma, então os cantos ficam como foram desenhados. Defina um raio em mm.',
     directionBand:
       'Os pontos giram conforme as linhas de direção e mantêm os cantos como foram desenhados; a borda assume esta forma.',
     direction: 'Os pontos giram conforme as linhas de direção e mantêm os cantos como foram desenhados.',
@@ -28,9 +28,10 @@ export const corners = {
   radiusAuto: 'Auto',
   radiusMm: '{{value}} mm',
   styleRefusal: {
-    stamped: 'O padrão desta borda se repete ao longo dela, não vira, então ela não aceita nenhum estilo.',
+    stamped:
+      'O padrão desta borda se repete ao longo dela e não vira nos cantos, então nenhum estilo se aplica.',
     noBorder:
-      'O estilo define como uma borda de cetim ou zig-zag vira nos cantos, e este objeto não tem essa borda.',
+      'O estilo define como uma borda de cetim ou zig-zag vira nos cantos. Nada do que está selecionado tem uma borda assim.',
     round: 'Um canto redondo vira como uma curva: o estilo é para cantos em ponta e chanfrados.',
   },
   styles: {

@@ -1,7 +1,8 @@
 export const designTabs = {
   listLabel: 'Matrizes abertas',
   renameLabel: 'Nome da matriz',
-  fileKeepsName: 'O arquivo continua se chamando {{file}}. “Salvar como…” grava esta matriz com o novo nome.',
+  fileKeepsName:
+    'O arquivo continua se chamando “{{file}}”. “Salvar como…” grava esta matriz com o novo nome.',
   notSaved: 'Ainda não salva em um arquivo',
   tabTip: '{{title}}\n{{file}}\nClique duas vezes para renomear',
   tabTipDirty: '{{title}}\n(alterações não salvas)\n{{file}}\nClique duas vezes para renomear',
@@ -17,10 +18,11 @@ export const designTabs = {
     noneOpen: 'Nenhuma outra matriz está aberta.',
     unsaved: 'não salva',
     into: 'Para',
-    thisDesign: 'Esta matriz: {{title}}',
-    thisDesignHint: 'Um só passo para desfazer. As matrizes trazidas continuam abertas e não mudam.',
+    thisDesign: 'Esta matriz: “{{title}}”',
+    thisDesignHint:
+      'Os objetos são adicionados a esta matriz (“Desfazer” uma vez remove todos). As outras matrizes continuam abertas e não mudam.',
     newTab: 'Uma nova aba',
-    newTabHint: 'Uma cópia de {{title}} com os objetos adicionados. Nenhuma matriz aberta muda.',
+    newTabHint: 'Uma cópia de “{{title}}” com os objetos adicionados. Nenhuma matriz aberta muda.',
     newTabHintNoTitle: 'Uma cópia desta matriz com os objetos adicionados. Nenhuma matriz aberta muda.',
     failed: 'Não foi possível mesclar as matrizes. Tente de novo.',
     cancel: 'Cancelar',

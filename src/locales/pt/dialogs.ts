@@ -8,7 +8,7 @@ export const dialogs = {
   notNow: 'Agora não',
   unsavedTitle: 'Alterações não salvas',
   // doing: um texto de unsaved.doing
-  unsavedMessage: 'Salvar as alterações em {{title}} antes de {{doing}}?',
+  unsavedMessage: 'Salvar as alterações em “{{title}}” antes de {{doing}}?',
   unsavedDetail: 'Se você não salvar, as alterações serão perdidas.',
   designsBusyTitle: 'As matrizes estão ocupadas',
   // what: a tela ou o trabalho que ocupa os projetos
@@ -18,40 +18,40 @@ export const dialogs = {
   openFailedTitle: 'Falha ao abrir',
   openFailedMessage: 'Não foi possível abrir o arquivo.',
   designDamagedTitle: 'Parte da matriz está danificada',
-  designDamagedMessage: '{{file}} foi aberto sem as partes danificadas.',
+  designDamagedMessage: '“{{file}}” foi aberto sem as partes danificadas.',
   designDamagedObjects_one: '{{count}} objeto não pôde ser lido e está faltando.',
   designDamagedObjects_other: '{{count}} objetos não puderam ser lidos e estão faltando.',
   designDamagedSettings:
     'As configurações que não puderam ser lidas foram substituídas. Confira a matriz antes de bordá-la.',
   designAlteredTitle: 'O arquivo da matriz mudou',
-  designAlteredMessage: '{{file}} não está como foi salvo.',
+  designAlteredMessage: '“{{file}}” não está como foi salvo.',
   designAlteredDetail:
     'Uma falha do disco ou de uma transferência o alterou. Confira a matriz antes de bordá-la.',
   designDamagedKept: 'O arquivo em si fica como está até você salvar a matriz.',
   chartsDamagedTitle: 'Há cartelas de linhas danificadas',
   chartsDamagedMessage: 'Nem todas as cores de linha que você importou puderam ser lidas.',
   chartsDamagedDetail:
-    'Importe de novo o que estiver faltando. O arquivo danificado foi mantido como {{file}}.',
+    'Importe de novo o que estiver faltando. O arquivo danificado foi mantido como “{{file}}”.',
   settingsDamagedTitle: 'Há configurações danificadas',
   settingsDamagedMessage:
     'Nem todas as suas configurações puderam ser lidas. No lugar delas são usados os valores padrão.',
   settingsDamagedDetail:
-    'Ajuste de novo o que estiver faltando. O que estava danificado foi mantido como {{file}}.',
+    'Ajuste de novo o que estiver faltando. O que estava danificado foi mantido como “{{file}}”.',
   settingsForeignTitle: 'Configurações de outro usuário',
   settingsForeignMessage:
     'Parte das suas configurações pertencia a outro usuário deste computador, como após um início com sudo. Agora você tem as suas de novo.',
-  settingsForeignDetail: 'Ajuste de novo o que fizer falta. As antigas ficam guardadas em {{file}}.',
+  settingsForeignDetail: 'Ajuste de novo o que fizer falta. As antigas ficam guardadas em “{{file}}”.',
   newerDesignTitle: 'Feito em uma versão mais recente',
-  newerDesignMessage: '{{file}} contém trabalho de uma versão mais recente do Quendle Studio.',
+  newerDesignMessage: '“{{file}}” contém trabalho de uma versão mais recente do Quendle Studio.',
   newerDesignDetail: 'O que só aquela versão conhece não é mostrado nem bordado aqui.',
   newerDesignObjects_one: '{{count}} objeto não é mostrado. Ele fica na matriz para a versão mais recente.',
   newerDesignObjects_other:
     '{{count}} objetos não são mostrados. Eles ficam na matriz para a versão mais recente.',
-  replaceNewerMessage: 'Uma versão mais recente do Quendle Studio gravou {{file}}.',
+  replaceNewerMessage: 'Uma versão mais recente do Quendle Studio gravou “{{file}}”.',
   replaceNewerDetail:
     'Se você o substituir, ele perde as configurações que só a versão mais recente conhece. Salve esta matriz com outro nome para manter os dois.',
   changedDesignTitle: 'Modificado nesse meio-tempo',
-  replaceChangedMessage: '{{file}} foi modificado desde que você o abriu.',
+  replaceChangedMessage: '“{{file}}” foi modificado desde que você o abriu.',
   replaceChangedDetail:
     'Se você o substituir, essas alterações serão perdidas. Salve esta matriz com outro nome para manter os dois.',
   replace: 'Substituir',
@@ -60,10 +60,10 @@ export const dialogs = {
   saveFailedMessage: 'Não foi possível salvar o arquivo.',
   savedAsDesignTitle: 'Salva como matriz editável',
   savedAsDesignMessage:
-    '{{file}} é um arquivo do Quendle Studio, que as máquinas de bordar não conseguem ler.',
+    '“{{file}}” é um arquivo do Quendle Studio, que as máquinas de bordar não conseguem ler.',
   savedAsDesignDetail: 'Para obter um arquivo de máquina, escolha “Exportar como…” no menu Arquivo.',
   designIsOpenTitle: 'A matriz está aberta',
-  designIsOpenMessage: '{{file}} está aberto em outra aba.',
+  designIsOpenMessage: '“{{file}}” está aberto em outra aba.',
   designIsOpenDetail: 'Feche primeiro essa aba ou salve esta matriz com outro nome.',
   stitchFileFailedTitle: 'Não foi possível abrir o arquivo de bordado',
   stitchFileFailedMessage: 'Não foi possível ler esse arquivo de bordado.',
@@ -76,13 +76,13 @@ export const dialogs = {
   unsettledDetail:
     'O gerador de pontos ainda está ocupado com outra tarefa. Um arquivo gravado agora bordaria este objeto como um preenchimento simples. Tente de novo daqui a pouco.',
   viewedFileTitle: 'Há pontos que não são da matriz',
-  viewedFileMessage: '{{file}} está sobre esta matriz, mas ainda não faz parte dela.',
+  viewedFileMessage: '“{{file}}” está sobre esta matriz, mas ainda não faz parte dela.',
   viewedFileDetail: 'Adicione os pontos para gravá-los com a matriz ou deixe-os de fora.',
   addStitches: 'Adicionar pontos',
   leaveOut: 'Deixar de fora',
   writeAnyway: 'Gravar mesmo assim',
   recoverTitle: 'Recuperar o trabalho não salvo?',
-  recoverMessage_one: 'O Quendle Studio foi fechado antes de salvar {{name}}.',
+  recoverMessage_one: 'O Quendle Studio foi fechado antes de salvar “{{name}}”.',
   recoverMessage_other: 'O Quendle Studio foi fechado antes de salvar {{count}} matrizes: {{names}}.',
   recoverDetail_one:
     'Uma cópia foi salva automaticamente: {{when}}. Recupere-a para continuar ou descarte-a de vez.',
@@ -90,7 +90,7 @@ export const dialogs = {
     'Cópias foram salvas automaticamente, a última: {{when}}. Recupere-as para continuar (cada uma abre em uma aba própria) ou descarte-as de vez.',
   listAnd: '{{items}} e {{last}}',
   giveUpTitle: 'Descartar definitivamente?',
-  giveUpMessage_one: 'O trabalho não salvo de {{name}} será perdido.',
+  giveUpMessage_one: 'O trabalho não salvo de “{{name}}” será perdido.',
   giveUpMessage_other: 'O trabalho não salvo de {{count}} matrizes será perdido: {{names}}.',
   giveUpDetail: 'Depois não será possível recuperá-lo.',
   recoveryFailedTitle: 'Falha na recuperação',
@@ -101,7 +101,7 @@ export const dialogs = {
   importTemplateFailedTitle: 'Falha ao importar o modelo',
   importTemplateFailedMessage: 'Não foi possível importar o arquivo do modelo.',
   nothingToAddTitle: 'Nada para adicionar',
-  nothingToAddMessage: '{{file}} não tem objetos para adicionar.',
+  nothingToAddMessage: '“{{file}}” não tem objetos para adicionar.',
   importFailedTitle: 'Falha ao importar',
   readImageFailedMessage: 'Não foi possível ler o arquivo de imagem.',
   photoStitchTitle: 'Bordado fotográfico',
@@ -111,7 +111,7 @@ export const dialogs = {
   svgNoRegionsDetail: 'O arquivo pode conter só texto, imagens ou gradientes em vez de formas vetoriais.',
   svgAllTooSmall: 'Todas as áreas desse SVG eram pequenas demais para bordar.',
   svgImportedTitle: 'SVG importado',
-  svgImportedMessage: '{{file}} foi importado.',
+  svgImportedMessage: '“{{file}}” foi importado.',
   svgImportSummary: '{{counts}}, com {{width}} x {{height}} mm e no centro do bastidor.',
   regionCount_one: '{{count}} área',
   regionCount_other: '{{count}} áreas',
@@ -119,11 +119,11 @@ export const dialogs = {
   holeCount_other: '{{count}} buracos',
   svgTooFineTitle: 'Mais fino que a linha de bordar',
   svgTooFineMessage:
-    '{{file}} tem detalhes que a linha de bordar não consegue mostrar em {{width}} x {{height}} mm.',
+    '“{{file}}” tem detalhes que a linha de bordar não consegue mostrar em {{width}} x {{height}} mm.',
   svgTooFineDetail:
     '{{count}} traços e áreas pequenas ficam de fora, para que o resto fique nítido. Um bastidor maior preserva mais deles.',
   svgManyPartsTitle: 'Muitas partes',
-  svgManyPartsMessage: '{{file}} viraria mais de {{count}} objetos.',
+  svgManyPartsMessage: '“{{file}}” viraria mais de {{count}} objetos.',
   svgManyPartsDetail:
     'Bordar tantos pode levar horas. Se um programa fez o arquivo a partir de uma imagem, escolha “{{digitize}}” e essa imagem: ela vira poucas áreas limpas.',
   svgImportAnyway: 'Importar',
@@ -190,7 +190,7 @@ export const dialogs = {
   mergeOpenAnotherDetail:
     '“Mesclar matrizes” traz os objetos de outras matrizes abertas para esta ou para uma nova aba.',
   nothingToMergeTitle: 'Nada para mesclar',
-  nothingToMerge_one: '{{title}} não tem objetos para mesclar.',
+  nothingToMerge_one: '“{{title}}” não tem objetos para mesclar.',
   nothingToMerge_other: 'Essas matrizes não têm objetos para mesclar.',
   outputFolderSetTitle: 'Pasta de saída padrão definida',
   outputFolderSetMessage: 'A partir de agora, as matrizes serão exportadas para esta pasta por padrão.',

@@ -7,7 +7,7 @@ export const dockHints = {
   smallestClean: 'Um clique simples a coloca no menor tamanho que fica bem bordado',
   escCancel: 'Esc cancela',
   clickCanvasStart: 'Clique na tela para começar a desenhar',
-  clickAddPoints: 'Clique para desenhar; clique duplo ou Enter conclui, Backspace tira o último',
+  clickAddPoints: 'Clique para desenhar; clique duplo ou Enter conclui, Backspace tira o último clique',
   zxMidShape: 'Z continua com linhas retas, X com curvas',
   rightClickSwap: 'O botão direito muda para “{{swap}}”',
   rightClickStraight: 'O botão direito muda para cliques retos',

@@ -28,7 +28,7 @@ export const fabrics = {
   capAdvice:
     'Compensação {{pull}} mm para a curva da frente, a base padrão. Borde do centro para fora: “Ordem para boné” (correção automática) põe a matriz nessa ordem.',
   leatherAdvice:
-    'Menos pontos, mais longos, para a agulha não perfurar: preenchimentos {{percent}}% mais leves com pontos de {{fillStitch}} mm, cetim dividido só acima de {{cap}} mm, uma base de uma só passada, compensação {{pull}} mm, linhas de ponto corrido com {{lineStitch}} mm. Agulha para couro, entretela rasgável.',
+    'Menos pontos, mais longos, para os furos não rasgarem o couro: preenchimentos {{percent}}% mais leves com pontos de {{fillStitch}} mm, cetim dividido só acima de {{cap}} mm, uma base de uma só passada, compensação {{pull}} mm, linhas de ponto corrido com {{lineStitch}} mm. Agulha para couro, entretela rasgável.',
   sheerAdvice:
     '{{percent}}% menos linha em preenchimentos e cetins e uma base de uma só passada, para um tecido leve não franzir. Entretela hidrossolúvel.',
 

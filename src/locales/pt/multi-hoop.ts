@@ -150,7 +150,7 @@ export const multiHoop = {
   marks_other: 'marcas',
   sewTimeTitle:
     'Tempo estimado de bordado a {{spm}} pontos por minuto{{realWorld}}. Defina em Configurações do aplicativo › Geral',
-  realWorldPace: ', ritmo real',
+  realWorldPace: ', mais devagar nos cantos e nos pontos curtos',
   toSew: 'para bordar',
   group: {
     thisDesign: 'Esta matriz',

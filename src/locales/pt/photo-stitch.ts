@@ -52,7 +52,8 @@ export const photoStitch = {
   saturation: 'Saturação',
   sharpen: 'Nitidez',
   threadChart: 'Cartela de linhas',
-  chartSwitchNote: '“Criar matriz” passa esta matriz para esta cartela, com as cores dos outros objetos.',
+  chartSwitchNote:
+    '“Criar matriz” passa a matriz inteira para esta cartela, inclusive as cores dos outros objetos.',
   threads: 'Cores',
   threadsTitle: 'Com quantas cores de linha a foto é bordada',
   fabric: 'Tecido',
@@ -78,7 +79,7 @@ export const photoStitch = {
   trims: 'cortes',
   sewTimeTitle:
     'Tempo estimado de bordado a {{spm}} pontos por minuto{{realWorld}}. Defina em Configurações do aplicativo › Geral',
-  realWorldPace: ', ritmo real',
+  realWorldPace: ', mais devagar nos cantos e nos pontos curtos',
   toSew: 'para bordar',
   densityTitle: 'Pontos por mm². Acima de {{n}}, é mais denso que a maioria dos trabalhos profissionais.',
   minStitchTitle: 'Nenhum ponto tem menos de 0,5 mm',

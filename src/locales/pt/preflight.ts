@@ -132,7 +132,7 @@ export const preflight = {
     hoopingOutOfField_other:
       'No bastidor {{number}}, {{count, number}} pontos ficariam fora da área de {{field}}.',
     clusteredHoles:
-      '{{name}} dá {{n}} pontadas da agulha dentro de um círculo de {{mm}} mm (os pontos de cima, longe da borda). Com agulha e linha de ~0,3 mm, tantos furos em um lugar só perfuram o tecido.',
+      '{{name}} dá {{n}} pontadas da agulha dentro de um círculo de {{mm}} mm (os pontos de cima, longe da borda). Com agulha e linha de ~0,3 mm, tantos furos em um lugar só rasgam o tecido.',
     wornHole: 'A agulha passa {{n}} vezes pelo mesmo furo, o que corta o tecido ali.',
   },
   rem: {
@@ -147,11 +147,11 @@ export const preflight = {
     coincidentStitchesImported:
       'Estes pontos vieram de um arquivo de máquina e são bordados como estão. Alguns não fazem mal; onde houver muitos, desenhe essa parte de novo.',
     shortStitchClusters:
-      'Um só ponto curto entre pontos normais não é problema: é uma virada, ou um passo ao contornar um canto. Uma série deles significa que o gerador está travando em um lugar, e isso arrebenta a linha e perfura o tecido.',
+      'Um só ponto curto entre pontos normais não é problema: é uma virada, ou um passo ao contornar um canto. Uma série deles significa que a agulha fica parada em um lugar, e isso arrebenta a linha e rasga o tecido.',
     shortStitches:
       'O gerador de pontos embute a virada de cada fileira de preenchimento na própria fileira; estas áreas são estreitas demais para isso: as fileiras têm um ponto só. Uma área tão pequena costuma pedir uma coluna de cetim, não um preenchimento tatami.',
     densityOverload:
-      'Densidade demais não tem conserto depois de bordar: franze e perfura tecidos leves e arrebenta a linha. Reduza a densidade dos preenchimentos ou veja se há áreas empilhadas umas nas outras.',
+      'Densidade demais não tem conserto depois de bordar: franze e rasga tecidos leves e arrebenta a linha. Reduza a densidade dos preenchimentos ou veja se há áreas empilhadas umas nas outras.',
     densityOverloadImported:
       'Estes pontos vieram de um arquivo de máquina e são todos mantidos quando o tamanho muda: menor significa mais denso. Aproxime a matriz do tamanho para o qual foi feita ou desenhe-a de novo.',
     threadPile:
@@ -220,9 +220,8 @@ export const preflight = {
       'satin-too-narrow':
         'Alarga cada cetim para 0,9 mm onde ele é mais estreito. É a largura que o Quendle Studio dá aos traços finos das letras.',
       'degenerate-region':
-        'Transforma o pingo de uma letra ou um ponto final no menor ponto de cetim que segura a linha e exclui os ciscos que não pertencem a nada.',
-      'fill-cannot-cover':
-        'Aumenta a densidade até o limite mínimo de cobertura. É o mínimo que cobre o tecido.',
+        'O pingo de um i ou um ponto final é bordado em cetim, no menor tamanho possível; os ciscos soltos são excluídos.',
+      'fill-cannot-cover': 'Aumenta a densidade até o mínimo que cobre o tecido.',
       'lettering-too-dense': 'Reduz a densidade ao máximo usado em letras profissionais dessa largura.',
       'long-satin': 'Divide os pontos de cetim com mais de {{mm}} mm, o valor padrão do aplicativo.',
       'unclosed-region': 'Fecha a forma como foi desenhada.',
@@ -234,7 +233,7 @@ export const preflight = {
       'short-stitch-clusters': 'Usa “Alongar micropontos” nos objetos que bordam no mesmo lugar.',
       'short-stitches': 'Usa “Alongar micropontos” nos objetos que bordam no mesmo lugar.',
       'density-overload':
-        'Traz de volta ao valor padrão do aplicativo os objetos mais densos que ele. Nunca abaixo dele.',
+        'Reduz ao valor padrão do aplicativo, e nunca abaixo dele, a densidade dos objetos mais densos.',
       'stitch-generation-failed': 'Simplifica o contorno para que o gerador de pontos consiga bordá-lo.',
       'out-of-hoop':
         'Centraliza a matriz no bastidor, se couber; uma matriz maior que o bastidor fica para você redimensionar ou dividir em vários bastidores.',
@@ -254,8 +253,9 @@ export const preflight = {
       finishedLines_other: '{{count}} linhas foram concluídas como foram desenhadas.',
       deletedOnePointLines_one: '{{count}} linha de um só nó foi excluída.',
       deletedOnePointLines_other: '{{count}} linhas de um só nó foram excluídas.',
-      madeDots_one: '{{count}} pingo das letras virou o menor ponto de cetim que segura a linha.',
-      madeDots_other: '{{count}} pingos das letras viraram os menores pontos de cetim que seguram a linha.',
+      madeDots_one: '{{count}} pingo ou ponto final agora é bordado em cetim, no menor tamanho possível.',
+      madeDots_other:
+        '{{count}} pingos ou pontos finais agora são bordados em cetim, no menor tamanho possível.',
       deletedSpecks_one: '{{count}} cisco solto foi excluído.',
       deletedSpecks_other: '{{count}} ciscos soltos foram excluídos.',
       deletedCopies_one: '{{count}} objeto excluído, que estava em cima de outro igual.',

@@ -6,11 +6,11 @@ export const sewPath = {
   },
   tips: {
     smartPath:
-      'Otimizar o percurso. A matriz inteira: cada cor é bordada de uma vez, e os objetos são ordenados e recebem o início e o fim com que há menos cortes e os saltos são mais curtos. As ligações ficam escondidas sob os pontos que ainda vêm. Nunca fica pior que “Reduzir trocas de linha”. O que foi ligado sem cortes continua junto. É possível desfazer.',
+      'Otimizar o percurso. A matriz inteira: cada cor é bordada de uma vez, e os objetos são ordenados e recebem o início e o fim com que há menos cortes e os saltos são mais curtos. As ligações ficam escondidas sob os pontos que ainda vêm. O resultado nunca é pior que o de “Reduzir trocas de linha”. O que foi ligado sem cortes continua junto. É possível desfazer.',
     autoBranch:
       'Ligar sem cortes. Objetos de uma mesma cor que se tocam (ou que uma ligação escondida alcança) formam uma série: são ordenados, com início e fim escolhidos para a linha passar por baixo do que ainda vem, sem cortes no meio. Age nos objetos selecionados ou, se não houver nenhum, em toda a matriz. É possível desfazer.',
     optimizeColours:
-      'Reduzir trocas de linha. Cada cor é bordada de uma vez, para o mínimo de trocas de cor, e ordenada para o mínimo de cortes. O que foi ligado sem cortes continua junto. É possível desfazer.',
+      'Reduzir trocas de linha. Cada cor é bordada de uma vez, para haver o mínimo de trocas de cor, e os objetos de cada cor são ordenados para haver o mínimo de cortes. O que foi ligado sem cortes continua junto. É possível desfazer.',
   },
   states: {
     working: '{{tool}} em andamento…',
@@ -25,7 +25,7 @@ export const sewPath = {
     twoObjects: 'no mínimo 2 objetos',
     selection: 'a seleção',
     wholeDesign: 'toda a matriz',
-    fewestTrims: 'toda a matriz, menos cortes',
+    fewestTrims: 'toda a matriz, com menos cortes',
   },
   stop: 'Parar',
   mm: '{{value}} mm',
@@ -34,7 +34,7 @@ export const sewPath = {
     nothingToBranch:
       '{{name}} · nada para ligar: nenhum objeto da mesma cor se toca, nem uma ligação escondida os alcança',
     unchanged:
-      '{{name}} · já é a melhor ordem que encontra; nada mudou (cortes {{trims}}, trocas de cor {{colourChanges}})',
+      '{{name}} · a ordem já é a melhor que foi encontrada; nada mudou (cortes {{trims}}, trocas de cor {{colourChanges}})',
     optimizeColours:
       '{{name}} · trocas de cor {{colourBefore}} → {{colourAfter}} · cortes {{trimsBefore}} → {{trimsAfter}}',
     branchCount: '{{count}} séries',

@@ -7,8 +7,8 @@ export const canvasArea = {
   nothingDropCanImportedImage:
     'Nada disso pode ser importado. Solte uma imagem, um desenho SVG, uma matriz .qndl ou um arquivo de bordado.',
   imported: 'Importado',
-  othersSkipped_one: 'Só {{name}} foi aberto; mais {{count}} arquivo ignorado',
-  othersSkipped_other: 'Só {{name}} foi aberto; mais {{count}} arquivos ignorados',
+  othersSkipped_one: 'Só “{{name}}” foi aberto; mais {{count}} arquivo ignorado',
+  othersSkipped_other: 'Só “{{name}}” foi aberto; mais {{count}} arquivos ignorados',
   arrayMakesNoCopiesRaise: 'Assim não sai nenhuma cópia. Aumente o número de cópias, linhas ou colunas.',
   wouldCreateNewShapeCountShapesLimit:
     'Isso criaria {{newShapeCount}} novas formas; o limite é {{ARRAY_MAX_NEW_SHAPES}}. Faça menos cópias ou repita um motivo mais simples.',

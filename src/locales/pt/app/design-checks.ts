@@ -14,8 +14,9 @@ export const designInfoBar = {
   estimatedTime:
     'Tempo estimado de bordado a {{speed, number}} pontos por minuto. Clique para definir a velocidade da sua máquina',
   estimatedTimeRealWorld:
-    'Tempo estimado de bordado a {{speed, number}} pontos por minuto, ritmo real. Clique para definir a velocidade da sua máquina',
-  everyNeedlePenetrationMachineWill: 'Todas as perfurações da agulha, com os arremates e as ligações',
+    'Tempo estimado de bordado a {{speed, number}} pontos por minuto, mais devagar nos cantos e nos pontos curtos. Clique para definir a velocidade da sua máquina',
+  everyNeedlePenetrationMachineWill:
+    'Quantas vezes a agulha entra no tecido, contando os arremates e as ligações',
   needlePenetrationsOpenedFileJumps: 'Perfurações da agulha no arquivo aberto (sem contar os saltos)',
   objects: 'Objetos',
   objectsDesignShapesLetteringLines: 'Objetos da matriz: formas, letras e linhas',

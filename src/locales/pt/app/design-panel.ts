@@ -19,8 +19,8 @@ export const activeDesignPanel = {
   positionSewOrder: 'Posição na ordem de bordado',
   showOnCanvas: 'Mostrar na tela',
   hideCanvasViewOnlyStill: 'Ocultar na tela (só a visualização: continua sendo bordado)',
-  branchHeading_one: 'Série, {{count}} objeto',
-  branchHeading_other: 'Série, {{count}} objetos',
+  branchHeading_one: 'Série sem cortes, {{count}} objeto',
+  branchHeading_other: 'Série sem cortes, {{count}} objetos',
   groupHeading_one: 'Grupo, {{count}} objeto',
   groupHeading_other: 'Grupo, {{count}} objetos',
   namedHeading_one: '{{name}}, {{count}} objeto',
@@ -49,7 +49,7 @@ export const activeDesignPanel = {
     'Desenhe uma forma ou importe uma imagem. Tudo o que há na matriz aparece aqui, na ordem em que é bordado.',
   howToSelect: 'Como selecionar itens',
   selectingRows:
-    '{{ctrl}}+clique inclui ou tira um, Shift+clique seleciona um intervalo. Os objetos selecionados mudam de cor e se movem juntos. Enter seleciona, a barra de espaço acrescenta, ↑↓ percorre a lista.',
+    '{{ctrl}}+clique adiciona um item à seleção ou o tira dela; Shift+clique seleciona um intervalo. Os objetos selecionados mudam de cor e se movem juntos. Enter seleciona o item, a barra de espaço o adiciona à seleção, ↑↓ percorre a lista.',
   border: 'Borda',
   rename: 'Nome',
   shownOfRows: '{{shown}} de {{rows}} visíveis',
@@ -114,10 +114,13 @@ export const stitchKindLabel = {
 }
 
 export const sewOrderButtons = {
-  earlier: 'Bordar um lugar antes. Um item para cima, um para trás (Ctrl+PgUp)',
-  first: 'Bordar primeiro. Início da lista, fundo da matriz (Ctrl+Shift+PgUp)',
-  last: 'Bordar por último. Fim da lista, frente da matriz (Ctrl+Shift+PgDn)',
-  later: 'Bordar um lugar depois. Um item para baixo, um para a frente (Ctrl+PgDn)',
+  earlier:
+    'Bordar um lugar antes. A seleção sobe um item na lista e vai um nível para trás na matriz (Ctrl+PgUp)',
+  first:
+    'Bordar primeiro. A seleção vai para o início da lista e para trás de tudo na matriz (Ctrl+Shift+PgUp)',
+  last: 'Bordar por último. A seleção vai para o fim da lista e para a frente de tudo na matriz (Ctrl+Shift+PgDn)',
+  later:
+    'Bordar um lugar depois. A seleção desce um item na lista e vem um nível para a frente na matriz (Ctrl+PgDn)',
 }
 
 export const coloursTab = {
@@ -126,7 +129,7 @@ export const coloursTab = {
   find: 'Procurar…',
   importAChart: 'Importar uma cartela…',
   industryThreadChartDesignDigitized:
-    'A cartela de linhas desta matriz. Ao mudá-la, todas as cores são atribuídas de novo (um passo para desfazer). “Importar uma cartela…” adiciona uma a partir de um arquivo.',
+    'A cartela de linhas desta matriz. Ao mudá-la, todas as cores são atribuídas de novo (“Desfazer” uma vez traz as de antes de volta). “Importar uma cartela…” adiciona uma a partir de um arquivo.',
   manageCharts: 'Gerenciar cartelas…',
   more: 'Mais',
   objectsSelected_one: '{{count}} objeto selecionado. Clique em uma cor para aplicá-la',
@@ -134,8 +137,8 @@ export const coloursTab = {
   selectObjectsSewnV: 'Selecionar os objetos bordados com {{v}}',
   selectObjectsThenClickThread: 'Selecione objetos e clique em uma cor para aplicá-la.',
   showOnlyChartLabelThreadsWhose: 'Mostra só as cores de {{chartLabel}} que têm isto no código ou no nome',
-  severalThreads_one: '{{size}} cores em {{count}} objeto. Com um clique, viram uma só',
-  severalThreads_other: '{{size}} cores em {{count}} objetos. Com um clique, viram uma só',
+  severalThreads_one: '{{size}} cores em {{count}} objeto. Clique em uma cor para usar só ela',
+  severalThreads_other: '{{size}} cores em {{count}} objetos. Clique em uma cor para usar só ela',
   threadChart: 'Cartela de linhas',
   chartNotInstalled:
     'Esta matriz usa “{{chart}}”, uma cartela de linhas que não está instalada neste computador. As cores mantêm o nome e o código. Importe a cartela para vê-las de novo ou use outra para elas: uma cor cujo código exista nela, em um tom parecido, mantém o código; as demais são atribuídas pelo tom.',
@@ -169,13 +172,13 @@ export const chartImportNote = {
 }
 
 export const settingsScreen = {
-  savedFileFillThenImport: '{{file}} foi salvo. Preencha-o e importe-o aqui.',
+  savedFileFillThenImport: '“{{file}}” foi salvo. Preencha-o e importe-o aqui.',
   templateCouldNotSaved: 'Não foi possível salvar o modelo. Escolha outra pasta e tente de novo.',
   removeChartConfirm: 'Remover esta cartela deste computador? As matrizes feitas com ela mantêm as cores.',
   keep: 'Manter',
   remove: 'Remover',
-  removeLabelComputerAsksFirst: 'Remover {{label}} deste computador (pergunta antes)',
-  removedId: '{{id}} foi removida.',
+  removeLabelComputerAsksFirst: 'Remover “{{label}}” deste computador (você ainda precisa confirmar)',
+  removedId: 'A cartela “{{id}}” foi removida.',
   couldNotRemoveChart: 'Não foi possível remover a cartela. Tente de novo.',
 }
 
@@ -213,7 +216,7 @@ export const autoFixGroup = {
   straighten: 'Endireitar',
   reshape: 'Remodelar e suavizar',
   debulk: 'Excesso de pontos',
-  safety: 'Cuidado com a agulha e a linha',
+  safety: 'Proteção da agulha e da linha',
   connect: 'Ligações e ordem de bordado',
   fabric: 'Tecido',
   text: 'Letras',

@@ -55,7 +55,7 @@ export const dockFamilies = {
 
 export const dockTips = {
   clickObject:
-    'Traçar com um clique ({{keys}}). Transforma uma área da arte em forma, ou um traço em coluna de cetim',
+    'Traçar com um clique ({{keys}}). Clique em uma parte da arte para transformá-la em objeto. Nas opções, você escolhe se ela vira uma forma ou uma coluna de cetim',
   corners: 'Cantos ({{keys}}). Marca os cantos dos objetos selecionados e muda a forma deles',
   curvedBlock: 'Forma curva ({{keys}}). Como o polígono, mas o contorno passa pelos cliques em curva',
   curvedLine: 'Linha curva ({{keys}}). Como a linha reta, mas passa pelos cliques em curva',
@@ -65,20 +65,22 @@ export const dockTips = {
     'Linha à mão livre ({{keys}}). Segure e desenhe; ao soltar, sai uma linha suave de ponto corrido',
   freehandShape:
     'Forma à mão livre ({{keys}}). Segure e desenhe; ao soltar, sai uma forma fechada e suave com borda de cetim',
-  openLine: 'Linha reta ({{keys}}). Clique ao longo de uma linha; Enter conclui',
+  openLine: 'Linha reta ({{keys}}). Clique em cada lugar onde a linha deve dobrar; Enter a conclui',
   punchCurved: 'Faixa curva ({{keys}}). Como a faixa reta, mas os dois lados passam pelos cliques em curva',
   punchStraight:
     'Faixa reta ({{keys}}). Clique em um lado e no outro, alternando; os pontos ligam os dois cliques de cada par',
   reshape:
-    'Editar nós ({{keys}}). Muda qualquer forma: arraste os nós, clique em uma borda para adicionar um',
+    'Editar nós ({{keys}}). Muda qualquer forma: arraste os nós dela ou clique na borda para adicionar um nó',
   runningPattern: 'Ponto corrido ({{keys}}). Uma linha de ponto corrido que pode ser fechada em uma forma',
-  satinColumn: 'Coluna de cetim ({{keys}}). Marque os dois lados, A e depois B; o cetim é bordado entre eles',
-  select: 'Selecionar ({{keys}}). Clique nas formas; Shift+clique acrescenta, arrastar move',
+  satinColumn:
+    'Coluna de cetim ({{keys}}). Marque com cliques um lado e depois o outro; os pontos vão de um lado ao outro',
+  select:
+    'Selecionar ({{keys}}). Clique em um objeto para selecioná-lo; Shift+clique acrescenta outro. Arraste-o para movê-lo',
   slice:
-    'Faca ({{keys}}). Marque um corte com cliques e tecle Enter: corta a seleção, ou tudo o que ele cruza',
+    'Faca ({{keys}}). Marque um corte com cliques e tecle Enter. São cortados os objetos selecionados; se nenhum estiver selecionado, todos os que a linha cruza',
   stitchDirection:
-    'Direção dos pontos ({{keys}}). Trace linhas de A a B através de um objeto para dar a direção dos pontos',
-  straightBlock: 'Polígono ({{keys}}). Clique em volta do contorno dele; Enter fecha',
+    'Direção dos pontos ({{keys}}). Trace uma linha através de um objeto, e os pontos dele seguirão essa direção',
+  straightBlock: 'Polígono ({{keys}}). Clique em cada canto da forma; Enter a fecha',
   textPlace: 'Texto ({{keys}}). Clique onde a palavra vai ficar e digite',
 }
 
@@ -178,7 +180,8 @@ export const clickObjectTool = {
   importArtworkFirstTRACEIMPORT: 'Importe a arte primeiro: {{TRACE_IMPORT_PATH}}.',
   largestPart: 'Só a parte maior da área foi usada.',
   // holes: o texto de withHoles, ou nada
-  madeBlock: 'Forma de {{count}} nós{{holes}}. Shift+clique adiciona uma área, Alt+clique recorta.',
+  madeBlock:
+    'Forma de {{count}} nós{{holes}}. Shift+clique adiciona uma área a ela; Alt+clique recorta uma área dela.',
   // columns e joins: os textos a seguir
   madeFigure: 'Figura criada: {{columns}}, em um grupo.',
   madeFigureJoined: 'Figura criada: {{columns}} e {{joins}}, em um grupo.',
@@ -193,7 +196,8 @@ export const clickObjectTool = {
   notMadeError: 'Não foi criado: {{error}}',
   notStrokeSatinColumnCan:
     'Esse traço não pode ser bordado como coluna de cetim ({{reason}}). Use “Área” para esta parte.',
-  selectedShiftClickAddsArea: 'Selecionado. Shift+clique adiciona uma área a ele, Alt+clique recorta.',
+  selectedShiftClickAddsArea:
+    'Objeto selecionado. Shift+clique adiciona uma área a ele; Alt+clique recorta uma área dele.',
   withHoles_one: ' com {{count}} buraco',
   withHoles_other: ' com {{count}} buracos',
 }
@@ -219,7 +223,7 @@ export const clickRefusal = {
 export const dockNextObject = {
   border: 'Borda',
   newClosedShapesGet1:
-    'As novas formas fechadas ganham uma borda de cetim de 1,5 mm (desativado: o preenchimento fica sem borda). Faixas não têm borda.',
+    'As novas formas fechadas ganham uma borda de cetim de 1,5 mm. Desativado: só o preenchimento, sem borda. Faixas nunca têm borda.',
   nextObject: 'Próximo objeto',
   runObjectOutlineThereNo: 'Um objeto de ponto corrido é o próprio contorno. Não tem borda à parte',
   stitchTypeNewBlocksShapes: 'Tipo de ponto das novas formas e faixas',

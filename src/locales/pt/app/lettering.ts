@@ -26,7 +26,7 @@ export const textTab = {
   selectOneOfSeveral:
     'Esta matriz tem {{count}} textos. Selecione um na tela, ou escolha-o acima, para editá-lo aqui.',
   rebuiltLettersLoseFixes:
-    '“Afiar cantos”, “Abrir miolo das letras”, “Alinhar letras” e “Igualar espessura” mudam a forma destas letras. Ao editar o texto, a fonte, o tamanho dela ou a transformação, elas são refeitas; por isso, aplique essas correções por último.',
+    'Se você mudar o texto, a fonte, o tamanho dela ou a transformação, as letras são refeitas e perdem as correções de “Afiar cantos”, “Abrir miolo das letras”, “Alinhar letras” e “Igualar espessura”. Deixe essas ferramentas, que ficam em “Correção automática”, para o fim.',
   missingChars_one: '{{fontFamily}} não tem {{chars}}. Não é bordado. Escolha uma fonte que o tenha.',
   missingChars_other: '{{fontFamily}} não tem {{chars}}. Não são bordados. Escolha uma fonte que os tenha.',
   heightIsEm: 'Fonte de {{height}} mm · maiúsculas de {{capitals}} mm de altura.',

@@ -10,7 +10,7 @@ export const sewAttributePanel = {
   auto: 'Auto',
   auto2: '(auto)',
   blendIntoSecondColourCopy:
-    'Misturar com uma segunda cor: uma cópia por cima deste objeto, com o gradiente invertido, para uma cor sumir enquanto a outra aparece. A cópia fica selecionada; escolha a cor dela.',
+    'Misturar com uma segunda cor: põe por cima deste objeto uma cópia com o gradiente invertido, para uma cor sumir enquanto a outra aparece. A cópia fica selecionada; escolha a cor dela.',
   bodyNotSewn: 'Não é bordado. Escolha acima um tipo de preenchimento para bordá-lo.',
   borderColour: 'Borda',
   borderCorners: 'Cantos da borda',
@@ -20,16 +20,16 @@ export const sewAttributePanel = {
   borderStitchType: 'Ponto da borda',
   borderThickness: 'Espessura da borda',
   chosenPathToolsAutoPath:
-    'Escolhido pelas ferramentas de percurso (“Otimizar o percurso” / “Ligar sem cortes”); se você mudar aqui, elas não mexem mais nisso.',
+    'Este nó foi escolhido pelas ferramentas de percurso (“Otimizar o percurso” / “Ligar sem cortes”); se você escolher outro aqui, elas não o mudam mais.',
   chosenWithLettering:
-    'Escolhido com o texto, para cortar a linha o mínimo possível; o que você mudar aqui vale até o texto ser editado.',
+    'Este nó foi escolhido quando as letras foram criadas, para cortar a linha o mínimo possível; se você escolher outro aqui, ele vale até o texto ser editado.',
   clickPointsCanvasDrawInterior: 'Clique na tela para desenhar um buraco; Enter conclui, Esc cancela',
   cover: 'Cobertura',
   coverWidth: 'Largura',
   densityGradientSEndBottom:
-    'A densidade no fim do gradiente: a borda inferior quando as fileiras são horizontais.',
+    'A densidade no fim do gradiente: na borda inferior, quando as fileiras são horizontais.',
   densityGradientSStartTop:
-    'A densidade no início do gradiente: a borda superior quando as fileiras são horizontais. A direção o gira.',
+    'A densidade no início do gradiente: na borda superior, quando as fileiras são horizontais. O gradiente gira com a direção das fileiras.',
   direction: 'Direção',
   drawDirectionLinesAcrossObject:
     'Desenhe linhas de direção através do objeto (A → B); com duas ou mais, os pontos giram ({{keys}})',
@@ -74,8 +74,8 @@ export const sewAttributePanel = {
   nodeNumber: 'Nó {{number}}',
   none: 'Nenhuma',
   notSewnChooseBorderType: 'Sem borda. Escolha acima um tipo de borda para adicionar uma.',
-  notUsedLines: 'Linhas desenhadas não usam isto',
-  notUsedSatinColumns: 'Colunas de cetim não usam isto',
+  notUsedLines: 'Linhas desenhadas não usam esta opção',
+  notUsedSatinColumns: 'Colunas de cetim não usam esta opção',
   objectSThreadColour: 'A cor da linha deste objeto',
   notFollowingOrdinary: 'Preenchimento que segue a forma: desativado (preenchimento comum)',
   notFollowingDirection: 'Preenchimento que segue a forma: desativado (usa a direção acima)',
@@ -137,7 +137,8 @@ export const sewAttributePanel = {
   lines: 'Linhas-guia',
   selectObject:
     'Selecione um objeto para editá-lo aqui. Nesta seção aparecem também a direção, a base, os buracos, o aplique e a borda, nos objetos que os aceitam.',
-  threadEntersLeaves: 'Por onde a linha entra neste objeto e sai dele. Define as ligações e os arremates.',
+  threadEntersLeaves:
+    'Por onde a linha entra neste objeto e sai dele. Disso dependem as ligações e os arremates.',
   placementStep: 'posicionamento',
   stopStep: 'parada',
   tackdownStep: 'fixação',
@@ -182,7 +183,7 @@ export const densityHint = {
 
 export const densityBandTitle = {
   baseDenserThan95Professionally:
-    '{{base}}. Mais denso que 95% das matrizes digitalizadas por profissionais. Isso perfura tecidos leves e arrebenta a linha.',
+    '{{base}}. Mais denso que 95% das matrizes digitalizadas por profissionais. Isso rasga tecidos leves e arrebenta a linha.',
   baseHeavierThan75Professionally:
     '{{base}}. Mais denso que 75% das matrizes digitalizadas por profissionais. Funciona em um tecido firme com a entretela certa; em um leve, é arriscado.',
 }
@@ -197,7 +198,7 @@ export const borderDensityHint = {
 
 export const cornersControl = {
   autoFollowsSatinZigzagBorder:
-    '“Auto” segue a largura de uma borda de cetim ou zig-zag, e este objeto não tem nenhuma',
+    '“Auto” segue a largura de uma borda de cetim ou zig-zag, e nada do que está selecionado tem uma borda assim',
   autoOfBorder:
     'Auto: o visual próprio da borda, 1,5 × metade da largura dela (aqui {{mm}} mm); as pontas continuam pontas. Clique para definir o raio em mm',
   autoOfColumn:
@@ -207,8 +208,9 @@ export const cornersControl = {
   cornerHasOwnSetting: 'Este canto tem configuração própria.',
   cornerRadius: 'Raio dos cantos',
   cornerRadiusOutlineBorderFollows:
-    'O raio que os cantos do contorno (ou da borda dele) seguem, até onde cada um permite',
-  cornerSewsObjectSSetting: 'Este canto usa a configuração do objeto: uma mudança lhe dá uma própria.',
+    'O raio dos cantos do contorno (ou da borda dele), até onde cada canto permite',
+  cornerSewsObjectSSetting:
+    'Este canto usa a configuração do objeto. Se você a mudar aqui, o canto passa a ter a sua própria.',
   cornerShape: 'Forma dos cantos',
   cornerStyle: 'Estilo dos cantos',
   corners: 'Cantos',
@@ -216,15 +218,16 @@ export const cornersControl = {
   givePickedCornersBackObject: 'Devolve aos cantos escolhidos a configuração do objeto',
   howSatinZigzagBandBorder:
     'Como uma faixa de cetim ou zig-zag (uma borda ou coluna de cetim) vira em cada canto',
-  lengthCornersPickedChangeGives: '{{length}} cantos escolhidos: uma mudança lhes dá configuração própria.',
+  lengthCornersPickedChangeGives: '{{length}} cantos escolhidos. O que você mudar aqui vale só para eles.',
   lengthCornersPickedTheirOwn: '{{length}} cantos escolhidos, com configurações próprias.',
-  pickedCornersDifferChangeSets: 'Os cantos escolhidos são diferentes: uma mudança vale para todos.',
+  pickedCornersDifferChangeSets:
+    'Os cantos escolhidos são diferentes. O que você mudar aqui vale para todos eles.',
   radius: 'Raio',
   selectedObjectsCornersDifferChange:
-    'Os cantos dos objetos selecionados são diferentes: uma mudança vale para todos.',
+    'Os cantos dos objetos selecionados são diferentes. O que você mudar aqui vale para todos.',
   sharpCornerHasNoRadius: 'Um canto em ponta não tem raio: escolha “Redondo” ou “Chanfrado”',
   style: 'Estilo',
-  heldTo: 'Limitado a {{mm}} mm onde os lados de um canto são curtos demais para mais.',
+  heldTo: 'Nos cantos com lados curtos demais, o raio fica limitado a {{mm}} mm.',
   useObjectS: 'Igual ao objeto',
 }
 
@@ -239,7 +242,8 @@ export const cornerShapes = {
 
 export const cornerStyles = {
   auto: 'Auto',
-  autoTip: 'Auto. Cada canto conforme o ângulo: acima de 110°, gira; mais fechado, é mitrado',
+  autoTip:
+    'Auto. O estilo depende do ângulo de cada canto: acima de 110°, “Giro automático”; abaixo, “Mitrado”',
   autoTurn: 'Giro automático',
   autoTurnTip: 'Giro automático. Os pontos giram em torno do lado interno do canto',
   lapped: 'Sobreposto',
@@ -291,32 +295,33 @@ export const fabricPresetSelector = {
   notForAppliques: 'Sem efeito em apliques',
   selectFillSatinColumn: 'Só para tatami, cetim ou coluna',
   theseSettingsMatchNoFabric:
-    'Estes valores não correspondem a nenhum tecido. Escolha um para ajustar a densidade, a compensação de repuxo, a base e os comprimentos de ponto da seleção (um passo para desfazer).',
+    'Estes valores não correspondem a nenhum tecido. Escolha um para ajustar a densidade, a compensação de repuxo, a base e os comprimentos de ponto da seleção. “Desfazer” uma vez traz os valores atuais de volta.',
 }
 
 export const fabricPresetsInfo = {
   fabricGuide: 'Guia de tecidos ↗',
   fillsColumns: 'preench. / colunas',
   densitySet:
-    '<0>Densidade</0>: preenchimentos e áreas de cetim (uma coluna de cetim só fica mais leve, e só com tecidos finos)',
+    '<0>Densidade</0>: muda nos preenchimentos e nas áreas de cetim; nas colunas de cetim, a densidade só muda com tecidos finos: diminui',
   preset: 'Tecido',
   pull: 'Compens.',
   pullSet: '<0>Compensação de repuxo</0>',
   stitchLengths: 'Comprimentos de ponto',
   stitchLengthsSet:
-    '<0>Comprimentos de ponto</0>: o dos preenchimentos, e onde os pontos longos do cetim são divididos',
+    '<0>Comprimentos de ponto</0>: o dos pontos de preenchimento e o máximo dos pontos de cetim; os mais longos são divididos',
   underlaySet:
-    '<0>Padrão da base</0>: preenchimentos e áreas de cetim passam a ter base; uma coluna continua com ou sem',
+    '<0>Base</0>: recebe o padrão que está na tabela. Nos preenchimentos e nas áreas de cetim, a base também é ativada; nas colunas de cetim, continua ativada ou desativada, como estava',
   whatFabricPresetSets: 'O que uma predefinição de tecido ajusta',
   picking:
-    'Ao escolher uma, estes valores mudam nos preenchimentos, áreas de cetim e colunas de cetim selecionados, em um só passo para desfazer:',
+    'Ao escolher um tecido, estes valores mudam nos preenchimentos, nas áreas de cetim e nas colunas de cetim que estiverem selecionados (“Desfazer” uma vez traz todos os valores de volta):',
   leftAsTheyAre:
-    'Ficam como estão: bordas, texturas, apliques, pontos importados e linhas (só “Couro” alonga o ponto corrido). O que usar embaixo e em cima do tecido aparece sob o menu quando você escolhe.',
+    'Ficam como estão: bordas, texturas, apliques, pontos importados e linhas (só “Couro” alonga o ponto corrido). Quando você escolhe um tecido, uma nota embaixo do menu diz o que usar por baixo e por cima dele.',
 }
 
 export const connectorSettingsPanel = {
   alwaysTrim: 'sempre corta',
-  bridgeShortGapsInsteadTrimming: 'Liga os vãos curtos com pontos em vez de cortar a linha',
+  bridgeShortGapsInsteadTrimming:
+    'Nos vãos curtos, a máquina segue com pontos de ligação em vez de cortar a linha',
   lockStitchesWhereEachObject: 'Pontos de arremate onde cada objeto começa',
   lockStitchesWhereEachObject2: 'Pontos de arremate onde cada objeto termina',
   stitches_one: 'ponto',
@@ -325,7 +330,7 @@ export const connectorSettingsPanel = {
   tieOff: 'Arremate final',
   tieSize: 'Tamanho',
   tieTieOffLocksTravel:
-    'Os arremates, e quando ligar os objetos com pontos ou cortar a linha; são aplicados ao exportar a matriz',
+    'Como a linha é arrematada e quando a máquina passa para a parte seguinte sem cortá-la. Vale ao exportar a matriz',
   ties: 'Arremates',
   tiesOff: 's/ arremate',
   tiesOn: 'arremate',
@@ -336,7 +341,7 @@ export const connectorSettingsPanel = {
   trimOver: 'Cortar acima de',
   trimTravelThresholdMmMm: 'corte >{{travelThresholdMm}} mm',
   gapsTravel:
-    'Vãos até este comprimento são ligados com pontos se a linha ficar escondida; em vãos mais longos, e onde ela apareceria por mais de um ponto, a linha é cortada. Arremates e ligações são adicionados ao exportar.',
+    'Em vãos de até este comprimento, a máquina passa para a parte seguinte sem cortar a linha, desde que a linha fique escondida. A máquina corta a linha nos vãos mais longos e onde apareceria mais de um ponto. Os arremates e as ligações são adicionados ao exportar.',
 }
 
 export const stylePainter = {

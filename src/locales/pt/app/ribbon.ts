@@ -17,7 +17,7 @@ export const ribbon = {
   shadow: 'Sombra',
   shadowTip: 'Sombra projetada. Uma cópia da seleção em outra cor, bordada por baixo',
   fitHoop: 'Ajustar ao bastidor',
-  fitHoopTip: 'Ajustar ao bastidor. A matriz no maior tamanho que cabe no bastidor, centralizada',
+  fitHoopTip: 'Ajustar ao bastidor. Deixa a matriz no maior tamanho que cabe no bastidor e a centraliza',
   applique: 'Aplique',
   appliqueTip: 'Criar aplique. Linha de corte, fixação e borda em volta de toda a matriz',
   border: 'Borda',
@@ -34,7 +34,7 @@ export const ribbon = {
   mergeTip: 'Mesclar. Formas que se sobrepõem viram uma só',
   overlap: 'Sobreposição',
   overlapTip:
-    'Remover sobreposição. O que fica escondido embaixo de outros objetos não é bordado ou é recortado de vez',
+    'Remover sobreposição. O que fica escondido embaixo de outros objetos não é bordado. Se quiser, você também pode recortar de vez essas partes',
   puff: 'Puff',
   puffTip: 'Puff 3D. Cetim bordado sobre espuma para dar relevo',
   stylePainter: 'Copiar estilo',
@@ -47,7 +47,7 @@ export const ribbon = {
   measureTip: 'Medir. Arraste de um ponto a outro ({{keys}})',
   scale: 'Escala',
   scaleTip: 'O tamanho da matriz. Mude a escala da seleção ou da matriz inteira, ou defina um tamanho exato',
-  frameTip: 'O bastidor em que a matriz é bordada. Escolha outro',
+  frameTip: 'O bastidor em que a matriz é bordada. Clique para escolher outro',
   rulers: 'Réguas',
   rulersTip: 'Mostrar as réguas da tela',
   grid: 'Grade',
@@ -69,7 +69,7 @@ export const uiToolCopy = {
   arrayApply: 'Criar repetição',
   copiesMeet: 'A seleção mede {{size}}. Com esse espaçamento, as cópias ficam umas sobre as outras.',
   arrayBlurb:
-    'Repete a seleção. “Circular” gira as cópias em volta de um centro (coroas, mandalas); “Grade” distribui as cópias pelo bastidor (patches em série). Desfazer uma vez remove a repetição inteira.',
+    'Repete a seleção. “Circular” gira as cópias em volta de um centro (coroas, mandalas); “Grade” distribui as cópias pelo bastidor (patches em série). “Desfazer” uma vez remove a repetição inteira.',
   arrayTitle: 'Repetir',
   bastingApply: 'Adicionar caixa de alinhavo',
   bastingBlurb:
@@ -77,7 +77,7 @@ export const uiToolCopy = {
   bastingTitle: 'Caixa de alinhavo',
   echoApply: 'Adicionar anéis',
   echoBlurb:
-    'Anéis de ponto corrido cada vez mais distantes do contorno da matriz, como em um quilt. São bordados depois dela, na cor do objeto mais externo (ou na cor fixada para novos objetos).',
+    'Anéis de ponto corrido cada vez mais distantes do contorno da matriz, como em um quilt. Os anéis são bordados depois da matriz, na cor que você fixou para os novos objetos; se não fixou nenhuma, na cor do objeto mais externo.',
   echoTitle: 'Anéis em volta da matriz',
   fitHoopApply: 'Ajustar ao bastidor',
   fitHoopBlurb:
@@ -142,19 +142,19 @@ export const uiToolPanel = {
 export const smartToolCopy = {
   appliqueApply: 'Criar aplique',
   appliqueBlurb:
-    'Transforma a matriz inteira em um aplique. Primeiro a máquina borda o lugar do tecido e espera: coloque o tecido e prenda-o com cola em spray ou fita. Por cima dele vêm a matriz e, em volta, a linha de corte. A máquina espera de novo: recorte ali o tecido. Depois vêm a fixação e a borda.',
+    'Transforma a matriz inteira em um aplique. Primeiro a máquina borda uma linha que mostra o lugar do tecido e espera: coloque o tecido e prenda-o com cola em spray ou fita. Em cima dele são bordadas a matriz e, em volta, a linha de corte. A máquina espera de novo: recorte o tecido por essa linha. Depois vêm a fixação e a borda.',
   appliqueTitle: 'Criar aplique',
   borderApply: 'Adicionar borda',
   borderBlurb:
-    'Agrupa a matriz e adiciona uma borda de cetim ou zig-zag que segue o contorno. Com distância 0, a faixa fica centralizada na borda da matriz; em volta de letras, a distância começa em metade da largura da faixa, para ela ficar do lado de fora.',
+    'Agrupa a matriz e adiciona uma borda de cetim ou zig-zag que segue o contorno. Com distância 0, o meio da borda fica exatamente sobre o contorno. Em volta de letras, a distância já vem com metade da largura da borda, para que a borda fique do lado de fora das letras.',
   borderTitle: 'Adicionar borda',
   cutlineApply: 'Adicionar linha de corte',
   cutlineBlurb:
-    'Agrupa a matriz e adiciona, ao longo do contorno, uma linha de corte em ponto corrido. Ela marca onde o tecido do aplique é colocado e aparado. O lugar do tecido é bordado primeiro, e a máquina espera você colocá-lo.',
+    'Agrupa a matriz, que passa a ser bordada sobre um pedaço de tecido. Primeiro é bordada uma linha que mostra onde vai o tecido, e a máquina espera você colocá-lo. Depois da matriz, é bordada em volta dela a linha de corte: um ponto corrido que mostra por onde recortar o tecido.',
   cutlineTitle: 'Adicionar linha de corte',
   tackdownApply: 'Adicionar fixação',
   tackdownBlurb:
-    'Agrupa a matriz e adiciona, ao longo do contorno, um zig-zag solto de fixação. Ele fica todo escondido sob uma borda de cetim ou zig-zag que você adicionar depois à mesma distância.',
+    'Agrupa a matriz e adiciona, ao longo do contorno, um zig-zag solto de fixação. Se depois você adicionar uma borda de cetim ou zig-zag à mesma distância, a borda esconde toda a fixação.',
   tackdownTitle: 'Adicionar fixação',
 }
 
@@ -177,10 +177,10 @@ export const smartTracePanel = {
 export const overlapToolPanel = {
   overlapTitle: 'Remover sobreposição',
   overlapBlurb:
-    'Onde um objeto cobre outro que é bordado antes, os pontos escondidos só endurecem o tecido. A opção automática os deixa de fora até você separar os objetos; “Remover sobreposição agora” recorta a área de vez.',
+    'Onde um objeto cobre outro que é bordado antes, os pontos escondidos só endurecem o tecido. A opção automática deixa esses pontos de fora até você separar os objetos; “Remover sobreposição agora” recorta de vez a área coberta.',
   mergeTitle: 'Mesclar formas',
   mergeBlurb:
-    'Faz uma só forma das que se sobrepõem. Ela fica com a cor, o ponto e o lugar na ordem de bordado da que é bordada primeiro.',
+    'Transforma formas que se sobrepõem em uma só. A nova forma fica com a cor, o ponto e o lugar na ordem de bordado da forma que é bordada primeiro.',
   onlySomeMerge:
     '{{n}} dos {{all}} objetos selecionados podem ser mesclados. Colunas de cetim, linhas, letras e apliques ficam como estão.',
   autoRemoveOverlapClipLower: 'Remover sobreposições automaticamente: o que fica escondido não é bordado',
@@ -213,7 +213,7 @@ export const overlapBake = {
 export const puffToolPanel = {
   '3dPuff': 'Puff 3D',
   blurb:
-    'O cetim denso sobre uma camada de espuma fica em relevo no tecido. A agulha corta a espuma ao longo de todas as bordas, e o resto se solta.',
+    'O cetim denso sobre uma camada de espuma fica em relevo no tecido. A agulha corta a espuma ao longo de todas as bordas; depois, você arranca a espuma que sobrar.',
   setUp_one: '{{count}} objeto preparado para puff 3D.',
   setUp_other: '{{count}} objetos preparados para puff 3D.',
   selectSatinsPuffSatinColumns:
