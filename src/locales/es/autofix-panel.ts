@@ -130,7 +130,7 @@ export const autofixPanel = {
     },
     densityMatcher: {
       label: 'Igualar densidad',
-      desc: 'Las formas de un mismo color bordadas con densidades distintas pasan a tener una sola',
+      desc: 'Las formas de un mismo color bordadas con densidades distintas pasan a tener la misma',
     },
     lengthenMicroStitches: {
       label: 'Alargar micropuntadas',
@@ -162,7 +162,7 @@ export const autofixPanel = {
     },
     fleeceMeshCover: {
       label: 'Malla para pelo y rizo',
-      desc: 'Una malla ligera aplasta el rizo de la toalla bajo el diseño (dale el color de la toalla)',
+      desc: 'Una malla ligera aplasta el rizo de la toalla bajo el diseño (dale a la malla el color de la toalla)',
     },
     knitStabilizer: {
       label: 'Estabilizar tejido elástico',

@@ -194,7 +194,7 @@ export const preflight = {
     missingLetters: 'Elige una fuente que los tenga todos, o cambia el texto.',
     refusedWording: '{{reason}}',
     smallLettering:
-      'Dale al menos {{least}} mm de altura, o elige una fuente de líneas sencillas, como «Run».',
+      'Haz las letras de al menos {{least}} mm de altura, o elige una fuente de líneas sencillas, como «Run».',
     outOfHoop:
       'Reduce el diseño hasta que quepa, elige un bastidor más grande o divídelo en varios bastidores.',
     outOfHoopMulti:

@@ -140,7 +140,7 @@ export const canvasArea = {
   alignCenterY: 'Centrar en vertical',
   nClipped: 'recortados: {{n}}',
   nShapes: '{{n}} formas',
-  nOfAll: 'solo pueden {{n}} de {{all}}',
+  nOfAll: 'posible con {{n}} de {{all}}',
   nHidden: 'ocultos: {{n}}',
   object: 'Objeto',
 }

@@ -73,8 +73,8 @@ export const sewAttributePanel = {
   nodeNumber: 'Nodo {{number}}',
   none: 'Ninguno',
   notSewnChooseBorderType: 'Sin borde. Elige arriba un tipo de borde para añadir uno.',
-  notUsedLines: 'Las líneas no usan este ajuste',
-  notUsedSatinColumns: 'Las columnas de satén no usan este ajuste',
+  notUsedLines: 'No disponible para líneas',
+  notUsedSatinColumns: 'No disponible para columnas de satén',
   objectSThreadColour: 'El color de hilo de este objeto',
   notFollowingOrdinary: 'Relleno que sigue la forma: no (relleno normal)',
   notFollowingDirection: 'Relleno que sigue la forma: no (usa la dirección de arriba)',
@@ -93,7 +93,7 @@ export const sewAttributePanel = {
   roundedBandCurvesThroughCorners:
     'Redondas: el borde pasa en curva por las esquinas. En punta: cada esquina acaba en punta',
   edgeSewnByCover: 'El aplique ya lleva su propio borde: «Cobertura», más abajo',
-  satinColumnSewnAsBorder: 'Una columna de satén se borda ya como un borde',
+  satinColumnSewnAsBorder: 'Una columna de satén ya se borda como un borde, así que no lleva otro',
   sewnInOwnOrder: 'Estas puntadas se bordan en su propio orden, de la primera a la última.',
   setClosedObjectsLineSews:
     'Se ajusta en los objetos cerrados. Una línea se borda de su primer punto al último',

@@ -177,7 +177,7 @@ export const smartTracePanel = {
 export const overlapToolPanel = {
   overlapTitle: 'Quitar solape',
   overlapBlurb:
-    'Donde un objeto tapa a otro que se borda antes, las puntadas ocultas solo endurecen la tela. La opción automática las omite hasta que separas los objetos; «Quitar solape ahora» recorta la zona para siempre.',
+    'Donde un objeto tapa a otro que se borda antes, las puntadas ocultas solo endurecen la tela. La opción automática no las borda mientras estén tapadas; «Quitar solape ahora» recorta la zona para siempre.',
   mergeTitle: 'Fusionar formas',
   mergeBlurb:
     'Hace una sola forma de las que se solapan. La nueva forma toma el color, la puntada y el sitio en el orden de bordado de la que se borda primero.',
