@@ -173,7 +173,7 @@ export const autofixPanel = {
     },
     leatherPerforationShield: {
       label: 'Leather Perforation Shield',
-      desc: 'Fewer, longer stitches and a lighter foundation so the needle does not perforate leather or vinyl',
+      desc: 'Fewer, longer stitches and a lighter underlay, so that the holes do not tear the leather or vinyl',
     },
     sheerFabricLightener: {
       label: 'Sheer Fabric Lightener',
@@ -266,10 +266,10 @@ export const autofixPanel = {
   },
   purge: {
     nothingLettering_one:
-      'Nothing to purge. {{count}} shape grouped as lettering was left alone. A dot or an accent is small on purpose.',
+      'Nothing to remove. {{count}} shape of lettering is left as it is, so that dots and accents stay.',
     nothingLettering_other:
-      'Nothing to purge. {{count}} shapes grouped as lettering were left alone. A dot or an accent is small on purpose.',
-    nothing: 'Nothing to purge. No shape is under {{area}} mm² or thinner than {{thin}} mm.',
+      'Nothing to remove. {{count}} shapes of lettering are left as they are, so that dots and accents stay.',
+    nothing: 'Nothing to remove. No shape is under {{area}} mm² or thinner than {{thin}} mm.',
     removedArea_one: 'Removed {{count}} speck ({{area}} mm² in total)',
     removedArea_other: 'Removed {{count}} specks ({{area}} mm² in total)',
     removed_one: 'Removed {{count}} speck',

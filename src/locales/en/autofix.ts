@@ -62,9 +62,9 @@ export const autofix = {
   snappedOutlines_one: 'Snapped {{count}} outline onto the fill edge (moved up to {{mm}} mm)',
   snappedOutlines_other: 'Snapped {{count}} outlines onto the fill edge (moved up to {{mm}} mm)',
   noStraysLettering_one:
-    'No stray stitches. {{count}} shape grouped as lettering was left alone. A dot or a comma is small on purpose.',
+    'No stray stitches. {{count}} shape of lettering is left as it is, so that dots and commas stay.',
   noStraysLettering_other:
-    'No stray stitches. {{count}} shapes grouped as lettering were left alone. A dot or a comma is small on purpose.',
+    'No stray stitches. {{count}} shapes of lettering are left as they are, so that dots and commas stay.',
   noStrayStitches:
     'No stray stitches. Nothing is sewn on its own more than {{mm}} mm from the rest of the design.',
   removedStrays: 'Removed {{detail}}',

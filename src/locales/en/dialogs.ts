@@ -3,7 +3,7 @@
 export const dialogs = {
   unsavedTitle: 'Unsaved changes',
   // doing: a text of unsaved.doing
-  unsavedMessage: 'Save changes to {{title}} before {{doing}}?',
+  unsavedMessage: 'Save changes to “{{title}}” before {{doing}}?',
   unsavedDetail: "Your changes will be lost if you don't save them.",
   designsBusyTitle: 'Designs are busy',
   // what: the screen or job that holds the designs
@@ -65,7 +65,7 @@ export const dialogs = {
   viewedFileMessage: '{{file}} lies over this design, but is not a part of it yet.',
   viewedFileDetail: 'Add its stitches to write them with the design, or leave them out.',
   recoverTitle: 'Recover unsaved work?',
-  recoverMessage_one: 'Quendle Studio closed before {{name}} was saved.',
+  recoverMessage_one: 'Quendle Studio closed before “{{name}}” was saved.',
   recoverMessage_other: 'Quendle Studio closed before {{count}} designs were saved: {{names}}.',
   recoverDetail_one:
     'A copy was saved automatically at {{when}}. Recover it to carry on, or discard it for good.',
@@ -73,7 +73,7 @@ export const dialogs = {
     'Copies were saved automatically, the last at {{when}}. Recover them to carry on. Each opens in a tab of its own. Or discard them for good.',
   listAnd: '{{items}} and {{last}}',
   giveUpTitle: 'Discard for good?',
-  giveUpMessage_one: 'The unsaved work on {{name}} will be gone.',
+  giveUpMessage_one: 'The unsaved work on “{{name}}” will be gone.',
   giveUpMessage_other: 'The unsaved work on {{count}} designs will be gone: {{names}}.',
   giveUpDetail: 'Nothing can bring it back.',
   recoveryFailedTitle: 'Recovery Failed',
@@ -170,7 +170,7 @@ export const dialogs = {
   mergeOpenAnotherDetail:
     'Merge Designs brings the objects of other open designs into this one, or into a new tab.',
   nothingToMergeTitle: 'Nothing to Merge',
-  nothingToMerge_one: '{{title}} has no objects to merge.',
+  nothingToMerge_one: '“{{title}}” has no objects to merge.',
   nothingToMerge_other: 'Those designs have no objects to merge.',
   outputFolderSetTitle: 'Default Output Folder Set',
   outputFolderSetMessage: 'Exported designs will default to this folder.',

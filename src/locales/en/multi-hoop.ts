@@ -139,8 +139,9 @@ export const multiHoop = {
   cutBetweenStitches: 'cut between stitches',
   marks_one: 'mark',
   marks_other: 'marks',
-  sewTimeTitle: 'Estimated sewing time at {{spm}} spm{{realWorld}}. Set under App Settings › General',
-  realWorldPace: ', real-world pace',
+  sewTimeTitle:
+    'Estimated sewing time at {{spm}} stitches a minute{{realWorld}}. Set under App Settings › General',
+  realWorldPace: ', slower at corners and short stitches',
   toSew: 'to sew',
   group: {
     thisDesign: 'This design',

@@ -76,8 +76,9 @@ export const photoStitch = {
   threadWord_other: 'threads',
   trimsTitle: 'Thread cuts within a colour (a colour change counts as a cut)',
   trims: 'trims',
-  sewTimeTitle: 'Estimated sewing time at {{spm}} spm{{realWorld}}. Set under App Settings › General',
-  realWorldPace: ', real-world pace',
+  sewTimeTitle:
+    'Estimated sewing time at {{spm}} stitches a minute{{realWorld}}. Set under App Settings › General',
+  realWorldPace: ', slower at corners and short stitches',
   toSew: 'to sew',
   densityTitle: 'Stitches per mm². Above {{n}} is denser than most professional work.',
   minStitchTitle: 'No stitch is under 0.5 mm',

@@ -218,7 +218,7 @@ export const preflight = {
       'satin-too-narrow':
         'Widens each satin to 0.9 mm where it is narrower. The width the lettering engine holds its own thin strokes at.',
       'degenerate-region':
-        'Makes a dot or full stop of lettering the smallest satin dot that holds a stitch, and deletes a speck that belongs to nothing.',
+        'Sews the dot of an i or a full stop in satin, as small as can be sewn; stray specks are removed.',
       'fill-cannot-cover': 'Raises the density to the coverage floor. The least that covers the cloth.',
       'lettering-too-dense': 'Lowers the density to the most that professional lettering of that width uses.',
       'long-satin': "Splits the satin at {{mm}} mm, the app's default.",
@@ -248,8 +248,8 @@ export const preflight = {
       finishedLines_other: 'Finished {{count}} lines as drawn.',
       deletedOnePointLines_one: 'Deleted {{count}} line of a single point.',
       deletedOnePointLines_other: 'Deleted {{count}} lines of a single point.',
-      madeDots_one: 'Made {{count}} dot of lettering the smallest satin dot that holds a stitch.',
-      madeDots_other: 'Made {{count}} dots of lettering the smallest satin dot that holds a stitch.',
+      madeDots_one: 'Enlarged {{count}} dot of lettering to the smallest satin dot that can be sewn.',
+      madeDots_other: 'Enlarged {{count}} dots of lettering to the smallest satin dot that can be sewn.',
       deletedSpecks_one: 'Deleted {{count}} speck that belonged to no object or word.',
       deletedSpecks_other: 'Deleted {{count}} specks that belonged to no object or word.',
       deletedCopies_one: 'Deleted {{count}} object that lay on one just like it.',

@@ -2,7 +2,7 @@
 
 export const unsaved = {
   title: 'Unsaved changes',
-  previewAlt: 'Preview of {{title}}',
+  previewAlt: 'Preview of “{{title}}”',
   hasChanges: '<0>{{title}}</0> has unsaved changes.',
   // doing: one of the texts below
   beforeDoing: 'What would you like to do before {{doing}}?',

@@ -35,6 +35,7 @@ export const corners = {
     noBorder:
       "Le style est la façon dont une bordure en satin ou en zigzag passe ses angles. Rien de ce qui est sélectionné n'a une telle bordure.",
     round: 'Un angle rond est une courbe : le style vaut pour les angles vifs et les chanfreins.',
+    some: "Le style vaut pour les angles vifs et les chanfreins des colonnes de satin et des bordures en satin ou en zigzag. La sélection a aussi d'autres angles.",
   },
   styles: {
     auto: 'Auto',

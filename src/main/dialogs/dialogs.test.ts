@@ -101,6 +101,6 @@ it.each([
     })
     messageBox.mockResolvedValue({ response })
     expect(await confirmDiscardChanges(rose, 'closingIt')).toBe(goes)
-    expect(messageBox.mock.calls[0][0].message).toBe('Save changes to Rose before closing it?')
+    expect(messageBox.mock.calls[0][0].message).toBe('Save changes to “Rose” before closing it?')
   },
 )

@@ -42,7 +42,7 @@ it('asks once for all designs of a run, and opens them unsaved with the newest i
   expect(window.shown).toMatchObject([
     {
       kind: 'question',
-      message: 'Quendle Studio closed before 2 designs were saved: Untitled and rose.qndl.',
+      message: 'Quendle Studio closed before 2 designs were saved: “Untitled” and “rose.qndl”.',
       buttons: ['Recover', 'Discard', 'Not now'],
       thumb: expect.stringMatching(/^data:image\/svg/),
     },
@@ -65,7 +65,9 @@ it('asks about the latest run first, and keeps everything that is put off', asyn
   const newer = await leftCopy(2, 'New')
   window.press.mockReturnValueOnce(2)
   await offerRecovery()
-  expect(window.shown.map(({ message }) => message)).toEqual(['Quendle Studio closed before New was saved.'])
+  expect(window.shown.map(({ message }) => message)).toEqual([
+    'Quendle Studio closed before “New” was saved.',
+  ])
   const [discard, confirm, notNow] = [1, 0, 2]
   window.press.mockReturnValueOnce(discard).mockReturnValueOnce(confirm).mockReturnValueOnce(notNow)
   await offerRecovery()

@@ -108,10 +108,11 @@ function recoveredName({ meta: { name, filePath } }: RecoveryOrphan): string {
 
 function named(orphans: readonly RecoveryOrphan[]) {
   const names = orphans.map(recoveredName)
-  return { count: names.length, name: names[0], names: listNames(names) }
+  const quoted = names.map((word) => nameText('quotedWord', { word }))
+  return { count: names.length, name: names[0], names: listNames(quoted) }
 }
 
-/** "Rose, Oak and Elm". */
+/** "“Rose”, “Oak” and “Elm”". */
 function listNames(names: readonly string[]): string {
   const last = names.at(-1) ?? ''
   return names.length < 2 ? last : mainT('dialogs.listAnd', { items: names.slice(0, -1).join(', '), last })

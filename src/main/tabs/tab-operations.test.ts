@@ -151,7 +151,7 @@ it('says why designs were not merged', async () => {
     ok: false,
     error: 'Nothing to merge.',
   })
-  expect(window.shown.map(({ message }) => message)).toEqual(['empty.qndl has no objects to merge.'])
+  expect(window.shown.map(({ message }) => message)).toEqual(['“empty.qndl” has no objects to merge.'])
   expect(titles()).toEqual(['empty.qndl', 'oak.qndl'])
 })
 

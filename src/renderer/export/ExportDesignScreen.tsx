@@ -142,5 +142,6 @@ const resultRow = ({ format, hooping, warnings, ...file }: ExportFileResult): Fi
   path: file.path,
   error: file.error,
   stitchCount: file.stitchCount,
+  isSheet: format === 'spec',
   notes: warnings,
 })

@@ -9,6 +9,8 @@ export interface FileResult {
   path?: string
   error?: string
   stitchCount?: number
+  /** It tells about the others. */
+  isSheet?: boolean
   notes?: readonly string[]
 }
 
@@ -22,7 +24,7 @@ export function FileResults({ files }: { files: readonly FileResult[] }) {
   useEffect(() => void list.current!.scrollIntoView({ block: 'nearest' }), [])
   return (
     <div ref={list} className={styles.results} role="status">
-      {files.map(({ kind, path, error, stitchCount, notes = [] }) => (
+      {files.map(({ kind, path, error, stitchCount, isSheet, notes = [] }) => (
         <Fragment key={`${kind} ${path}`}>
           <span className={styles.kind}>{kind}</span>
           {path ? (
@@ -34,6 +36,7 @@ export function FileResults({ files }: { files: readonly FileResult[] }) {
           )}
           <span className={styles.count}>
             {stitchCount !== undefined && t('dialogs.exportStitchCount', { count: stitchCount })}
+            {isSheet && t('app.exportDesignScreen.productionSheet')}
           </span>
           {notes.map((note) => (
             <span key={note} className={styles.note}>

@@ -32,7 +32,7 @@ export const fabrics = {
   capAdvice:
     'Pull {{pull}} mm for the curve of the front, the standard underlay. Sew from the centre outwards. Cap-Frame Centring (Auto-Fix) puts the design in that order.',
   leatherAdvice:
-    'Fewer, longer stitches so the needle does not perforate it: fills {{percent}}% lighter with {{fillStitch}} mm stitches, satins split only past {{cap}} mm, a single-run underlay, pull {{pull}} mm, running lines at {{lineStitch}} mm. Leather needle, tear-away stabilizer.',
+    'Fewer, longer stitches, so that the holes do not tear it: fills {{percent}}% lighter with {{fillStitch}} mm stitches, satins split only past {{cap}} mm, a single-run underlay, pull {{pull}} mm, running lines at {{lineStitch}} mm. Leather needle, tear-away stabilizer.',
   sheerAdvice:
     '{{percent}}% less thread on fills and satins and a single-run underlay, so a light cloth is not dragged into puckers. Wash-away stabilizer.',
 

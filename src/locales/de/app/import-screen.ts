@@ -171,7 +171,7 @@ export const autoTunePanel = {
   filterTotalVariationsDigitized: '{{filter}} von {{total}} Varianten digitalisiert',
   generateVersions: 'Varianten erzeugen',
   orderedGuideNote:
-    'Die Varianten sind nach Ähnlichkeit mit dem Bild geordnet. Nehmen Sie das als Anhaltspunkt und urteilen Sie mit eigenen Augen.',
+    'Die besten Varianten stehen vorn: nah am Bild, mit wenigen Problemen und wenigen Garnen. Nehmen Sie das als Anhaltspunkt und urteilen Sie mit eigenen Augen.',
   place: 'Platzieren',
   useTheseSettings: 'Einstellungen übernehmen',
   whatTheyDo:

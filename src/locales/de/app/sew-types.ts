@@ -1,6 +1,10 @@
 export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
     'Wie dieses Objekt gestickt wird. Eine Änderung erzeugt seine Stiche neu (lässt sich rückgängig machen).',
+  columnsStaySatin:
+    'Satinstreifen werden immer in Satin gestickt. Um die Stichart der übrigen Objekte festzulegen, wählen Sie diese ohne die Satinstreifen aus.',
+  linesSewOtherwise:
+    'Formen und Linien haben verschiedene Sticharten. Wählen Sie nur Formen oder nur Linien aus, um eine festzulegen.',
   mixedIncludesSatinColumn: 'Gemischt, mit Satin',
   mixedIncludesWord: 'Gemischt, mit {{word}}',
   mixedRegionLine: 'Fläche + Linie',

@@ -14,9 +14,10 @@ export const designInfoBar = {
   // v: the unit, "mm"
   designSizeBoundingBoxEvery: 'Design size: the bounding box of every object, width × height in {{v}}',
   estTime: 'Est. time',
-  estimatedTime: "Estimated sewing time at {{speed, number}} spm. Click to set your machine's speed",
+  estimatedTime:
+    "Estimated sewing time at {{speed, number}} stitches a minute. Click to set your machine's speed",
   estimatedTimeRealWorld:
-    "Estimated sewing time at {{speed, number}} spm, real-world pace. Click to set your machine's speed",
+    "Estimated sewing time at {{speed, number}} stitches a minute, slower at corners and short stitches. Click to set your machine's speed",
   everyNeedlePenetrationMachineWill:
     'Every needle penetration the machine will sew, ties and travel runs included',
   needlePenetrationsOpenedFileJumps: 'Needle penetrations in the opened file (jumps not counted)',

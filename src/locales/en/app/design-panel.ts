@@ -41,8 +41,8 @@ export const activeDesignPanel = {
   groupSelectAll_one: 'Group heading, selects its {{count}} object',
   groupSelectAll_other: 'Group heading, selects all {{count}} objects',
   // The tooltip of a heading, sentence by sentence. That of a part is partPartPartsSewingOrder
-  branchMade_one: 'Branch of {{count}} object, made by Auto-Branch.',
-  branchMade_other: 'Branch of {{count}} objects, made by Auto-Branch.',
+  branchMade_one: 'Branch of {{count}} object, joined by Auto-Branch to sew without trims.',
+  branchMade_other: 'Branch of {{count}} objects, joined by Auto-Branch to sew without trims.',
   groupMade_one: 'Group of {{count}} object.',
   groupMade_other: 'Group of {{count}} objects.',
   clickSelectBranch: 'Click to select the whole branch; Ctrl+click adds it to the selection',
@@ -140,7 +140,7 @@ export const coloursTab = {
   find: 'Find…',
   importAChart: 'Import a chart…',
   industryThreadChartDesignDigitized:
-    'The industry thread chart this design is digitized against. Changing it re-matches every colour (one undo step). "Import a chart…" adds a chart from a file.',
+    'The industry thread chart this design is digitized against. Changing it matches every colour anew (one Undo takes it all back). "Import a chart…" adds a chart from a file.',
   manageCharts: 'Manage charts…',
   more: 'More',
   objectsSelected_one: '{{count}} object selected. Click a thread to apply it',

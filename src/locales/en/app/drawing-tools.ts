@@ -74,7 +74,8 @@ export const dockTips = {
   runningPattern: 'Running Pattern ({{keys}}). A line of running stitches that can be closed into a shape',
   satinColumn: 'Satin Column ({{keys}}). Click two rails, A then B; turning satin sews between them',
   select: 'Select ({{keys}}). Click shapes to select them; Shift+click adds, drag moves',
-  slice: 'Slice ({{keys}}). Click to draw a cut, then Enter: cuts the selection, or all it crosses',
+  slice:
+    'Slice ({{keys}}). Click to draw a cut, then Enter. It cuts the selected objects; with none selected, all that it crosses',
   stitchDirection:
     'Stitch Direction ({{keys}}). Draw lines A then B across an object to set its stitch direction',
   straightBlock: 'Closed Straight Line ({{keys}}). Click points round an outline; Enter closes it',
@@ -225,7 +226,7 @@ export const clickRefusal = {
 export const dockNextObject = {
   border: 'Border',
   newClosedShapesGet1:
-    "New closed shapes get a 1.5 mm satin border (off: the edge is the fill's own). A Straight or Curved Block has none.",
+    'New closed shapes get a 1.5 mm satin border (off: only the fill, without a border). A Straight or Curved Block has none.',
   nextObject: 'Next object',
   runObjectOutlineThereNo: 'A Run object is its outline. There is no separate border',
   stitchTypeNewBlocksShapes: 'Stitch type of new blocks and shapes',

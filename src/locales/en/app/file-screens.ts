@@ -110,6 +110,8 @@ export const exportDesignScreen = {
   export: 'Export',
   designFile: 'Quendle Studio design',
   realisticPicture: 'Realistic picture',
+  // beside a file that goes with machine files: size, colours and stops for whoever sews them
+  productionSheet: 'Production sheet',
   eachFormatOwnFile:
     'Each selected format is written to its own file (e.g. logo.pes, logo.dst). Existing files with the same name get a numeric suffix rather than being overwritten.',
   objectsMissing_one:

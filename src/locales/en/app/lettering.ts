@@ -12,7 +12,7 @@ export const textTab = {
   selectOneOfSeveral:
     'This design has {{count}} pieces of lettering. Select one on the canvas, or pick its chip above, to edit it here.',
   rebuiltLettersLoseFixes:
-    'Corner Sharpener, Open Letter Loops, Text Baseline Snap and Font Weight Matcher reshape these letters. Editing the wording, font, height or transform rebuilds them, so run those fixes last.',
+    'Corner Sharpener, Open Letter Loops, Text Baseline Snap and Font Weight Matcher (Auto-Fix Tools) correct the finished letters. If you change the wording, font, height or transform, the letters are made anew and these corrections are lost: run those tools last.',
   // chars: the characters with blanks between them
   missingChars_one: '{{fontFamily}} has no {{chars}}. It is not sewn. Pick a font that has it.',
   missingChars_other: '{{fontFamily}} has no {{chars}}. They are not sewn. Pick a font that has them.',

@@ -21,9 +21,9 @@ export const sewAttributePanel = {
   borderStitchType: 'Border stitch type',
   borderThickness: 'Border thickness',
   chosenPathToolsAutoPath:
-    'Chosen by the path tools (Auto-Path / Auto-Branch); set either here and it is yours. They leave it alone.',
+    'Chosen by Auto-Path or Auto-Branch. If you set the start or the end here yourself, these tools leave it as you set it.',
   chosenWithLettering:
-    'Chosen with the lettering, so that the thread is cut as rarely as possible; set either here and it is yours until the text is edited.',
+    'Chosen with the lettering, so that the thread is cut as rarely as possible. If you set the start or the end here yourself, it stays until you edit the text.',
   clickPointsCanvasDrawInterior:
     'Click points on the canvas to draw an interior cut-out; Enter to finish, Esc to cancel',
   cover: 'Cover',
@@ -197,7 +197,8 @@ export const borderDensityHint = {
 }
 
 export const cornersControl = {
-  autoFollowsSatinZigzagBorder: "Auto follows a satin or zigzag border's width, and this object has none",
+  autoFollowsSatinZigzagBorder:
+    'Auto follows the width of a satin or zigzag border: everything selected needs one',
   // mm: the radius that it comes to
   autoOfBorder:
     "Auto: the border's own look, 1.5 × half its width ({{mm}} mm here); sharp points keep their point. Click to set the radius in mm",
@@ -291,7 +292,7 @@ export const fabricPresetSelector = {
   notForAppliques: 'No effect on appliqués',
   selectFillSatinColumn: 'Select a fill, satin or column',
   theseSettingsMatchNoFabric:
-    'These settings match no fabric preset. Pick one to set density, pull compensation, underlay and stitch lengths for the selection (one undo step).',
+    'These settings match no fabric preset. Pick one to set density, pull compensation, underlay and stitch lengths for the selection (one Undo takes it all back).',
 }
 
 export const fabricPresetsInfo = {
@@ -304,10 +305,10 @@ export const fabricPresetsInfo = {
   stitchLengths: 'Stitch lengths',
   stitchLengthsSet: '<0>Stitch lengths</0>: a fill’s stitch length, and where a satin’s long stitches split',
   underlaySet:
-    '<0>Underlay pattern</0>: fills and satin areas have underlay switched on; a column keeps its own on/off',
+    '<0>Underlay pattern</0>: as in the table. Fills and satin areas also have their underlay switched on; that of a satin column stays on or off, as it was',
   whatFabricPresetSets: 'What a fabric preset sets',
   picking:
-    'Picking one re-sets these on the selected fills, satin areas and satin columns, in one undo step:',
+    'Picking a fabric changes these values on the selected fills, satin areas and satin columns (one Undo takes it all back):',
   leftAsTheyAre:
     'Left as they are: borders, textures, appliqués and imported stitches, and lines (Leather only lengthens running stitches). What to use under and over the fabric is shown below the menu once you pick.',
 }
@@ -335,5 +336,5 @@ export const connectorSettingsPanel = {
   trimOver: 'Trim over',
   trimTravelThresholdMmMm: 'trim >{{travelThresholdMm}} mm',
   gapsTravel:
-    'Gaps up to this length travel where the thread stays hidden; longer jumps trim, and so do travels that would show for more than a stitch. Ties & travels are added at export.',
+    'Up to this length, the machine goes on to the next part without cutting the thread, if it stays hidden. It cuts the thread at longer gaps, and where more than one stitch length of it would show. Ties and travels are added at export.',
 }

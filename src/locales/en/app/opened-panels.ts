@@ -133,15 +133,15 @@ export const smartToolCopy = {
   appliqueTitle: 'Make Appliqué',
   borderApply: 'Add Border',
   borderBlurb:
-    "Groups the design and adds a contoured satin/zigzag border along its perimeter. Distance 0 centres the band on the design edge; round lettering it starts at half the band's width, so the band sits outside the letters.",
+    "Groups the design and adds a satin or zigzag border round it. At distance 0, the middle of the border lies on the design's edge. Round lettering, the distance is set to half the border's width, so that the border lies outside the letters.",
   borderTitle: 'Snap Border',
   cutlineApply: 'Add Cut-Line',
   cutlineBlurb:
-    "Groups the design and adds a running-stitch cut-line along its perimeter. Marks where the appliqué fabric is laid and trimmed. The fabric's place is sewn first, and the machine waits for you to lay it.",
+    'Groups the design and adds two running-stitch lines round it, for appliqué. The first is sewn before the design and shows where the fabric goes: the machine waits while you lay it. The second is the cut-line, along which you trim the fabric.',
   cutlineTitle: 'Snap Cut-Line',
   tackdownApply: 'Add Tack-down',
   tackdownBlurb:
-    'Groups the design and adds a loose tack-down zigzag along its perimeter. Sized to sit fully under a later satin/zigzag border at the same distance.',
+    'Groups the design and adds a loose tack-down zigzag round it. It is narrow enough to vanish under a satin or zigzag border that you add later at the same distance.',
   tackdownTitle: 'Snap Tack-down',
 }
 

@@ -34,7 +34,8 @@ export const ribbon = {
   merge: 'Merge',
   mergeTip: 'Merge. Overlapping shapes become one',
   overlap: 'Overlap',
-  overlapTip: 'Remove overlap. What lies hidden under other objects is left unsewn, or cut away for good',
+  overlapTip:
+    'Remove overlap. What lies hidden under other objects is not sewn. If you like, you can also cut it away for good',
   puff: 'Puff',
   puffTip: '3D puff. Satin sewn over foam for a raised look',
   stylePainter: 'Paint Style',

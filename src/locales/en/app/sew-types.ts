@@ -12,6 +12,10 @@ import type {
 export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
     'How this object is stitched. Changing it regenerates its stitches (Ctrl+{{key.undo}} undoes it).',
+  columnsStaySatin:
+    'Satin columns are always sewn as satin. To choose a stitch type for the other objects, select them without the columns.',
+  linesSewOtherwise:
+    'Shapes and lines have different stitch types. To choose one, select only shapes or only lines.',
   mixedIncludesSatinColumn: 'Mixed - includes a satin column',
   mixedIncludesWord: 'Mixed - with {{word}}',
   mixedRegionLine: 'Mixed - region + line',

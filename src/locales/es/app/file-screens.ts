@@ -107,6 +107,7 @@ export const exportDesignScreen = {
   export: 'Exportar',
   designFile: 'Diseño de Quendle Studio',
   realisticPicture: 'Imagen realista',
+  productionSheet: 'Hoja de producción',
   eachFormatOwnFile:
     'Cada formato seleccionado se escribe en su propio archivo (p. ej., logo.pes, logo.dst). Si ya existe un archivo con el mismo nombre, el nuevo lleva un número al final y no lo sobrescribe.',
   objectsMissing_one:

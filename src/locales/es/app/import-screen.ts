@@ -165,7 +165,7 @@ export const autoTunePanel = {
   filterTotalVariationsDigitized: '{{filter}} de {{total}} versiones digitalizadas',
   generateVersions: 'Generar versiones',
   orderedGuideNote:
-    'Ordenadas por su parecido con la imagen. Tómalo como orientación y decide con tus propios ojos.',
+    'Primero las mejores: parecidas a la imagen, con pocos problemas y pocos hilos. Tómalo como orientación y decide con tus propios ojos.',
   place: 'Colocar',
   useTheseSettings: 'Usar estos ajustes',
   whatTheyDo:

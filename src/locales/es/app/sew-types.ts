@@ -1,6 +1,10 @@
 export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
     'Cómo se borda este objeto. Al cambiarlo se generan de nuevo sus puntadas (se puede deshacer).',
+  columnsStaySatin:
+    'Las columnas de satén siempre se bordan en satén. Para elegir la puntada de los demás objetos, selecciónalos sin las columnas.',
+  linesSewOtherwise:
+    'Las formas y las líneas tienen puntadas distintas. Para elegir una, selecciona solo formas o solo líneas.',
   mixedIncludesSatinColumn: 'Varias (hay columnas de satén)',
   mixedIncludesWord: 'Varias (con {{word}})',
   mixedRegionLine: 'Varias (formas y líneas)',

@@ -168,7 +168,7 @@ export const autoTunePanel = {
   filterTotalVariationsDigitized: '{{filter}} variantes numérisées sur {{total}}',
   generateVersions: 'Créer des variantes',
   orderedGuideNote:
-    "Classées par ressemblance avec l'image. C'est une indication : jugez avec vos propres yeux.",
+    "Les meilleures d'abord : proches de l'image, avec peu de problèmes et peu de fils. C'est une indication : jugez avec vos propres yeux.",
   place: 'Placer',
   useTheseSettings: 'Utiliser ces réglages',
   whatTheyDo:

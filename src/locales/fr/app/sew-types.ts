@@ -1,6 +1,10 @@
 export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
     'Comment cet objet est brodé. En changer recrée ses points (peut être annulé).',
+  columnsStaySatin:
+    'Les colonnes de satin sont toujours brodées en satin. Pour choisir le point des autres objets, sélectionnez-les sans les colonnes.',
+  linesSewOtherwise:
+    'Les formes et les lignes ont des points différents. Pour en choisir un, ne sélectionnez que des formes ou que des lignes.',
   mixedIncludesSatinColumn: 'Divers, dont satin',
   mixedIncludesWord: 'Divers, dont {{word}}',
   mixedRegionLine: 'Divers, dont ligne',

@@ -107,6 +107,7 @@ export const exportDesignScreen = {
   export: 'Exportar',
   designFile: 'Matriz do Quendle Studio',
   realisticPicture: 'Imagem realista',
+  productionSheet: 'Folha de produção',
   eachFormatOwnFile:
     'Cada formato selecionado é gravado em um arquivo próprio (por exemplo, logo.pes, logo.dst). Arquivos com o mesmo nome não são substituídos: o novo ganha um número no fim.',
   objectsMissing_one:

@@ -164,7 +164,7 @@ export const autoTunePanel = {
   filterTotalVariationsDigitized: '{{filter}} de {{total}} versões digitalizadas',
   generateVersions: 'Gerar versões',
   orderedGuideNote:
-    'As versões estão em ordem de semelhança com a imagem. É só uma orientação: julgue com os próprios olhos.',
+    'As melhores versões vêm primeiro: parecidas com a imagem, com poucos problemas e poucas cores. É só uma orientação: julgue com os próprios olhos.',
   place: 'Colocar',
   useTheseSettings: 'Usar estes ajustes',
   whatTheyDo:

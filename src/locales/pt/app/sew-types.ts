@@ -1,6 +1,10 @@
 export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
     'Como este objeto é bordado. Ao mudar, os pontos são gerados de novo (dá para desfazer).',
+  columnsStaySatin:
+    'As colunas de cetim são sempre bordadas em cetim. Para escolher o ponto dos outros objetos, selecione-os sem as colunas.',
+  linesSewOtherwise:
+    'Formas e linhas têm pontos diferentes. Para escolher um, selecione só formas ou só linhas.',
   mixedIncludesSatinColumn: 'Vários (com colunas)',
   mixedIncludesWord: 'Vários (com {{word}})',
   mixedRegionLine: 'Vários (áreas e linhas)',

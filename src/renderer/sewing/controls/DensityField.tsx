@@ -16,7 +16,7 @@ interface DensityFieldProps
   isLine: boolean
   isRun: boolean
   isFill: boolean
-  /** Null while several are chosen that one density means different things to. */
+  /** Null where it counts no stitches, and while several are chosen that one density means different things to. */
   stitchesPerUnit: number | null
 }
 

@@ -29,17 +29,18 @@ interface SewTypeStaticProps {
   label: string
   value: string
   icon?: Pick<StitchOption, 'family' | 'icon'>
+  why?: string
 }
 
 /** A type that can't be chosen. */
-export function SewTypeStatic({ label, value, icon }: SewTypeStaticProps) {
+export function SewTypeStatic({ label, value, icon, why = value }: SewTypeStaticProps) {
   return (
     <Row label={label}>
       <StitchMenu
         value={value}
         options={[{ value, label: value, family: 'fill', icon: '', ...icon }]}
         onChange={() => {}}
-        title={value === NOTHING ? '' : value}
+        title={value === NOTHING ? '' : why}
         disabled
         ariaLabel={label}
         menuId="stitch-type-static"
@@ -73,7 +74,13 @@ export function SewTypeSelector({ shapes, label }: SewTypeSelectorProps) {
     return <SewTypeStatic label={title} value={t('app.toolLabel.satinColumn')} icon={icon} />
   }
   if (regions.length && regions.length < shapes.length) {
-    return <SewTypeStatic label={title} value={t('app.sewTypeSelector.mixedRegionLine')} />
+    return (
+      <SewTypeStatic
+        label={title}
+        value={t('app.sewTypeSelector.mixedRegionLine')}
+        why={t('app.sewTypeSelector.linesSewOtherwise')}
+      />
+    )
   }
   if (columns.length) {
     // Letters are columns, too, but nobody has selected one who has selected a word.
@@ -85,7 +92,7 @@ export function SewTypeSelector({ shapes, label }: SewTypeSelectorProps) {
           word: nameText('quotedWord', { word: letteringRowText(word.text) }),
         })
       : t('app.sewTypeSelector.mixedIncludesSatinColumn')
-    return <SewTypeStatic label={title} value={value} />
+    return <SewTypeStatic label={title} value={value} why={t('app.sewTypeSelector.columnsStaySatin')} />
   }
 
   const types = new Set(shapes.map(({ sewAttributes }) => sewAttributes.sewType))

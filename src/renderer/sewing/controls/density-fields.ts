@@ -11,7 +11,12 @@ import {
   SATIN_AREA_CROSSINGS,
   stitchesApartMm,
 } from '../../../shared/document/settings/densities'
-import { type BorderSewType, isBandBorder, type SewType } from '../../../shared/document/settings/sew-types'
+import {
+  type BorderSewType,
+  densitySizesFigures,
+  isBandBorder,
+  type SewType,
+} from '../../../shared/document/settings/sew-types'
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType, isRegionShape } from '../../../shared/document/shape-types'
 import { withDecimals } from '../../../shared/localisation'
@@ -45,8 +50,9 @@ export function densityBand(density: number, isFill: boolean): DensityBand | nul
 
 const shownDensity = (density: number) => withDecimals(density, density < 1 ? 2 : 1)
 
-/** How many stitches lie on a millimetre of the object for each unit of density. */
-export function stitchesPerUnit({ type, sewAttributes: { sewType } }: Shape): number {
+/** How many stitches lie on a millimetre of the object for each unit of density; null where it counts none. */
+export function stitchesPerUnit({ type, sewAttributes: { sewType } }: Shape): number | null {
+  if (densitySizesFigures(sewType)) return null
   if (sewType === 'satin' && isBlockType(type)) return SATIN_AREA_CROSSINGS
   return sewType === 'steil' && !isRegionShape(type) ? BAND_CROSSINGS : 1
 }
@@ -71,7 +77,7 @@ export function densityBandTitle(density: number, band: DensityBand | null): str
 }
 
 export function borderDensityHint(density: number, type: BorderSewType): string {
-  if (!(density > 0)) return t('app.borderDensityHint.borderDensity')
+  if (!(density > 0) || densitySizesFigures(type)) return t('app.borderDensityHint.borderDensity')
   return isBandBorder(type)
     ? crossingsHint(density, BAND_CROSSINGS)
     : t('app.borderDensityHint.vV2MmStitchAlong', { v: shownDensity(density), v2: pitch(density) })
@@ -96,15 +102,15 @@ export const crossingsHint = (density: number, times: number): string =>
  * How far apart the stitches lie. It means the same for every way to sew, while the number itself counts stitches in some and
  * less than all of them in satin.
  */
-export function spacingText(density: number, stitchesPerUnit: number): string | undefined {
-  if (!(density > 0)) return
+export function spacingText(density: number, stitchesPerUnit: number | null): string | undefined {
+  if (!(density > 0) || !stitchesPerUnit) return
   const mm = stitchesPerUnit === 1 ? pitch(density) : edgePitch(density, stitchesPerUnit)
   return t('app.densityHint.apart', { mm })
 }
 
 /** The same for a border. */
 export const borderSpacingText = (density: number, type: BorderSewType): string | undefined =>
-  spacingText(density, isBandBorder(type) ? BAND_CROSSINGS : 1)
+  spacingText(density, densitySizesFigures(type) ? null : isBandBorder(type) ? BAND_CROSSINGS : 1)
 
 /** The look of a density field for a band. */
 export const bandTone = (band: DensityBand | null) =>

@@ -4,7 +4,7 @@ import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/settings/border
 import type { CornerSettings, CornerStyle } from '../../../shared/document/settings/corner-settings'
 import { isBandBorder } from '../../../shared/document/settings/sew-types'
 import type { Shape } from '../../../shared/document/shape'
-import { cornerStyleRefusal } from '../../../shared/outlines/corners/corner-texts'
+import { sharedStyleRefusal } from '../../../shared/outlines/corners/corner-texts'
 import {
   autoHasBand,
   cornerSettingsAt,
@@ -62,10 +62,7 @@ export function cornerTarget(shapes: readonly Shape[], allPicked: readonly Corne
     style,
     isMixed,
     isStyleMixed: isMixed || each.some((one) => one.style !== style),
-    refusal: each.reduce<string | null>(
-      (found, { shape, settings }) => found ?? cornerStyleRefusal(shape, settings),
-      null,
-    ),
+    refusal: sharedStyleRefusal(each),
     hasBand: shapes.every(autoHasBand),
     own: each.filter(({ isOwn }) => isOwn).length,
   }

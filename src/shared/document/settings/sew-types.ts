@@ -31,6 +31,8 @@ type BodyTrait =
   | 'showsTravels'
   /** Fades towards a side, or is woven like cloth: all parts of a drawing lie the same way. */
   | 'showsItsLie'
+  /** A line of figures. */
+  | 'figured'
 
 interface BodyRow {
   group?: SewGroup
@@ -88,11 +90,11 @@ const LINES = {
   running: {},
   triple: {},
   zigzag: {},
-  motifLine: { patterns: 'motifPatterns' },
+  motifLine: { is: ['figured'], patterns: 'motifPatterns' },
   stem: {},
-  candlewicking: {},
+  candlewicking: { is: ['figured'] },
   evStitch: {},
-  chain: {},
+  chain: { is: ['figured'] },
   cutting: {},
   steil: { laid: 'band' },
 } as const satisfies Record<string, BodyRow>
@@ -176,6 +178,9 @@ export const isSewnInRows = (type: SewType): boolean => BODIES[type].laid === 'r
 export const isOpenFill = (type: SewType): boolean => BODIES[type].laid === 'open'
 /** Whether one sees of a stitch which way it lies. Figures stand on something, too. */
 export const showsItsLie = (type: SewType): boolean => isOpenFill(type) || bodyIs('showsItsLie')(type)
+/** Whether the density sets how large figures are, and not how far apart stitches lie. */
+export const densitySizesFigures = (type: SewType | BorderSewType): boolean =>
+  type in BODIES && (isOpenFill(type as SewType) || bodyIs('figured')(type as SewType))
 export const sewsAcrossHoles = (type: SewType): boolean =>
   (isSewnInRows(type) || isOpenFill(type)) && !leavesHoles(type)
 /**

@@ -12,7 +12,7 @@ export const corners = {
   },
   note: {
     noBand:
-      "Auto follows a satin or zigzag border's width, and this object has none, so its corners stay as drawn. Set a radius in mm.",
+      'Auto follows the width of a satin or zigzag border. Without one, the corners stay as drawn: set a radius in mm.',
     directionBand:
       'The stitches turn by their direction lines and keep the corners as drawn; the border takes this shape.',
     direction: 'The stitches turn by their direction lines and keep the corners as drawn.',
@@ -34,8 +34,9 @@ export const corners = {
   radiusMm: '{{value}} mm',
   styleRefusal: {
     stamped: "This border's pattern is stamped along it, not turned, so it takes no style.",
-    noBorder: 'The style is how a satin or zigzag border turns its corners, and this object has none.',
+    noBorder: 'The style sets how a satin or zigzag border turns its corners. There is no such border here.',
     round: 'A Round corner turns as a curve: the style is for Sharp and Bevel corners.',
+    some: 'The style is for Sharp and Bevel corners of satin columns, and of satin or zigzag borders. The selection has other corners, too.',
   },
   styles: {
     auto: 'Auto',
@@ -80,6 +81,15 @@ export function cornerStyleRefusal(shape: Shape, settings: CornerSettings): stri
   }
   if (settings.shape !== 'round' || settings.radiusMm === null) return null
   return text('styleRefusal.round')
+}
+
+/** The same for several corners, which get one style. */
+export function sharedStyleRefusal(
+  corners: readonly { readonly shape: Shape; readonly settings: CornerSettings }[],
+): string | null {
+  const refusals = corners.map(({ shape, settings }) => cornerStyleRefusal(shape, settings))
+  const refusal = refusals.find((one) => one !== null) ?? null
+  return refusal && refusals.includes(null) ? text('styleRefusal.some') : refusal
 }
 
 /** How a setting will sew, where that may surprise. */

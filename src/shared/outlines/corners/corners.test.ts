@@ -11,6 +11,7 @@ import {
   cornerSummary,
   cornersNote,
   cornersRefusal,
+  sharedStyleRefusal,
 } from './corner-texts'
 import { bodyFollowsBand, cornerRadius, cornerSettingsAt, effectiveCorners } from './corners-in-force'
 import { occluderCornerFields } from './cover-corners'
@@ -175,10 +176,14 @@ describe('texts about corners', () => {
     const lines = { directionLines: [{ a: square[0], b: square[1] }] }
     expect(cornersRefusal(testShape(square, { textGroupId: 'text-1' }))).toMatch(/^Lettering/)
     expect(cornersRefusal(testShape(square))).toBeNull()
-    expect(cornerStyleRefusal(testShape(square), round)).toMatch(/has none/)
+    expect(cornerStyleRefusal(testShape(square), round)).toMatch(/no such border/)
     expect(cornerStyleRefusal(testShape(square, border('braid')), round)).toMatch(/stamped/)
     expect(cornerStyleRefusal(testShape(square, border('satin')), round)).toMatch(/turns as a curve/)
     expect(cornerStyleRefusal(testShape(square, border('satin')), auto)).toBeNull()
+    const plain = { shape: testShape(square), settings: auto }
+    const bordered = { ...plain, shape: testShape(square, border('satin')) }
+    expect(sharedStyleRefusal([plain, plain])).toMatch(/no such border/)
+    expect(sharedStyleRefusal([bordered, plain])).toMatch(/has other corners/)
     expect(cornersNote(testShape(square), auto)).toMatch(/^Auto follows/)
     expect(cornersNote(testShape(square, lines), round)).toMatch(/as drawn\.$/)
     expect(cornersNote(testShape(square, { ...lines, ...border('satin') }), round)).toMatch(
