@@ -33,7 +33,7 @@ export const autofixPanel = {
     },
     seamTrap: {
       label: 'Seam Trap',
-      desc: 'Where two colours meet, the first-sewn is tucked under the other so no cloth shows',
+      desc: 'Where two colours meet, the one sewn first is tucked under the other, so no cloth shows',
     },
     dustAndSpeckPurge: {
       label: 'Dust & Speck Purge',
@@ -185,7 +185,7 @@ export const autofixPanel = {
     },
     autoApplique: {
       label: 'Auto-Appliqué',
-      desc: 'A large flat fill becomes an appliqué: a fabric patch edged in satin, cutting most of its stitches',
+      desc: 'A large flat fill becomes an appliqué: a fabric patch edged in satin, which saves most of the fill’s stitches',
     },
     openLetterLoops: {
       label: 'Open Letter Loops',

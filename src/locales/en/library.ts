@@ -64,7 +64,7 @@ export const library = {
   infoColours_other: '{{count}} colours',
   infoNotes: 'Notes',
   readingFile: 'Reading the file…',
-  finishedStitches: 'Its stitches are finished: lettering can only be changed in a template.',
+  finishedStitches: 'This file holds finished stitches: lettering can only be changed in a template.',
   showTemplate: 'Show the Template',
   openFolder: 'Open Folder',
   openFolderTip: 'Open this folder outside the app',

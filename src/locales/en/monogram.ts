@@ -20,7 +20,7 @@ export const monogram = {
   widthMm: 'Width in millimetres',
   editTitle: 'Edit Monogram',
   title: 'Monogram',
-  saveTemplateTitle: 'Saves the template, fonts, frame, size and colours. Not the letters.',
+  saveTemplateTitle: 'Saves the template, fonts, frame, size and colours, but not the letters.',
   saveAsTemplate: 'Save as template…',
   templateName: 'Template name',
   save: 'Save',
@@ -74,7 +74,7 @@ export const monogram = {
   hoopChanged: 'The design now has the {{hoop}} hoop.',
   largerThanHoop: 'This monogram is larger than the hoop of the design ({{hoop}}).',
   notes: {
-    keepsSize: 'It keeps the size it has in the design. Choose another size to change that.',
+    keepsSize: 'The monogram keeps the size it has in the design. Choose another size to change that.',
     characterMissing: '{{font}} has no "{{char}}".',
     notInitials_one: '{{chars}} is not sewn: initials are letters and digits.',
     notInitials_other: '{{chars}} are not sewn: initials are letters and digits.',

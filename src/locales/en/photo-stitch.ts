@@ -16,7 +16,8 @@ export const photoStitch = {
   cancelEditTitle: 'Close, leaving the photo stitch as it was (Esc)',
   cancelTitle: 'Close without adding anything (Esc)',
   cancel: 'Cancel',
-  createEditTitle: 'Put this in place of the photo stitch, where it sews (one undo brings the old one back)',
+  createEditTitle:
+    'Put this in place of the old photo stitch, with its place in the sew order (one Undo brings the old one back)',
   createNewTitle: 'Put this photo stitch into the new design',
   createTitle: 'Add this photo stitch to the design on the canvas',
   replace: 'Replace',

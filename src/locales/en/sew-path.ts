@@ -8,11 +8,11 @@ export const sewPath = {
   },
   tips: {
     smartPath:
-      'Auto-Path. The whole design: each colour sewn together, then every object in the order and from the start and end that leave the fewest trims and the shortest jumps, travels hidden under thread still to come. Never worse than Optimize Colours. Branches stay whole. Ctrl+{{key.undo}} undoes it.',
+      'Auto-Path. Sews each colour of the whole design together, and its objects in such an order, and from such a start to such an end, that the fewest trims and the shortest jumps are left. Travels are hidden under thread still to come. The result is never worse than that of Optimize Colours. Branches stay whole. Ctrl+{{key.undo}} undoes it.',
     autoBranch:
-      'Auto-Branch. Objects of one colour that touch (or that a hidden travel can reach) become a branch: ordered, and each started and ended, so the thread runs under what is still to come with no trim inside. The selected objects, or with nothing selected the whole design. Ctrl+{{key.undo}} undoes it.',
+      'Auto-Branch. Objects of one colour that touch (or that a hidden travel can reach) become a branch: they sew in such an order, and start and end so, that the thread runs under what is still to come, without a trim between them. This is done for the selected objects; with none selected, for the whole design. Ctrl+{{key.undo}} undoes it.',
     optimizeColours:
-      'Optimize Colours. Each colour sewn together for the fewest colour changes, then each colour ordered for the fewest trims. Branches stay whole. Ctrl+{{key.undo}} undoes it.',
+      'Optimize Colours. Sews each colour together, for the fewest colour changes, and its objects in the order that needs the fewest trims. Branches stay whole. Ctrl+{{key.undo}} undoes it.',
   },
   states: {
     working: '{{tool}} is working…',

@@ -2,7 +2,8 @@
 
 export const canvasDock = {
   allTips: 'All tips',
-  appliqueToolTip: 'Appliqué ({{keys}}). Draw a fabric boundary; generates placement, stop, tack-down, cover',
+  appliqueToolTip:
+    'Appliqué ({{keys}}). Draw the edge of the fabric piece; its placement line, stop, tack-down and cover are made for you',
   areaBlock: 'Area → block',
   basicShapesPickShapeThen: 'Basic Shapes. Pick a shape, then drag on the canvas to place it.',
   basicShapesPlacingLabelClick: 'Basic Shapes. Placing {{label}}; click for the other {{others, number}}',

@@ -137,7 +137,7 @@ export const exportDesignScreen = {
   designLaidOutSummaryEach2:
     'The design is laid out in {{summary}}: each machine format is written as {{trim}}-1, -2 … in sew order, with {{trim2}}-hooping-guide.pdf beside them.',
   designLaidOutSummaryOff:
-    'The design is laid out in {{summary}}: off, each machine format is the whole design in one file.',
+    'The design is laid out in {{summary}}. While this is off, each machine format holds the whole design in one file.',
   exportAnyway: 'Export anyway',
   exportDesign: 'Export Design',
   exporting: 'Exporting…',

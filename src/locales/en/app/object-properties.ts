@@ -132,7 +132,7 @@ export const sewAttributePanel = {
   lines: 'Lines',
   selectObject:
     'Select an object to edit it here. Direction, underlay, holes, appliqué and border settings appear in this section too, for the objects they apply to.',
-  threadEntersLeaves: 'Where the thread enters/leaves this object. Drives travel runs & ties.',
+  threadEntersLeaves: 'Where the thread enters and leaves this object. Travels and ties follow from it.',
   // The steps of an appliqué, shown in a row with arrows between them
   placementStep: 'placement',
   stopStep: 'stop',
@@ -298,7 +298,8 @@ export const fabricPresetSelector = {
 export const fabricPresetsInfo = {
   fabricGuide: 'Fabric guide ↗',
   fillsColumns: 'fills / columns',
-  densitySet: '<0>Density</0>: fills and satin areas (a satin column is only ever lightened, by Sheer)',
+  densitySet:
+    '<0>Density</0>: fills and satin areas (that of a satin column changes only with Sheer, which lowers it)',
   preset: 'Preset',
   pull: 'Pull',
   pullSet: '<0>Pull compensation</0>',
@@ -310,7 +311,7 @@ export const fabricPresetsInfo = {
   picking:
     'Picking a fabric changes these values on the selected fills, satin areas and satin columns (one Undo takes it all back):',
   leftAsTheyAre:
-    'Left as they are: borders, textures, appliqués and imported stitches, and lines (Leather only lengthens running stitches). What to use under and over the fabric is shown below the menu once you pick.',
+    'Left as they are: borders, textures, appliqués and imported stitches, and lines (except that Leather lengthens short running stitches). What to use under and over the fabric is shown below the menu once you have picked one.',
 }
 
 /** Ties where an object starts and ends, travels between objects. */

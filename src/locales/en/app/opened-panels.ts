@@ -107,7 +107,7 @@ export const uiToolCopy = {
   arrayTitle: 'Array',
   bastingApply: 'Add Basting Box',
   bastingBlurb:
-    'Adds a long-stitch rectangle around the design, sewn first: tacks stabilizer or topping into the hoop. Snip it off when finished.',
+    'Adds a rectangle of long stitches round the design. It is sewn first and holds the stabilizer or topping in place. Snip it off when the design is finished.',
   bastingTitle: 'Basting Box',
   echoApply: 'Add Echo Rings',
   echoBlurb:

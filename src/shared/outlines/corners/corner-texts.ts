@@ -19,11 +19,12 @@ export const corners = {
   },
   columnNote: {
     corners:
-      'It sews its clicks as they are, so its legs lean into each corner: choose a style to turn them square.',
-    none: 'It turns less than 30° at every click, so it has no corner for these to shape or turn.',
-    uneven: 'Its width varies along its legs by more than 15%, so it sews its clicks as they are.',
+      'The column is sewn just as you clicked it, so its stitches come to each corner at a slant. With a style, they stay square up to the corner.',
+    none: 'The column turns less than 30° at every click, so it has no corners to shape.',
+    uneven:
+      'The width of the column varies by more than 15% between its corners, so it is sewn just as you clicked it.',
     unpaired:
-      'Its rails do not pair click for click, so its corners cannot be found: it sews its rails as they are.',
+      'The two rails do not pair click for click, so no corners can be found: the column is sewn as the rails run.',
   },
   shapes: {
     round: 'Round',
