@@ -165,7 +165,7 @@ export const autoTunePanel = {
   filterTotalVariationsDigitized: '{{filter}} of {{total}} versions digitized',
   generateVersions: 'Generate Versions',
   orderedGuideNote:
-    'The best come first: close to the image, with few problems and few threads. Take it as a guide and judge with your own eyes.',
+    'The best versions come first: close to the image, with few problems and few threads. Take it as a guide and judge with your own eyes.',
   place: 'Place',
   useTheseSettings: 'Use these settings',
   whatTheyDo: '<0>Place</0> puts it on the canvas; <0>Use these settings</0> loads them here to adjust.',
