@@ -2,7 +2,7 @@ export const canvas = {
   guideMoveTip:
     "Faites glisser l'image pour la déplacer. Esc ou « Terminer » (Taille et position) met fin au déplacement.",
   keyPointer:
-    'Tant que cette croix est là, les flèches la déplacent, plus loin avec Maj. La barre d’espace clique ; maintenez-la pour glisser. Tab ou la souris l’enlève.',
+    "Les flèches déplacent cette croix, plus loin avec Maj. La barre d'espace clique ; maintenez-la pour glisser. Tab ou la souris enlève la croix.",
   typeHere: 'Écrivez ici…',
   zoomOut: 'Zoom arrière',
   zoomChip: 'Zoom. Cliquez pour 100 % · Ctrl+{{key.fitToView}} affiche tout · Ctrl+± agrandit ou réduit',

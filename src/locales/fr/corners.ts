@@ -6,7 +6,7 @@ export const corners = {
   },
   note: {
     noBand:
-      "« Auto » suit la largeur d'une bordure en satin ou en zigzag. Il n'y en a pas ici, et les angles restent tels qu'ils sont dessinés. Indiquez un rayon en mm.",
+      "« Auto » suit la largeur d'une bordure en satin ou en zigzag. Sans une telle bordure, les angles restent tels qu'ils sont dessinés : indiquez un rayon en mm.",
     directionBand:
       "Les points tournent selon leurs lignes de direction et gardent les angles tels qu'ils sont dessinés ; la bordure prend cette forme.",
     direction:

@@ -45,7 +45,7 @@ export const framePicker = {
   optional: 'Facultatif',
   useTip: "Utiliser cette taille pour le design sans l'enregistrer",
   use: 'Utiliser',
-  saveTip: "L'enregistrer dans « Mes cadres » et l'utiliser",
+  saveTip: "Enregistrer ce cadre dans « Mes cadres » et l'utiliser",
   save: 'Enregistrer dans « Mes cadres »',
   errDiameter: 'Saisissez un diamètre.',
   errWidthHeight: 'Saisissez une largeur et une hauteur.',

@@ -31,9 +31,9 @@ export const library = {
   dropTextDesigns: 'Déposez ici des fichiers de broderie ou un dossier pour les ajouter à « Mes designs »',
   dropTextTemplates: 'Déposez ici des designs .qndl ou un dossier pour les ajouter à « Mes modèles »',
   dropHintDesigns:
-    'Ils sont copiés dans ce dossier. Vous pouvez aussi y exporter le design ouvert, ci-dessous.',
+    'Les fichiers sont copiés dans ce dossier. Vous pouvez aussi y exporter le design ouvert, ci-dessous.',
   dropHintTemplates:
-    'Ils sont copiés dans ce dossier. Vous pouvez aussi y enregistrer le design ouvert comme modèle, ci-dessous.',
+    'Les fichiers sont copiés dans ce dossier. Vous pouvez aussi y enregistrer le design ouvert comme modèle, ci-dessous.',
   noMatch: 'Aucun résultat ne correspond à « {{query}} ».',
   nothingYet: 'Rien dans « {{kind}} » pour le moment.',
   noFilterMatch: 'Aucun résultat ne correspond au filtre.',

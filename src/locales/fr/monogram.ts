@@ -28,9 +28,9 @@ export const monogram = {
   templates: 'Modèles',
   templateGroups: 'Groupes de modèles',
   emptyMine:
-    "Rien d'enregistré pour le moment. Composez-en un à votre goût, puis choisissez « Enregistrer comme modèle… ».",
+    'Aucun modèle enregistré pour le moment. Composez un monogramme à votre goût, puis choisissez « Enregistrer comme modèle… ».',
   removeTile: 'Retirer {{label}}',
-  removeTileTitle: 'Le retirer de vos modèles',
+  removeTileTitle: 'Retirer ce modèle de la liste',
   stageLabel: "Tel qu'il sera brodé",
   building: 'Création…',
   settingsLabel: 'Réglages',
@@ -73,7 +73,8 @@ export const monogram = {
   hoopChanged: 'Le design a maintenant le cadre {{hoop}}.',
   largerThanHoop: 'Ce monogramme est plus grand que le cadre du design ({{hoop}}).',
   notes: {
-    keepsSize: "Il garde la taille qu'il a dans le design. Choisissez une autre taille pour la changer.",
+    keepsSize:
+      "Le monogramme garde la taille qu'il a dans le design. Choisissez une autre taille pour la changer.",
     characterMissing: '{{font}} ne contient pas « {{char}} ».',
     notInitials_one: "{{chars}} n'est pas brodé : les initiales sont des lettres et des chiffres.",
     notInitials_other: '{{chars}} ne sont pas brodés : les initiales sont des lettres et des chiffres.',

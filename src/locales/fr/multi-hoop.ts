@@ -97,7 +97,7 @@ export const multiHoop = {
   layoutWaits:
     'La disposition commencée est conservée : rouvrez « Plusieurs mises en cadre » dans son design pour la continuer.',
   calibrateTitle:
-    "Indiquez ce que l'essai de calibrage a mesuré ; les dispositions avec ce cadre l'utilisent",
+    "Indiquez ce que l'essai de calibrage a mesuré ; les dispositions avec ce cadre utiliseront ces mesures",
   calibrate: 'Calibrer…',
   ownFrameTitle:
     "Votre propre cadre multiposition : la zone d'une position, le nombre de positions et leur écart. Enregistré dans « Mes cadres ».",
@@ -112,17 +112,18 @@ export const multiHoop = {
     'Cadre tourné de 90°, son long côté en travers du design ; les fichiers des parties sont retournés en conséquence',
   overlap: 'Chevauchement des cadres',
   overlapTitle:
-    "Le chevauchement entre mises en cadre voisines, pour les jonctions et les repères ; il s'élargit quand leur nombre le permet",
+    'Le chevauchement entre mises en cadre voisines, pour les jonctions et les repères ; il est plus large quand le nombre de mises en cadre le permet',
   margin: 'Marge dans le cadre',
-  marginTitle: "Laissée libre à l'intérieur du bord de chaque cadre : rien n'est brodé plus près",
-  marginTitlePos: "Laissée libre à l'intérieur du bord de chaque position : rien n'est brodé plus près",
+  marginTitle: "La marge laissée libre à l'intérieur de chaque cadre : rien n'est brodé plus près du bord",
+  marginTitlePos:
+    "La marge laissée libre à l'intérieur de chaque position : rien n'est brodé plus près du bord",
   orderTitle: "L'ordre dans lequel les mises en cadre sont brodées et numérotées",
   order: 'Ordre',
   orderCustom: 'Le vôtre',
   positionsNote: 'Les positions sont celles du cadre ; le design y est centré.',
   routeJoins: 'Diviser là où il y a peu de points',
   routeJoinsTitle:
-    'Chaque jonction passe par les vides et les points clairsemés. Désactivé : toute droite, là où elle est placée',
+    'Chaque jonction passe par les vides et les points clairsemés. Désactivé : la jonction est toute droite, là où elle est placée',
   pieceOverlap: 'Chevauchement des points',
   pieceOverlapTitle:
     "Là où un objet est coupé, le premier morceau brodé dépasse d'autant la jonction, sous le morceau suivant.",

@@ -15,7 +15,7 @@ export const photoStitch = {
   cancelTitle: 'Fermer sans rien ajouter (Esc)',
   cancel: 'Annuler',
   createEditTitle:
-    "Mettre celle-ci à la place de la broderie photo, là où elle est brodée (une seule annulation fait revenir l'ancienne)",
+    "Remplacer l'ancienne broderie photo par celle-ci, à la même place dans l'ordre de broderie (une seule annulation fait revenir l'ancienne)",
   createNewTitle: 'Placer cette broderie photo dans le nouveau design',
   createTitle: 'Ajouter cette broderie photo au design sur le plan de travail',
   replace: 'Remplacer',
@@ -40,7 +40,7 @@ export const photoStitch = {
   border: 'Bordure',
   borderWidth: 'Largeur de bordure',
   borderThreadTitle:
-    "Le plus foncé est brodé en dernier : une bordure n'ajoute donc pas de changement de couleur",
+    "Le fil le plus foncé est brodé en dernier : une bordure de cette couleur n'ajoute donc pas de changement de fil",
   borderThread: 'Fil de la bordure',
   darkest: 'Le plus foncé ({{name}})',
   noBorderTransparent: "Une photo découpée par sa propre transparence n'a pas de bordure.",

@@ -1,6 +1,6 @@
 export const unsaved = {
   title: 'Modifications non enregistrées',
-  previewAlt: 'Aperçu de {{title}}',
+  previewAlt: 'Aperçu de « {{title}} »',
   hasChanges: '« <0>{{title}}</0> » contient des modifications non enregistrées.',
   // doing : l'un des infinitifs ci-dessous
   beforeDoing: 'Que voulez-vous faire avant de {{doing}} ?',

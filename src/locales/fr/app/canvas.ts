@@ -127,7 +127,7 @@ export const canvasArea = {
   working: 'en cours…',
   zoomToSelection: 'Zoom sur la sélection',
   hide: 'Masquer',
-  viewAidOnly: 'reste brodé',
+  viewAidOnly: 'brodé quand même',
   deleteObject: "Supprimer l'objet",
   deleteNObjects: 'Supprimer {{n}} objets',
   flipHorizontalMirrorsSelectionAbout:
@@ -220,8 +220,8 @@ export const backdropPopover = {
   widthPlacedImage: "Largeur de l'image sur le plan de travail",
   heightPlacedImage: "Hauteur de l'image sur le plan de travail",
   wHChangeTogether: 'L et H changent ensemble',
-  asLargeAsFitsFrame: 'Aussi grande que le cadre le permet, au centre',
-  centreFrameSizeUnchanged: 'La centrer dans le cadre ; sa taille reste la même',
+  asLargeAsFitsFrame: "L'image aussi grande que le cadre le permet, au centre",
+  centreFrameSizeUnchanged: "Centrer l'image dans le cadre ; sa taille reste la même",
   centre: 'Centrer',
   stopMovingImage: "Ne plus déplacer l'image",
   dragImageCanvasNothingElse:

@@ -199,7 +199,7 @@ export const borderDensityHint = {
 
 export const cornersControl = {
   autoFollowsSatinZigzagBorder:
-    "« Auto » suit la largeur d'une bordure en satin ou en zigzag, et il n'y en a pas ici",
+    "« Auto » suit la largeur d'une bordure en satin ou en zigzag : tout ce qui est sélectionné doit en avoir une",
   // mm : le rayon qui en résulte
   autoOfBorder:
     'Auto : comme la bordure, 1,5 × la moitié de sa largeur ({{mm}} mm ici) ; les pointes aiguës restent pointues. Cliquez pour indiquer le rayon en mm',
@@ -248,7 +248,7 @@ export const cornerShapes = {
 export const cornerStyles = {
   auto: 'Auto',
   autoTip:
-    'Auto. Chaque angle selon son ouverture : au-delà de 110°, les points tournent ; en dessous, il est en onglet',
+    "Auto. Chaque angle selon son ouverture : au-delà de 110°, les points tournent ; en dessous, l'angle est en onglet",
   autoTurn: 'Rotation automatique',
   autoTurnTip: "Rotation automatique. Les points pivotent autour de l'intérieur de l'angle",
   lapped: 'Superposé',
@@ -321,7 +321,7 @@ export const fabricPresetsInfo = {
   picking:
     'Choisir un tissu change ces réglages des remplissages, zones de satin et colonnes de satin sélectionnés (« Annuler » les rétablit tous en une fois) :',
   leftAsTheyAre:
-    "Restent tels quels : les bordures, les textures, les appliqués, les points importés et les lignes (« Cuir » ne fait qu'allonger les points droits). Ce qu'il faut mettre sous le tissu et par-dessus s'affiche sous le menu une fois votre choix fait.",
+    "Restent tels quels : les bordures, les textures, les appliqués, les points importés et les lignes (« Cuir » ne fait qu'allonger les points droits). Les conseils sur le stabilisateur s'affichent sous le menu une fois le tissu choisi.",
 }
 
 export const connectorSettingsPanel = {
