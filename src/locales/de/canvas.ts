@@ -1,7 +1,7 @@
 export const canvas = {
   guideMoveTip: 'Ziehen Sie, um das Bild zu verschieben. Esc oder „Fertig“ (Größe & Lage) beendet es.',
   keyPointer:
-    'Bewegen Sie dieses Kreuz mit den Pfeiltasten, mit Umschalt in größeren Schritten. Die Leertaste klickt; halten Sie sie gedrückt, um zu ziehen. Die Tabulatortaste oder die Maus beendet es.',
+    'Bewegen Sie dieses Kreuz mit den Pfeiltasten, mit Umschalt in größeren Schritten. Die Leertaste klickt; halten Sie sie gedrückt, um zu ziehen. Mit der Tabulatortaste oder der Maus blenden Sie es aus.',
   typeHere: 'Hier tippen…',
   zoomOut: 'Verkleinern',
   zoomChip: 'Zoom. Klicken Sie hier für 100 % · Strg+{{key.fitToView}} zeigt das ganze Design · Strg+± zoomt',
