@@ -158,15 +158,15 @@ export const autofixPanel = {
     },
     underlayAnchor: {
       label: 'Adicionar base',
-      desc: 'Um preenchimento ou cetim sem base ganha uma adequada à largura',
+      desc: 'Um preenchimento ou cetim sem base ganha uma base adequada à largura dele',
     },
     fleeceMeshCover: {
       label: 'Trama para felpa',
-      desc: 'Uma trama leve achata a felpa da toalha embaixo da matriz (use a cor da toalha)',
+      desc: 'Uma trama leve, bordada antes da matriz, achata a felpa da toalha (dê à trama a cor da toalha)',
     },
     knitStabilizer: {
       label: 'Estabilizar malha',
-      desc: 'Uma base cruzada e compensação de repuxo para tecidos elásticos',
+      desc: 'Para tecidos elásticos, os objetos ganham uma base cruzada e mais compensação de repuxo',
     },
     leatherPerforationShield: {
       label: 'Proteger couro',

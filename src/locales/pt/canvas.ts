@@ -1,7 +1,7 @@
 export const canvas = {
   guideMoveTip: 'Arraste para mover a imagem. Esc ou “Concluir” (em “Tamanho e posição”) encerra.',
   keyPointer:
-    'Enquanto esta cruz aparecer, as setas a movem; com Shift, mais longe. A barra de espaço clica; segure-a para arrastar. Some com Tab ou com o mouse.',
+    'Enquanto esta cruz aparecer, as setas a movem; com Shift, mais longe. A barra de espaço clica; segure-a para arrastar. A cruz some com Tab ou com o mouse.',
   typeHere: 'Digite aqui…',
   zoomOut: 'Reduzir zoom',
   zoomChip: 'Zoom. Clique para 100% · Ctrl+{{key.fitToView}} mostra tudo · Ctrl+± muda o zoom',

@@ -27,7 +27,7 @@ export const dockHints = {
   cornersIts: 'Os cantos estão marcados: um clique escolhe um, Shift+clique escolhe mais',
   cornersTheir: 'Os cantos estão marcados: um clique escolhe um, Shift+clique escolhe mais',
   cornersNone: 'Aqui não há cantos que possam ser moldados',
-  cornerClickOwn: 'Um canto escolhido recebe a própria forma no painel',
+  cornerClickOwn: 'Escolha um canto para dar a ele, no painel, uma forma só dele',
   cornerDragRadius: 'Arraste um canto para definir o raio',
   cornerClickAnother: 'Clique em outro objeto para ver os cantos dele',
   cornerClickObject: 'Clique em um objeto para marcar os cantos',

@@ -195,7 +195,7 @@ export const preflight = {
     missingLetters: 'Escolha uma fonte que tenha todos, ou mude o texto.',
     refusedWording: '{{reason}}',
     smallLettering:
-      'Deixe com pelo menos {{least}} mm de altura ou escolha uma fonte bordada em linhas simples, como a “Run”.',
+      'Aumente as letras para pelo menos {{least}} mm de altura ou escolha uma fonte bordada em linhas simples, como a “Run”.',
     outOfHoop:
       'Redimensione a matriz para caber, escolha um bastidor maior ou divida-a em vários bastidores.',
     outOfHoopMulti:
@@ -220,7 +220,7 @@ export const preflight = {
       'satin-too-narrow':
         'Alarga cada cetim para 0,9 mm onde ele é mais estreito. É a largura que o Quendle Studio dá aos traços finos das letras.',
       'degenerate-region':
-        'O pingo de um i ou um ponto final é bordado em cetim, no menor tamanho possível; os ciscos soltos são excluídos.',
+        'Passa a bordar em cetim, no menor tamanho possível, o pingo de um i ou um ponto final, e exclui os ciscos soltos.',
       'fill-cannot-cover': 'Aumenta a densidade até o mínimo que cobre o tecido.',
       'lettering-too-dense': 'Reduz a densidade ao máximo usado em letras profissionais dessa largura.',
       'long-satin': 'Divide os pontos de cetim com mais de {{mm}} mm, o valor padrão do aplicativo.',
@@ -236,7 +236,7 @@ export const preflight = {
         'Reduz ao valor padrão do aplicativo, e nunca abaixo dele, a densidade dos objetos mais densos.',
       'stitch-generation-failed': 'Simplifica o contorno para que o gerador de pontos consiga bordá-lo.',
       'out-of-hoop':
-        'Centraliza a matriz no bastidor, se couber; uma matriz maior que o bastidor fica para você redimensionar ou dividir em vários bastidores.',
+        'Centraliza a matriz no bastidor, se ela couber; uma matriz maior que o bastidor fica para você redimensionar ou dividir em vários bastidores.',
       'hooping-out-of-field':
         'Mude a divisão em “Dividir em vários bastidores”: mova uma junção ou deixe “Mínimo de bastidores” dividir tudo de novo.',
       'long-stitch':

@@ -104,7 +104,7 @@ export const canvasArea = {
   mergeDesign: 'Mesclar',
   needs2: 'no mínimo 2',
   subtract: 'Subtrair',
-  upperCutLower: 'as de cima cortam a de baixo',
+  upperCutLower: 'as formas de cima cortam a de baixo',
   intersect: 'Interseção',
   keepOnlyOverlap: 'mantém só o que é comum',
   breakApart: 'Separar',

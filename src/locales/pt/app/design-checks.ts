@@ -65,7 +65,8 @@ export const preflightPanel = {
   multiHoop: 'Dividir em vários bastidores…',
   preflightWillSew: 'Verificação prévia: vai bordar bem?',
   howToFix: 'Como corrigir',
-  fixEveryIssueResolveCan: 'Corrige tudo o que pode ser corrigido sozinho; o resto fica para você',
+  fixEveryIssueResolveCan:
+    'Corrige tudo o que o aplicativo consegue corrigir sozinho; o resto fica para você',
   resolving: 'Resolvendo…',
   resolveAll: 'Resolver tudo',
   close: 'Fechar',

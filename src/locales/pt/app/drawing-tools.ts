@@ -56,15 +56,16 @@ export const dockFamilies = {
 export const dockTips = {
   clickObject:
     'Traçar com um clique ({{keys}}). Clique em uma parte da arte para transformá-la em objeto. Nas opções, você escolhe se ela vira uma forma ou uma coluna de cetim',
-  corners: 'Cantos ({{keys}}). Marca os cantos dos objetos selecionados e muda a forma deles',
+  corners:
+    'Cantos ({{keys}}). Marca os cantos dos objetos selecionados, para você mudar a forma de cada canto',
   curvedBlock: 'Forma curva ({{keys}}). Como o polígono, mas o contorno passa pelos cliques em curva',
   curvedLine: 'Linha curva ({{keys}}). Como a linha reta, mas passa pelos cliques em curva',
   feedPattern:
     'Corrido sempre aberto ({{keys}}). Como “Ponto corrido”, mas as pontas da linha nunca se juntam',
   freehandLine:
-    'Linha à mão livre ({{keys}}). Segure e desenhe; ao soltar, sai uma linha suave de ponto corrido',
+    'Linha à mão livre ({{keys}}). Segure o botão do mouse e desenhe; ao soltar, sai uma linha suave de ponto corrido',
   freehandShape:
-    'Forma à mão livre ({{keys}}). Segure e desenhe; ao soltar, sai uma forma fechada e suave com borda de cetim',
+    'Forma à mão livre ({{keys}}). Segure o botão do mouse e desenhe; ao soltar, sai uma forma fechada e suave com borda de cetim',
   openLine: 'Linha reta ({{keys}}). Clique em cada lugar onde a linha deve dobrar; Enter a conclui',
   punchCurved: 'Faixa curva ({{keys}}). Como a faixa reta, mas os dois lados passam pelos cliques em curva',
   punchStraight:

@@ -27,8 +27,10 @@ export const textTab = {
     'Esta matriz tem {{count}} textos. Selecione um na tela, ou escolha-o acima, para editá-lo aqui.',
   rebuiltLettersLoseFixes:
     'Se você mudar o texto, a fonte, o tamanho dela ou a transformação, as letras são refeitas e perdem as correções de “Afiar cantos”, “Abrir miolo das letras”, “Alinhar letras” e “Igualar espessura”. Deixe essas ferramentas, que ficam em “Correção automática”, para o fim.',
-  missingChars_one: '{{fontFamily}} não tem {{chars}}. Não é bordado. Escolha uma fonte que o tenha.',
-  missingChars_other: '{{fontFamily}} não tem {{chars}}. Não são bordados. Escolha uma fonte que os tenha.',
+  missingChars_one:
+    '{{fontFamily}} não tem {{chars}}, que por isso não é bordado. Escolha uma fonte que o tenha.',
+  missingChars_other:
+    '{{fontFamily}} não tem {{chars}}, que por isso não são bordados. Escolha uma fonte que os tenha.',
   heightIsEm: 'Fonte de {{height}} mm · maiúsculas de {{capitals}} mm de altura.',
   lettersTouch:
     'Com {{spacing}} mm, os pontos de letras vizinhas encostam ou se sobrepõem: normalmente ficam 0,2 mm de tecido entre elas, e −0,6 mm fecha esse vão.',
@@ -47,7 +49,7 @@ export const textTab = {
     'A curvatura junta demais as letras: {{pairs}} encostam. Diminua a intensidade, abra o espaço entre as letras ou estreite a largura.',
   putBack: 'Restaurar',
   addedEveryWordSpaceTop:
-    'Somado a cada espaço entre palavras, além do próprio espaço e do espaçamento entre letras.',
+    'Espaço extra entre as palavras, além do próprio da fonte e do espaçamento entre letras.',
   alignLines: {
     left: 'Alinhar as linhas à esquerda',
     center: 'Centralizar as linhas',
@@ -59,7 +61,7 @@ export const textTab = {
   below4mmStitchableMinimumMay: 'Abaixo do mínimo de uns 4 mm. Pode não ficar bem bordado.',
   capitals: 'Maiúsculas',
   centre: 'Centro',
-  centreLettersBaseline: 'Do centro à linha de base das letras.',
+  centreLettersBaseline: 'A distância do centro do círculo à linha de base das letras.',
   centreX: 'Centro X',
   centreY: 'Centro Y',
   centred: 'Centralizado',
@@ -70,7 +72,7 @@ export const textTab = {
   fitWordingBetweenTwoAngles: 'Ajusta o texto entre dois ângulos de um círculo',
   fontfamilyAsSaved: '{{fontFamily}} (como foi salva)',
   heightFontSCapitalsSew:
-    'A altura em que as maiúsculas são bordadas com este tamanho de fonte. Digite uma para calcular o tamanho a partir dela.',
+    'A altura em que as maiúsculas são bordadas com este tamanho de fonte. Digite outra altura para calcular o tamanho da fonte a partir dela.',
   insideLettersHangInsideCircle:
     'Dentro. As letras ficam penduradas dentro do círculo e são lidas da esquerda para a direita, embaixo',
   intensity: 'Intensidade',
@@ -97,7 +99,8 @@ export const textTab = {
     'Lê de novo as fontes deste computador (se você instalou alguma com o aplicativo aberto)',
   refreshFonts: 'Atualizar fontes',
   refreshing: 'Atualizando…',
-  reverseLetteringAlongLineMoves: 'Inverte as letras ao longo da linha (passam para o outro lado dela)',
+  reverseLetteringAlongLineMoves:
+    'Inverte as letras ao longo da linha (as letras passam para o outro lado dela)',
   rotate: 'Girar',
   rotationWholeLetteringClockwise: 'Rotação do texto inteiro, no sentido horário.',
   setArcRadiusAngles: 'Colocar em um arco, com raio e ângulos',
@@ -131,7 +134,7 @@ export const textSewStyles = {
   satinBorderHint: 'Letras planas preenchidas com cetim. Um só ângulo de ponto por letra',
   satinBorderLabel: 'Área de cetim',
   satinColumnsHint:
-    'Cetim de verdade, que gira seguindo cada traço das letras. As que não dá para dividir em colunas levam cetim de uma borda à outra.',
+    'Cetim de verdade, que gira seguindo cada traço das letras. As letras que não dá para dividir em colunas levam cetim de uma borda à outra.',
   satinColumnsLabel: 'Colunas de cetim (ideal)',
 }
 

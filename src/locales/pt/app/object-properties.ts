@@ -158,7 +158,7 @@ export const multiSewAttributePanel = {
   allOff: 'Sem',
   cutSmallerSelectedShapeOut: 'Recorta a forma selecionada menor da maior, como buraco',
   notAllTakeBorder: 'Colunas de cetim, letras de cetim e linhas desenhadas não têm borda',
-  shownWhenEverySelectedObject: 'Aparece quando todos os objetos selecionados têm borda',
+  shownWhenEverySelectedObject: 'O valor aparece quando todos os objetos selecionados têm borda',
   howEverySelectedObjectS:
     'Como é feita a borda de todos os objetos selecionados. O que você escolher vale para todos',
   copySewAttributes: 'Copiar atributos de bordado',
@@ -262,7 +262,7 @@ export const jaggedEdgeControl = {
   both: 'Ambos',
   bothSidesJagged: 'Os dois lados irregulares',
   jaggedEdgeFeatherEdgeStitches:
-    'Os pontos passam da beirada, uns mais que outros, para pelos, penas ou grama',
+    'Os pontos passam da beirada, uns mais que outros, como em pelos, penas ou grama',
   jaggedEdge: 'Beirada irregular',
   rowLabel: 'Beirada irregular',
   howFarJaggedSideS: 'Quanto os pontos mais longos passam da beirada',

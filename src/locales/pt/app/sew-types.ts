@@ -17,7 +17,8 @@ export const sewTypeSelector = {
 
 export const borderSewTypeSelector = {
   borderType: 'Borda',
-  howBorderStitched: 'Como é feita a borda deste objeto. “Nenhuma” guarda suas configurações para depois',
+  howBorderStitched:
+    'Como é feita a borda deste objeto. “Nenhuma” tira a borda, mas guarda as configurações dela para depois',
 }
 
 export const sewGroups = {
