@@ -201,6 +201,8 @@ export const borderDensityHint = {
 export const cornersControl = {
   autoFollowsSatinZigzagBorder:
     '„Auto“ richtet sich nach der Breite eines Satin- oder Zickzackrandes, und die Auswahl hat keinen',
+  autoNeedsBorders:
+    '„Auto“ richtet sich nach der Breite eines Satinstreifens oder eines Satin- oder Zickzackrandes, und nicht alles Ausgewählte hat eine',
   autoOfBorder:
     'Auto: Der Radius ist 1,5 × die halbe Breite des Randes (hier {{mm}} mm); spitze Ecken bleiben spitz. Klicken Sie, um ihn selbst einzustellen',
   autoOfColumn:

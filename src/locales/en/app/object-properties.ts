@@ -198,7 +198,9 @@ export const borderDensityHint = {
 
 export const cornersControl = {
   autoFollowsSatinZigzagBorder:
-    'Auto follows the width of a satin or zigzag border: everything selected needs one',
+    'Auto follows the width of a satin or zigzag border, and nothing selected has one',
+  autoNeedsBorders:
+    'Auto follows the width of a satin column, or of a satin or zigzag border: not everything selected has one',
   // mm: the radius that it comes to
   autoOfBorder:
     "Auto: the border's own look, 1.5 × half its width ({{mm}} mm here); sharp points keep their point. Click to set the radius in mm",

@@ -198,6 +198,8 @@ export const borderDensityHint = {
 export const cornersControl = {
   autoFollowsSatinZigzagBorder:
     '«Auto» sigue el ancho de un borde de satén o zigzag, y nada de lo seleccionado lleva un borde así',
+  autoNeedsBorders:
+    '«Auto» sigue el ancho de una columna de satén, o de un borde de satén o zigzag, y una parte de lo seleccionado no lo tiene',
   autoOfBorder:
     'Auto: el aspecto propio del borde, 1,5 × la mitad de su ancho (aquí {{mm}} mm); las puntas siguen siendo puntas. Haz clic para indicar el radio en mm',
   autoOfColumn:

@@ -199,7 +199,9 @@ export const borderDensityHint = {
 
 export const cornersControl = {
   autoFollowsSatinZigzagBorder:
-    "« Auto » suit la largeur d'une bordure en satin ou en zigzag : tout ce qui est sélectionné doit en avoir une",
+    "« Auto » suit la largeur d'une bordure en satin ou en zigzag, et il n'y en a pas ici",
+  autoNeedsBorders:
+    "« Auto » suit la largeur d'une colonne de satin, ou d'une bordure en satin ou en zigzag : une partie de la sélection n'en a pas",
   // mm : le rayon qui en résulte
   autoOfBorder:
     'Auto : comme la bordure, 1,5 × la moitié de sa largeur ({{mm}} mm ici) ; les pointes aiguës restent pointues. Cliquez pour indiquer le rayon en mm',

@@ -199,6 +199,8 @@ export const borderDensityHint = {
 export const cornersControl = {
   autoFollowsSatinZigzagBorder:
     '“Auto” segue a largura de uma borda de cetim ou zig-zag, e nada do que está selecionado tem uma borda assim',
+  autoNeedsBorders:
+    '“Auto” segue a largura de uma coluna de cetim, ou de uma borda de cetim ou zig-zag, e parte do que está selecionado não tem nenhuma',
   autoOfBorder:
     'Auto: o visual próprio da borda, 1,5 × metade da largura dela (aqui {{mm}} mm); as pontas continuam pontas. Clique para definir o raio em mm',
   autoOfColumn:

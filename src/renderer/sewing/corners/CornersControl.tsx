@@ -9,7 +9,7 @@ import {
 } from '../../../shared/document/settings/corner-settings'
 import type { Shape } from '../../../shared/document/shape'
 import { columnCornersNote, cornersNote, cornersRefusal } from '../../../shared/outlines/corners/corner-texts'
-import { DEFAULT_CORNER_RADIUS_MM } from '../../../shared/outlines/corners/corners-in-force'
+import { autoHasBand, DEFAULT_CORNER_RADIUS_MM } from '../../../shared/outlines/corners/corners-in-force'
 import { stitchGeomKey } from '../../../shared/stitches/stitch-key'
 import { useTranslation, withDecimals } from '../../localisation'
 import { usePickedCorners } from '../../tools/corners/picking-corners'
@@ -142,7 +142,10 @@ type Translate = ReturnType<typeof useTranslation>['t']
 
 function autoTip({ current, hasBand, shapes }: CornerTarget, auto: number, t: Translate): string {
   if (current.shape === 'sharp') return t('app.cornersControl.sharpCornerHasNoRadius')
-  if (!hasBand) return t('app.cornersControl.autoFollowsSatinZigzagBorder')
+  if (!hasBand) {
+    const hasSome = shapes.some(autoHasBand)
+    return t(`app.cornersControl.${hasSome ? 'autoNeedsBorders' : 'autoFollowsSatinZigzagBorder'}`)
+  }
   const isColumn = shapes.every(({ type }) => type === 'satinColumn')
   if (current.radiusMm !== null) return t(`app.cornersControl.${isColumn ? 'backToColumn' : 'backToBorder'}`)
   return t(`app.cornersControl.${isColumn ? 'autoOfColumn' : 'autoOfBorder'}`, { mm: withDecimals(auto, 1) })
