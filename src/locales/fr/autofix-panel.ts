@@ -178,7 +178,7 @@ export const autofixPanel = {
     },
     puffyFoamLoft: {
       label: 'Satin pour mousse',
-      desc: 'Le satin est élargi, resserré et laissé sans division pour découper proprement la mousse 3D',
+      desc: 'Le satin devient plus large et plus dense, sans points divisés, pour découper proprement la mousse 3D',
     },
     autoApplique: {
       label: 'Appliqué automatique',

@@ -35,7 +35,7 @@ export const corners = {
     noBorder:
       "Le style est la façon dont une bordure en satin ou en zigzag passe ses angles. Rien de ce qui est sélectionné n'a une telle bordure.",
     round: 'Un angle rond est une courbe : le style vaut pour les angles vifs et les chanfreins.',
-    some: "Le style vaut pour les angles vifs et les chanfreins des colonnes de satin et des bordures en satin ou en zigzag. La sélection a aussi d'autres angles.",
+    some: "Indisponible ici : une partie des objets sélectionnés n'a pas de style d'angle. Seules les colonnes de satin et les bordures en satin ou en zigzag en ont un, si leurs angles sont vifs ou en chanfrein.",
   },
   styles: {
     auto: 'Auto',

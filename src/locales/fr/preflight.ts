@@ -225,7 +225,7 @@ export const preflight = {
       'satin-too-narrow':
         "Élargit chaque satin à 0,9 mm là où il est plus étroit, comme les traits fins d'un lettrage.",
       'degenerate-region':
-        "Brode en satin le point d'un i ou d'une fin de phrase, aussi petit que possible, et supprime les petits restes isolés.",
+        "Si c'est le point sur un i ou un point final, il est brodé en satin, aussi petit que possible. Un résidu isolé est supprimé.",
       'fill-cannot-cover': "Augmente la densité jusqu'au minimum qui couvre le tissu.",
       'lettering-too-dense': "Ramène la densité à celle d'un lettrage professionnel de cette largeur.",
       'long-satin': "Divise le satin à {{mm}} mm, la valeur par défaut de l'application.",
@@ -286,8 +286,9 @@ export const preflight = {
       turnedRows_other: 'Les rangées de {{count}} remplissages ont été tournées pour être plus longues.',
       sewedSmallFills_one: '{{count}} petit remplissage brodé en satin.',
       sewedSmallFills_other: '{{count}} petits remplissages brodés en satin.',
-      broughtBack_one: "{{count}} objet trop dense ramené à la valeur par défaut de l'application.",
-      broughtBack_other: "{{count}} objets trop denses ramenés à la valeur par défaut de l'application.",
+      broughtBack_one: '{{count}} objet était trop dense : sa densité est revenue à la valeur habituelle.',
+      broughtBack_other:
+        '{{count}} objets étaient trop denses : leur densité est revenue à la valeur habituelle.',
       leftOutHidden:
         "La suppression automatique des superpositions est activée : ce qui est caché n'est plus brodé.",
       reorderedSewing: "Broderie réordonnée pour se déplacer au lieu de couper le fil, là où c'est possible.",

@@ -59,31 +59,35 @@ export const dockTips = {
   clickObject:
     'Décalquer d’un clic ({{keys}}). Transforme une zone de l’image en forme, ou un trait en colonne de satin',
   corners: 'Angles ({{keys}}). Marquer et modifier les angles des objets sélectionnés',
-  curvedBlock: 'Forme courbe ({{keys}}). Comme le polygone, mais en courbe d’un clic à l’autre',
-  curvedLine: "Ligne courbe ({{keys}}). Comme la ligne droite, mais en courbe d'un clic à l'autre",
+  curvedBlock:
+    'Forme courbe ({{keys}}, si utilisée en dernier). Comme le polygone, mais en courbe d’un clic à l’autre',
+  curvedLine:
+    "Ligne courbe ({{keys}}). Comme la ligne droite, mais en courbe d'un clic à l'autre. U choisit toujours cet outil ; X, s'il a été utilisé en dernier",
   feedPattern:
     'Ligne toujours ouverte ({{keys}}). Comme « Point droit », mais la ligne ne peut pas devenir une forme fermée',
   freehandLine:
     'Ligne à main levée ({{keys}}). Maintenez et dessinez ; relâchez pour obtenir une ligne lisse en point droit',
   freehandShape:
     'Forme à main levée ({{keys}}). Maintenez et dessinez ; relâchez pour obtenir une forme fermée et lisse, bordée de satin',
-  openLine: 'Ligne droite ({{keys}}). Chaque clic ajoute un segment droit ; Entrée termine la ligne',
+  openLine:
+    'Ligne droite ({{keys}}, si utilisée en dernier). Chaque clic ajoute un segment droit ; X continue en courbes, Entrée termine la ligne',
   punchCurved:
-    'Bande courbe ({{keys}}). Comme la bande droite, mais les deux côtés passent par les clics en courbe',
+    'Bande courbe ({{keys}}, si utilisée en dernier). Comme la bande droite, mais les deux côtés passent par les clics en courbe',
   punchStraight:
-    "Bande droite ({{keys}}). Cliquez d'un côté, puis en face, et ainsi de suite ; chaque paire de clics donne la direction des points",
+    "Bande droite ({{keys}}, si utilisée en dernier). Cliquez d'un côté, puis en face, et ainsi de suite ; chaque paire de clics donne la direction des points",
   reshape:
     "Modifier les nœuds ({{keys}}). Redessiner n'importe quelle forme : faites glisser ses nœuds, cliquez sur un bord pour en ajouter un",
   runningPattern:
-    'Point droit ({{keys}}). Comme « Ligne droite », mais sans passage aux courbes ; Maj+Entrée en fait une forme fermée',
+    'Point droit ({{keys}}). Une ligne de segments droits uniquement ; Maj+Entrée en fait une forme fermée',
   satinColumn:
     "Colonne de satin ({{keys}}). Tracez un bord, puis l'autre : les points vont d'un bord à l'autre et suivent leurs courbes",
   select: 'Sélectionner ({{keys}}). Cliquez sur les formes ; Maj+clic en ajoute, glisser les déplace',
   slice:
-    "Couteau ({{keys}}). Cliquez pour tracer une coupe, puis Entrée. Elle coupe les objets sélectionnés ; si rien n'est sélectionné, tous ceux qu'elle traverse",
+    "Couteau ({{keys}}). Tracez une ligne en cliquant, puis appuyez sur Entrée. La ligne coupe les objets sélectionnés ou, sans sélection, tous ceux qu'elle traverse",
   stitchDirection:
     "Direction des points ({{keys}}). Tracez des lignes de A à B en travers d'un objet pour orienter ses points",
-  straightBlock: 'Polygone ({{keys}}). Une forme à bords droits : cliquez tout autour ; Entrée la ferme',
+  straightBlock:
+    'Polygone ({{keys}}, si utilisé en dernier). Une forme à bords droits : cliquez tout autour ; Entrée la ferme',
   textPlace: 'Texte ({{keys}}). Cliquez là où le mot doit aller et écrivez',
 }
 

@@ -164,8 +164,8 @@ export const exportSetScreen = {
   exportSizes_other: 'Exporter {{count}} tailles',
   noSizesWereExportedSee: "Aucune taille n'a été exportée. Voyez les erreurs de chacune ci-dessous.",
   removeThisSize: 'Retirer cette taille',
-  saveAsDefault: 'Retenir ces tailles',
-  savedAsDefault: 'Gardé par défaut',
+  saveAsDefault: 'Mémoriser ces tailles',
+  savedAsDefault: 'Tailles mémorisées',
   sizesMmLargerDimension: 'Tailles (mm, plus long côté)',
 }
 

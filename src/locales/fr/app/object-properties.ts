@@ -310,7 +310,7 @@ export const fabricPresetsInfo = {
   fabricGuide: 'Guide des tissus ↗',
   fillsColumns: 'remplissages / colonnes',
   densitySet:
-    "<0>Densité</0> : remplissages et zones de satin (celle d'une colonne de satin ne change qu'avec « Tissus fins », qui l'allège)",
+    '<0>Densité</0> : pour les remplissages et les zones de satin. La densité des colonnes de satin reste la même, sauf avec « Tissus fins », qui la réduit',
   preset: 'Tissu',
   pull: 'Compensation',
   pullSet: '<0>Compensation de traction</0>',
@@ -348,7 +348,7 @@ export const connectorSettingsPanel = {
   trimOver: 'Couper au-delà de',
   trimTravelThresholdMmMm: 'coupe >{{travelThresholdMm}} mm',
   gapsTravel:
-    "Jusqu'à cette longueur, la machine passe à la partie suivante sans couper le fil, si celui-ci reste caché. Elle coupe le fil quand l'écart est plus long, ou quand plus d'un point se verrait. Les points d'arrêt et les déplacements sont ajoutés à l'exportation.",
+    "Quand un écart ne dépasse pas cette longueur, la machine le franchit sans couper le fil, si les points de ce déplacement restent cachés (un seul peut se voir). Sinon, elle coupe le fil. Les points d'arrêt et les déplacements sont ajoutés à l'exportation.",
 }
 
 export const stylePainter = {

@@ -147,7 +147,7 @@ export const smartToolCopy = {
   appliqueTitle: 'Créer un appliqué',
   borderApply: 'Ajouter la bordure',
   borderBlurb:
-    "Groupe le design et ajoute une bordure en satin ou en zigzag qui suit son contour. À la distance 0, la bordure est centrée sur le bord du design. Autour d'un lettrage, la distance est d'abord la moitié de la largeur de la bordure, pour que celle-ci reste à l'extérieur des lettres.",
+    "Groupe le design et ajoute une bordure en satin ou en zigzag qui suit son contour. À la distance 0, la bordure est centrée sur le bord du design. Autour d'un lettrage, la distance proposée est la moitié de la largeur de la bordure, pour que celle-ci reste à l'extérieur des lettres.",
   borderTitle: 'Ajouter une bordure',
   cutlineApply: 'Ajouter la ligne de coupe',
   cutlineBlurb:
@@ -198,7 +198,7 @@ export const overlapToolPanel = {
   removeOverlapNow: 'Supprimer maintenant',
   removeOverlapNowCount: 'Supprimer maintenant ({{count}})',
   autoMergeSameColourOverlapping:
-    "Fusion automatique : une nouvelle forme rejoint celle de la même couleur qu'elle chevauche",
+    "Fusion automatique : si une nouvelle forme en chevauche une autre de la même couleur, les deux n'en font plus qu'une",
   selectTwoMoreOverlappingRegion: 'Sélectionnez au moins deux formes qui se chevauchent',
   merging: 'Fusion en cours…',
   mergeSelectedNow: 'Fusionner la sélection',
