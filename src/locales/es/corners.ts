@@ -34,7 +34,7 @@ export const corners = {
       'El estilo es la forma en que gira en las esquinas un borde de satén o zigzag. Nada de lo seleccionado lleva un borde así.',
     round:
       'Una esquina redonda gira como una curva: el estilo es para las esquinas en punta y las biseladas.',
-    some: 'El estilo es para las esquinas en punta y biseladas de las columnas de satén y de los bordes de satén o zigzag. En la selección también hay otras esquinas.',
+    some: 'No disponible aquí: no todas las esquinas de la selección admiten un estilo. Solo lo admiten las esquinas en punta y biseladas de las columnas de satén y de los bordes de satén o zigzag.',
   },
   styles: {
     auto: 'Auto',

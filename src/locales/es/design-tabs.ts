@@ -20,7 +20,7 @@ export const designTabs = {
     into: 'Dónde',
     thisDesign: 'Este diseño: «{{title}}»',
     thisDesignHint:
-      'Los objetos se añaden a este diseño («Deshacer» una vez los quita todos). Los demás diseños siguen abiertos y no cambian.',
+      'Los objetos se añaden a este diseño (con un solo «Deshacer» los quitas todos). Los demás diseños siguen abiertos y no cambian.',
     newTab: 'Un diseño nuevo, en otra pestaña',
     newTabHint: 'Una copia de «{{title}}» con los objetos añadidos. Ningún diseño abierto cambia.',
     newTabHintNoTitle: 'Una copia de este diseño con los objetos añadidos. Ningún diseño abierto cambia.',

@@ -96,7 +96,7 @@ export const preflight = {
     fillRowsTooShort:
       'El {{pct}} % de las filas de relleno de {{name}} mide menos de {{rows}} puntada ({{mm}} mm). La zona es demasiado pequeña para un relleno.',
     satinSplit:
-      '{{name}} mide {{widest}} mm a lo ancho de sus puntadas de satén, más que su puntada máxima de {{cap}} mm, así que cada puntada se divide en dos y deja una línea de agujeros por el centro.',
+      'Las puntadas de satén de {{name}} tendrían hasta {{widest}} mm de largo, y su máximo es de {{cap}} mm. Por eso se dividen, y queda una línea de agujeros por el centro.',
     longSatin:
       '{{name}} tiene puntadas de satén de hasta {{longest}} mm. Son tan largas que pueden engancharse.',
     satinTooNarrowColumn:
@@ -219,7 +219,7 @@ export const preflight = {
       'satin-too-narrow':
         'Ensancha cada satén a 0,9 mm donde es más estrecho. Es el ancho que Quendle Studio da a los trazos finos de las letras.',
       'degenerate-region':
-        'Borda en satén, tan pequeño como se puede bordar, el punto de una «i» o el del final de una frase; las motas sueltas las elimina.',
+        'Si es el punto de una «i» o un punto final, se borda en satén, lo más pequeño posible; si es una mota suelta, se elimina.',
       'fill-cannot-cover': 'Sube la densidad al mínimo que cubre la tela.',
       'lettering-too-dense': 'Baja la densidad al máximo que usan los textos profesionales de ese ancho.',
       'long-satin':
@@ -280,8 +280,8 @@ export const preflight = {
       turnedRows_other: 'Se han girado las filas de {{count}} rellenos para que sean más largas.',
       sewedSmallFills_one: '{{count}} relleno pequeño bordado como satén.',
       sewedSmallFills_other: '{{count}} rellenos pequeños bordados como satén.',
-      broughtBack_one: 'Se ha bajado a la normal la densidad de {{count}} objeto.',
-      broughtBack_other: 'Se ha bajado a la normal la densidad de {{count}} objetos.',
+      broughtBack_one: '{{count}} objeto era demasiado denso: su densidad vuelve a ser la normal.',
+      broughtBack_other: '{{count}} objetos eran demasiado densos: su densidad vuelve a ser la normal.',
       leftOutHidden: 'Se ha activado «Quitar solapes automáticamente»: lo que queda oculto ya no se borda.',
       reorderedSewing:
         'Se ha cambiado el orden de bordado para que haya enlaces en lugar de cortes donde es posible.',

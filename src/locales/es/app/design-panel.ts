@@ -128,7 +128,7 @@ export const coloursTab = {
   find: 'Buscar…',
   importAChart: 'Importar una carta…',
   industryThreadChartDesignDigitized:
-    'La carta de hilos con la que está digitalizado este diseño. Al cambiarla se asignan de nuevo todos los colores («Deshacer» una vez los recupera). «Importar una carta…» añade una desde un archivo.',
+    'La carta de hilos con la que está digitalizado este diseño. Al cambiarla se asignan de nuevo todos los colores (con un solo «Deshacer» los recuperas). «Importar una carta…» añade una desde un archivo.',
   manageCharts: 'Gestionar cartas…',
   more: 'Más',
   objectsSelected_one: '{{count}} objeto seleccionado. Haz clic en un hilo para aplicarlo',

@@ -57,21 +57,25 @@ export const dockTips = {
   clickObject:
     'Calcar con un clic ({{keys}}). Haz clic en una parte del dibujo para convertirla en un objeto. En las opciones eliges si es una forma o una columna de satén',
   corners: 'Esquinas ({{keys}}). Marca las esquinas de los objetos seleccionados y cambia su forma',
-  curvedBlock: 'Forma curva ({{keys}}). Como el polígono, pero el contorno une los puntos con curvas',
-  curvedLine: 'Línea curva ({{keys}}). Como la línea recta, pero une los puntos con curvas',
+  curvedBlock:
+    'Forma curva ({{keys}}). Como el polígono, pero el contorno une los puntos con curvas. X elige lo último que usaste: forma, línea o franja',
+  curvedLine:
+    'Línea curva ({{keys}}). Como la línea recta, pero une los puntos con curvas. X elige lo último que usaste: forma, línea o franja',
   feedPattern: 'Línea siempre abierta ({{keys}}). Como «Pespunte», pero sus extremos nunca se unen',
   freehandLine:
     'Línea a mano alzada ({{keys}}). Mantén pulsado y dibuja; al soltar sale una línea suave de pespunte',
   freehandShape:
     'Forma a mano alzada ({{keys}}). Mantén pulsado y dibuja; al soltar sale una forma cerrada y suave con borde de satén',
-  openLine: 'Línea recta ({{keys}}). Haz clic en los puntos de una línea; Intro la termina',
+  openLine:
+    'Línea recta ({{keys}}). Haz clic en los puntos de una línea; mientras dibujas, X cambia a curvas. Intro la termina. Z elige lo último que usaste: polígono, línea o franja',
   punchCurved:
-    'Franja de lados curvos ({{keys}}). Como la de lados rectos, pero los dos lados son curvas que pasan por los clics',
+    'Franja de lados curvos ({{keys}}). Como la de lados rectos, pero los dos lados son curvas que pasan por los clics. X elige lo último que usaste: forma, línea o franja',
   punchStraight:
-    'Franja de lados rectos ({{keys}}). Haz clic en un lado y en el otro por turnos; las puntadas van de un lado al otro',
+    'Franja de lados rectos ({{keys}}). Haz clic en un lado y en el otro por turnos; las puntadas van de un lado al otro. Z elige lo último que usaste: polígono, línea o franja',
   reshape:
     'Editar nodos ({{keys}}). Cambia cualquier forma: arrastra sus nodos, o haz clic en su borde para añadir un nodo',
-  runningPattern: 'Pespunte ({{keys}}). Una línea de pespunte que se puede cerrar en una forma',
+  runningPattern:
+    'Pespunte ({{keys}}). Una línea de pespunte con todos los tramos rectos, que se puede cerrar en una forma',
   satinColumn:
     'Columna de satén ({{keys}}). Marca con clics un lado y luego el otro; las puntadas van de un lado al otro y giran con ellos',
   select:
@@ -80,7 +84,8 @@ export const dockTips = {
     'Cuchilla ({{keys}}). Marca un corte con clics y pulsa Intro. Corta los objetos seleccionados; si no hay ninguno, todos los que cruza la línea',
   stitchDirection:
     'Dirección de puntada ({{keys}}). Traza una línea a través de un objeto, y sus puntadas seguirán esa dirección',
-  straightBlock: 'Polígono ({{keys}}). Haz clic en los puntos de su contorno; Intro lo cierra',
+  straightBlock:
+    'Polígono ({{keys}}). Haz clic en los puntos de su contorno; Intro lo cierra. Z elige lo último que usaste: polígono, línea o franja',
   textPlace: 'Texto ({{keys}}). Haz clic donde va la palabra y escribe',
 }
 

@@ -297,16 +297,16 @@ export const fabricPresetSelector = {
     'Cada tela fija la densidad, la compensación de tracción, el refuerzo y las longitudes de puntada de rellenos, satenes y columnas. Selecciona antes uno de esos objetos',
   labelAdvice: '{{label}}: {{advice}}',
   notForAppliques: 'Sin efecto en los apliques',
-  selectFillSatinColumn: 'Solo para relleno y satén',
+  selectFillSatinColumn: 'Sin efecto en la selección',
   theseSettingsMatchNoFabric:
-    'Estos valores no corresponden a ninguna tela. Elige una para fijar la densidad, la compensación de tracción, el refuerzo y las longitudes de puntada de la selección. «Deshacer» una vez recupera los de ahora.',
+    'Estos valores no corresponden a ninguna tela. Elige una para fijar la densidad, la compensación de tracción, el refuerzo y las longitudes de puntada de la selección. Con un solo «Deshacer» recuperas los de ahora.',
 }
 
 export const fabricPresetsInfo = {
   fabricGuide: 'Guía de telas ↗',
   fillsColumns: 'rellenos / columnas',
   densitySet:
-    '<0>Densidad</0>: la de rellenos y zonas de satén (la de una columna de satén solo baja, y solo con telas finas)',
+    '<0>Densidad</0>: cambia en los rellenos y las zonas de satén. En las columnas de satén solo cambia con las telas finas, que la bajan',
   preset: 'Tela',
   pull: 'Compens.',
   pullSet: '<0>Compensación de tracción</0>',
@@ -317,7 +317,7 @@ export const fabricPresetsInfo = {
     '<0>Refuerzo</0>: toma el tipo que indica la tabla. En rellenos y zonas de satén, además, se activa; en las columnas sigue activado o desactivado, como estaba',
   whatFabricPresetSets: 'Qué cambia al elegir una tela',
   picking:
-    'Al elegir una tela cambian estos valores en los rellenos, las zonas de satén y las columnas de satén que tengas seleccionados («Deshacer» una vez los recupera todos):',
+    'Al elegir una tela cambian estos valores en los rellenos, las zonas de satén y las columnas de satén que tengas seleccionados (con un solo «Deshacer» los recuperas todos):',
   leftAsTheyAre:
     'Se dejan como están: los bordes, las texturas, los apliques, las puntadas importadas y las líneas (solo «Cuero» alarga los pespuntes). Al elegir una tela, la nota que aparece bajo el menú te dice qué conviene poner debajo y encima de ella.',
 }
@@ -344,7 +344,7 @@ export const connectorSettingsPanel = {
   trimOver: 'Cortar desde',
   trimTravelThresholdMmMm: '>{{travelThresholdMm}} mm',
   gapsTravel:
-    'En huecos de hasta esta longitud, la máquina pasa a la parte siguiente sin cortar el hilo, siempre que quede oculto. Lo corta en los huecos más largos y donde se vería más de una puntada. Los remates y los enlaces se añaden al exportar.',
+    'En huecos de hasta esta longitud, la máquina sigue sin cortar el hilo si las puntadas de enlace quedan ocultas (como mucho puede verse una). Si no, corta el hilo. Los remates y los enlaces se añaden al exportar.',
 }
 
 export const stylePainter = {

@@ -69,7 +69,7 @@ export const uiToolCopy = {
   arrayApply: 'Crear repetición',
   copiesMeet: 'La selección mide {{size}}. Con esta separación, las copias quedan unas encima de otras.',
   arrayBlurb:
-    'Repite la selección. «Circular» gira copias alrededor de un centro (coronas, mandalas); «Cuadrícula» las reparte por el bastidor (parches en serie). «Deshacer» una vez quita toda la repetición.',
+    'Repite la selección. «Circular» gira copias alrededor de un centro (coronas, mandalas); «Cuadrícula» las reparte por el bastidor (parches en serie). Con un solo «Deshacer» quitas toda la repetición.',
   arrayTitle: 'Repetir',
   bastingApply: 'Añadir recuadro de hilván',
   bastingBlurb:
@@ -146,7 +146,7 @@ export const smartToolCopy = {
   appliqueTitle: 'Hacer aplique',
   borderApply: 'Añadir borde',
   borderBlurb:
-    'Agrupa el diseño y añade un borde de satén o zigzag que sigue su contorno. Con distancia 0, el centro del borde queda justo sobre el contorno. Si el diseño son letras, la distancia empieza en la mitad del ancho del borde, para que este quede por fuera de ellas.',
+    'Agrupa el diseño y añade un borde de satén o zigzag que sigue su contorno. Con distancia 0, el centro del borde queda justo sobre el contorno. Si el diseño son letras, se propone como distancia la mitad del ancho del borde, para que este quede por fuera de ellas.',
   borderTitle: 'Añadir borde',
   cutlineApply: 'Añadir línea de corte',
   cutlineBlurb:

@@ -154,7 +154,7 @@ export const importChoices = {
   svgLabel: 'Dibujo SVG',
   svgBlurb: 'Las zonas de un dibujo vectorial pasan a ser objetos que bordar.',
   stitchFileLabel: 'Archivo de bordado',
-  stitchFileBlurb: 'Abre un archivo de máquina para verlo o cambiarlo.',
+  stitchFileBlurb: 'Añade un archivo de máquina al diseño, o ábrelo solo para verlo.',
   templateLabel: 'Plantilla',
   templateBlurb: 'Añade los objetos de un diseño que guardaste para reutilizarlo.',
   monogramLabel: 'Monograma',
