@@ -164,7 +164,7 @@ export const autofixPanel = {
     },
     fleeceMeshCover: {
       label: 'Flor niederhalten',
-      desc: 'Ein leichtes Netz drückt den Flor von Frottee unter dem Design flach (geben Sie ihm die Farbe des Handtuchs)',
+      desc: 'Ein leichtes Netz drückt den Flor von Frottee unter dem Design flach (sticken Sie das Netz in der Farbe des Handtuchs)',
     },
     knitStabilizer: {
       label: 'Maschenware stabilisieren',

@@ -35,7 +35,7 @@ export const corners = {
       'Der Stichverlauf bestimmt, wie ein Satin- oder Zickzackrand um seine Ecken läuft. Die Auswahl hat keinen solchen Rand.',
     round:
       'Um eine runde Ecke laufen die Stiche als Kurve: Ein Stichverlauf lässt sich nur für spitze und abgeschrägte Ecken wählen.',
-    some: 'Ein Stichverlauf lässt sich nur für spitze und abgeschrägte Ecken von Satinstreifen und von Satin- oder Zickzackrändern wählen. In der Auswahl gibt es auch andere Ecken.',
+    some: 'Hier nicht wählbar, denn einige Ecken der Auswahl nehmen keinen Stichverlauf an. Möglich ist er nur bei spitzen und abgeschrägten Ecken von Satinstreifen und von Satin- oder Zickzackrändern.',
   },
   styles: {
     auto: 'Auto',

@@ -221,7 +221,7 @@ export const preflight = {
       'satin-too-narrow':
         'Verbreitert jeden Satin dort, wo er schmaler ist, auf 0,9 mm. So breit bleiben auch die dünnsten Striche von Schriftzügen.',
       'degenerate-region':
-        'Stickt i-Punkte und Satzpunkte in Satin, so klein es geht; verirrte Pünktchen werden gelöscht.',
+        'Ist es ein i-Punkt oder ein Punkt am Satzende, wird er in Satin gestickt, so klein es geht. Ein verirrtes Pünktchen wird gelöscht.',
       'fill-cannot-cover': 'Erhöht die Dichte auf das Mindestmaß, bei dem der Stoff gerade noch bedeckt ist.',
       'lettering-too-dense':
         'Senkt die Dichte auf den höchsten Wert, den professionelle Schriftzüge dieser Breite verwenden.',
@@ -237,8 +237,7 @@ export const preflight = {
         'Führt „Kleinststiche verlängern“ für die Objekte aus, bei denen die Nadel an derselben Stelle einsticht.',
       'short-stitches':
         'Führt „Kleinststiche verlängern“ für die Objekte aus, bei denen die Nadel an derselben Stelle einsticht.',
-      'density-overload':
-        'Setzt Objekte, die dichter als die Standardeinstellung der App sind, auf diese zurück. Nie darunter.',
+      'density-overload': 'Senkt die Dichte zu dichter Objekte auf das übliche Maß, nie tiefer.',
       'stitch-generation-failed': 'Vereinfacht die Kontur, damit sie sich sticken lässt.',
       'out-of-hoop':
         'Zentriert das Design im Stickrahmen, wenn es hineinpasst. Ein größeres Design verkleinern Sie selbst, oder Sie teilen es auf mehrere Einspannungen auf.',
@@ -285,9 +284,8 @@ export const preflight = {
       turnedRows_other: 'Die Reihen von {{count}} Füllungen wurden gedreht und sind jetzt länger.',
       sewedSmallFills_one: '{{count}} kleine Füllung wird jetzt als Satin gestickt.',
       sewedSmallFills_other: '{{count}} kleine Füllungen werden jetzt als Satin gestickt.',
-      broughtBack_one: '{{count}} zu dichtes Objekt wurde auf die Standardeinstellung der App zurückgesetzt.',
-      broughtBack_other:
-        '{{count}} zu dichte Objekte wurden auf die Standardeinstellung der App zurückgesetzt.',
+      broughtBack_one: '{{count}} Objekt war zu dicht und hat jetzt wieder die übliche Dichte.',
+      broughtBack_other: '{{count}} Objekte waren zu dicht und haben jetzt wieder die übliche Dichte.',
       leftOutHidden:
         '„Überlappungen automatisch entfernen“ ist jetzt eingeschaltet: Verdecktes wird nicht mehr gestickt.',
       reorderedSewing:

@@ -134,7 +134,7 @@ export const settings = {
     sourceCards: {
       inkstitch: {
         title: 'Garnpaletten von Ink/Stitch',
-        body: '75 Paletten aus dem Open-Source-Projekt Ink/Stitch mit den Sortimenten vieler Garnhersteller (Madeira, Isacord, Sulky, Robison-Anton, Gunold, Marathon, Brother und andere), 18 davon aus Viskose. Öffnen Sie eine Palette, wählen Sie dort „Download raw file“ und importieren Sie die Datei hier.',
+        body: '75 Paletten aus dem Open-Source-Projekt Ink/Stitch mit den Sortimenten vieler Garnhersteller (Madeira, Isacord, Sulky, Robison-Anton, Gunold, Marathon, Brother und andere). 18 der Paletten sind für Viskosegarn. Öffnen Sie eine Palette, wählen Sie dort „Download raw file“ und importieren Sie die Datei hier.',
         terms: 'GPL-3.0: frei für jede Arbeit, auch für bezahlte.',
         link: 'Paletten öffnen',
       },
@@ -311,7 +311,7 @@ export const settings = {
       viewDesigns: 'Ansicht und Designs',
       tools: 'Werkzeuge',
       drawing: 'Beim Zeichnen oder Bearbeiten',
-      canvasKeys: 'Arbeitsfläche (mit der Tabulatortaste erreichbar)',
+      canvasKeys: 'Arbeitsfläche (wenn Sie mit der Tabulatortaste dorthin gewechselt haben)',
       objectsList: 'Objektliste (wenn eine Zeile markiert ist)',
     },
     keys: {
@@ -389,8 +389,8 @@ export const settings = {
       toolSlice: 'Zerschneiden',
       toolCorners: 'Eckform',
       toolApplique: 'Applikation',
-      finishShape: 'Form fertigstellen',
-      closeShapeDrawn: 'Form schließen, wie sie gezeichnet ist',
+      finishShape: 'Form oder Linie fertigstellen; eine Linie bleibt offen',
+      closeShapeDrawn: 'Form schließen; auch die Enden einer Linie werden verbunden',
       takeBackClick: 'Letzten Klick zurücknehmen',
       stretchPreset: 'Eine Grundform frei verzerren',
       snapEdges: 'An Bildkanten einrasten (beim Zeichnen von Formen)',

@@ -58,21 +58,26 @@ export const dockTips = {
   clickObject:
     'Fläche nachzeichnen ({{keys}}). Ein Klick macht aus einer Fläche des Bildes eine Form oder aus einem Strich einen Satinstreifen',
   corners: 'Eckform ({{keys}}). Die Ecken der ausgewählten Objekte rund, abgeschrägt oder spitz machen',
-  curvedBlock: 'Gebogene Form ({{keys}}). Wie die eckige Form, aber als Kurve durch die Punkte',
-  curvedLine: 'Gebogene Linie ({{keys}}). Wie die gerade Linie, aber als Kurve durch die Punkte',
+  curvedBlock:
+    'Gebogene Form ({{keys}}). Wie die eckige Form, aber als Kurve durch die Punkte. X wählt Form, Linie oder Streifen, je nachdem, was Sie zuletzt benutzt haben',
+  curvedLine:
+    'Gebogene Linie ({{keys}}). Wie die gerade Linie, aber als Kurve durch die Punkte. X wählt Form, Linie oder Streifen, je nachdem, was Sie zuletzt benutzt haben',
   feedPattern:
     'Immer offener Laufstich ({{keys}}). Wie die Laufstichlinie, aber die Enden werden nie zu einer Form verbunden',
   freehandLine:
     'Linie skizzieren ({{keys}}). Mit gedrückter Maustaste zeichnen; beim Loslassen entsteht eine glatte Laufstichlinie',
   freehandShape:
     'Form skizzieren ({{keys}}). Mit gedrückter Maustaste zeichnen; beim Loslassen entsteht eine glatte geschlossene Form mit Satinrand',
-  openLine: 'Gerade Linie ({{keys}}). Punkte entlang einer Linie anklicken; die Eingabetaste beendet sie',
-  punchCurved: 'Gebogener Streifen ({{keys}}). Wie der gerade Streifen, aber mit Kurven durch die Punkte',
+  openLine:
+    'Gerade Linie ({{keys}}). Punkte entlang einer Linie anklicken; X wechselt dabei zu Kurven, die Eingabetaste beendet die Linie. Z wählt Form, Linie oder Streifen, je nachdem, was Sie zuletzt benutzt haben',
+  punchCurved:
+    'Gebogener Streifen ({{keys}}). Wie der gerade Streifen, aber mit Kurven durch die Punkte. X wählt Form, Linie oder Streifen, je nachdem, was Sie zuletzt benutzt haben',
   punchStraight:
-    'Gerader Streifen ({{keys}}). Abwechselnd Punkte auf der einen und der anderen Seite anklicken; die Stiche laufen von Seite zu Seite',
+    'Gerader Streifen ({{keys}}). Abwechselnd Punkte auf der einen und der anderen Seite anklicken; die Stiche laufen von Seite zu Seite. Z wählt Form, Linie oder Streifen, je nachdem, was Sie zuletzt benutzt haben',
   reshape:
     'Knoten bearbeiten ({{keys}}). Knoten ziehen, um eine Form anzupassen; ein Klick auf eine Kante fügt einen Knoten hinzu',
-  runningPattern: 'Laufstichlinie ({{keys}}). Eine Linie aus Laufstichen, die sich zur Form schließen lässt',
+  runningPattern:
+    'Laufstichlinie ({{keys}}). Eine Linie aus Laufstichen, immer gerade von Punkt zu Punkt. Umschalt+Eingabetaste verbindet ihre Enden zu einer Form',
   satinColumn:
     'Satinstreifen ({{keys}}). Erst die Punkte der einen Kante setzen, dann die der anderen; dazwischen entsteht Satin, der ihrem Verlauf folgt',
   select:
@@ -82,7 +87,7 @@ export const dockTips = {
   stitchDirection:
     'Stichrichtung ({{keys}}). Linien von A nach B über ein Objekt ziehen, um seine Stichrichtung festzulegen',
   straightBlock:
-    'Eckige Form ({{keys}}). Punkte rund um eine Kontur anklicken; die Eingabetaste schließt sie',
+    'Eckige Form ({{keys}}). Punkte rund um eine Kontur anklicken; die Eingabetaste schließt sie. Z wählt Form, Linie oder Streifen, je nachdem, was Sie zuletzt benutzt haben',
   textPlace: 'Text ({{keys}}). Dort klicken, wo das Wort stehen soll, und tippen',
 }
 

@@ -159,7 +159,7 @@ export const multiSewAttributePanel = {
   turnUnderSewOFFEvery: 'Die Unterlage für alle ausgewählten Objekte ausschalten',
   allOff: 'Aus',
   cutSmallerSelectedShapeOut: 'Die kleinere ausgewählte Form als Loch aus der größeren ausschneiden',
-  notAllTakeBorder: 'Satinstreifen, Schriftzüge aus Satin und Linien haben keinen Rand',
+  notAllTakeBorder: 'Satinstreifen, Linien und Schriftzüge aus Satin haben keinen Rand',
   shownWhenEverySelectedObject: 'Erscheint, wenn alle ausgewählten Objekte einen Rand haben',
   howEverySelectedObjectS:
     'Wie der Rand aller ausgewählten Objekte gestickt wird. Was Sie wählen, gilt für alle',
@@ -307,7 +307,7 @@ export const fabricPresetsInfo = {
   fabricGuide: 'Leitfaden zu Stoffen ↗',
   fillsColumns: 'Füllungen / Streifen',
   densitySet:
-    '<0>Dichte</0>: Füllungen und Satinbereiche (ein Satinstreifen wird nur bei „Feine Stoffe“ lockerer)',
+    '<0>Dichte</0>: ändert sich bei Füllungen und Satinbereichen. Satinstreifen behalten ihre Dichte, außer bei „Feine Stoffe“: Dort wird sie gesenkt',
   preset: 'Voreinstellung',
   pull: 'Zug',
   pullSet: '<0>Zugausgleich</0>',
@@ -320,7 +320,7 @@ export const fabricPresetsInfo = {
   picking:
     'Wenn Sie einen Stoff wählen, ändern sich diese Werte der ausgewählten Füllungen, Satinbereiche und Satinstreifen (einmal „Rückgängig“ nimmt alles zurück):',
   leftAsTheyAre:
-    'Unverändert bleiben: Ränder, Strukturen, Applikationen, importierte Stiche und Linien (Ausnahme: „Leder“ verlängert zu kurze Laufstiche). Welches Vlies und welche Folie zum Stoff passen, steht unter dem Menü, sobald Sie einen gewählt haben.',
+    'Unverändert bleiben: alle anderen Sticharten (z. B. Wellen- oder Motivfüllung), Ränder, Applikationen, importierte Stiche und Linien (Ausnahme: „Leder“ verlängert zu kurze Laufstiche). Welches Vlies und welche Folie zum Stoff passen, steht unter dem Menü, sobald Sie einen gewählt haben.',
 }
 
 export const connectorSettingsPanel = {
@@ -345,7 +345,7 @@ export const connectorSettingsPanel = {
   trimOver: 'Abschneiden ab',
   trimTravelThresholdMmMm: 'Schnitt >{{travelThresholdMm}} mm',
   gapsTravel:
-    'Bis zu dieser Länge stickt die Maschine ohne Fadenschnitt zum nächsten Teil weiter, wenn der Faden dabei verdeckt bleibt. Sie schneidet ihn ab, wenn der Abstand größer ist oder wenn mehr als eine Stichlänge des Fadens zu sehen wäre. Vernähstiche und Verbindungsstiche kommen beim Export hinzu.',
+    'Lücken bis zu dieser Länge überbrückt die Maschine mit Verbindungsstichen, wenn diese verdeckt sind (höchstens einer darf zu sehen sein). Sonst schneidet sie den Faden ab. Vernähstiche und Verbindungsstiche kommen beim Export hinzu.',
 }
 
 export const stylePainter = {

@@ -146,7 +146,7 @@ export const smartToolCopy = {
   appliqueTitle: 'Applikation erstellen',
   borderApply: 'Rand hinzufügen',
   borderBlurb:
-    'Gruppiert das Design und legt einen Satin- oder Zickzackrand um seinen Umriss. Bei Abstand 0 liegt der Rand mittig auf der Kante. Bei Schriftzügen ist der Abstand auf die halbe Randbreite eingestellt, damit der Rand außerhalb der Buchstaben liegt.',
+    'Gruppiert das Design und legt einen Satin- oder Zickzackrand um seinen Umriss. Bei Abstand 0 liegt der Rand mittig auf der Kante. Bei Schriftzügen wird die halbe Randbreite als Abstand vorgeschlagen, damit der Rand außerhalb der Buchstaben liegt.',
   borderTitle: 'Rand anlegen',
   cutlineApply: 'Schnittlinie hinzufügen',
   cutlineBlurb:
