@@ -33,7 +33,7 @@ export const corners = {
     noBorder:
       'O estilo define como uma borda de cetim ou zig-zag vira nos cantos. Nada do que está selecionado tem uma borda assim.',
     round: 'Um canto redondo vira como uma curva: o estilo é para cantos em ponta e chanfrados.',
-    some: 'O estilo é para os cantos em ponta e chanfrados das colunas de cetim e das bordas de cetim ou zig-zag. Na seleção há também outros cantos.',
+    some: 'Não disponível aqui: alguns dos objetos selecionados não aceitam estilo de canto. O estilo só vale para colunas de cetim e bordas de cetim ou zig-zag que tenham cantos em ponta ou chanfrados.',
   },
   styles: {
     auto: 'Auto',

@@ -57,13 +57,13 @@ export const fonts = {
     small: 'Feitas para continuar legíveis com poucos milímetros',
   },
   verdicts: {
-    good: 'fica bem bordada',
+    good: 'esta fonte fica bem bordada',
     usable: 'a maioria das letras fica boa',
     poor: 'algumas letras ficam grosseiras',
-    unsuitable: 'melhor desenhada que bordada',
+    unsuitable: 'esta fonte fica melhor desenhada que bordada',
   },
   bestFrom: 'Melhor com fonte de {{mm}} mm ou mais',
-  stitchQuality: 'Qualidade do ponto: {{verdict}} · com {{mm}} mm, nota {{score}} (máx. 100)',
+  stitchQuality: 'Qualidade do ponto com {{mm}} mm: nota {{score}} de 100 · {{verdict}}',
   stitchQualityBetween:
-    'Qualidade do ponto: {{verdict}} · com {{smallMm}} mm, nota {{smallScore}}; com {{largeMm}} mm, nota {{largeScore}} (máx. 100)',
+    'Qualidade do ponto: nota {{smallScore}} de 100 com {{smallMm}} mm e {{largeScore}} de 100 com {{largeMm}} mm · {{verdict}}',
 }

@@ -220,7 +220,7 @@ export const preflight = {
       'satin-too-narrow':
         'Alarga cada cetim para 0,9 mm onde ele é mais estreito. É a largura que o Quendle Studio dá aos traços finos das letras.',
       'degenerate-region':
-        'Passa a bordar em cetim, no menor tamanho possível, o pingo de um i ou um ponto final, e exclui os ciscos soltos.',
+        'Se for o pingo de um i ou um ponto final, ele passa a ser bordado em cetim, no menor tamanho possível. Se for um cisco solto, ele é excluído.',
       'fill-cannot-cover': 'Aumenta a densidade até o mínimo que cobre o tecido.',
       'lettering-too-dense': 'Reduz a densidade ao máximo usado em letras profissionais dessa largura.',
       'long-satin': 'Divide os pontos de cetim com mais de {{mm}} mm, o valor padrão do aplicativo.',
@@ -232,8 +232,7 @@ export const preflight = {
       'excess-trims': 'Usa “Reduzir trocas de linha”, que nunca põe um objeto acima de outro que o cobre.',
       'short-stitch-clusters': 'Usa “Alongar micropontos” nos objetos que bordam no mesmo lugar.',
       'short-stitches': 'Usa “Alongar micropontos” nos objetos que bordam no mesmo lugar.',
-      'density-overload':
-        'Reduz ao valor padrão do aplicativo, e nunca abaixo dele, a densidade dos objetos mais densos.',
+      'density-overload': 'A densidade dos objetos densos demais volta ao valor padrão, nunca abaixo dele.',
       'stitch-generation-failed': 'Simplifica o contorno para que o gerador de pontos consiga bordá-lo.',
       'out-of-hoop':
         'Centraliza a matriz no bastidor, se ela couber; uma matriz maior que o bastidor fica para você redimensionar ou dividir em vários bastidores.',
@@ -278,8 +277,8 @@ export const preflight = {
       turnedRows_other: 'As fileiras de {{count}} preenchimentos foram giradas para ficarem mais longas.',
       sewedSmallFills_one: '{{count}} preenchimento pequeno agora é bordado como cetim.',
       sewedSmallFills_other: '{{count}} preenchimentos pequenos agora são bordados como cetim.',
-      broughtBack_one: '{{count}} objeto mais denso voltou ao valor padrão do aplicativo.',
-      broughtBack_other: '{{count}} objetos mais densos voltaram ao valor padrão do aplicativo.',
+      broughtBack_one: '{{count}} objeto estava denso demais: a densidade dele voltou ao valor padrão.',
+      broughtBack_other: '{{count}} objetos estavam densos demais: a densidade deles voltou ao valor padrão.',
       leftOutHidden:
         '“Remover sobreposições automaticamente” foi ativado: o que está escondido não é mais bordado.',
       reorderedSewing:

@@ -1,5 +1,5 @@
 export const tipsAndKeys = {
-  title: 'Dicas e teclas',
+  title: 'Guias de aprendizado',
   tools: 'Ferramentas',
   keys: 'Teclas',
 }

@@ -58,21 +58,26 @@ export const dockTips = {
     'Traçar com um clique ({{keys}}). Clique em uma parte da arte para transformá-la em objeto. Nas opções, você escolhe se ela vira uma forma ou uma coluna de cetim',
   corners:
     'Cantos ({{keys}}). Marca os cantos dos objetos selecionados, para você mudar a forma de cada canto',
-  curvedBlock: 'Forma curva ({{keys}}). Como o polígono, mas o contorno passa pelos cliques em curva',
-  curvedLine: 'Linha curva ({{keys}}). Como a linha reta, mas passa pelos cliques em curva',
+  curvedBlock:
+    'Forma curva ({{keys}}). Como o polígono, mas o contorno passa pelos cliques em curva. Três ferramentas usam a tecla X: ela ativa a última que você usou',
+  curvedLine:
+    'Linha curva ({{keys}}). Como a linha reta, mas passa pelos cliques em curva. Três ferramentas usam a tecla X: ela ativa a última que você usou',
   feedPattern:
     'Corrido sempre aberto ({{keys}}). Como “Ponto corrido”, mas as pontas da linha nunca se juntam',
   freehandLine:
     'Linha à mão livre ({{keys}}). Segure o botão do mouse e desenhe; ao soltar, sai uma linha suave de ponto corrido',
   freehandShape:
     'Forma à mão livre ({{keys}}). Segure o botão do mouse e desenhe; ao soltar, sai uma forma fechada e suave com borda de cetim',
-  openLine: 'Linha reta ({{keys}}). Clique em cada lugar onde a linha deve dobrar; Enter a conclui',
-  punchCurved: 'Faixa curva ({{keys}}). Como a faixa reta, mas os dois lados passam pelos cliques em curva',
+  openLine:
+    'Linha reta ({{keys}}). Clique em cada lugar onde a linha deve dobrar; Enter a conclui. No meio do desenho, X muda para curvas. Três ferramentas usam a tecla Z: ela ativa a última que você usou',
+  punchCurved:
+    'Faixa curva ({{keys}}). Como a faixa reta, mas os dois lados passam pelos cliques em curva. Três ferramentas usam a tecla X: ela ativa a última que você usou',
   punchStraight:
-    'Faixa reta ({{keys}}). Clique em um lado e no outro, alternando; os pontos ligam os dois cliques de cada par',
+    'Faixa reta ({{keys}}). Clique em um lado e no outro, alternando; os pontos ligam os dois cliques de cada par. Três ferramentas usam a tecla Z: ela ativa a última que você usou',
   reshape:
     'Editar nós ({{keys}}). Muda qualquer forma: arraste os nós dela ou clique na borda para adicionar um nó',
-  runningPattern: 'Ponto corrido ({{keys}}). Uma linha de ponto corrido que pode ser fechada em uma forma',
+  runningPattern:
+    'Ponto corrido ({{keys}}). Uma linha só com trechos retos, sem curvas, que você também pode fechar em uma forma',
   satinColumn:
     'Coluna de cetim ({{keys}}). Marque com cliques um lado e depois o outro; os pontos vão de um lado ao outro',
   select:
@@ -81,7 +86,8 @@ export const dockTips = {
     'Faca ({{keys}}). Marque um corte com cliques e tecle Enter. São cortados os objetos selecionados; se nenhum estiver selecionado, todos os que a linha cruza',
   stitchDirection:
     'Direção dos pontos ({{keys}}). Trace uma linha através de um objeto, e os pontos dele seguirão essa direção',
-  straightBlock: 'Polígono ({{keys}}). Clique em cada canto da forma; Enter a fecha',
+  straightBlock:
+    'Polígono ({{keys}}). Clique em cada canto da forma; Enter a fecha. Três ferramentas usam a tecla Z: ela ativa a última que você usou',
   textPlace: 'Texto ({{keys}}). Clique onde a palavra vai ficar e digite',
 }
 

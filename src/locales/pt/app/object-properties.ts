@@ -304,7 +304,7 @@ export const fabricPresetsInfo = {
   fabricGuide: 'Guia de tecidos ↗',
   fillsColumns: 'preench. / colunas',
   densitySet:
-    '<0>Densidade</0>: muda nos preenchimentos e nas áreas de cetim; nas colunas de cetim, a densidade só muda com tecidos finos: diminui',
+    '<0>Densidade</0>: muda nos preenchimentos e nas áreas de cetim. Nas colunas de cetim, diminui com tecidos finos; com os outros tecidos, fica como está',
   preset: 'Tecido',
   pull: 'Compens.',
   pullSet: '<0>Compensação de repuxo</0>',
@@ -317,7 +317,7 @@ export const fabricPresetsInfo = {
   picking:
     'Ao escolher um tecido, estes valores mudam nos preenchimentos, nas áreas de cetim e nas colunas de cetim que estiverem selecionados (“Desfazer” uma vez traz todos os valores de volta):',
   leftAsTheyAre:
-    'Ficam como estão: bordas, texturas, apliques, pontos importados e linhas (só “Couro” alonga o ponto corrido). Quando você escolhe um tecido, uma nota embaixo do menu diz o que usar por baixo e por cima dele.',
+    'Ficam como estão: bordas, texturas, apliques, pontos importados e linhas (só “Couro” alonga o ponto corrido). Quando você escolhe um tecido, uma nota embaixo do menu diz o que usar por baixo e por cima do tecido.',
 }
 
 export const connectorSettingsPanel = {
@@ -343,7 +343,7 @@ export const connectorSettingsPanel = {
   trimOver: 'Cortar acima de',
   trimTravelThresholdMmMm: 'corte >{{travelThresholdMm}} mm',
   gapsTravel:
-    'Em vãos de até este comprimento, a máquina passa para a parte seguinte sem cortar a linha, desde que a linha fique escondida. A máquina corta a linha nos vãos mais longos e onde apareceria mais de um ponto. Os arremates e as ligações são adicionados ao exportar.',
+    'Em vãos de até este comprimento, a máquina segue sem cortar a linha, se os pontos de ligação ficarem escondidos (no máximo um pode aparecer). Nos outros casos, a máquina corta a linha. Os arremates e as ligações são adicionados ao exportar.',
 }
 
 export const stylePainter = {

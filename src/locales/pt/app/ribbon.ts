@@ -146,7 +146,7 @@ export const smartToolCopy = {
   appliqueTitle: 'Criar aplique',
   borderApply: 'Adicionar borda',
   borderBlurb:
-    'Agrupa a matriz e adiciona uma borda de cetim ou zig-zag que segue o contorno. Com distância 0, o meio da borda fica exatamente sobre o contorno. Em volta de letras, a distância já vem com metade da largura da borda, para que a borda fique do lado de fora das letras.',
+    'Agrupa a matriz e adiciona uma borda de cetim ou zig-zag que segue o contorno. Com distância 0, o meio da borda fica exatamente sobre o contorno. Em volta de letras, a distância sugerida é metade da largura da borda, para que a borda fique do lado de fora das letras.',
   borderTitle: 'Adicionar borda',
   cutlineApply: 'Adicionar linha de corte',
   cutlineBlurb:

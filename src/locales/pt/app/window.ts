@@ -19,7 +19,7 @@ export const app = {
   solid: 'Cor lisa',
   solidPreviewColourRegionsAs: 'Cor lisa: as áreas de cor como foram desenhadas',
   stitch: 'Pontos',
-  stitchPreviewEveryStitchUnderlay: 'Pontos: cada ponto, com os da base',
+  stitchPreviewEveryStitchUnderlay: 'Pontos: cada ponto, inclusive os da base',
   realistic: 'Realista',
   realisticPreviewThreadRenderingFabric: 'Realista: linha sobre tecido',
   capturingLabelView: 'Capturando a visualização “{{label}}”…',
