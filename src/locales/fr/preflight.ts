@@ -89,7 +89,7 @@ export const preflight = {
       "{{trims}} coupes pour {{count}} couleurs ({{ratio}} par couleur) ; la moitié des designs professionnels n'en ont pas plus de {{median}} par couleur, et 75 % restent sous {{p75}}{{tail}}",
     unclosedRegion: "{{name}} : la forme n'est pas fermée et ne sera donc ni brodée ni exportée.",
     unclosedLine: '{{name}} : la ligne est restée inachevée et ne sera donc ni brodée ni exportée.',
-    degenerateRegion: "{{name}} ne mesure que {{area}} mm². C'est trop petit pour contenir un point.",
+    degenerateRegion: "{{name}} ne mesure que {{area}} mm². C'est trop petit pour être brodé.",
     fillCannotCoverColumn:
       "La densité du satin de {{name}}, {{density}}, laisse {{pitch}} mm entre les passages. C'est plus large que le fil (~0,38 mm) : il ne peut donc pas couvrir le tissu.",
     fillCannotCoverRegion:
