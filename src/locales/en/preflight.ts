@@ -218,7 +218,7 @@ export const preflight = {
       'satin-too-narrow':
         'Widens each satin to 0.9 mm where it is narrower. The width the lettering engine holds its own thin strokes at.',
       'degenerate-region':
-        'Sews the dot of an i or a full stop in satin, as small as can be sewn; stray specks are removed.',
+        'If it is the dot of an i or a full stop, it is sewn in satin, as small as possible. A stray speck is removed.',
       'fill-cannot-cover': 'Raises the density to the coverage floor. The least that covers the cloth.',
       'lettering-too-dense': 'Lowers the density to the most that professional lettering of that width uses.',
       'long-satin': "Splits the satin at {{mm}} mm, the app's default.",
@@ -230,7 +230,7 @@ export const preflight = {
       'excess-trims': 'Runs Optimize Colours, which never moves an object above one it covers.',
       'short-stitch-clusters': 'Runs Lengthen Micro-Stitches on the objects that stitch on the spot.',
       'short-stitches': 'Runs Lengthen Micro-Stitches on the objects that stitch on the spot.',
-      'density-overload': 'Brings objects set denser than the app default back to it. Never below it.',
+      'density-overload': 'Brings objects that are too dense back to the usual density, never below it.',
       'stitch-generation-failed': 'Simplifies the outline so the stitch engine can sew it.',
       'out-of-hoop':
         'Centres the design in the hoop if it fits; a design bigger than the hoop is left for you to resize or split across hoopings.',
@@ -271,8 +271,8 @@ export const preflight = {
       turnedRows_other: 'Turned the rows of {{count}} fills, so that they are longer.',
       sewedSmallFills_one: 'Sewed {{count}} small fill as satin.',
       sewedSmallFills_other: 'Sewed {{count}} small fills as satin.',
-      broughtBack_one: 'Brought {{count}} object set denser than the app default back to it.',
-      broughtBack_other: 'Brought {{count}} objects set denser than the app default back to it.',
+      broughtBack_one: '{{count}} object was too dense: its density is back at the usual value.',
+      broughtBack_other: '{{count}} objects were too dense: their density is back at the usual value.',
       leftOutHidden: 'Switched on Auto-remove overlap, so that what lies hidden is not sewn.',
       reorderedSewing: 'Re-ordered the sewing to travel instead of trim where it can.',
       centred: 'Centred the design in the hoop.',

@@ -60,26 +60,31 @@ export const dockTips = {
     'Click to Object ({{keys}}). Turns a traced area into a block, or a stroke into a satin column',
   corners: "Corners ({{keys}}). Mark and reshape the selected objects' corners",
   curvedBlock:
-    'Closed Curve ({{keys}}). Like Closed Straight Line, but the outline curves through the points',
-  curvedLine: 'Open Curve ({{keys}}). Like Open Straight Line, but the line curves through the points',
+    'Closed Curve ({{keys}}). Like Closed Straight Line, but the outline curves through the points. Three tools share the key X: it picks the one you used last',
+  curvedLine:
+    'Open Curve ({{keys}}). Like Open Straight Line, but the line curves through the points. Three tools share the key X: it picks the one you used last',
   feedPattern:
     'Feed Pattern ({{keys}}). A line of running stitches that always stays open: its ends are never joined',
   freehandLine: 'Sketch Line ({{keys}}). Hold and draw; release for a smooth running-stitch line',
   freehandShape:
     'Sketch Shape ({{keys}}). Hold and draw; release for a smooth closed shape with satin border',
-  openLine: 'Open Straight Line ({{keys}}). Click points along a line; Enter finishes it',
-  punchCurved: 'Curved Block ({{keys}}). Like Straight Block, with both sides curving through the clicks',
+  openLine:
+    'Open Straight Line ({{keys}}). Click points along a line; Enter finishes it. While you draw, X switches to curves. Three tools share the key Z: it picks the one you used last',
+  punchCurved:
+    'Curved Block ({{keys}}). Like Straight Block, with both sides curving through the clicks. Three tools share the key X: it picks the one you used last',
   punchStraight:
-    'Straight Block ({{keys}}). Click the two sides in turn; each pair is where the stitches cross',
+    'Straight Block ({{keys}}). Click the two sides in turn; each pair is where the stitches cross. Three tools share the key Z: it picks the one you used last',
   reshape: 'Edit Nodes ({{keys}}). Reshape any shape: drag its nodes, click an edge to add one',
-  runningPattern: 'Running Pattern ({{keys}}). A line of running stitches that can be closed into a shape',
+  runningPattern:
+    'Running Pattern ({{keys}}). A line of straight segments only, without curves, which can also be closed into a shape',
   satinColumn: 'Satin Column ({{keys}}). Click two rails, A then B; turning satin sews between them',
   select: 'Select ({{keys}}). Click shapes to select them; Shift+click adds, drag moves',
   slice:
     'Slice ({{keys}}). Click to draw a cut, then Enter. It cuts the selected objects; with none selected, all that it crosses',
   stitchDirection:
     'Stitch Direction ({{keys}}). Draw lines A then B across an object to set its stitch direction',
-  straightBlock: 'Closed Straight Line ({{keys}}). Click points round an outline; Enter closes it',
+  straightBlock:
+    'Closed Straight Line ({{keys}}). Click points round an outline; Enter closes it. Three tools share the key Z: it picks the one you used last',
   textPlace: 'Text ({{keys}}). Click where the word goes and type',
 }
 

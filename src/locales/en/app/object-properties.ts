@@ -301,7 +301,7 @@ export const fabricPresetsInfo = {
   fabricGuide: 'Fabric guide ↗',
   fillsColumns: 'fills / columns',
   densitySet:
-    '<0>Density</0>: fills and satin areas (that of a satin column changes only with Sheer, which lowers it)',
+    '<0>Density</0>: changes in fills and satin areas. In satin columns, Sheer lowers it; the other fabrics leave it as it is',
   preset: 'Preset',
   pull: 'Pull',
   pullSet: '<0>Pull compensation</0>',
@@ -339,5 +339,5 @@ export const connectorSettingsPanel = {
   trimOver: 'Trim over',
   trimTravelThresholdMmMm: 'trim >{{travelThresholdMm}} mm',
   gapsTravel:
-    'Up to this length, the machine goes on to the next part without cutting the thread, if it stays hidden. It cuts the thread at longer gaps, and where more than one stitch length of it would show. Ties and travels are added at export.',
+    'In gaps up to this length, the machine goes on without cutting the thread if the connecting stitches are hidden (at most one may show). Otherwise it cuts the thread. Ties and travels are added at export.',
 }

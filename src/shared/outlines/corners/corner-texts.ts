@@ -37,7 +37,7 @@ export const corners = {
     stamped: "This border's pattern is stamped along it, not turned, so it takes no style.",
     noBorder: 'The style sets how a satin or zigzag border turns its corners. There is no such border here.',
     round: 'A Round corner turns as a curve: the style is for Sharp and Bevel corners.',
-    some: 'The style is for Sharp and Bevel corners of satin columns, and of satin or zigzag borders. The selection has other corners, too.',
+    some: 'Not available here: some of the selected objects take no corner style. It is for satin columns, and for satin or zigzag borders, with Sharp or Bevel corners.',
   },
   styles: {
     auto: 'Auto',

@@ -183,7 +183,7 @@ describe('texts about corners', () => {
     const plain = { shape: testShape(square), settings: auto }
     const bordered = { ...plain, shape: testShape(square, border('satin')) }
     expect(sharedStyleRefusal([plain, plain])).toMatch(/no such border/)
-    expect(sharedStyleRefusal([bordered, plain])).toMatch(/has other corners/)
+    expect(sharedStyleRefusal([bordered, plain])).toMatch(/some of the selected/)
     expect(cornersNote(testShape(square), auto)).toMatch(/^Auto follows/)
     expect(cornersNote(testShape(square, lines), round)).toMatch(/as drawn\.$/)
     expect(cornersNote(testShape(square, { ...lines, ...border('satin') }), round)).toMatch(
