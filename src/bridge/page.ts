@@ -17,6 +17,8 @@ export interface PageDesktop {
   allHeard?: () => Promise<unknown>
   /** The page asks a question now: what was pressed before it could be read is no answer, nor for what lies below. */
   forgetKeys?: () => void
+  /** What the user goes on with is there, but a dialog may lie over it and keep the focus until it closes. */
+  focusAfterDialog?: (element: unknown) => void
   /** Set by the page: what has every key over the editor, such as a dialog. The menu then has none. */
   keyOwner?: () => unknown
   /** Set by the page: which design is in front. */

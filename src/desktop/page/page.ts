@@ -34,6 +34,7 @@ window.desktop = {
   filePaths: (files) => filePaths(files, host.filePath),
   holdKeys: (part) => (part ? heldKeys.untilFocused(part) : heldKeys.until(allHeard())),
   forgetKeys: () => void heldKeys.handOver(),
+  focusAfterDialog: (element) => dialogs.focusAfterwards(element as HTMLElement),
 }
 
 /** Resolves when both lines have brought what came of all that the main process was told before. */

@@ -7,16 +7,15 @@ import { showNotice } from '../notices/notices'
 import { onToolChanged } from '../tool-kit/armed-tool'
 import { followTypedText } from '../tools/text-place/sewn-preview'
 import { offerLetteringPanel } from '../tools/text-place/show-lettering'
-import { finishTyping, getTypedText } from '../tools/text-place/typed-text'
+import { finishTyping, getTypedText, typedText } from '../tools/text-place/typed-text'
 import { goOnInWording } from '../tools/text-place/wording-box'
 
 export function followLettering(): () => void {
   const stops = [
     followTypedText(),
-    holdEdits(async () => {
-      const wasTyping = getTypedText() !== null
-      await finishTyping()
-      if (wasTyping && !getTypedText()) await goOnInWording()
+    holdEdits(() => {
+      if (getTypedText()) goOnWhenMade()
+      return finishTyping()
     }),
     onToolChanged((tool) => {
       if (tool === 'textPlace') offerLetteringPanel()
@@ -30,4 +29,13 @@ export function followLettering(): () => void {
   return () => {
     for (const stop of stops) stop()
   }
+}
+
+/** A word that was saved in the middle of typing is typed on in the panel, once its letters are there. */
+function goOnWhenMade(): void {
+  const stop = typedText.subscribe(({ typed }) => {
+    if (typed?.isFinishing) return
+    stop()
+    if (!typed) goOnInWording()
+  })
 }

@@ -401,6 +401,7 @@ describe('with the selection', () => {
 
   it('a double click on a letter puts the cursor into the wording', () => {
     vi.stubGlobal('requestAnimationFrame', (draw: () => void) => draw())
+    vi.stubGlobal('window', {})
     const box = { value: 'i', focus: vi.fn(), setSelectionRange: vi.fn() }
     wordingBox(box as unknown as HTMLTextAreaElement)
     show([letter('dot', 0), letter('stem', 40)])

@@ -9,7 +9,7 @@ import { FileDialog } from './file-dialog'
 export class DialogLayer {
   private root: ShadowRoot | null = null
   private open: { id: number; close(): void; takeKey(event: KeyboardEvent): boolean } | null = null
-  /** What had the focus before the first dialog. */
+  /** What had the focus before the first dialog, or would have got it since. */
   private before: HTMLElement | null = null
 
   /** `takeEarly` answers what was pressed while a dialog was on its way. */
@@ -37,6 +37,10 @@ export class DialogLayer {
     }
     // A question over the dialog answers its keys itself.
     return shown.length > 1 || this.open.takeKey(event)
+  }
+
+  focusAfterwards(element: HTMLElement) {
+    if (this.open) this.before = element
   }
 
   private show(request: DialogRequest | null) {

@@ -12,6 +12,7 @@ function take(): void {
   awaited = null
   if (performance.now() - since > LONGEST_WAIT_MS) return
   box.focus()
+  window.desktop?.focusAfterDialog?.(box)
   place(box)
 }
 
@@ -30,15 +31,6 @@ function lead(place: (box: HTMLTextAreaElement) => void): void {
 /** For a wording that the user will type over. */
 export const replaceWording = (): void => lead((box) => box.select())
 
-/** A panel that is loaded meanwhile keeps no dialog waiting for longer. */
-const FOCUS_WAIT_MS = 300
-
-/** The cursor stands behind the last letter. Resolves once it does: a dialog that opens before would keep the focus. */
-export const goOnInWording = (): Promise<void> =>
-  new Promise((resolve) => {
-    setTimeout(resolve, FOCUS_WAIT_MS)
-    lead((box) => {
-      box.setSelectionRange(box.value.length, box.value.length)
-      resolve()
-    })
-  })
+/** The cursor stands behind the last letter. */
+export const goOnInWording = (): void =>
+  lead((box) => box.setSelectionRange(box.value.length, box.value.length))
