@@ -38,7 +38,7 @@ export const autofixPanel = {
     },
     flattenOverlaps: {
       label: 'Recortar sobreposições',
-      desc: 'Os pontos escondidos embaixo de formas posteriores são recortados de vez',
+      desc: 'Os pontos escondidos embaixo de formas bordadas depois são recortados de vez',
     },
     nodeSimplifier: {
       label: 'Simplificar nós',
@@ -256,8 +256,8 @@ export const autofixPanel = {
     set_other: '{{count}} letras voltaram para a linha de base (até {{max}} mm).',
   },
   flatten: {
-    done_one: 'O que objetos posteriores cobrem foi recortado de {{count}} forma.',
-    done_other: 'O que objetos posteriores cobrem foi recortado de {{count}} formas.',
+    done_one: 'A parte coberta por objetos bordados depois foi recortada de {{count}} forma.',
+    done_other: 'A parte coberta por objetos bordados depois foi recortada de {{count}} formas.',
     deleted_one: '{{count}} forma que ficava totalmente escondida foi excluída.',
     deleted_other: '{{count}} formas que ficavam totalmente escondidas foram excluídas.',
   },
@@ -293,8 +293,8 @@ export const autofixPanel = {
     noCover: 'Nenhum preenchimento cobre este caminho.',
     movedEntry: 'entrada {{pct}}% escondida',
     movedExit: 'saída {{pct}}% escondida',
-    alreadyRouted: 'A entrada e a saída já passam por baixo de uma forma posterior.',
-    rerouted: 'A ligação agora passa por baixo de uma forma posterior ({{detail}})',
+    alreadyRouted: 'A entrada e a saída já passam por baixo de uma forma bordada depois.',
+    rerouted: 'A ligação agora passa por baixo de uma forma bordada depois ({{detail}})',
     tooLong: {
       entry: 'O trecho de entrada tem mais de {{max}} mm, então a linha já é cortada.',
       exit: 'O trecho de saída tem mais de {{max}} mm, então a linha já é cortada.',

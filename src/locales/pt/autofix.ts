@@ -254,7 +254,7 @@ export const autofix = {
   seamsAlreadyTrapped:
     'Todas as emendas já estão sobrepostas: a forma bordada antes entra {{mm}} mm sob a seguinte.',
   seamsAlreadyCovered:
-    'Todas as emendas já estão cobertas: uma borda de cetim passa por elas, ou uma forma posterior fica por cima.',
+    'Todas as emendas já estão cobertas: uma borda de cetim passa por elas, ou uma forma bordada depois fica por cima.',
   seamsTrappedOrCovered: 'Todas as emendas já estão sobrepostas ou cobertas por uma borda.',
   sameColourNoSeam:
     'Estas formas são da mesma cor, então não há emenda para esconder. “Unir preenchimentos” faz delas um só.',

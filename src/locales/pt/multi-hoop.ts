@@ -122,7 +122,7 @@ export const multiHoop = {
     'Cada junção procura um caminho por vãos e áreas com poucos pontos. Desativado: reta, onde está',
   pieceOverlap: 'Sobreposição dos pontos',
   pieceOverlapTitle:
-    'Onde um objeto é cortado, a parte bordada primeiro passa da junção nesta medida, por baixo da parte posterior.',
+    'Onde um objeto é cortado, a parte bordada primeiro passa da junção nesta medida, por baixo da parte bordada depois.',
   dragJoinNote: 'Arraste uma junção na aba “Tudo” para movê-la.',
   regMarks: 'Marcas de registro',
   regMarksTitle: 'Duas cruzes por junção, bordadas para conferir o alinhamento e retirar depois',
@@ -135,7 +135,7 @@ export const multiHoop = {
   hoopingsSew_other: 'bastidores a bordar',
   stitchWord_one: 'ponto',
   stitchWord_other: 'pontos',
-  besides: 'de alinhavo e marcas',
+  besides: 'pontos de alinhavo e marcas',
   besidesTitle:
     'Além da matriz, em uma etapa de cor própria: o alinhavo e as marcas que mostram onde fica o tecido',
   wholeTitle: 'Objetos bordados inteiros em um só bastidor',

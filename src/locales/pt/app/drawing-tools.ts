@@ -59,9 +59,9 @@ export const dockTips = {
   corners:
     'Cantos ({{keys}}). Marca os cantos dos objetos selecionados, para você mudar a forma de cada canto',
   curvedBlock:
-    'Forma curva ({{keys}}). Como o polígono, mas o contorno passa pelos cliques em curva. Três ferramentas usam a tecla X: ela ativa a última que você usou',
+    'Forma curva ({{keys}}). Como o polígono, mas o contorno passa pelos cliques em curva. A tecla X serve para forma curva, linha curva e faixa curva: ela ativa a ferramenta que você usou por último',
   curvedLine:
-    'Linha curva ({{keys}}). Como a linha reta, mas passa pelos cliques em curva. Três ferramentas usam a tecla X: ela ativa a última que você usou',
+    'Linha curva ({{keys}}). Como a linha reta, mas passa pelos cliques em curva. A tecla X serve para forma curva, linha curva e faixa curva: ela ativa a ferramenta que você usou por último',
   feedPattern:
     'Corrido sempre aberto ({{keys}}). Como “Ponto corrido”, mas as pontas da linha nunca se juntam',
   freehandLine:
@@ -69,11 +69,11 @@ export const dockTips = {
   freehandShape:
     'Forma à mão livre ({{keys}}). Segure o botão do mouse e desenhe; ao soltar, sai uma forma fechada e suave com borda de cetim',
   openLine:
-    'Linha reta ({{keys}}). Clique em cada lugar onde a linha deve dobrar; Enter a conclui. No meio do desenho, X muda para curvas. Três ferramentas usam a tecla Z: ela ativa a última que você usou',
+    'Linha reta ({{keys}}). Clique em cada lugar onde a linha deve dobrar; Enter a conclui. No meio do desenho, X muda para curvas. A tecla Z serve para polígono, linha reta e faixa reta: ela ativa a ferramenta que você usou por último',
   punchCurved:
-    'Faixa curva ({{keys}}). Como a faixa reta, mas os dois lados passam pelos cliques em curva. Três ferramentas usam a tecla X: ela ativa a última que você usou',
+    'Faixa curva ({{keys}}). Como a faixa reta, mas os dois lados passam pelos cliques em curva. A tecla X serve para forma curva, linha curva e faixa curva: ela ativa a ferramenta que você usou por último',
   punchStraight:
-    'Faixa reta ({{keys}}). Clique em um lado e no outro, alternando; os pontos ligam os dois cliques de cada par. Três ferramentas usam a tecla Z: ela ativa a última que você usou',
+    'Faixa reta ({{keys}}). Clique em um lado e no outro, alternando; os pontos ligam os dois cliques de cada par. A tecla Z serve para polígono, linha reta e faixa reta: ela ativa a ferramenta que você usou por último',
   reshape:
     'Editar nós ({{keys}}). Muda qualquer forma: arraste os nós dela ou clique na borda para adicionar um nó',
   runningPattern:
@@ -87,7 +87,7 @@ export const dockTips = {
   stitchDirection:
     'Direção dos pontos ({{keys}}). Trace uma linha através de um objeto, e os pontos dele seguirão essa direção',
   straightBlock:
-    'Polígono ({{keys}}). Clique em cada canto da forma; Enter a fecha. Três ferramentas usam a tecla Z: ela ativa a última que você usou',
+    'Polígono ({{keys}}). Clique em cada canto da forma; Enter a fecha. A tecla Z serve para polígono, linha reta e faixa reta: ela ativa a ferramenta que você usou por último',
   textPlace: 'Texto ({{keys}}). Clique onde a palavra vai ficar e digite',
 }
 

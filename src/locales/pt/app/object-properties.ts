@@ -343,7 +343,7 @@ export const connectorSettingsPanel = {
   trimOver: 'Cortar acima de',
   trimTravelThresholdMmMm: 'corte >{{travelThresholdMm}} mm',
   gapsTravel:
-    'Em vãos de até este comprimento, a máquina segue sem cortar a linha, se os pontos de ligação ficarem escondidos (no máximo um pode aparecer). Nos outros casos, a máquina corta a linha. Os arremates e as ligações são adicionados ao exportar.',
+    'Em vãos de até este comprimento, a máquina não corta a linha se os pontos de ligação ficarem escondidos ou se só um deles aparecer. Se mais pontos aparecerem ou o vão for mais longo, ela corta a linha. Os arremates e as ligações são adicionados ao exportar.',
 }
 
 export const stylePainter = {
