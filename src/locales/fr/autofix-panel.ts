@@ -38,7 +38,7 @@ export const autofixPanel = {
     },
     flattenOverlaps: {
       label: 'Aplatir les superpositions',
-      desc: 'Le fil enfoui sous les formes suivantes est coupé définitivement',
+      desc: 'Le fil enfoui sous les formes brodées ensuite est coupé définitivement',
     },
     nodeSimplifier: {
       label: 'Simplifier les nœuds',

@@ -6,7 +6,7 @@ export const sewPath = {
   },
   tips: {
     smartPath:
-      'Optimiser le parcours. Pour tout le design : chaque couleur est brodée d’une traite, puis chaque objet dans l’ordre, et avec un début et une fin choisis pour qu’il reste le moins de coupes et les sauts les plus courts. Les déplacements sont cachés sous le fil à venir. Le résultat n’est jamais moins bon qu’avec « Réduire les changements de fil ». Les objets déjà reliés sans coupe restent ensemble. Peut être annulé.',
+      'Optimiser le parcours. Pour tout le design : chaque couleur est brodée d’une traite, puis chaque objet dans l’ordre, et avec un début et une fin choisis pour qu’il reste le moins de coupes et les trajets sans broder les plus courts. Les déplacements sont cachés sous le fil à venir. Le résultat n’est jamais moins bon qu’avec « Réduire les changements de fil ». Les objets déjà reliés sans coupe restent ensemble. Peut être annulé.',
     autoBranch:
       'Relier sans couper le fil. Les objets d’une même couleur qui se touchent (ou qu’un déplacement caché peut relier) sont brodés d’une traite : leur ordre, leur début et leur fin sont choisis pour que le fil passe sous ce qui reste à broder, sans être coupé. Agit sur les objets sélectionnés ou, si rien ne l’est, sur tout le design. Peut être annulé.',
     optimizeColours:
@@ -45,6 +45,6 @@ export const sewPath = {
     objectCount_other: '{{count}} objets',
     autoBranch: '{{name}} · {{branches}}, {{objects}} · coupes {{trimsBefore}} → {{trimsAfter}}',
     smartPath:
-      '{{name}} · changements de couleur {{colourBefore}} → {{colourAfter}} · coupes {{trimsBefore}} → {{trimsAfter}} · sauts {{jumpBefore}} → {{jumpAfter}} · déplacements {{travelBefore}} → {{travelAfter}} · points {{stitchBefore}} → {{stitchAfter}}',
+      '{{name}} · changements de couleur {{colourBefore}} → {{colourAfter}} · coupes {{trimsBefore}} → {{trimsAfter}} · trajets sans broder {{jumpBefore}} → {{jumpAfter}} · déplacements brodés {{travelBefore}} → {{travelAfter}} · points {{stitchBefore}} → {{stitchAfter}}',
   },
 }

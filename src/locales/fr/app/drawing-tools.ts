@@ -60,9 +60,9 @@ export const dockTips = {
     'Décalquer d’un clic ({{keys}}). Transforme une zone de l’image en forme, ou un trait en colonne de satin',
   corners: 'Angles ({{keys}}). Marquer et modifier les angles des objets sélectionnés',
   curvedBlock:
-    'Forme courbe ({{keys}}, si utilisée en dernier). Comme le polygone, mais en courbe d’un clic à l’autre',
+    'Forme courbe ({{keys}}). Comme le polygone, mais en courbe d’un clic à l’autre. Forme courbe, ligne courbe et bande courbe partagent la touche X, qui choisit l’outil utilisé en dernier',
   curvedLine:
-    "Ligne courbe ({{keys}}). Comme la ligne droite, mais en courbe d'un clic à l'autre. U choisit toujours cet outil ; X, s'il a été utilisé en dernier",
+    'Ligne courbe ({{keys}}). Comme la ligne droite, mais en courbe d’un clic à l’autre. U choisit toujours cet outil. Forme courbe, ligne courbe et bande courbe partagent la touche X, qui choisit l’outil utilisé en dernier',
   feedPattern:
     'Ligne toujours ouverte ({{keys}}). Comme « Point droit », mais la ligne ne peut pas devenir une forme fermée',
   freehandLine:
@@ -70,11 +70,11 @@ export const dockTips = {
   freehandShape:
     'Forme à main levée ({{keys}}). Maintenez et dessinez ; relâchez pour obtenir une forme fermée et lisse, bordée de satin',
   openLine:
-    'Ligne droite ({{keys}}, si utilisée en dernier). Chaque clic ajoute un segment droit ; X continue en courbes, Entrée termine la ligne',
+    'Ligne droite ({{keys}}). Chaque clic ajoute un segment droit ; X continue en courbes, Entrée termine la ligne. Polygone, ligne droite et bande droite partagent la touche Z, qui choisit l’outil utilisé en dernier',
   punchCurved:
-    'Bande courbe ({{keys}}, si utilisée en dernier). Comme la bande droite, mais les deux côtés passent par les clics en courbe',
+    'Bande courbe ({{keys}}). Comme la bande droite, mais les deux côtés passent par les clics en courbe. Forme courbe, ligne courbe et bande courbe partagent la touche X, qui choisit l’outil utilisé en dernier',
   punchStraight:
-    "Bande droite ({{keys}}, si utilisée en dernier). Cliquez d'un côté, puis en face, et ainsi de suite ; chaque paire de clics donne la direction des points",
+    'Bande droite ({{keys}}). Cliquez d’un côté, puis en face, et ainsi de suite ; chaque paire de clics donne la direction des points. Polygone, ligne droite et bande droite partagent la touche Z, qui choisit l’outil utilisé en dernier',
   reshape:
     "Modifier les nœuds ({{keys}}). Redessiner n'importe quelle forme : faites glisser ses nœuds, cliquez sur un bord pour en ajouter un",
   runningPattern:
@@ -87,7 +87,7 @@ export const dockTips = {
   stitchDirection:
     "Direction des points ({{keys}}). Tracez des lignes de A à B en travers d'un objet pour orienter ses points",
   straightBlock:
-    'Polygone ({{keys}}, si utilisé en dernier). Une forme à bords droits : cliquez tout autour ; Entrée la ferme',
+    'Polygone ({{keys}}). Une forme à bords droits : cliquez tout autour ; Entrée la ferme. Polygone, ligne droite et bande droite partagent la touche Z, qui choisit l’outil utilisé en dernier',
   textPlace: 'Texte ({{keys}}). Cliquez là où le mot doit aller et écrivez',
 }
 

@@ -348,7 +348,7 @@ export const connectorSettingsPanel = {
   trimOver: 'Couper au-delà de',
   trimTravelThresholdMmMm: 'coupe >{{travelThresholdMm}} mm',
   gapsTravel:
-    "Quand un écart ne dépasse pas cette longueur, la machine le franchit sans couper le fil, si les points de ce déplacement restent cachés (un seul peut se voir). Sinon, elle coupe le fil. Les points d'arrêt et les déplacements sont ajoutés à l'exportation.",
+    "Écarts jusqu'à cette longueur : la machine ne coupe pas le fil tant que les points du déplacement restent cachés ; un seul point visible est admis. Écarts plus longs : elle coupe toujours le fil. Les points d'arrêt et les déplacements sont ajoutés à l'exportation.",
 }
 
 export const stylePainter = {
