@@ -103,17 +103,18 @@ export const library = {
   cancel: 'Cancelar',
   openInNewTab: 'Abrir en una pestaña nueva',
   deleteTitle: '¿Mover a la papelera?',
-  delMultiple: 'Se moverá a la papelera: {{name}}. Son los propios archivos, no solo su lugar en esta lista.',
+  delMultiple:
+    'Se moverá a la papelera: {{name}}. No solo desaparecerán de esta lista: se moverán los archivos mismos.',
   delDir_one:
-    '«{{name}}» contiene {{count}} archivo. Toda la carpeta irá a la papelera, no solo su lugar en esta lista.',
+    '«{{name}}» contiene {{count}} archivo. No solo desaparecerá de esta lista: toda la carpeta irá a la papelera.',
   delDir_other:
-    '«{{name}}» contiene {{count}} archivos. Toda la carpeta irá a la papelera, no solo su lugar en esta lista.',
+    '«{{name}}» contiene {{count}} archivos. No solo desaparecerá de esta lista: toda la carpeta irá a la papelera.',
   delDirInFolders_one:
-    '«{{name}}» contiene {{count}} archivo en {{folders}} de sus carpetas. Toda la carpeta irá a la papelera, no solo su lugar en esta lista.',
+    '«{{name}}» contiene {{count}} archivo en {{folders}} de sus carpetas. No solo desaparecerá de esta lista: toda la carpeta irá a la papelera.',
   delDirInFolders_other:
-    '«{{name}}» contiene {{count}} archivos en {{folders}} de sus carpetas. Toda la carpeta irá a la papelera, no solo su lugar en esta lista.',
+    '«{{name}}» contiene {{count}} archivos en {{folders}} de sus carpetas. No solo desaparecerá de esta lista: toda la carpeta irá a la papelera.',
   delDirEmpty: '«{{name}}» está vacía. Irá a la papelera.',
-  delFile: '«{{name}}» irá a la papelera: es el propio archivo, no solo su lugar en esta lista.',
+  delFile: '«{{name}}» no solo desaparecerá de esta lista: el archivo mismo irá a la papelera.',
   deleteAction: 'Mover a la papelera',
   readError: 'No se ha podido leer la biblioteca: {{message}}',
   useError: 'No se ha podido usar ese archivo.',

@@ -71,7 +71,7 @@ export const problems = {
   otherColoursShown:
     'A partir del segundo hilo, la pantalla de la máquina mostrará otros colores. Las puntadas no cambian.',
   nearestColoursShown:
-    'Los archivos {{format}} solo conocen {{colours, number}} colores. La pantalla de la máquina mostrará estos hilos con otro color: {{threads}}. Enhebra igualmente los del diseño.',
+    'Los archivos {{format}} solo conocen {{colours, number}} colores. La pantalla de la máquina mostrará estos hilos con otro color: {{threads}}. No hagas caso a ese color: enhebra los hilos del diseño.',
   fewerNeedles:
     'Los archivos {{format}} admiten {{needles}} agujas, y este diseño tiene {{has}} hilos: la máquina se detendrá cuando una aguja necesite otro.',
   largerThanHoops:

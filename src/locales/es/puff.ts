@@ -5,7 +5,7 @@ export const puff = {
   imported: 'Las puntadas importadas se bordan tal como se hicieron y no admiten puff',
   open: 'Una línea abierta no admite puff',
   narrow:
-    'Parte más estrecha: {{lo}} mm; por debajo de {{min}} mm, la espuma se desprende por debajo del satén',
+    'Parte más estrecha: {{lo}} mm; con menos de {{min}} mm, el satén no sujeta la espuma y esta se suelta',
   wideColumn:
     'Parte más ancha: {{hi}} mm; por encima de {{max}} mm, la espuma asoma entre las puntadas largas',
   sharpTurn:

@@ -88,7 +88,7 @@ export const settings = {
   },
   newDesigns: {
     frame: 'Bastidor',
-    frameHint: 'La zona que puede bordar tu bastidor.',
+    frameHint: 'La zona que se puede bordar con tu bastidor.',
     threadChart: 'Carta de hilos',
   },
   files: {

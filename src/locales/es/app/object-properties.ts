@@ -344,7 +344,7 @@ export const connectorSettingsPanel = {
   trimOver: 'Cortar desde',
   trimTravelThresholdMmMm: '>{{travelThresholdMm}} mm',
   gapsTravel:
-    'En huecos de hasta esta longitud, la máquina sigue sin cortar el hilo si las puntadas de enlace quedan ocultas (como mucho puede verse una). Si no, corta el hilo. Los remates y los enlaces se añaden al exportar.',
+    'En huecos de hasta esta longitud, la máquina no corta el hilo si las puntadas de enlace quedan ocultas o si solo se ve una. En huecos más largos, lo corta siempre. Los remates y los enlaces se añaden al exportar.',
 }
 
 export const stylePainter = {

@@ -171,7 +171,7 @@ export const stitchFileChoiceModal = {
   bringAsEditableStitchObjects: 'Ábrelo puntada a puntada, tal como es.',
   editStitches: 'Editar puntadas',
   everyStitchKeptExactlyAs:
-    'Cada puntada se conserva exactamente como se importó, así que un diseño sin cambios se exporta igual, puntada por puntada. Lo mejor para cambiar colores, reordenar, eliminar objetos y cambios pequeños de tamaño (±10 %, más o menos).',
+    'Cada puntada se conserva exactamente como se importó, así que un diseño sin cambios se exporta igual, puntada por puntada. Lo mejor para cambiar colores, reordenar, eliminar objetos y cambios pequeños de tamaño (hasta un ±10 %).',
   lookPlayStitchesBack: 'Míralo y reproduce las puntadas.',
   nothingAddedYourDocumentYou:
     'No se añade nada a tu diseño. Después todavía puedes elegir una de las otras dos opciones en la barra que hay al pie del lienzo.',
