@@ -14,7 +14,7 @@ export const corners = {
   // Von einem Satinstreifen ist die Rede.
   columnNote: {
     corners:
-      'Der Streifen wird genau nach Ihren Klicks gestickt, daher laufen seine Stiche schräg in jede Ecke: Wählen Sie einen Stichverlauf, damit sie gerade bleiben.',
+      'Ohne Stichverlauf folgen die Stiche genau Ihren Klicks und laufen an den Ecken schräg. Wählen Sie einen Stichverlauf, damit sie auch dort gerade liegen.',
     none: 'Keine Ecke zum Formen: Der Streifen knickt nirgends um 30° oder mehr ab.',
     uneven:
       'Die Breite des Streifens ändert sich um mehr als 15 %, daher wird er genau nach Ihren Klicks gestickt.',
@@ -35,7 +35,7 @@ export const corners = {
       'Der Stichverlauf bestimmt, wie ein Satin- oder Zickzackrand um seine Ecken läuft. Die Auswahl hat keinen solchen Rand.',
     round:
       'Um eine runde Ecke laufen die Stiche als Kurve: Ein Stichverlauf lässt sich nur für spitze und abgeschrägte Ecken wählen.',
-    some: 'Hier nicht wählbar, denn einige Ecken der Auswahl nehmen keinen Stichverlauf an. Möglich ist er nur bei spitzen und abgeschrägten Ecken von Satinstreifen und von Satin- oder Zickzackrändern.',
+    some: 'Nicht wählbar, weil die Auswahl auch Ecken ohne Stichverlauf enthält. Es gibt ihn nur an spitzen und abgeschrägten Ecken von Satinstreifen und von Satin- oder Zickzackrändern.',
   },
   styles: {
     auto: 'Auto',

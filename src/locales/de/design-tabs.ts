@@ -22,9 +22,10 @@ export const designTabs = {
     thisDesignHint:
       'Einmal „Rückgängig“ nimmt alles zurück. Die hinzugefügten Designs bleiben geöffnet und unverändert.',
     newTab: 'Ein neuer Tab',
-    newTabHint: 'Eine Kopie von „{{title}}“ mit den Objekten darin. Jedes offene Design bleibt, wie es ist.',
+    newTabHint:
+      'Eine Kopie von „{{title}}“, ergänzt um die Objekte der angehakten Designs. Jedes offene Design bleibt, wie es ist.',
     newTabHintNoTitle:
-      'Eine Kopie dieses Designs mit den Objekten darin. Jedes offene Design bleibt, wie es ist.',
+      'Eine Kopie dieses Designs, ergänzt um die Objekte der angehakten Designs. Jedes offene Design bleibt, wie es ist.',
     failed: 'Die Designs konnten nicht zusammengeführt werden. Versuchen Sie es noch einmal.',
     cancel: 'Abbrechen',
     merging: 'Wird zusammengeführt…',

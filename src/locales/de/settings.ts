@@ -368,7 +368,7 @@ export const settings = {
       nudgeTen: 'Zehnmal so weit verschieben',
       moveNoSnap: 'Ohne Einrasten verschieben',
       altClickSelect:
-        'Eine Form innerhalb einer Gruppe auswählen, oder auswählen, ohne das aktive Werkzeug zu verlassen',
+        'Eine Form innerhalb einer Gruppe auswählen, oder ein Objekt auswählen, ohne das aktive Werkzeug zu verlassen',
       openGuide: 'Anleitung zum aktuellen Fenster oder Werkzeug öffnen',
       toolSelect: 'Auswählen',
       toolEditNodes: 'Knoten bearbeiten',

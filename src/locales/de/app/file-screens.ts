@@ -108,7 +108,7 @@ export const exportDesignScreen = {
   export: 'Exportieren',
   designFile: 'Quendle-Studio-Design',
   realisticPicture: 'Realistisches Bild',
-  productionSheet: 'Produktionsblatt',
+  productionSheet: 'Textdatei: Garnliste und Angaben zum Design',
   eachFormatOwnFile:
     'Jedes ausgewählte Format kommt in eine eigene Datei (z. B. logo.pes, logo.dst). Vorhandene Dateien werden nicht überschrieben, neue erhalten eine Nummer.',
   objectsMissing_one:

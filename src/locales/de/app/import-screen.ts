@@ -19,7 +19,8 @@ export const importScreen = {
   threadsOfColours_other: '{{count}} Garne aus {{colours}}.',
   coloursDetected_one: '{{count}} erkannten Farbe',
   coloursDetected_other: '{{count}} erkannten Farben',
-  eyeOrMerge: 'Ein Klick auf das Auge lässt eine Farbe ungestickt, „Vereinen…“ gibt ihr ein anderes Garn.',
+  eyeOrMerge:
+    'Ein Klick auf das Auge lässt eine Farbe ungestickt, „Vereinen…“ stickt sie mit dem Garn einer anderen Farbe des Bildes.',
   blendsFolded_one:
     '{{count}} Mischfarbe an den Kanten ging in den Flächen daneben auf. Weiche Kanten bekommen kein eigenes Garn.',
   blendsFolded_other:

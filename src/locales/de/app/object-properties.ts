@@ -345,7 +345,7 @@ export const connectorSettingsPanel = {
   trimOver: 'Abschneiden ab',
   trimTravelThresholdMmMm: 'Schnitt >{{travelThresholdMm}} mm',
   gapsTravel:
-    'Lücken bis zu dieser Länge überbrückt die Maschine mit Verbindungsstichen, wenn diese verdeckt sind (höchstens einer darf zu sehen sein). Sonst schneidet sie den Faden ab. Vernähstiche und Verbindungsstiche kommen beim Export hinzu.',
+    'Lücken bis zu dieser Länge: Die Maschine schneidet den Faden nicht ab, solange die Verbindungsstiche verdeckt liegen; ein sichtbarer Stich ist erlaubt. Bei längeren Lücken schneidet sie ihn immer ab. Vernähstiche und Verbindungsstiche kommen beim Export hinzu.',
 }
 
 export const stylePainter = {

@@ -25,7 +25,8 @@ export const ribbon = {
   tackdown: 'Heftnaht',
   tackdownTip: 'Heftnaht anlegen. Ein lockerer Zickzack rund um das ganze Design, der den Stoff hält',
   cutline: 'Schnittlinie',
-  cutlineTip: 'Schnittlinie anlegen. Ein Laufstich rund um das ganze Design, der zeigt, wo geschnitten wird',
+  cutlineTip:
+    'Schnittlinie anlegen. Für aufgelegten Stoff: Eine Linie vor dem Design zeigt, wo er hinkommt, eine danach, wo Sie ihn abschneiden',
   convertSatin: 'Zu Satin',
   convertSatinTip:
     'In Satinstreifen umwandeln. Aus der ausgewählten Form wird ein Satinstreifen, der ihr der Länge nach folgt',
@@ -150,7 +151,7 @@ export const smartToolCopy = {
   borderTitle: 'Rand anlegen',
   cutlineApply: 'Schnittlinie hinzufügen',
   cutlineBlurb:
-    'Gruppiert das Design und legt zwei Linien aus Laufstichen um seinen Umriss. Die erste wird vor dem Design gestickt und zeigt, wo der Stoff der Applikation hinkommt; die Maschine wartet, bis Sie ihn aufgelegt haben. Die zweite wird nach dem Design gestickt: An ihr entlang schneiden Sie den Stoff ab.',
+    'Für ein Design auf aufgelegtem Stoff: Zwei Linien aus Laufstichen folgen dem Umriss des Designs. Die erste wird vor dem Design gestickt und zeigt, wo Sie den Stoff auflegen; die Maschine wartet, bis das getan ist. Die zweite wird nach dem Design gestickt: An ihr entlang schneiden Sie den Stoff ab. Das Design wird dabei gruppiert.',
   cutlineTitle: 'Schnittlinie anlegen',
   tackdownApply: 'Heftnaht hinzufügen',
   tackdownBlurb:
@@ -301,7 +302,7 @@ export const ribbonValuePanel = {
   designSize: 'Das Design misst {{now}}; {{percent}} % ergeben {{scaled}}.',
   nothingScaleDesignEmpty: 'Es gibt nichts zu skalieren: Das Design ist leer.',
   scaleBlurb:
-    'Skaliert die Formen; die Stickeigenschaften bleiben, und die Stiche werden mit derselben Dichte neu erzeugt. Nur importierte Stiche werden selbst gedehnt oder gestaucht; ab ±10 % erscheint oben eine Warnung.',
+    'Skaliert die Formen; die Stickeigenschaften bleiben, und die Stiche werden mit derselben Dichte neu erzeugt. Importierte Stiche werden dagegen nicht neu erzeugt, sondern gedehnt oder gestaucht; ab ±10 % erscheint oben eine Warnung.',
   scaleTo: 'Skalieren auf',
   resizeExactly: {
     mm: 'Genaue Größe in Millimetern…',
