@@ -68,7 +68,7 @@ test('a monogram scaled and turned in the design stays as it stands when a lette
   await editAgain.click()
   const again = page.getByRole('dialog', { name: 'Edit Monogram' })
   await again.getByRole('textbox', { name: 'Initials' }).fill('XYZ')
-  await expect(again.getByText(/^It keeps the size it has in the design\./)).toBeVisible()
+  await expect(again.getByText(/^The monogram keeps the size it has in the design\./)).toBeVisible()
   await again.getByRole('button', { name: 'Replace' }).click()
   await expect(again).toBeHidden()
   await expect(width).toHaveValue(/^(25|25\.0\d|24\.9\d)$/)
