@@ -14,7 +14,7 @@ export const corners = {
   // Se habla de una columna de satén.
   columnNote: {
     corners:
-      'La columna pasa justo por tus clics, y por eso las puntadas se inclinan en las esquinas: elige un estilo para que giren en ángulo recto.',
+      'La columna pasa justo por tus clics, y por eso las puntadas se inclinan en las esquinas: elige un estilo para que sigan perpendiculares a la columna.',
     none: 'No gira 30° o más en ningún sitio, así que no tiene ninguna esquina a la que dar forma.',
     uneven:
       'Su ancho varía más de un 15 % a lo largo de los lados, así que la columna pasa justo por tus clics.',

@@ -3,7 +3,7 @@ export const library = {
   kindTemplates: 'Mis plantillas',
   title: 'Biblioteca de diseños',
   subtitleDesigns: 'Archivos de bordado para máquina.',
-  subtitleTemplates: 'Plantillas guardadas para reutilizarlas y partir de ellas.',
+  subtitleTemplates: 'Diseños guardados para usarlos como punto de partida.',
   restoreWindow: 'Recuperar el tamaño de la ventana de la biblioteca',
   maximiseWindow: 'Agrandar la ventana de la biblioteca',
   back: 'Atrás',

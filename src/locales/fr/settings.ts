@@ -215,7 +215,7 @@ export const settings = {
     sampleOff: 'Désactivé',
     accentWords: 'Texte {{accent}}',
     accentsHint:
-      'Les boutons, interrupteurs, curseurs, la vue choisie et les titres de section. Chaque couleur est lisible avec tous les thèmes.',
+      'Elle colore les boutons, les interrupteurs, les curseurs, la vue choisie et les titres de section. Chaque couleur est lisible avec tous les thèmes.',
     interfaceSize: "Taille de l'interface",
     scale: 'Échelle',
     interfaceScale: "Échelle de l'interface",

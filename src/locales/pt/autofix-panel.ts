@@ -14,7 +14,7 @@ export const autofixPanel = {
     },
     sealMicroHoles: {
       label: 'Tapar furinhos',
-      desc: 'Furinhos pequenos demais para bordar são preenchidos (das letras cuida “Abrir miolo das letras”)',
+      desc: 'Furinhos pequenos demais para bordar são preenchidos (para letras, use “Abrir miolo das letras”)',
     },
     refillShape: {
       label: 'Refazer preenchimento',

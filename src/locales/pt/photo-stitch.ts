@@ -98,7 +98,7 @@ export const photoStitch = {
     colour: 'Várias cores',
     colourBlurb: 'Cores misturadas fileira por fileira',
     mono: 'Uma cor',
-    monoBlurb: 'Linhas mais grossas nas áreas escuras',
+    monoBlurb: 'Traços mais grossos nas áreas escuras',
   },
   sections: {
     sizeShape: 'Tamanho e forma',

@@ -235,7 +235,7 @@ export const preflight = {
       'density-overload': 'A densidade dos objetos densos demais volta ao valor padrão, nunca abaixo dele.',
       'stitch-generation-failed': 'Simplifica o contorno para que o gerador de pontos consiga bordá-lo.',
       'out-of-hoop':
-        'Centraliza a matriz no bastidor, se ela couber; uma matriz maior que o bastidor fica para você redimensionar ou dividir em vários bastidores.',
+        'Centraliza a matriz no bastidor, se ela couber. Se não couber, diminua a matriz ou divida-a em vários bastidores.',
       'hooping-out-of-field':
         'Mude a divisão em “Dividir em vários bastidores”: mova uma junção ou deixe “Mínimo de bastidores” dividir tudo de novo.',
       'long-stitch':

@@ -146,7 +146,7 @@ export const settings = {
       },
       software: {
         title: 'Um programa de bordado que você já tem',
-        body: 'Muitos guardam as cartelas de cores em arquivos .tch ou .txt. Importe uma cópia do seu próprio computador.',
+        body: 'Muitos guardam as cartelas de cores em arquivos .tch ou .txt. Importe uma cópia do arquivo que está no seu computador.',
         terms: 'Use como a licença desse programa permitir.',
       },
       stock: {
@@ -216,7 +216,7 @@ export const settings = {
     sampleOff: 'Não',
     accentWords: 'Texto em {{accent}}',
     accentsHint:
-      'Botões, interruptores, controles deslizantes, a visualização escolhida e os títulos das seções. Todas as cores são legíveis em todos os temas.',
+      'Ela aparece nos botões, interruptores e controles deslizantes, na visualização escolhida e nos títulos das seções. Todas as cores são legíveis em todos os temas.',
     interfaceSize: 'Tamanho da interface',
     scale: 'Escala',
     interfaceScale: 'Escala da interface',

@@ -345,7 +345,7 @@ export const connectorSettingsPanel = {
   trimOver: 'Abschneiden ab',
   trimTravelThresholdMmMm: 'Schnitt >{{travelThresholdMm}} mm',
   gapsTravel:
-    'Lücken bis zu dieser Länge: Die Maschine schneidet den Faden nicht ab, solange die Verbindungsstiche verdeckt liegen; ein sichtbarer Stich ist erlaubt. Bei längeren Lücken schneidet sie ihn immer ab. Vernähstiche und Verbindungsstiche kommen beim Export hinzu.',
+    'Bei Lücken bis zu dieser Länge bleibt der Faden ganz, wenn höchstens ein Verbindungsstich zu sehen ist. Sonst und bei längeren Lücken schneidet die Maschine ihn ab. Vernähstiche und Verbindungsstiche kommen beim Export hinzu.',
 }
 
 export const stylePainter = {

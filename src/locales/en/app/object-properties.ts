@@ -339,5 +339,5 @@ export const connectorSettingsPanel = {
   trimOver: 'Trim over',
   trimTravelThresholdMmMm: 'trim >{{travelThresholdMm}} mm',
   gapsTravel:
-    'In gaps up to this length, the machine goes on without cutting the thread if the connecting stitches are hidden (at most one may show). Otherwise it cuts the thread. Ties and travels are added at export.',
+    'In gaps up to this length, the thread stays whole if at most one connecting stitch shows. Otherwise, and in longer gaps, the machine cuts it. Ties and travels are added at export.',
 }

@@ -58,20 +58,20 @@ export const dockTips = {
     'Calcar con un clic ({{keys}}). Haz clic en una parte del dibujo para convertirla en un objeto. En las opciones eliges si es una forma o una columna de satén',
   corners: 'Esquinas ({{keys}}). Marca las esquinas de los objetos seleccionados y cambia su forma',
   curvedBlock:
-    'Forma curva ({{keys}}). Como el polígono, pero el contorno une los puntos con curvas. Forma, línea y franja comparten la tecla X, que toma la que usaste por última vez',
+    'Forma curva ({{keys}}). Como el polígono, pero el contorno une los puntos con curvas. Forma, línea y franja comparten la tecla X, que activa la herramienta que usaste por última vez',
   curvedLine:
-    'Línea curva ({{keys}}). Como la línea recta, pero une los puntos con curvas. Forma, línea y franja comparten la tecla X, que toma la que usaste por última vez',
+    'Línea curva ({{keys}}). Como la línea recta, pero une los puntos con curvas. Forma, línea y franja comparten la tecla X, que activa la herramienta que usaste por última vez',
   feedPattern: 'Línea siempre abierta ({{keys}}). Como «Pespunte», pero sus extremos nunca se unen',
   freehandLine:
     'Línea a mano alzada ({{keys}}). Mantén pulsado y dibuja; al soltar sale una línea suave de pespunte',
   freehandShape:
     'Forma a mano alzada ({{keys}}). Mantén pulsado y dibuja; al soltar sale una forma cerrada y suave con borde de satén',
   openLine:
-    'Línea recta ({{keys}}). Haz clic en los puntos de una línea; mientras dibujas, X cambia a curvas. Intro la termina. Polígono, línea y franja comparten la tecla Z, que toma la que usaste por última vez',
+    'Línea recta ({{keys}}). Haz clic en los puntos de una línea; mientras dibujas, X cambia a curvas. Intro la termina. Polígono, línea y franja comparten la tecla Z, que activa la herramienta que usaste por última vez',
   punchCurved:
-    'Franja de lados curvos ({{keys}}). Como la de lados rectos, pero los dos lados son curvas que pasan por los clics. Forma, línea y franja comparten la tecla X, que toma la que usaste por última vez',
+    'Franja de lados curvos ({{keys}}). Como la de lados rectos, pero los dos lados son curvas que pasan por los clics. Forma, línea y franja comparten la tecla X, que activa la herramienta que usaste por última vez',
   punchStraight:
-    'Franja de lados rectos ({{keys}}). Haz clic en un lado y en el otro por turnos; las puntadas van de un lado al otro. Polígono, línea y franja comparten la tecla Z, que toma la que usaste por última vez',
+    'Franja de lados rectos ({{keys}}). Haz clic en un lado y en el otro por turnos; las puntadas van de un lado al otro. Polígono, línea y franja comparten la tecla Z, que activa la herramienta que usaste por última vez',
   reshape:
     'Editar nodos ({{keys}}). Cambia cualquier forma: arrastra sus nodos, o haz clic en su borde para añadir un nodo',
   runningPattern:
@@ -85,7 +85,7 @@ export const dockTips = {
   stitchDirection:
     'Dirección de puntada ({{keys}}). Traza una línea a través de un objeto, y sus puntadas seguirán esa dirección',
   straightBlock:
-    'Polígono ({{keys}}). Haz clic en los puntos de su contorno; Intro lo cierra. Polígono, línea y franja comparten la tecla Z, que toma la que usaste por última vez',
+    'Polígono ({{keys}}). Haz clic en los puntos de su contorno; Intro lo cierra. Polígono, línea y franja comparten la tecla Z, que activa la herramienta que usaste por última vez',
   textPlace: 'Texto ({{keys}}). Haz clic donde va la palabra y escribe',
 }
 

@@ -341,10 +341,10 @@ export const connectorSettingsPanel = {
   tiesTravelsSummary: '{{ties}} · {{trim}}',
   travelRuns: 'Puntadas de enlace',
   travels: 'Enlaces',
-  trimOver: 'Cortar desde',
+  trimOver: 'Cortar siempre desde',
   trimTravelThresholdMmMm: '>{{travelThresholdMm}} mm',
   gapsTravel:
-    'En huecos de hasta esta longitud, la máquina no corta el hilo si las puntadas de enlace quedan ocultas o si solo se ve una. En huecos más largos, lo corta siempre. Los remates y los enlaces se añaden al exportar.',
+    'Los huecos más largos se cortan siempre. Los más cortos, solo si se vería más de una puntada de enlace. Los remates y los enlaces se añaden al exportar.',
 }
 
 export const stylePainter = {

@@ -116,7 +116,7 @@ export const canvasArea = {
   closedShapes: 'formes fermées seulement',
   removeOverlap: 'Supprimer les superpositions',
   nothingCovered: 'rien à couper',
-  punchInnerAsHole: 'Faire un trou de la petite forme',
+  punchInnerAsHole: 'Percer la grande forme avec la petite',
   smallerIntoLarger: 'la petite dans la grande',
   twoShapes: 'deux formes à la fois',
   group: 'Grouper',

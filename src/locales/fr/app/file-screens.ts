@@ -109,7 +109,7 @@ export const exportDesignScreen = {
   export: 'Exporter',
   designFile: 'Design Quendle Studio',
   realisticPicture: 'Image réaliste',
-  productionSheet: 'Fiche technique',
+  productionSheet: 'Fiche technique (texte)',
   eachFormatOwnFile:
     'Chaque format choisi est écrit dans son propre fichier (par ex. logo.pes, logo.dst). Si un fichier du même nom existe déjà, un numéro est ajouté au lieu de le remplacer.',
   objectsMissing_one:

@@ -167,7 +167,7 @@ export const multiSewAttributePanel = {
   alsoCopyBorder: 'Copier aussi la bordure',
   applyShapeSSewAttributes: 'Donner aux autres objets sélectionnés les réglages de broderie de cette forme',
   lengthShapesSelected: "<0>{{length}}</0> objets sélectionnés. Les modifications s'appliquent à tous",
-  punchInnerAsHole: '⊙ Faire un trou de la petite forme',
+  punchInnerAsHole: '⊙ Percer la grande forme avec la petite',
   applyToOthers: 'Appliquer à toute la sélection',
   nameSewType: '{{name}} ({{sewType}})',
 }
@@ -348,7 +348,7 @@ export const connectorSettingsPanel = {
   trimOver: 'Couper au-delà de',
   trimTravelThresholdMmMm: 'coupe >{{travelThresholdMm}} mm',
   gapsTravel:
-    "Écarts jusqu'à cette longueur : la machine ne coupe pas le fil tant que les points du déplacement restent cachés ; un seul point visible est admis. Écarts plus longs : elle coupe toujours le fil. Les points d'arrêt et les déplacements sont ajoutés à l'exportation.",
+    "Jusqu'à cette longueur, le fil n'est pas coupé si un point de déplacement au plus reste visible. Sinon, et si l'écart est plus long, la machine le coupe. Les points d'arrêt et les déplacements sont ajoutés à l'exportation.",
 }
 
 export const stylePainter = {

@@ -77,7 +77,7 @@ export const dockTips = {
   reshape:
     'Editar nós ({{keys}}). Muda qualquer forma: arraste os nós dela ou clique na borda para adicionar um nó',
   runningPattern:
-    'Ponto corrido ({{keys}}). Uma linha só com trechos retos, sem curvas, que você também pode fechar em uma forma',
+    'Ponto corrido ({{keys}}). Uma linha feita apenas de trechos retos; se quiser, você pode fechá-la em uma forma',
   satinColumn:
     'Coluna de cetim ({{keys}}). Marque com cliques um lado e depois o outro; os pontos vão de um lado ao outro',
   select:
