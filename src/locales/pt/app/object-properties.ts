@@ -310,7 +310,7 @@ export const fabricPresetsInfo = {
   pullSet: '<0>Compensação de repuxo</0>',
   stitchLengths: 'Comprimentos de ponto',
   stitchLengthsSet:
-    '<0>Comprimentos de ponto</0>: muda nos preenchimentos. No cetim, muda o comprimento máximo; pontos mais longos são divididos',
+    '<0>Comprimentos de ponto</0>: mudam nos preenchimentos. No cetim, muda o comprimento máximo; pontos mais longos são divididos',
   underlaySet:
     '<0>Base</0>: recebe o padrão que está na tabela. Nos preenchimentos e nas áreas de cetim, a base também é ativada; nas colunas de cetim, continua ativada ou desativada, como estava',
   whatFabricPresetSets: 'O que uma predefinição de tecido ajusta',
