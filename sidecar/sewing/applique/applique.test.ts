@@ -4,6 +4,8 @@ import { sampleApplique, sampleBorder } from '../../../bench/sewing/sample-shape
 import { sampleOutlines } from '../../../bench/sewing/samples'
 import { turnAngle } from '../../../src/shared/geometry/angle'
 import { pointDistance } from '../../../src/shared/geometry/point'
+import { layBlocks } from '../../../src/shared/machine-files/lay-blocks'
+import { lead } from '../../../src/shared/machine-files/machine-design'
 import { ringPoints } from '../flat-region'
 import { fullestHole } from '../fullest-hole'
 import { generateStitches } from '../generate-stitches'
@@ -79,16 +81,24 @@ describe('an appliqué', () => {
     expect(farthest(false)).toBeGreaterThan(100)
   })
 
-  it('is cut between the contours that it traces: no thread runs across the fabric', () => {
-    const { stitches, run_breaks, applique_sequence } = generateStitches({
-      shape: sampleApplique(outlines.ring, { traceHoles: true }),
+  it('is cut between the contours that it traces, and stops once for all of them', () => {
+    const { stitches, applique_sequence } = generateStitches({
+      shape: sampleApplique(outlines.ring, { emitStop: true, trimStop: true }),
     })
-    const cuts = applique_sequence!.map(({ cutBefore }) => cutBefore === true)
-    expect(cuts).toEqual([false, true, false, true, false, true])
-    const sewn = stitches.flatMap((place, i) =>
-      i > 0 && !run_breaks!.includes(i) ? pointDistance(stitches[i - 1], place) : [],
-    )
-    expect(Math.max(...sewn)).toBeLessThan(30)
+    const segments = applique_sequence!.map(({ stopBefore, cutBefore, ...step }) => ({
+      ...step,
+      stop_before: stopBefore,
+      cut_before: cutBefore,
+    }))
+    const noTies = { tie_in: [], tie_off: [], lead_in: { kind: 'none' } as const }
+    const block = { stitches, border_stitches: [], segments, color: '#b22234', ...noTies }
+    const { count, x, y, leads } = layBlocks([block], { x: 150, y: 150 })
+    const { trim, stop } = lead
+    expect([...leads].filter((how) => how !== lead.sewn)).toEqual([trim, stop, trim, stop, trim])
+    for (let i = 1; i < count; i++) {
+      // No thread runs across the fabric.
+      if (leads[i] !== trim) expect(Math.hypot(x[i] - x[i - 1], y[i] - y[i - 1])).toBeLessThan(30)
+    }
   })
 
   it('ends where its border begins, whatever its sew type', () => {

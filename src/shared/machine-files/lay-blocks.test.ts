@@ -62,7 +62,14 @@ it('keeps the stitches of a machine file as they were', () => {
   const first = block({ manual: true, stitches: points, breaks })
   const next = block({ manual: true, stitches: at(310.5, 330.5), lead_in: { kind: 'continue' } })
   const last = block({ manual: true, stitches: at(600.5), lead_in: { kind: 'trim', color_change: false } })
-  expect(sewn([first, last])).toBe('0, 0, 1, jump 301, stop 311, stop trim 601')
+  const halted = block({ manual: true, stitches: at(620.5), lead_in: { kind: 'stop', cut: true } })
+  const changed = block({
+    ...{ manual: true, stitches: at(640.5) },
+    lead_in: { kind: 'trim', color_change: true, stop: true },
+  })
+  expect(sewn([first, last, halted, changed])).toBe(
+    '0, 0, 1, jump 301, stop 311, stop trim 601, stop trim 621, stop trim thread 641',
+  )
   expect(sewn([next, next])).toBe('311, 331, 311, 331')
 })
 
@@ -72,15 +79,17 @@ it('stops for the fabric and for the foam before anything else is sewn', () => {
     segments: [
       { stitches: at(0, 10), stop_before: false },
       { stitches: at(10, 20), stop_before: true },
-      { stitches: at(30), stop_before: false },
+      { stitches: at(30), stop_before: false, cut_before: true },
     ],
   })
   const puff = (lead_in: ExportStitchBlock['lead_in']) =>
     block({ foam_stop: true, lead_in, stitches: at(60) })
   expect(sewn([applique, puff({ kind: 'travel', stitches: at(45) })])).toBe(
-    '0, 10, stop 10, 20, 30, stop 45, 60',
+    '0, 10, stop 10, 20, trim 30, stop 45, 60',
   )
-  expect(sewn([applique, puff({ kind: 'trim', color_change: true })])).toMatch(/30, stop trim thread 60$/)
+  expect(sewn([applique, puff({ kind: 'trim', color_change: true })])).toMatch(
+    /trim 30, stop trim thread 60$/,
+  )
 })
 
 it('changes the thread where it is told, also to the same colour', () => {
