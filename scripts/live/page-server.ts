@@ -1,20 +1,17 @@
 // Takes the place of the host's page server while the application runs live. The page and its lines to the main process
 // come from there as ever; scripts and styles come from Vite, which only hears of who holds the window's key.
-import { createHash, timingSafeEqual } from 'node:crypto'
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { createServer, type IncomingMessage, request, type ServerResponse } from 'node:http'
 import { type AddressInfo, connect } from 'node:net'
 import path from 'node:path'
 import { type Duplex, pipeline } from 'node:stream'
-import { PAGE_HOST, startPageServer as startHostServer } from '../../src/desktop/server/page-server'
+import { startPageServer as startHostServer } from '../../src/desktop/server/page-server'
 import { serveWindow, windowPage } from './window-files'
 
 export * from '../../src/desktop/server/page-server'
 
 /** The page, the host's script in it, and the lines to the main process. */
 const HOST_ADDRESS = /^\/(\?.*|desktop-page\.js|bridge|desktop)?$/
-
-const digest = (text: string) => createHash('sha256').update(text).digest()
 
 export const startPageServer: typeof startHostServer = async (options) => {
   const root = path.resolve(options.pageFolder, '../..')
@@ -25,14 +22,11 @@ export const startPageServer: typeof startHostServer = async (options) => {
   const viteLines = createServer()
   const vite = await serveWindow(root, options.pageFolder, viteLines)
 
-  const key = digest(`${host.cookie.name}=${host.cookie.value}`)
-  const isForVite = ({ url = '/', headers }: IncomingMessage) =>
-    !HOST_ADDRESS.test(url) &&
-    [PAGE_HOST, `${PAGE_HOST}:${port}`].includes(headers.host ?? '') &&
-    (headers.cookie ?? '').split('; ').some((cookie) => timingSafeEqual(digest(cookie), key))
-
   /** The host knows itself by its own port. */
   const asHost = (header = '') => header.replace(new RegExp(`:${port}$`), `:${host.port}`)
+
+  const isForVite = ({ url = '/', headers }: IncomingMessage) =>
+    !HOST_ADDRESS.test(url) && host.showsKey({ ...headers, host: asHost(headers.host) })
 
   function askHost({ method, url, headers }: IncomingMessage, response: ServerResponse) {
     const asked = { port: host.port, method, path: url, headers: { ...headers, host: asHost(headers.host) } }
@@ -68,6 +62,7 @@ export const startPageServer: typeof startHostServer = async (options) => {
   return {
     ...host,
     port,
+    offeredAddress: () => host.offeredAddress().replace(`:${host.port}/`, `:${port}/`),
     close() {
       host.close()
       server.close()

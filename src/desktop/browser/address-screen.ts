@@ -1,4 +1,4 @@
-import { PAGE_HOST, type PageServer } from '../server/page-server'
+import type { PageServer } from '../server/page-server'
 import type { PageScreen, ScreenEvents } from './page-screen'
 
 /** A tab that is loaded again comes back within this time. */
@@ -10,7 +10,7 @@ const BACK_WITHIN_MS = 3000
  */
 export function offerAddress(server: PageServer, events: ScreenEvents, isShown: () => boolean): PageScreen {
   const offer = (reason: string) => {
-    const address = `http://${PAGE_HOST}:${server.port}/?ticket=${server.issueTicket()}`
+    const address = server.offeredAddress()
     console.log(`${reason}\nOpen this address in a browser on this machine. It works once.\n\n  ${address}\n`)
   }
   offer('There is no display to open a window on.')

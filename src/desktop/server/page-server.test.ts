@@ -24,9 +24,8 @@ it('lets one message take effect before the next, though both came at once', asy
     }),
   )
   const { port, cookie } = server
-  const host = `${PAGE_HOST}:${port}`
   const page = new WebSocket(`ws://127.0.0.1:${port}/bridge`, {
-    headers: { host, origin: `http://${host}`, cookie: `${cookie.name}=${cookie.value}` },
+    headers: { host: PAGE_HOST, origin: `http://${PAGE_HOST}`, cookie: `${cookie.name}=${cookie.value}` },
   })
   await new Promise((resolve, reject) => page.once('open', resolve).once('error', reject))
   const line = (page as unknown as { _socket: Socket })._socket
@@ -46,13 +45,12 @@ it('shows the door to whoever has another key, and keeps no line to them open', 
   })
   server.onLine(() => expect.unreachable())
   const { port, cookie } = server
-  const host = `${PAGE_HOST}:${port}`
   for (const key of ['', '0'.repeat(64), 'é'.repeat(64)]) {
     const line = connect(port, '127.0.0.1')
     const head = [
       'GET /bridge HTTP/1.1',
-      `Host: ${host}`,
-      `Origin: http://${host}`,
+      `Host: ${PAGE_HOST}`,
+      `Origin: http://${PAGE_HOST}`,
       `Cookie: ${cookie.name}=${key}`,
       ...['Connection: Upgrade', 'Upgrade: websocket', 'Sec-WebSocket-Version: 13'],
       `Sec-WebSocket-Key: ${'A'.repeat(22)}==`,
@@ -67,8 +65,7 @@ it('shows the door to whoever has another key, and keeps no line to them open', 
 it('lets the window in, and keeps it, whoever holds hundreds of connections', async () => {
   const server = await startPageServer({ pageFolder: '', resourcesFolder: '', version: '1' })
   const { port, cookie } = server
-  const host = `${PAGE_HOST}:${port}`
-  const headers = { host, origin: `http://${host}`, cookie: `${cookie.name}=${cookie.value}` }
+  const headers = { host: PAGE_HOST, origin: `http://${PAGE_HOST}`, cookie: `${cookie.name}=${cookie.value}` }
   const page = new WebSocket(`ws://127.0.0.1:${port}/bridge`, { headers })
   await new Promise((resolve) => page.once('open', resolve))
   const strangers = Array.from({ length: 300 }, () => connect(port, '127.0.0.1').on('error', () => {}))
@@ -140,4 +137,12 @@ it('has the window wait until it has its key, and shows a stranger the splash', 
   expect(await ask()).toContain('id="splash"')
   server.close()
   rmSync(pageFolder, { recursive: true })
+})
+
+it('offers its page under a name that nobody knows in advance: other ports of that name see the key, too', async () => {
+  const start = () => startPageServer({ pageFolder: '', resourcesFolder: '', version: '1' })
+  const servers = await Promise.all([start(), start()])
+  const [name, other] = servers.map((server) => new URL(server.offeredAddress()).hostname)
+  expect(name).not.toBe(other)
+  for (const server of servers) server.close()
 })

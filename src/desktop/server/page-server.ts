@@ -1,7 +1,7 @@
 import { createHash, randomBytes, timingSafeEqual } from 'node:crypto'
 import { createReadStream } from 'node:fs'
 import { readFile, stat } from 'node:fs/promises'
-import { createServer, type IncomingMessage, type ServerResponse } from 'node:http'
+import { createServer, type IncomingHttpHeaders, type IncomingMessage, type ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import path from 'node:path'
 import type { Duplex } from 'node:stream'
@@ -17,14 +17,19 @@ import { Strangers } from './strangers'
 // Gives the window its page. Only this machine can reach the server, and of those on it only who shows the key: the
 // desktop puts it into its window as a cookie. Everybody else sees the splash and nothing more.
 
-/** The page's address never changes, whatever port the server got: its local storage hangs on the address. */
+/** The page's address in its own window never changes, whatever port the server got: its local storage hangs on the address. */
 export const PAGE_HOST = 'studio.localhost'
+
+/** It holds the key. */
+const COOKIE = 'quendle'
 
 export interface PageServer {
   port: number
   cookie: { name: string; value: string }
-  /** A ticket that one browser can exchange for the key, once. */
-  issueTicket(): string
+  /** Whether a request comes from a page that may see the application. */
+  showsKey(headers: IncomingHttpHeaders): boolean
+  /** An address where any browser gets the page. One browser can exchange it for the key, once. */
+  offeredAddress(): string
   /**
    * The window asks for its page before it has been given the key, and waits until it has. Until something is asked for with
    * the key, whoever has none may get the page, but none of its files, and no line.
@@ -72,14 +77,19 @@ export async function startPageServer(
   let keyGiven: Promise<boolean> | null = null
   let hasSplash = true
 
-  /** Cookies don't tell ports apart, and two copies of the application may be shown by one browser. */
-  const cookieName = () => `quendle-${port}`
-  const hosts = () => [PAGE_HOST, `${PAGE_HOST}:${port}`]
+  /**
+   * Browsers show a cookie to every port of its host, and another user of this machine may listen on one. With a name that is
+   * made anew for each run, they can't lead anybody there.
+   */
+  const offeredName = `${randomBytes(6).toString('hex')}.localhost`
+  const showsKey = ({ host = '', cookie = '' }: IncomingHttpHeaders) => {
+    const shown = cookieOf(cookie, COOKIE)
+    return [PAGE_HOST, `${offeredName}:${port}`].includes(host) && shown !== null && isEqual(shown, key)
+  }
   const isKnown = ({ headers, socket }: IncomingMessage) => {
-    const shown = cookieOf(headers.cookie ?? '', cookieName())
-    if (!hosts().includes(headers.host ?? '') || shown === null || !isEqual(shown, key)) return false
-    strangers.isKnown(socket)
-    return true
+    const known = showsKey(headers)
+    if (known) strangers.isKnown(socket)
+    return known
   }
 
   async function answer(request: IncomingMessage, response: ServerResponse) {
@@ -91,7 +101,7 @@ export async function startPageServer(
       if (!strangers.mayAsk(request, response)) return
       const ticket = url.searchParams.get('ticket')
       if (ticket && tickets.delete(ticket)) {
-        response.setHeader('set-cookie', `${cookieName()}=${key}; HttpOnly; SameSite=Strict; Path=/`)
+        response.setHeader('set-cookie', `${COOKIE}=${key}; HttpOnly; SameSite=Strict; Path=/`)
         return sendPage(response, '<meta http-equiv="refresh" content="0;url=/">')
       }
       return sendPage(response, (await keyGiven) ? await applicationPage(request) : door())
@@ -162,12 +172,13 @@ export async function startPageServer(
 
   return {
     port,
-    cookie: { name: cookieName(), value: key },
-    issueTicket() {
+    cookie: { name: COOKIE, value: key },
+    showsKey,
+    offeredAddress() {
       const ticket = randomBytes(16).toString('hex')
       tickets.clear()
       tickets.add(ticket)
-      return ticket
+      return `http://${offeredName}:${port}/?ticket=${ticket}`
     },
     expectWindow(given) {
       keyGiven = given.then(
