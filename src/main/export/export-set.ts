@@ -20,6 +20,10 @@ import { type SewnDesign, sewDesign } from '../stitches/sewn-design'
 import { usableSize } from './export-set-sizes'
 import { faultsOf } from './faults-told'
 
+/** A size that is missed by less is the one that was asked for. */
+const CLOSE_MM = 0.3
+const MOST_TRIES = 3
+
 /** Writes a design once for each size of its longer side, stitched anew, so that its density stays. */
 export async function runExportSet(
   design: DesignDocument,
@@ -30,11 +34,8 @@ export async function runExportSet(
   for (const sizeMm of new Set(sizesMm.map((size) => usableSize(size) ?? size))) {
     const label = inchLabel(sizeMm)
     try {
-      const scaleFactor = scaleToSize(design, sizeMm)
-      const resized = designScaled(design, scaleFactor)
-      const sewn = await sewDesign(resized)
+      const { resized, sewn, scaleFactor } = await sewnAtSize(design, sizeMm)
       const { failed } = sewn
-      if (!sewn.objects.length) throw new Error(nothingSewn(failed))
       const { path, written } = await writeFreeFile(outputFolder, `${base}_${label}`, '.pes', (file) =>
         writeMachineFile(
           file,
@@ -82,10 +83,21 @@ function hoopCentreOf(
   return { x: x + dx, y: y + dy }
 }
 
-/** The factor that makes the longer side of the finished objects as long as the size. */
-function scaleToSize({ shapes }: DesignDocument, sizeMm: number): number {
+/**
+ * The design with its longer side as long as the size. Covers of appliqués stay as wide as they are, and other borders keep to
+ * their limits: what was scaled is measured and scaled again.
+ */
+async function sewnAtSize(design: DesignDocument, sizeMm: number) {
   if (usableSize(sizeMm) === null) throw new Error(mainT('export.sizeUnusable'))
-  const longer = longerSideMm(shapes)
+  const longer = longerSideMm(design.shapes, (await sewDesign(design)).figures)
   if (!longer) throw new Error(mainT('export.noShapesToSize'))
-  return sizeMm / longer
+  let scaleFactor = sizeMm / longer
+  for (let tries = 1; ; tries++) {
+    const resized = designScaled(design, scaleFactor)
+    const sewn = await sewDesign(resized)
+    if (!sewn.objects.length) throw new Error(nothingSewn(sewn.failed))
+    const side = longerSideMm(resized.shapes, sewn.figures) ?? sizeMm
+    if (tries === MOST_TRIES || Math.abs(side - sizeMm) < CLOSE_MM) return { resized, sewn, scaleFactor }
+    scaleFactor *= sizeMm / side
+  }
 }

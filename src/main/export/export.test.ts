@@ -3,6 +3,7 @@ import os from 'node:os'
 import path from 'node:path'
 import { afterAll, beforeEach, expect, it, vi } from 'vitest'
 import { square } from '../../shared/document/design-fixtures'
+import { boxExpanded, boxRing, boxWidth, pointsBox } from '../../shared/geometry/box'
 import type { ExportRequest, WrittenFile } from '../../shared/machine-files/written-file'
 import { libraryFolders } from '../disk/library-folders'
 import { callSidecar } from '../engine'
@@ -36,6 +37,8 @@ let window: ReturnType<typeof openTestWindow>
 let folder: string
 let unwritable: string[]
 let exported: ExportRequest[]
+/** How far borders reach beyond their outlines. */
+let reach: number
 
 /** An engine that sews the outline of every object but the thin ones, and writes what it got. */
 beforeEach(() => {
@@ -44,11 +47,13 @@ beforeEach(() => {
   folder = mkdtempSync(path.join(root, 'out-'))
   unwritable = []
   exported = []
+  reach = 0
   vi.mocked(callSidecar).mockReset()
   fakeEngine({
     generateStitches({ shape }) {
       if (shape.points.length === 3) throw new Error('RPC error 1: This object is too thin.')
-      return { stitches: shape.points }
+      const border = boxRing(boxExpanded(pointsBox(shape.points)!, reach))
+      return { stitches: shape.points, ...(reach && { border_stitches: border }) }
     },
     exportDesign({ file_paths, ...request }) {
       exported.push(request)
@@ -207,6 +212,16 @@ it('writes a set of sizes, each stitched anew', async () => {
   const [{ stitches }] = exported[0].stitch_blocks
   const xs = stitches.map(({ x }) => x)
   expect(Math.max(...xs) - Math.min(...xs)).toBeCloseTo(508)
+})
+
+it('counts the borders to the sizes of a set, which don’t grow with their outlines', async () => {
+  reach = 15
+  draw(designTabs.active)
+  await window.page.exportSet({ outputFolder: folder, baseName: 'badge', sizesMm: [25, 60] })
+  const widths = exported.map(({ stitch_blocks: [{ border_stitches }] }) =>
+    boxWidth(pointsBox(border_stitches)!),
+  )
+  expect(widths.map((width) => Math.round(width / 5) * 5)).toEqual([250, 600])
 })
 
 it('tells at which sizes of a set the thread would lie too thick', async () => {

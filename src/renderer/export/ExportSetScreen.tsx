@@ -9,6 +9,7 @@ import { useDesign } from '../document/open-designs'
 import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'
 import { RichText, useTranslation } from '../localisation'
+import { useWholeFigures } from '../stitches/whole-design'
 import { Button, Dialog, IconButton, Notice, TextField } from '../ui'
 import { readNumber } from '../ui/fields/number-text'
 import { inchText } from '../units/lengths'
@@ -44,7 +45,8 @@ export function ExportSetScreen({ onClose }: { onClose: () => void }) {
   const { t } = useTranslation()
   useDesignsHold('app.app.exportAsSetScreen')
   useHelpContext('exportSet')
-  const longerSide = useDesign(({ shapes }) => longerSideMm(shapes))
+  const { figures } = useWholeFigures()
+  const longerSide = useDesign(({ shapes }) => longerSideMm(shapes, figures))
   const hasImported = useDesign(({ shapes }) => shapes.some(({ manualStitches }) => manualStitches))
   const target = useExportTarget()
   const { folder } = target
