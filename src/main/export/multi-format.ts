@@ -10,16 +10,17 @@ import { cleanBaseName } from '../../shared/export/file-names'
 import type { Point } from '../../shared/geometry/point'
 import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
 import { frameCentre } from '../../shared/multi-hoop/design-frame'
+import type { HoopingPart } from '../../shared/multi-hoop/hooping-part'
 import { machinePaceOf } from '../../shared/sewing/sewing-time'
 import { machineBlocks } from '../../shared/stitches/machine-blocks'
 import { saveQndl } from '../design-file/design-file'
 import { writeFreeFile, writeFreeOfEach } from '../disk/free-file'
 import { sidecarErrorText } from '../engine'
 import { extensionOf, nothingSewn, writeMachineFiles } from '../machine-files/machine-file'
-import { exportHoopings, type HoopingExportRequest } from '../multi-hoop/export-hoopings'
+import { exportHoopings, type HoopingExport, type HoopingExportRequest } from '../multi-hoop/export-hoopings'
+import type { HoopingPlan } from '../multi-hoop/hooping-plan'
 import { appPreferences } from '../preferences/app-preferences'
 import { sewDesign } from '../stitches/sewn-design'
-import type { UnstitchedShape } from '../stitches/stitched-objects'
 import { buildSpecSheet } from './spec-sheet'
 
 /** Writes a design in several formats under one name. A file that fails stops none of the others. */
@@ -48,9 +49,12 @@ export async function runMultiFormatExport(
     }
   }
   if (formats.includes('qndl')) await add('qndl', '.qndl', (file) => saveQndl(file, design))
-  if (perHooping && design.multiHoop && machineFormats.length) {
+  const layout = perHooping ? design.multiHoop : undefined
+  let parts: readonly HoopingPart[] = []
+  if (layout && machineFormats.length) {
     const hoopings = await writeHoopings(design, { outputFolder, baseName: base, formats: machineFormats })
     files.push(...hoopings.files)
+    parts = hoopings.parts
     skipped.push(...hoopings.failed.filter(({ shapeId }) => !failed.some((one) => one.shapeId === shapeId)))
   } else if (blocks.length) {
     files.push(...(await writeWhole(blocks, frameCentre(design), outputFolder, base, machineFormats)))
@@ -62,7 +66,8 @@ export async function runMultiFormatExport(
   const figures = sewn?.figures
   // It goes with machine files: without one, there is nothing to sew by it.
   if (figures && files.some(({ format, path }) => path && format !== 'qndl')) {
-    const sheet = buildSpecSheet(design, figures, base, machinePaceOf(appPreferences))
+    const divided = layout && { layout, parts }
+    const sheet = buildSpecSheet(design, figures, base, machinePaceOf(appPreferences), divided)
     await add('spec', '.md', (file) => writeWholeFile(file, sheet))
   }
   return { ok, files, skipped }
@@ -94,16 +99,16 @@ async function writeWhole(
 async function writeHoopings(
   design: DesignDocument,
   wanted: HoopingExportRequest,
-): Promise<{ files: readonly ExportFileResult[]; failed: readonly UnstitchedShape[] }> {
+): Promise<Pick<HoopingPlan, 'parts' | 'failed'> & Pick<HoopingExport, 'files'>> {
   try {
     const { files, problems, plan } = await exportHoopings(design, wanted)
     // What concerns the whole set is told with its guide.
     const told = files.map((file) =>
       file.format === 'guide' && problems.length ? { ...file, warnings: [...problems] } : file,
     )
-    return { files: told, failed: plan.failed }
+    return { ...plan, files: told }
   } catch (error) {
     const message = sidecarErrorText(error)
-    return { files: wanted.formats.map((format) => ({ format, error: message })), failed: [] }
+    return { files: wanted.formats.map((format) => ({ format, error: message })), parts: [], failed: [] }
   }
 }

@@ -1,17 +1,21 @@
 // The sheet that goes with machine files, for whoever sews them. It is English and in both units, whoever reads it.
 import type { DesignDocument } from '../../shared/document/design-document'
 import { fitScaleInHoop } from '../../shared/document/hoop-fit'
+import type { HoopSize } from '../../shared/document/hoop-size'
+import type { MultiHoopLayout } from '../../shared/document/multi-hoop-layout'
 import { COMMERCIAL_DENSITY } from '../../shared/document/settings/densities'
 import { USUAL_HOOPS } from '../../shared/frames/usual-hoops'
 import { boxHeight, boxWidth } from '../../shared/geometry/box'
 import { trimMm, UNITS_PER_MM } from '../../shared/geometry/units'
 import { writtenNumber } from '../../shared/localisation'
 import { capitalised } from '../../shared/localisation/capitalised'
-import type { DesignFigures } from '../../shared/machine-files/figures'
+import { type DesignFigures, figuresTogether } from '../../shared/machine-files/figures'
 import type { SewingStep } from '../../shared/machine-files/sewing-steps'
 import { stepTaskText, stopNotes } from '../../shared/machine-files/step-tasks'
+import type { HoopingPart } from '../../shared/multi-hoop/hooping-part'
 import { puffInstructions } from '../../shared/puff/instructions'
 import { type MachinePace, printedDuration, sewTimeSeconds } from '../../shared/sewing/sewing-time'
+import { partWord } from '../multi-hoop/hooping-problems'
 import { designBaseline } from './sewing-baseline'
 
 /** By how many percent a finished file may be resized at the machine. */
@@ -30,15 +34,18 @@ function recommendedHoop(widthMm: number, heightMm: number): string | null {
   return null
 }
 
-type SheetDesign = Pick<DesignDocument, 'shapes' | 'hoopSize' | 'multiHoop'>
+/** A design that is sewn in parts, each from a file of its own. */
+export interface SheetParts {
+  readonly layout: MultiHoopLayout
+  readonly parts: readonly Pick<HoopingPart, 'number' | 'figures'>[]
+}
+
+const sizeText = ({ width, height }: HoopSize) => `${trimMm(width)} × ${trimMm(height)} mm`
 
 /** A design that only its own frame holds is not too large. */
-function hoopText({ hoopSize, multiHoop }: SheetDesign, widthMm: number, heightMm: number): string {
-  const sizeText = ({ width, height }: { width: number; height: number }) =>
-    `${trimMm(width)} × ${trimMm(height)} mm`
+function hoopText(hoopSize: HoopSize, widthMm: number, heightMm: number): string {
   const usual = recommendedHoop(widthMm, heightMm)
   if (usual) return usual
-  if (multiHoop) return `several hoopings of ${sizeText(multiHoop.hoop)}`
   if (fitScaleInHoop(widthMm, heightMm, hoopSize) >= 1) return `${sizeText(hoopSize)} (the design's own)`
   return `larger than 200 × 300 mm; needs a ${Math.ceil(widthMm)} × ${Math.ceil(heightMm)} mm field`
 }
@@ -46,12 +53,16 @@ function hoopText({ hoopSize, multiHoop }: SheetDesign, widthMm: number, heightM
 const inches = (mm: number) => `${(mm / 25.4).toFixed(2)}"`
 
 export function buildSpecSheet(
-  design: SheetDesign,
+  design: Pick<DesignDocument, 'shapes' | 'hoopSize'>,
   figures: DesignFigures,
   designName: string,
   pace: MachinePace,
+  divided?: SheetParts,
 ): string {
-  const { stitches, steps, colourCount, colourChanges, stops, trims, extents } = figures
+  // Parts sew more than the design: crosses to line up by, and what joins its pieces.
+  const sewn = divided ? figuresTogether(divided.parts.map((part) => part.figures)) : figures
+  const { stitches, steps, colourCount, colourChanges, stops, trims } = sewn
+  const { extents } = figures
   const threaded = steps.filter(({ keepsThread }) => !keepsThread).length
   const widthMm = extents ? boxWidth(extents) / UNITS_PER_MM : 0
   const heightMm = extents ? boxHeight(extents) / UNITS_PER_MM : 0
@@ -77,11 +88,11 @@ export function buildSpecSheet(
     `- **Stitch count:** ${writtenNumber(stitches)}`,
     `- **Estimated sewing time:** ${duration} *(estimate at ${paceText}. Your machine will differ)*`,
     `- ${counts.join('  |  ')}`,
-    `- **Recommended hoop:** ${hoopText(design, widthMm, heightMm)}`,
+    `- **Recommended hoop:** ${divided ? partsText(divided) : hoopText(design.hoopSize, widthMm, heightMm)}`,
     '',
     '## Colour sequence (in sew order)',
     '',
-    ...stepTable(steps),
+    ...(divided ? partTables(divided) : stepTable(steps)),
     ...(threaded > colourCount
       ? [
           `> Note: this design has ${threaded} colour stops but only ${colourCount} distinct colours; it returns to a colour it has already used, so you will re-thread that cone.`,
@@ -89,9 +100,7 @@ export function buildSpecSheet(
         ]
       : []),
     ...(notes.length ? [`> ${notes.join(' ')}`, ''] : []),
-    ...(puff
-      ? ['## 3D puff', '', puff.intro, '', ...puff.steps.map((step, i) => `${i + 1}. ${step}`), '']
-      : []),
+    ...(puff ? ['## 3D puff', '', puff.intro, '', ...(divided ? [] : [...numbered(puff.steps), ''])] : []),
     ...(puff?.warning ? [`> Warning: ${puff.warning}`, ''] : []),
     '## What this design was digitized FOR',
     '',
@@ -123,6 +132,18 @@ export function buildSpecSheet(
   ].join('\n')
 }
 
+const numbered = (steps: readonly string[]) => steps.map((step, i) => `${i + 1}. ${step}`)
+
+const partsText = ({ layout, parts }: SheetParts) =>
+  `${sizeText(layout.hoop)}${parts.length > 1 ? `, in ${parts.length} ${partWord(layout)}s` : ''}`
+
+const partTables = ({ layout, parts }: SheetParts) =>
+  parts.flatMap(({ number, figures }) => [
+    `### ${capitalised(partWord(layout))} ${number}`,
+    '',
+    ...stepTable(figures.steps),
+  ])
+
 /** As the machine numbers the steps; what is to be done before one stands in its row. */
 function stepTable(steps: readonly SewingStep[]): string[] {
   if (!steps.length) return ['*No stitchable objects in this design.*']
@@ -145,7 +166,7 @@ function stepTable(steps: readonly SewingStep[]): string[] {
 }
 
 function threadText({ chart, code, name }: SewingStep): string {
-  if (!code) return '*unmatched; pick your nearest*'
+  if (!code) return name ?? '*unmatched; pick your nearest*'
   const thread = `${name} (${chart ? `${chart} ` : ''}${code})`
   // The names of a chart of the user's own: a table would take these for the ends of its cells.
   return thread.replaceAll('|', '\\|')

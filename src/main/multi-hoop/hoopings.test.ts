@@ -1,4 +1,4 @@
-import { mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs'
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import os from 'node:os'
 import path from 'node:path'
 import { afterAll, beforeEach, expect, it, vi } from 'vitest'
@@ -228,4 +228,21 @@ it('exports a set under a name that is free for all of it, and tells of a file t
       ),
     },
   ])
+})
+
+it('describes what the hoopings sew in the sheet beside them', async () => {
+  const { page } = openTestWindow()
+  reply = { ...reply, objects: [whole('left', 0), whole('right', 1)] }
+  designTabs.active.bus.loadDocument(design([at('left', 100), at('right', 1100)], grid(1, 2)))
+  const formats = ['pes'] as const
+  await page.exportDesignMulti({ outputFolder: folder, baseName: 'rose', formats, perHooping: true })
+  const sheet = readFileSync(path.join(folder, 'rose.md'), 'utf8')
+  expect(sheet).toContain('100 × 100 mm, in 2 hoopings')
+  expect(sheet.match(/^(### .*|\| \d \| .*)$/gm)).toEqual(
+    ['### Hooping 1', '### Hooping 2'].flatMap((hooping) => [
+      hooping,
+      '| 1 | `#b4b4b4` | Basting (remove after) | 1 |',
+      '| 2 | `#ff0000` | *unmatched; pick your nearest* | 1 |',
+    ]),
+  )
 })

@@ -33,3 +33,18 @@ export function designFigures(design: LaidDesign): DesignFigures {
     extents: count ? designBox(design) : null,
   }
 }
+
+/** What several files of one design come to, each of which lies in its own place. */
+export function figuresTogether(files: readonly DesignFigures[]): Omit<DesignFigures, 'extents'> {
+  const sum = (figure: 'stitches' | 'colourChanges' | 'stops' | 'trims') =>
+    files.reduce((total, file) => total + file[figure], 0)
+  const steps = files.flatMap((file) => file.steps)
+  return {
+    stitches: sum('stitches'),
+    steps,
+    colourCount: colourCount(steps),
+    colourChanges: sum('colourChanges'),
+    stops: sum('stops'),
+    trims: sum('trims'),
+  }
+}
