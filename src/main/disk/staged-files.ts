@@ -1,5 +1,5 @@
-// What is at work as files of our own, for the engine: others may change theirs, or take away the stick that they lie on. They
-// live until the application ends.
+// What is at work as files of our own, for the engine: others may change theirs, or take away the stick that they lie on. What
+// nobody has taken away by then goes when the application ends.
 import { createHash } from 'node:crypto'
 import { existsSync, mkdtempSync } from 'node:fs'
 import { lstat, readdir, rm } from 'node:fs/promises'

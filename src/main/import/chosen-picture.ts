@@ -5,9 +5,9 @@ import type { ChosenPicture } from '../../bridge/pictures'
 import { pushToWindow } from '../bridge'
 import { pickFile } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
-import { stageFile } from '../disk/staged-files'
 import { mainT } from '../localisation'
 import { log } from '../log'
+import { stagePicture } from '../pictures/pictures-at-work'
 import { readPicture } from '../pictures/read-picture'
 import { designTabs } from '../tabs/open-designs'
 import { areTabsHeld } from '../tabs/tab-holds'
@@ -37,7 +37,8 @@ export async function readChosenPicture(imagePath: string, use: PictureUse): Pro
   const isAwaited = () => awaited === request && areTabsHeld()
   try {
     const { bytes, dataUrl, width, height } = await readPicture(imagePath)
-    const copyPath = await stageFile(bytes, path.extname(imagePath)).catch((error) => {
+    if (!isAwaited()) return null
+    const copyPath = await stagePicture(bytes, path.extname(imagePath)).catch((error) => {
       log.warn(`[import] No copy of the picture, its file is read instead: ${(error as Error).message}`)
       return imagePath
     })

@@ -7,6 +7,7 @@ import { log } from '../log'
 
 const jobs: { what: string }[] = []
 let screen: string | null = null
+const screenLeftListeners: (() => void)[] = []
 
 /** A job of the main process begins. Answers the function that ends its hold. */
 export function holdTabs(what: string): () => void {
@@ -21,7 +22,11 @@ export function holdTabs(what: string): () => void {
 /** What the window's screen that works on the design is called; null when there is none any more. */
 export function setScreenHold(what: string | null) {
   screen = what || null
+  if (!screen) for (const listener of screenLeftListeners) listener()
 }
+
+/** Told when no screen of the window works on the design any more. */
+export const onScreenLeft = (listener: () => void) => screenLeftListeners.push(listener)
 
 // A window that went away works on nothing any more.
 onHeardChange((name, heard) => {

@@ -79,7 +79,11 @@ export function beginSession(picture: ChosenPicture): void {
   const isSame =
     before?.picture.imagePath === picture.imagePath && before.picture.imageData === picture.imageData
   if (isSame && before.segmentation) {
-    changeSession(sizeFor(before.sizeBox ?? pictureBox(before), before, importFrame().hoop))
+    // Its copy may lie elsewhere by now.
+    changeSession({
+      picture,
+      ...sizeFor(before.sizeBox ?? pictureBox(before), before, importFrame().hoop),
+    })
     return
   }
   importSession.setState({

@@ -6,8 +6,9 @@ import { type ImportSession, pictureBox } from './import-session'
 import { traceColorRoles } from './trace-roles'
 import { toTraceOptions } from './trace-settings'
 
-interface KnownTrace extends Pick<ImportSession, 'picture'> {
+interface KnownTrace {
   readonly key: string
+  readonly copyPath: string
   readonly traced: Promise<TracedPicture>
 }
 
@@ -33,12 +34,13 @@ export function traceRequest(session: ImportSession) {
 export function tracePicture(session: ImportSession): Promise<TracedPicture> {
   const key = traceKey(session)
   if (key === null) return Promise.resolve({ shapes: [], left_out: [] })
-  const { picture, segmentation } = session
-  if (last?.key === key && last.picture === picture) return last.traced
+  const { segmentation } = session
+  const { copyPath } = session.picture
+  if (last?.key === key && last.copyPath === copyPath) return last.traced
   const asked = {
     key,
-    picture,
-    traced: appBridge.vectorizeRegions(picture.copyPath, ...traceRequest(session), segmentation?.fringes),
+    copyPath,
+    traced: appBridge.vectorizeRegions(copyPath, ...traceRequest(session), segmentation?.fringes),
   }
   last = asked
   asked.traced.catch(() => {
