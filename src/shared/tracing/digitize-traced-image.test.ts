@@ -212,10 +212,13 @@ const rails = (top: number, bottom: number, to = 200) => ({
   ],
 })
 
+const lyingAcross = { ...rails(0, 30), railA: points(0, 0, 0, 30), railB: points(200, 0, 200, 30) }
+
 it.each([
   ['a column where one covers it', rails(0, 30), 'satinColumn', 'satin'],
   ['an area where the column leaves a piece', rails(0, 30, 100), 'curvedBlock', 'satin'],
   ['rows where the column is too thin for its thread', rails(12, 18), 'curvedBlock', 'fill'],
+  ['an area where its ends were taken for its sides', lyingAcross, 'curvedBlock', 'satin'],
 ])('makes of a narrow region %s', async (_, answer, type, sewType) => {
   const { made } = await digitize([bar], { regionToSatinColumn: async () => answer })
   expect(made).toMatchObject([{ type, sewAttributes: { sewType } }])
