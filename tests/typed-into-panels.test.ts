@@ -26,6 +26,20 @@ test('what is typed after Ctrl+S names the file, and then goes on in the word', 
   await expect(wording).toBeFocused()
 })
 
+test('a word on the canvas is typed on after a press in its panel', async ({ page }) => {
+  const word = page.getByRole('textbox', { name: 'Text', exact: true })
+  const panel = page.locator('[data-new-lettering]')
+  await page.keyboard.press('t')
+  await page.mouse.click(600, 450)
+  await page.keyboard.type('Pi')
+  await panel.getByRole('button', { name: 'Size', exact: true }).click()
+  await page.keyboard.type(' va')
+  await panel.getByRole('radio', { name: 'A↓B' }).click()
+  await page.keyboard.press('Backspace')
+  await expect(word).toHaveValue('Pi v')
+  await expect(word).toBeFocused()
+})
+
 test('undo takes back what was typed into a panel, and goes into no other field', async ({ page }) => {
   const wording = page.getByRole('textbox', { name: 'Wording' })
   const height = page.getByRole('textbox', { name: 'Height', exact: true })

@@ -15,7 +15,7 @@ import { useTranslation } from '../../localisation'
 import { documentPoint, type Insets, screenPoint } from '../../stage/view/transforms'
 import { useStageView, useTransform } from '../../stage/view/use-view'
 import type { View } from '../../stage/view/view'
-import { classes, onEditorKey } from '../../ui'
+import { classes, editorHasKeys, focusInPage, keyBelongsToField, onEditorKey } from '../../ui'
 import { type Carets, caretAt, caretPlace } from './carets'
 import { NEW_LETTERING_PANEL, newFace, useNewLettering } from './new-lettering'
 import { SewnLetters } from './SewnLetters'
@@ -41,6 +41,9 @@ function keepInSight(stage: View, { x, y }: Point): void {
   const dy = way(y, EDGES.top, height - EDGES.bottom)
   if (dx || dy) stage.panBy(dx, dy)
 }
+
+/** What a keyboard writes with, accents that wait for their letter included. */
+const WRITES = /^(.|Dead|Process|Backspace|Delete)$/u
 
 /** The word is typed where it will stand. */
 export function TypedTextField() {
@@ -95,6 +98,23 @@ function Field({ typed }: { typed: TypedText }) {
     [],
   )
 
+  /** The user has gone from the word to the panel, and from nowhere else. */
+  const isInPanel = useRef(false)
+  // Who has pressed a heading or a colour there types on: only the fields of the panel take the keys.
+  useEffect(() => {
+    const typeOn = (event: globalThis.KeyboardEvent) => {
+      const { key, ctrlKey, metaKey } = event
+      if (!isInPanel.current || !WRITES.test(key) || ctrlKey || metaKey) return
+      if (!editorHasKeys() || keyBelongsToField(event)) return
+      // The blank presses a button that a key has led to.
+      if (key === ' ' && focusInPage()) return
+      event.stopPropagation()
+      field.current!.focus()
+    }
+    window.addEventListener('keydown', typeOn, true)
+    return () => window.removeEventListener('keydown', typeOn, true)
+  }, [])
+
   const em = lettering.heightMm * UNITS_PER_MM
   const { x: left, y: baseline } = screenPoint(view, at)
   const lines = value.split('\n')
@@ -129,8 +149,8 @@ function Field({ typed }: { typed: TypedText }) {
   }
   /** The panel sets how the word is made: it may take the focus. So may another window. */
   const leave = ({ relatedTarget }: FocusEvent) => {
-    const isInPanel = relatedTarget instanceof Element && relatedTarget.closest(NEW_LETTERING_PANEL)
-    if (!isInPanel && document.hasFocus()) void finishTyping()
+    isInPanel.current = relatedTarget instanceof Element && !!relatedTarget.closest(NEW_LETTERING_PANEL)
+    if (!isInPanel.current && document.hasFocus()) void finishTyping()
   }
   /** Its own letters lie elsewhere than those that are seen. */
   const press = (event: PointerEvent<HTMLTextAreaElement>) => {
