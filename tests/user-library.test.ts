@@ -51,8 +51,6 @@ test('designs go into the library, are put in order there, and come back', async
   await screen.getByRole('textbox', { name: 'Search the whole library…' }).fill('(2)')
   await card('Tile (2).pes').dblclick()
 
-  // The open design has an object already.
-  await page.getByRole('button', { name: 'Open in New Tab' }).click()
   await expect(screen).toBeHidden()
   await expect(page.getByRole('tab', { name: /^Old/ })).toBeVisible()
   await expect(page.getByRole('tab', { name: /^Tile \(2\)/ })).toBeVisible()

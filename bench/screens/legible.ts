@@ -10,7 +10,7 @@ const WHOLE = { width: 1440, height: 2400 }
 const SETTLE_MS = 700
 
 test('has no text that is too pale, and no control that is too small', async ({ page }) => {
-  await openStarter(page, 'Floral Wreath with Name')
+  await openStarter(page, 'Floral Wreath')
   await page.setViewportSize(WHOLE)
   await page.addStyleTag({ content: '* { transition: none !important; animation: none !important }' })
   const pale = new Map<string, PaleText>()

@@ -43,7 +43,7 @@ await writeSheet('starters', names, { width: SIDE, height: SIDE, columns: 4 }, a
   drawObjects(context, objects)
 
   if (asked.length) return
-  await saveQndl(`${LIBRARY}/My Templates/${name}.qndl`, design)
+  await saveQndl(`${LIBRARY}/My Templates/${name}.qndl`, { ...design, isTemplate: true })
   await exportDesign({
     stitch_blocks: machineBlocks(objects, planned),
     file_path: `${LIBRARY}/My Designs/${name}.pes`,

@@ -108,7 +108,7 @@ export const STARTERS: Readonly<Record<string, () => StarterSheet | Promise<Star
     return sheet.shape('circle', head, 17, [['Centre', GOLD]], { borderMm: 1.6 })
   },
 
-  'Floral Wreath with Name': async () => {
+  'Floral Wreath': async () => {
     const sheet = square(
       'Floral Wreath',
       'Double-click the name to type your own: it stays in the middle. For a cushion or a nursery wall; use a cut-away stabilizer.',
@@ -263,14 +263,14 @@ export const STARTERS: Readonly<Record<string, () => StarterSheet | Promise<Star
         ['Stem', PINE],
       ]),
 
-  'Moon and Star with Name': async () =>
+  'Moon and Star': async () =>
     square('Moon and Star', 'For a blanket. Double-click the name to type your own.')
       .shape('babyMoonSoft', [47, 36], 62, [['Moon', SUN], null])
       .shape('star', [60, 33], 17, [['Star', SKY]])
       .shape('star', [76, 20], 10, [['Star', SKY]], { sew: SATIN })
       .word('Leo', [50, 83], 21, NAVY),
 
-  'Paw Heart with Name': async () =>
+  'Paw Heart': async () =>
     square('Paw Heart', 'For a dog’s bandana. Double-click the name to type your own.')
       .shape('trackHeartPadPaw', [50, 38], 60, [
         ['Heart', RED],

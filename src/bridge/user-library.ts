@@ -56,7 +56,7 @@ export interface TemplateFacts {
 /** Without an error, the caller says in its own words that it failed. */
 type Refused = { ok: false; error?: string }
 
-/** The open design takes the file in, or a design of its own begins with it. */
+/** The open design takes the file in, or it is opened in a tab of its own. */
 export type LibraryUse = 'add' | 'open'
 
 export const userLibraryOperations = {

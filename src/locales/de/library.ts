@@ -93,17 +93,13 @@ export const library = {
   exportDesign: 'Design exportieren',
   addToDesign: 'Zum Design hinzufügen',
   openAsNewDesign: 'Als neues Design öffnen',
-  newDesignFromTemplate: 'Neues Design aus einer Vorlage',
-  primaryTipDesigns: 'Diese Datei zum geöffneten Design hinzufügen',
-  primaryTipTemplates: 'Diese Vorlage zum geöffneten Design hinzufügen',
-  secondaryTipDesigns: 'Diese Datei als neues Design öffnen',
-  secondaryTipTemplates:
-    'Ein neues Design mit dieser Vorlage beginnen (die Vorlage selbst bleibt unverändert)',
-  whereGo: 'Wohin mit „{{name}}“?',
-  addChoiceText:
-    'Es ist bereits ein Design geöffnet. Soll diese Datei dort hinzugefügt oder in einem eigenen Tab geöffnet werden?',
+  open: 'Öffnen',
+  addTipDesigns: 'Diese Datei zum geöffneten Design hinzufügen',
+  addTipTemplates: 'Diese Vorlage zum geöffneten Design hinzufügen',
+  openTipDesigns: 'Diese Datei als neues Design öffnen',
+  openTipTemplates:
+    'Dieses Design öffnen. Mit einer Vorlage beginnt ein neues Design, und sie selbst bleibt unverändert',
   cancel: 'Abbrechen',
-  openInNewTab: 'In neuem Tab öffnen',
   deleteTitle: 'In den Papierkorb verschieben?',
   delMultiple:
     '{{name}} kommen in den Papierkorb: die Dateien selbst, nicht nur ihre Einträge in dieser Liste.',

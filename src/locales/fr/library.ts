@@ -92,16 +92,13 @@ export const library = {
   exportDesign: 'Exporter le design',
   addToDesign: 'Ajouter au design',
   openAsNewDesign: 'Ouvrir comme nouveau design',
-  newDesignFromTemplate: "Nouveau design à partir d'un modèle",
-  primaryTipDesigns: 'Ajouter ce fichier au design ouvert',
-  primaryTipTemplates: 'Ajouter ce modèle au design ouvert',
-  secondaryTipDesigns: 'Ouvrir ce fichier comme nouveau design',
-  secondaryTipTemplates: 'Commencer un nouveau design à partir de ce modèle (le modèle reste inchangé)',
-  whereGo: 'Où mettre « {{name}} » ?',
-  addChoiceText:
-    "Un design est déjà ouvert. Voulez-vous y ajouter ce fichier, ou l'ouvrir dans son propre onglet ?",
+  open: 'Ouvrir',
+  addTipDesigns: 'Ajouter ce fichier au design ouvert',
+  addTipTemplates: 'Ajouter ce modèle au design ouvert',
+  openTipDesigns: 'Ouvrir ce fichier comme nouveau design',
+  openTipTemplates:
+    'Ouvrir ce design. Avec un modèle, un nouveau design commence, et le modèle reste inchangé',
   cancel: 'Annuler',
-  openInNewTab: 'Ouvrir dans un nouvel onglet',
   deleteTitle: 'Déplacer vers la corbeille ?',
   delMultiple:
     '{{name}} iront à la corbeille : les fichiers eux-mêmes, pas seulement leur place dans cette liste.',

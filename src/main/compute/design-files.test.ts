@@ -53,7 +53,7 @@ it('saves a large design as it was when that was asked for, and gives it back in
   bus.dispatch({ type: 'DeleteShape', payload: { shapeId: 'shape-0' } })
   const content = await saving
   expect(bus.getState().shapes).toHaveLength(3999)
-  expect(await fileInPlace(file)).toEqual({ isNewer: false, content })
+  expect(await fileInPlace(file)).toMatchObject({ isNewer: false, content })
   // Two at once don't mix.
   const opened = await Promise.all([loadQndl(file), loadQndl(file)])
   for (const loaded of opened) expect(loaded).toEqual({ design, damage: null, isNewer: false, content })

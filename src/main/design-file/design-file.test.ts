@@ -199,7 +199,7 @@ describe('a newer file', () => {
     const loaded = await loadQndl(file)
     expect(loaded).toMatchObject({ isNewer: true, damage: null })
     expect(loaded.design.shapes).toEqual([first, second])
-    expect(await fileInPlace(file)).toEqual({ isNewer: true, content: loaded.content })
+    expect(await fileInPlace(file)).toMatchObject({ isNewer: true, content: loaded.content })
 
     const { design } = await reopened({ ...loaded.design, shapes: [first, second, third] })
     expect(await fileInPlace(file)).toMatchObject({ isNewer: false })

@@ -135,7 +135,9 @@ function archiveIn(file: Buffer): DesignArchive | null {
   }
 }
 
-type FileFacts = Pick<LoadedDesign, 'isNewer' | 'content'>
+export interface FileFacts extends Pick<LoadedDesign, 'isNewer' | 'content'> {
+  isTemplate: boolean
+}
 
 /** What lies where a design is to be saved; null for nothing that can be read. A disk that doesn't answer is an error. */
 export async function fileInPlace(filePath: string): Promise<FileFacts | null> {
@@ -151,15 +153,19 @@ export async function fileInPlace(filePath: string): Promise<FileFacts | null> {
 }
 
 export async function factsOf(file: Buffer): Promise<FileFacts> {
-  return { isNewer: isOfNewerVersion(file), content: contentMark(file) }
+  const manifest = manifestIn(file)
+  return {
+    isNewer: Number(/"formatVersion":\s*(\d+)/.exec(manifest)?.[1]) > QNDL_FORMAT_VERSION,
+    isTemplate: /"isTemplate":\s*true/.test(manifest),
+    content: contentMark(file),
+  }
 }
 
-function isOfNewerVersion(file: Buffer): boolean {
+function manifestIn(file: Buffer): string {
   try {
-    const manifest = archiveOf(file).text(MANIFEST) ?? ''
-    return Number(/"formatVersion":\s*(\d+)/.exec(manifest)?.[1]) > QNDL_FORMAT_VERSION
+    return archiveOf(file).text(MANIFEST) ?? ''
   } catch {
-    return false
+    return ''
   }
 }
 

@@ -6,6 +6,12 @@ import { mainT } from '../localisation'
 const keyOf = (texts: Readonly<Record<string, string>>, text?: string | null) =>
   Object.keys(texts).find((key) => texts[key] === text)
 
+/** What one of them is called, by the name of its file. */
+export function nameInUsersWords(fileStem: string): string {
+  const known = keyOf(starters.names, fileStem)
+  return known ? mainT(`starters.names.${known}`) : fileStem
+}
+
 /** A design of ours is known by its notes. What the user has named since keeps its name. */
 export function inUsersWords<Design extends Pick<DesignDocument, 'name' | 'notes' | 'shapes'>>(
   design: Design,

@@ -44,7 +44,7 @@ const side = z.number().min(0)
 /** A new field of a design stands in one of the two tables below: else nobody would notice damage to it. */
 type SettingsField = Exclude<
   keyof DesignDocument,
-  keyof typeof LISTS | 'name' | 'sourceImage' | 'laterRecords'
+  keyof typeof LISTS | 'name' | 'sourceImage' | 'laterRecords' | 'isTemplate'
 >
 
 /** How each is read, and what is taken for parts of it that can't be. */

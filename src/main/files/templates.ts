@@ -4,6 +4,7 @@ import { DEFAULT_DOCUMENT_NAME } from '../../shared/document/design-name'
 import { fileStem } from '../../shared/document/file-stem'
 import { nameText } from '../../shared/document/names'
 import { loadQndl } from '../design-file/design-file'
+import { nameInUsersWords } from '../design-file/starter-words'
 import { appDialog } from '../dialogs/app-dialog'
 import { pickFile } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
@@ -31,14 +32,15 @@ export async function openTemplateAsNewDesign(
     const loaded = await toldOpening(filePath, () => loadQndl(filePath))
     // A screen may have been opened while it was read.
     if (!tabsFree()) return
+    const stem = fileStem(filePath)
+    // One that came with the application is called as it reads.
+    const name = loaded.design.name === nameInUsersWords(stem) ? loaded.design.name : stem
     const tab = openInNewTab(
-      {
-        label: nameText('untitledFrom', { file: path.basename(filePath) }),
-        saveStem: fileStem(filePath),
-      },
+      { label: nameText('untitledFrom', { file: `${name}.qndl` }), saveStem: name },
       {
         fill({ bus }) {
-          bus.loadDocument({ ...loaded.design, name: DEFAULT_DOCUMENT_NAME })
+          const { isTemplate, ...design } = loaded.design
+          bus.loadDocument({ ...design, name: DEFAULT_DOCUMENT_NAME })
           bus.markSaved()
         },
       },

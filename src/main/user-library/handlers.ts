@@ -1,11 +1,12 @@
 import { stat } from 'node:fs/promises'
 import path from 'node:path'
 import type { Handlers } from '../../bridge/operation'
-import type { userLibraryOperations } from '../../bridge/user-library'
+import type { LibraryListing, userLibraryOperations } from '../../bridge/user-library'
 import { desktop } from '../desktop'
 import { fileErrorText, worded } from '../disk/file-error'
 import { libraryFolders, libraryRoot } from '../disk/library-folders'
 import { sidecarErrorText } from '../engine'
+import { folders } from '../folders'
 import { log } from '../log'
 import { designTabs } from '../tabs/open-designs'
 import { addToLibrary } from './add-files'
@@ -14,6 +15,7 @@ import { isInside, placeIn } from './inside'
 import { libraryKindOf, pickLibraryFolder } from './library-kind'
 import { folderContents, listLibrary, listLibraryFolder } from './listings'
 import { exportIntoLibrary, saveAsTemplate } from './save-into'
+import { inUsersLanguage } from './starter-library'
 import { templateFacts } from './template-facts'
 import { libraryThumbnail } from './thumbnails'
 import { startUsing } from './use-file'
@@ -24,13 +26,14 @@ export const userLibraryHandlers: Handlers<typeof userLibraryOperations> = {
     suggestedName: designTabs.active.exportStem,
   }),
   userLibraryPickFolder: pickLibraryFolder,
-  userLibraryList: async (kind) => worded(listLibrary(await libraryRoot(kind), kind)),
+  userLibraryList: async (kind) => named(await worded(listLibrary(await libraryRoot(kind), kind))),
   async userLibraryListDir(kind, folder) {
     const root = await libraryRoot(kind)
-    return listLibraryFolder(root, kind, folder).catch((error) => {
+    const listing = await listLibraryFolder(root, kind, folder).catch((error) => {
       // The user learns which stick or network drive is missing.
       throw new Error(`${fileErrorText(error)} (${path.join(root, folder)})`)
     })
+    return named(listing)
   },
   userLibraryThumbnail: libraryThumbnail,
   async userLibraryInfo(file) {
@@ -86,6 +89,11 @@ export const userLibraryHandlers: Handlers<typeof userLibraryOperations> = {
     }
   },
 }
+
+const named = async <Listing extends LibraryListing>(listing: Listing): Promise<Listing> => ({
+  ...listing,
+  items: await inUsersLanguage(listing.items, folders.userData),
+})
 
 /** The folders of the library count as inside, too. */
 const isInLibrary = async (target: string): Promise<boolean> =>

@@ -43,7 +43,9 @@ export async function saveAsTemplate(typed: string): Promise<string> {
   const design = (await openDesign()).bus.getState()
   if (!design.shapes.length) throw new Error(mainT('library.nothingToSave'))
   const root = await libraryRoot('templates')
-  const { path } = await writeUnderFreeName(root, name, '.qndl', (file) => saveQndl(file, design))
+  const { path } = await writeUnderFreeName(root, name, '.qndl', (file) =>
+    saveQndl(file, { ...design, isTemplate: true }),
+  )
   log.info(`[library] Template saved: ${path}`)
   return path
 }

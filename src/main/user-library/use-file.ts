@@ -1,14 +1,22 @@
 import { access } from 'node:fs/promises'
 import path from 'node:path'
 import type { LibraryKind, LibraryUse } from '../../bridge/user-library'
+import { fileInPlace } from '../design-file/design-file'
 import { holdKeys } from '../desktop'
 import { doNewProject } from '../files/new-design'
 import { doNewWith } from '../files/new-with-file'
+import { doOpen } from '../files/open'
 import { doAddTemplate } from '../files/templates'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { doOpenStitchFile } from '../machine-files/open-stitch-file'
 import { libraryKindOf } from './library-kind'
+
+/** A template begins a new design; any other is the user's own, and goes on. */
+async function openDesign(file: string): Promise<void> {
+  const found = await fileInPlace(file).catch(() => null)
+  return found?.isTemplate ? doNewProject('template', file) : doOpen(file)
+}
 
 /** Each tells the user of its failures itself. */
 const USES: Record<LibraryKind, Record<LibraryUse, (file: string) => Promise<void>>> = {
@@ -16,7 +24,7 @@ const USES: Record<LibraryKind, Record<LibraryUse, (file: string) => Promise<voi
     add: doOpenStitchFile,
     open: (file) => doNewWith('stitchFile', doOpenStitchFile, { givenPath: file }),
   },
-  templates: { add: doAddTemplate, open: (file) => doNewProject('template', file) },
+  templates: { add: doAddTemplate, open: openDesign },
 }
 
 /** Begins to use the file, and doesn't wait for it. Rejects when it is gone. */

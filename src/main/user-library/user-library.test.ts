@@ -19,6 +19,7 @@ import { libraryFolders, loadLibraryFolders } from '../disk/library-folders'
 import { callSidecar } from '../engine'
 import { fakeEngine } from '../engine/engine-fixtures'
 import { folders } from '../folders'
+import { setMainLanguage } from '../localisation'
 import { designTabs } from '../tabs/open-designs'
 import { draw, openTestWindow } from '../window-fixtures'
 import { filesUnder, listLibrary, listLibraryFolder } from './listings'
@@ -235,6 +236,25 @@ it('saves the open design as a template, tells what it holds, and leaves nothing
   expect(readdirSync(root)).toEqual([])
 })
 
+it('opens a design of the user’s own once, and begins new ones with a template', async () => {
+  draw(designTabs.active)
+  const { templatesFolder } = await libraryFolders()
+  const own = path.join(templatesFolder, 'Rose.qndl')
+  await saveQndl(own, designTabs.active.bus.getState())
+  await page.userLibrarySaveTemplate('Badge')
+  const files = () => designTabs.all().map(({ filePath }) => filePath)
+  const open = async (file: string, expected: (string | null)[]) => {
+    await page.userLibraryUse(file, 'open')
+    await vi.waitFor(() => expect(files()).toEqual(expected))
+    expect(designTabs.active).toBe(designTabs.all().at(-1))
+  }
+  await open(own, [null, own])
+  await open(own, [null, own])
+  await open(path.join(templatesFolder, 'Badge.qndl'), [null, own, null])
+  expect(designTabs.active.title).toBe('Untitled (from Badge.qndl)')
+  expect(designTabs.active.bus.getState()).not.toHaveProperty('isTemplate')
+})
+
 it('draws a machine file once, and a template only without a picture of its own', async () => {
   put('rose.pes')
   fakeEngine({
@@ -295,4 +315,20 @@ it('brings the starter designs once, over nothing that is there, and not into a 
   rmSync(path.join(templatesFolder, 'Gifts', 'wreath'))
   expect(await bring()).toBe(0)
   expect(readdirSync(root)).toEqual([])
+})
+
+it('lists the designs that came along in the user’s language, and those of the user as they are called', async () => {
+  rmSync(folders.userData, { recursive: true, force: true })
+  await bringStarterLibrary(
+    'resources/starter-library',
+    await loadLibraryFolders(folders.userData),
+    folders.documents,
+    folders.userData,
+  )
+  put('Daisy.pes')
+  await setMainLanguage('de')
+  const names = (await page.userLibraryList('designs')).items.map(({ name }) => name)
+  await setMainLanguage('en')
+  expect(names).toEqual(expect.arrayContaining(['Daisy', 'Weihnachtskranz']))
+  expect(names).not.toContain('Christmas Wreath')
 })

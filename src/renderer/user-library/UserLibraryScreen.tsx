@@ -1,16 +1,15 @@
 import { useState } from 'react'
-import type { LibraryFile, LibraryKind, LibraryUse } from '../../bridge/user-library'
-import { useDesign } from '../document/open-designs'
+import type { LibraryKind } from '../../bridge/user-library'
 import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'
 import { useTranslation } from '../localisation'
 import { Button, IconButton, Notice, Screen, ScreenSubtitle, Segments } from '../ui'
 import { Cards } from './cards/Cards'
+import { DeleteQuestion } from './DeleteQuestion'
 import type { Deletion } from './deletions'
 import { InfoPanel } from './InfoPanel'
 import { type CardsLook, firstCardWidth, LibraryToolbar } from './LibraryToolbar'
 import { kindName, moveToBin } from './library-changes'
-import { DeleteQuestion, PlaceQuestion } from './questions'
 import { SaveRow } from './SaveRow'
 import styles from './UserLibraryScreen.module.css'
 import { useLibrary } from './use-library'
@@ -25,16 +24,11 @@ export function UserLibraryScreen({ kind: firstKind, onClose }: { kind: LibraryK
   const [look, setLook] = useState<CardsLook>(() => ({ isList: false, cardWidth: firstCardWidth() }))
   const [isWhole, setIsWhole] = useState(false)
   const [deletion, setDeletion] = useState<Deletion | null>(null)
-  const [placed, setPlaced] = useState<LibraryFile | null>(null)
-  const hasObjects = useDesign(({ shapes }) => shapes.length > 0)
 
   const { kind, primary, selection, note } = library
   const isDesigns = kind === 'designs'
   const chosen = selection.files.size > 1 ? undefined : primary
-  const add = (file: LibraryFile) =>
-    isDesigns && hasObjects ? setPlaced(file) : void library.use(file, 'add')
-  const takeChosen = (how: LibraryUse) => () =>
-    chosen && (how === 'add' ? add(chosen) : library.use(chosen, how))
+  const open = t(isDesigns ? 'library.openAsNewDesign' : 'library.open')
 
   return (
     <Screen
@@ -72,19 +66,19 @@ export function UserLibraryScreen({ kind: firstKind, onClose }: { kind: LibraryK
           <Button
             size="large"
             disabled={!chosen}
-            tip={t(isDesigns ? 'library.secondaryTipDesigns' : 'library.secondaryTipTemplates')}
-            onClick={takeChosen('open')}
+            tip={t(isDesigns ? 'library.addTipDesigns' : 'library.addTipTemplates')}
+            onClick={() => chosen && library.use(chosen, 'add')}
           >
-            {t(isDesigns ? 'library.openAsNewDesign' : 'library.newDesignFromTemplate')}
+            {t('library.addToDesign')}
           </Button>
           <Button
             size="large"
             look="primary"
             disabled={!chosen}
-            tip={t(isDesigns ? 'library.primaryTipDesigns' : 'library.primaryTipTemplates')}
-            onClick={takeChosen('add')}
+            tip={t(isDesigns ? 'library.openTipDesigns' : 'library.openTipTemplates')}
+            onClick={() => chosen && library.use(chosen, 'open')}
           >
-            {t('library.addToDesign')}
+            {open}
           </Button>
         </>
       }
@@ -101,8 +95,8 @@ export function UserLibraryScreen({ kind: firstKind, onClose }: { kind: LibraryK
             key={`${kind}/${library.places.at}`}
             library={library}
             {...look}
-            action={t('library.addToDesign')}
-            onUse={add}
+            action={open}
+            onUse={(file) => library.use(file, 'open')}
             onDelete={setDeletion}
           />
           {library.isTruncated && (
@@ -118,13 +112,6 @@ export function UserLibraryScreen({ kind: firstKind, onClose }: { kind: LibraryK
           deletion={deletion}
           onClose={() => setDeletion(null)}
           onAgree={() => library.run(moveToBin(kind, deletion.paths, deletion.name), 'library.readError')}
-        />
-      )}
-      {placed && (
-        <PlaceQuestion
-          file={placed}
-          onClose={() => setPlaced(null)}
-          onChoose={(how) => library.use(placed, how)}
         />
       )}
     </Screen>

@@ -37,6 +37,8 @@ export interface DesignDocument {
   readonly guideImage?: GuideImage
   readonly notes?: DesignNotes
   readonly laterRecords?: readonly LaterRecord[]
+  /** Kept to begin others with: from the library, it opens as a new design and stays as it is. */
+  readonly isTemplate?: true
 }
 
 export const emptyDocument = (): DesignDocument => ({
