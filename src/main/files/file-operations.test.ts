@@ -159,6 +159,14 @@ describe('saving', () => {
     expect([await saving, designTabs.active.filePath]).toEqual([true, at('ivy.qndl')])
   })
 
+  it('waits for the file that a Save As under way gives it', async () => {
+    draw(designTabs.active)
+    const { chooseSavePath } = window.desktop
+    chooseSavePath.mockResolvedValueOnce(at('fir.qndl'))
+    expect(await Promise.all([doSaveAs(), doSave()])).toEqual([true, true])
+    expect(chooseSavePath).toHaveBeenCalledTimes(1)
+  })
+
   it('says that a design named like a machine file is none', async () => {
     draw(designTabs.active)
     window.desktop.chooseSavePath.mockResolvedValueOnce(at('elm.DST.qndl'))

@@ -1,9 +1,10 @@
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs'
+import { mkdirSync, mkdtempSync, readFileSync, rmSync } from 'node:fs'
 import os from 'node:os'
 import path from 'node:path'
 import { afterAll, expect, it, vi } from 'vitest'
 import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
 import { sampleShape } from '../../shared/document/design-fixtures'
+import type { Shape } from '../../shared/document/shape'
 import { copies } from '../compute'
 import { loadQndl } from '../design-file/design-file'
 import { CopyWriter } from './copy-writer'
@@ -15,6 +16,20 @@ const folder = mkdtempSync(path.join(os.tmpdir(), 'copies-'))
 afterAll(() => rmSync(folder, { recursive: true }))
 
 const picture = (content: string) => `data:image/png;base64,${Buffer.from(content).toString('base64')}`
+
+it('writes everything again after a copy that could not be written', async () => {
+  const files = recoveryFiles(folder, 'recovery-1-run-tab-2')
+  const writer = new CopyWriter(files)
+  const [rose, oak, elm] = ['rose', 'oak', 'elm'].map((id) => sampleShape({ id }))
+  const write = (...shapes: Shape[]) => writer.write({ ...emptyDocument(), shapes })
+  await write(rose, oak)
+  rmSync(files.qndlPath)
+  mkdirSync(files.qndlPath)
+  await expect(write(oak)).rejects.toThrow()
+  rmSync(files.qndlPath, { recursive: true })
+  await write(oak, elm)
+  expect((await loadQndl(files.qndlPath)).design.shapes).toEqual([oak, elm])
+})
 
 it('writes what changed, the pictures only with a new one, and everything when its thread was lost', async () => {
   const files = recoveryFiles(folder, 'recovery-1-run-tab-1')

@@ -73,7 +73,11 @@ it('sends what lies over an object, unless overlaps are sewn', async () => {
   const shapes = [0, 10, 20].map((x) => sampleShape({ id: `at ${x}`, points: square(100, x) }))
   expect((await plan(shapes)).asked).toEqual({ 'at 0': ['10', '20'], 'at 10': ['20'], 'at 20': undefined })
   const settings = { autoRemoveOverlap: false, autoMerge: false }
-  expect((await plan(shapes, {}, { overlapSettings: settings })).asked['at 0']).toBeUndefined()
+  const { asked } = await plan(shapes, {}, { overlapSettings: settings })
+  expect(Object.entries(asked)).toEqual([
+    ['at 0', undefined],
+    ['at 10', undefined],
+  ])
 })
 
 it('lays the stitches of each block in the order of sewing', async () => {
