@@ -1,5 +1,6 @@
 // What the thread for recovery copies does. It keeps each design as it was told last, so that it has to be told only what
 // changed, and packs the pictures anew only when there is another one.
+import { createHash } from 'node:crypto'
 import { zipSync } from 'fflate'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { type DesignUpdate, updatedDesign } from '../../shared/document/edits/design-update'
@@ -24,7 +25,10 @@ interface Copy {
 }
 
 const copies = new Map<string, Copy>()
-let pictureCount = 0
+
+/** Always the same for a picture: whoever died between writing the pictures and the design has left a copy that finds them. */
+const entryName = (dataUrl: string, type: string) =>
+  `picture-${createHash('sha256').update(dataUrl).digest('hex').slice(0, 24)}.${type}`
 
 /** Begins anew with a design of which nothing is on disk. */
 export function beginCopy(key: string, update: DesignUpdate): void {
@@ -40,7 +44,7 @@ export async function packCopy(key: string): Promise<PackedCopy> {
   const { design, packed, archived } = knownCopy(key)
   const shown = new Map<string, string>()
   const file = await packDesign(design, (dataUrl, type) => {
-    const entry = shown.get(dataUrl) ?? archived.get(dataUrl) ?? `picture-${++pictureCount}.${type}`
+    const entry = shown.get(dataUrl) ?? archived.get(dataUrl) ?? entryName(dataUrl, type)
     shown.set(dataUrl, entry)
     return entry
   })

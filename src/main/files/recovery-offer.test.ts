@@ -1,4 +1,5 @@
-import { existsSync, readdirSync, rmSync, writeFileSync } from 'node:fs'
+import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import path from 'node:path'
 import { beforeEach, expect, it, vi } from 'vitest'
 import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape } from '../../shared/document/design-fixtures'
@@ -56,8 +57,9 @@ it('asks once for all designs of a run, and opens them unsaved with the newest i
     '/designs/rose.qndl',
   ])
   // They are this run's own now.
-  expect(readdirSync(recoveryFolder)).toHaveLength(4)
-  expect(readdirSync(recoveryFolder).every((name) => name.startsWith(`recovery-${process.pid}-`))).toBe(true)
+  const records = readdirSync(recoveryFolder).filter((name) => name.endsWith('.json'))
+  const pids = records.map((name) => JSON.parse(readFileSync(path.join(recoveryFolder, name), 'utf8')).pid)
+  expect(pids).toEqual([process.pid, process.pid])
 })
 
 it('asks about the latest run first, and keeps everything that is put off', async () => {
@@ -113,11 +115,13 @@ it('tells what a damaged copy has lost by the name of its design, and promises n
   })
 })
 
-it('keeps the old copy until the new one is written', async () => {
-  const copy = await leftCopy(1, 'Rose')
-  const write = vi.spyOn(Autosaver.prototype, 'writeNow').mockResolvedValueOnce(false)
+it('goes on with the copy that was left, until the design is saved', async () => {
+  const { qndlPath, metaPath } = await leftCopy(1, 'Rose')
   await offerRecovery()
-  write.mockRestore()
-  expect(titles()).toEqual(['Rose (recovered)'])
-  expect(existsSync(copy.qndlPath)).toBe(true)
+  const copies = () => readdirSync(recoveryFolder).map((name) => path.join(recoveryFolder, name))
+  expect(copies().sort()).toEqual([metaPath, qndlPath])
+  const { bus, autosaver } = designTabs.active
+  bus.markSaved()
+  autosaver?.noteChange()
+  await vi.waitFor(() => expect(copies()).toEqual([]))
 })

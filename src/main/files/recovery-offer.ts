@@ -81,10 +81,10 @@ async function recover(orphan: RecoveryOrphan) {
     const loaded = await loadQndl(qndlPath, picturesPath)
     const tab = openInNewTab(
       { label: nameText('recovered', { name: recoveredName(orphan) }), recoveredFrom: meta.filePath },
-      { fill: ({ bus }) => bus.loadDocument(loaded.design) },
+      { fill: ({ bus }) => bus.loadDocument(loaded.design), copy: orphan },
     )
-    // The work is on disk at every moment: the old copy goes when the new one is there.
-    if (await tab.autosaver?.writeNow()) await removeCopy(orphan)
+    // The copy that was read stays the design's own: it is on disk at every moment, and never twice.
+    await tab.autosaver?.writeNow()
     log.info(`[autosave] Recovered ${qndlPath}: ${loaded.design.shapes.length} object(s), ${tab.title}`)
     tellOfMissingParts(recoveredName(orphan), loaded, { isKept: false })
   } catch (error) {

@@ -6,6 +6,7 @@ import type { DesignDocument } from '../../shared/document/design-document'
 import { CopyWriter } from './copy-writer'
 import {
   everyFile,
+  type RecoveryFiles,
   type RecoveryMeta,
   recoveryFiles,
   removeCopy,
@@ -30,6 +31,8 @@ export interface AutosaverOptions {
   design: AutosavedDesign
   /** Tells the open designs of one process apart. */
   key: string
+  /** The copy to go on with, of a design that was recovered. */
+  copy?: RecoveryFiles
   pid?: number
   run?: string
   delayMs?: number
@@ -43,14 +46,14 @@ export class Autosaver {
   readonly picturesPath: string
   readonly metaPath: string
   readonly #writer: CopyWriter
-  readonly #options: Required<AutosaverOptions>
+  readonly #options: Required<Omit<AutosaverOptions, 'copy'>>
   #pending: NodeJS.Timeout | null = null
   /** One piece of work on the files after another. */
   #work: Promise<unknown> = Promise.resolve()
-  #isOnDisk = false
+  #isOnDisk: boolean
   #isOver = false
 
-  constructor(options: AutosaverOptions) {
+  constructor({ copy, ...options }: AutosaverOptions) {
     this.#options = {
       pid: process.pid,
       run: THIS_RUN,
@@ -60,7 +63,8 @@ export class Autosaver {
       ...options,
     }
     const { folder, pid, run, key } = this.#options
-    const files = recoveryFiles(folder, runPrefix(pid, run) + key)
+    this.#isOnDisk = copy !== undefined
+    const files = copy ?? recoveryFiles(folder, runPrefix(pid, run) + key)
     this.qndlPath = files.qndlPath
     this.picturesPath = files.picturesPath
     this.metaPath = files.metaPath

@@ -4,6 +4,7 @@ import type { DesignDocument } from '../../shared/document/design-document'
 import { cleanDesignName, DEFAULT_DOCUMENT_NAME, givenDesignName } from '../../shared/document/design-name'
 import { nameText } from '../../shared/document/names'
 import { log } from '../log'
+import type { RecoveryFiles } from '../recovery/recovery-files'
 import type { DesignTab, DesignTabInit } from './design-tab'
 import type { FillTab } from './design-tabs'
 import { designTabs } from './open-designs'
@@ -28,19 +29,21 @@ export interface NewTabOptions {
   after?: string
   /** When it fails, no tab is opened. */
   fill?: FillTab
+  /** The recovery copy that the design was read from, and goes on with. */
+  copy?: RecoveryFiles
 }
 
 /** Opens a design in a tab of its own, in front. */
 export function openInNewTab(
   start: 'newDesign' | DesignTabInit,
-  { reusePristine = true, after, fill }: NewTabOptions = {},
+  { reusePristine = true, after, fill, copy }: NewTabOptions = {},
 ): DesignTab {
   const front = designTabs.active
   const replaced = reusePristine && after === undefined && front.isPristine() ? front : undefined
   const init = start === 'newDesign' ? designTabs.newDesignInit(replaced) : start
   const tab = replaced ? designTabs.replace(replaced.id, init, fill) : designTabs.create(init, after, fill)
   if (replaced) disposeTab(replaced)
-  wireTab(tab)
+  wireTab(tab, copy)
   activateTab(tab.id)
   return tab
 }
