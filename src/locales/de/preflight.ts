@@ -173,7 +173,7 @@ export const preflight = {
     fillCannotCover:
       'Erhöhen Sie die Dichte auf mindestens {{floor}} ({{pitchFloor}} mm Reihenabstand). Erst dann ist der Stoff bedeckt.',
     tooDense:
-      'So viel Garn macht den Stoff bretthart, zerschneidet ihn und lässt Nadeln brechen. Senken Sie die Dichte auf etwa {{usual}}.',
+      'So viel Garn macht den Stoff steif und kann ihn zerschneiden. Senken Sie die Dichte auf etwa {{usual}}.',
     letteringTooDense:
       'Zu dichter Satin häuft Garn auf Garn, macht den Buchstaben steif und kann den Stoff zerschneiden. Senken Sie die Dichte auf etwa {{pro}}.',
     fillRowsTooShort:

@@ -170,8 +170,7 @@ export const preflight = {
       'Usually a speck left over from segmentation. Delete it, or merge it into the region it borders.',
     fillCannotCover:
       'Raise the density to at least {{floor}} (a {{pitchFloor}} mm pitch). This is a coverage floor. No stitch count makes a gappy fill cover.',
-    tooDense:
-      'So much thread makes the cloth as stiff as a board, cuts it, and breaks needles. Lower the density towards {{usual}}.',
+    tooDense: 'So much thread makes the cloth stiff and can cut it. Lower the density towards {{usual}}.',
     letteringTooDense:
       'Too dense a satin piles thread on thread, stiffens the letter and can cut the fabric. Lower the density towards {{pro}}.',
     fillRowsTooShort:

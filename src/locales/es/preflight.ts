@@ -169,8 +169,7 @@ export const preflight = {
       'Suele ser una mota que ha quedado al digitalizar la imagen. Elimínala, o fusiónala con la zona de al lado.',
     fillCannotCover:
       'Sube la densidad al menos a {{floor}} (una distancia de {{pitchFloor}} mm). Con menos, siempre se ve la tela.',
-    tooDense:
-      'Tanto hilo deja la tela tiesa como una tabla, la corta y rompe agujas. Baja la densidad a unos {{usual}}.',
+    tooDense: 'Tanto hilo deja la tela rígida y puede cortarla. Baja la densidad a unos {{usual}}.',
     letteringTooDense:
       'Un satén demasiado denso amontona hilo sobre hilo, endurece la letra y puede cortar la tela. Baja la densidad a unos {{pro}}.',
     fillRowsTooShort:

@@ -174,8 +174,7 @@ export const preflight = {
       "C'est en général un résidu du tracé. Supprimez-le, ou fusionnez-le avec la zone voisine.",
     fillCannotCover:
       'Augmentez la densité à au moins {{floor}} (un écart de {{pitchFloor}} mm). En dessous, le tissu se voit toujours entre les fils.',
-    tooDense:
-      'Autant de fil rend le tissu raide comme du carton, le coupe et casse des aiguilles. Ramenez la densité à environ {{usual}}.',
+    tooDense: 'Autant de fil raidit le tissu et peut le couper. Ramenez la densité à environ {{usual}}.',
     letteringTooDense:
       'Un satin trop dense entasse le fil sur le fil, raidit la lettre et peut couper le tissu. Ramenez la densité à environ {{pro}}.',
     fillRowsTooShort:

@@ -170,8 +170,7 @@ export const preflight = {
       'Em geral é um cisco que sobrou da digitalização da imagem. Exclua-o ou mescle-o com a área vizinha.',
     fillCannotCover:
       'Aumente a densidade para pelo menos {{floor}} (um espaçamento de {{pitchFloor}} mm). Esse é o limite mínimo de cobertura: abaixo dele, um preenchimento com vãos nunca cobre.',
-    tooDense:
-      'Tanta linha deixa o tecido duro como uma tábua, corta-o e quebra agulhas. Reduza a densidade para perto de {{usual}}.',
+    tooDense: 'Tanta linha endurece o tecido e pode cortá-lo. Reduza a densidade para perto de {{usual}}.',
     letteringTooDense:
       'Um cetim denso demais empilha linha sobre linha, endurece a letra e pode cortar o tecido. Reduza a densidade para perto de {{pro}}.',
     fillRowsTooShort:

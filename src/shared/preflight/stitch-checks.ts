@@ -121,22 +121,19 @@ const densityOverload: StitchCheck = (measured) => {
   })
 }
 
-const pileIn = (laid: LaidDesign, { objects }: CheckedStitches) =>
-  thickestPile(
-    laid,
-    objects.map(({ shape }) => threadLayers(shape)),
-    objects.map(({ shape }) => wholeOf(shape) ?? shape.id),
-  )
-
 /** A few covers on one another ruin their place, however light the design is as a whole. */
 function threadPile(measured: MeasuredStitches): PreflightFinding | null {
-  const { once, sewn } = measured
-  const pile = pileIn(once, sewn)
+  const { objects } = measured.sewn
+  const shapes = objects.map(({ shape }) => shape)
+  const pile = thickestPile(
+    measured.once,
+    shapes.map(threadLayers),
+    shapes.map((shape) => wholeOf(shape) ?? shape.id),
+  )
   // An object that is too dense by itself is told by its settings.
   if (!pile || pile.blocks.length < 2) return null
   const params = { layers: Math.round(pile.layers) }
   const where = { shapeIds: idsOf(measured, pile.blocks), place: pile.at }
-  const shapes = sewn.objects.map(({ shape }) => shape)
   const canLeaveOut = pile.blocks.some(
     (block) => coveringShapes(shapes, block, { ...defaultOverlapSettings(), autoRemoveOverlap: true }).length,
   )
@@ -156,8 +153,7 @@ const sewnTwice: StitchCheck = (measured) => {
   const shapes = measured.sewn.objects.map(({ shape }) => shape)
   const count = objectCount(shapes, shapeIds)
   if (!count) return null
-  const severity = pileIn(measured.laid, measured.sewn) ? 'error' : 'warning'
-  return finding('sewn-twice', severity, 'sewnTwice', { count }, { shapeIds })
+  return finding('sewn-twice', 'error', 'sewnTwice', { count }, { shapeIds })
 }
 
 const excessTrims: StitchCheck = ({ sewn, metrics: { colorCount }, travelRuns }) => {
