@@ -13,7 +13,7 @@ export const settings = {
     appearance: {
       name: 'Darstellung',
       description: 'Farbschema, Farbe der Schaltflächen und Größe der Oberfläche',
-      keywords: 'modus akzent skalierung kontrast design aussehen schriftgröße',
+      keywords: 'modus akzent skalierung zoom kontrast design aussehen schriftgröße',
     },
     canvas: {
       name: 'Arbeitsfläche',

@@ -16,7 +16,7 @@ export const settings = {
     appearance: {
       name: 'Appearance',
       description: 'Theme, button colour and interface size',
-      keywords: 'mode contrast',
+      keywords: 'mode contrast zoom accent',
     },
     canvas: {
       name: 'Canvas',

@@ -13,7 +13,7 @@ export const settings = {
     appearance: {
       name: 'Apariencia',
       description: 'Tema, color del botón y tamaño de la interfaz',
-      keywords: 'modo acento contraste aspecto letra',
+      keywords: 'modo acento contraste aspecto letra zoom',
     },
     canvas: {
       name: 'Lienzo',

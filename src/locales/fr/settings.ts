@@ -13,7 +13,7 @@ export const settings = {
     appearance: {
       name: 'Apparence',
       description: "Thème, couleur des boutons et taille de l'interface",
-      keywords: 'mode contraste aspect',
+      keywords: 'mode contraste aspect accent zoom',
     },
     canvas: {
       name: 'Plan de travail',

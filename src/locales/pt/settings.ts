@@ -13,7 +13,7 @@ export const settings = {
     appearance: {
       name: 'Aparência',
       description: 'Tema, cor do botão e tamanho da interface',
-      keywords: 'modo destaque contraste visual letra',
+      keywords: 'modo destaque contraste visual letra zoom',
     },
     canvas: {
       name: 'Tela',

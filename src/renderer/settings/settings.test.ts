@@ -28,6 +28,8 @@ it.each([
   ['csv brand', 1],
   ["machine's speed", 1],
   ['Real-world pace', 1],
+  ['zoom', 2],
+  ['corners', 1],
   ['zeppelin', 0],
 ])('finds pages that hold every word of "%s"', (search, count) => {
   expect(matchingPages(search, t)).toHaveLength(count)
