@@ -278,7 +278,7 @@ const REFUSALS: readonly [RepairToolId, string, () => Sheet, string, selected?: 
     'Fewer than three line ends meet',
     3,
   ],
-  ['densityMatcher', 'fills that agree', () => tiles(5), 'your fills already agree at 4.5 st/mm', 2],
+  ['densityMatcher', 'fills that agree', () => tiles(5), 'your fills already agree at a density of 4.5', 2],
   [
     'lengthenMicroStitches',
     'a sound fill',

@@ -61,12 +61,11 @@ export const deCrowdCenters: Repair = ({ targets, stitchRuns }) => {
     return refused(meet ? say('endsAlreadySpaced', { mm: told(THREAD_WIDTH_MM) }) : say('noCrowdedCentre'))
   }
 
-  let [rings, moved, before, after, count] = [0, 0, 0, 0, 0]
+  let [moved, before, after, count] = [0, 0, 0, 0]
   const shapes = new Map(rays.map((shape) => [shape.id, shape]))
   const changes = new Map<string, RepairChange>()
   for (const { centre, members } of centres) {
     const radii = staggered(members, centre)
-    rings = Math.max(rings, new Set(radii).size)
     count += members.length
     members.forEach(({ shape: { id }, isStart, at }, i) => {
       const change = drawnBack(shapes.get(id)!, isStart, centre, radii[i])
@@ -87,8 +86,6 @@ export const deCrowdCenters: Repair = ({ targets, stitchRuns }) => {
     say('openedCentres', {
       count: centres.length,
       ends: count,
-      rings,
-      ringMm: told(RING_MM),
       radius: told(COUNTED_MM),
       before,
       after,

@@ -101,7 +101,7 @@ export const fleeceMeshCover: Repair = ({ targets, shapes, hoop }) => {
     say('laidMesh', {
       count: changes.length,
       under: say('clauses.shapes', { count: under.size }),
-      density: ROWS_PER_MM,
+      apart: told(1 / ROWS_PER_MM),
       deg: direction,
       margin: told(MARGIN_MM),
       colour: nameOf(colour, sewn),

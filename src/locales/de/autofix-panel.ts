@@ -211,8 +211,8 @@ export const autofixPanel = {
     disabledDesign: 'Im Design gibt es nichts dafür',
     disabledSelection: 'In der Auswahl gibt es nichts dafür',
   },
-  densityMove_one: '{{count}} {{what}} {{from}} → {{to}} St./mm',
-  densityMove_other: '{{count}} {{what}} {{from}} → {{to}} St./mm',
+  densityMove_one: '{{count}} {{what}} von Dichte {{from}} auf {{to}}',
+  densityMove_other: '{{count}} {{what}} von Dichte {{from}} auf {{to}}',
   untouchedBoth: '{{a}} und {{b}} blieben unverändert.',
   untouched_one: '{{what}} blieb unverändert.',
   untouched_other: '{{what}} blieben unverändert.',
@@ -303,7 +303,7 @@ export const autofixPanel = {
   },
   sheer: {
     already:
-      'Schon leicht genug für feine Stoffe. Keine Füllung hat mehr als {{fill}} St./mm, kein Satin mehr als {{satin}}, und keine Unterlage ist schwerer als ein einfacher Lauf.',
+      'Schon leicht genug für feine Stoffe. Keine Füllung ist dichter als {{fill}}, kein Satin dichter als {{satin}}, und keine Unterlage ist schwerer als ein einfacher Lauf.',
     underlays_one: '{{count}} Unterlage auf einen einfachen Lauf verringert',
     underlays_other: '{{count}} Unterlagen auf einen einfachen Lauf verringert',
     done_one: '{{count}} Form für feine Stoffe entlastet: {{detail}}.',
@@ -313,7 +313,7 @@ export const autofixPanel = {
     stacked_one: 'zwei Füllungen liegen übereinander („Verdecktes wegschneiden“ entfernt die untere)',
     stacked_other:
       '{{count}} Paare von Füllungen liegen übereinander („Verdecktes wegschneiden“ entfernt die unteren)',
-    bound: 'keine Füllung über {{fill}} St./mm, kein Satin über {{satin}}',
+    bound: 'keine Füllung ist dichter als {{fill}}, kein Satin dichter als {{satin}}',
     butStacked: 'Aber {{note}}.',
     nothing: 'Nichts ist zu dicht: {{bound}}.',
     grids_one: '{{count}} Raster-Unterlage → Zickzack',
@@ -325,10 +325,11 @@ export const autofixPanel = {
     aside_one: '{{count}} Verlauf, Netz oder Applikation blieb unverändert.',
     aside_other: '{{count}} Verläufe, Netze oder Applikationen blieben unverändert.',
     // what steht in der Mehrzahl
-    agree: 'Ihre {{what}} stimmen schon überein, mit {{span}} St./mm',
-    agreeSame: 'Ihre {{what}} jeder Farbe haben schon dieselbe Dichte ({{span}} St./mm)',
-    agreeWidest: 'Ihre {{what}} jeder Farbe stimmen schon überein (der größte Unterschied: {{span}} St./mm)',
-    nothingAgree: 'Nichts anzugleichen: {{what}}, auf {{tol}} St./mm genau.',
+    agree: 'Ihre {{what}} haben schon dieselbe Dichte ({{span}})',
+    agreeSame: 'Ihre {{what}} jeder Farbe haben schon dieselbe Dichte ({{span}})',
+    agreeWidest:
+      'Ihre {{what}} jeder Farbe haben schon fast dieselbe Dichte (am weitesten auseinander: {{span}})',
+    nothingAgree: 'Nichts anzugleichen: {{what}}.',
     nothingShared:
       'Nichts anzugleichen. Keine zwei Füllungen (oder Satinbereiche oder Satinstreifen) teilen sich eine Farbe, und nur eine Farbe, die nebeneinander verschieden dicht gestickt ist, wirkt fleckig: Eine andere Farbe darf eine andere Dichte haben.',
     select:
@@ -376,7 +377,7 @@ export const autofixPanel = {
     select:
       'Wählen Sie eine Füllung, ein Satinobjekt oder eine Laufstichlinie aus. Dekorative Sticharten, Strukturen und importierte Stiche bleiben unverändert.',
     already:
-      'Schon für Leder eingerichtet. Füllungen mit höchstens {{density}} St./mm und {{fillStitch}} mm langen Stichen, Satinstiche bis {{satinCap}} mm, keine flächige Unterlage, höchstens {{pull}} mm Zugausgleich und Laufstiche mit {{lineStitch}} mm.',
+      'Schon für Leder eingerichtet. Füllungen mit einer Dichte von höchstens {{density}} und {{fillStitch}} mm langen Stichen, Satinstiche bis {{satinCap}} mm, keine flächige Unterlage, höchstens {{pull}} mm Zugausgleich und Laufstiche mit {{lineStitch}} mm.',
     fillStitches_one: 'Füllstiche {{from}} → {{to}} mm bei {{count}}',
     fillStitches_other: 'Füllstiche {{from}} → {{to}} mm bei {{count}}',
     satinCap_one: 'Satinstiche erst ab {{from}} → {{to}} mm geteilt bei {{count}}',
@@ -472,8 +473,8 @@ export const autofixPanel = {
       'Hier gibt es von jeder Art nur eine Kontur. Wählen Sie zwei oder mehr derselben Art aus, um sie anzugleichen.',
     already:
       'Ihre Konturen passen schon zusammen. Jede Stichlänge liegt innerhalb von {{tol}} % ihrer Gruppe, jeder breite Rand innerhalb von {{width}} mm derselben Breite.',
-    moveWithLength: '{{noun}} {{from}} → {{to}} St./mm (Stiche von {{mm}} mm)',
-    move: '{{noun}} {{from}} → {{to}} St./mm',
+    moveStitches: '{{noun}} von {{from}} auf {{to}} mm lange Stiche',
+    move: '{{noun}} von Dichte {{from}} auf {{to}}',
     width: '{{noun}} {{mm}} mm breit',
     converted: '1 {{from}}kontur unter {{among}}konturen wird jetzt als {{to}} gestickt',
     others_one: '{{count}} dekorative Kontur blieb unverändert.',

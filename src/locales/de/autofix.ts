@@ -213,9 +213,9 @@ export const autofix = {
   noCrowdedCentre:
     'Weniger als drei Linienenden treffen sich in einem Punkt, also ist kein Loch überlastet. Wählen Sie die Strahlen eines Sterns aus.',
   openedCentres_one:
-    '{{count}} enge Mitte geöffnet: {{ends}} Enden auf {{rings}} Ringe versetzt ({{ringMm}} mm weit), Nadelstiche im Umkreis von {{radius}} mm: {{before}} → {{after}}; Enden um bis zu {{moved}} mm verschoben',
+    '{{count}} enge Mitte geöffnet: {{ends}} Enden um bis zu {{moved}} mm auseinandergerückt, Nadelstiche im Umkreis von {{radius}} mm: {{before}} → {{after}}',
   openedCentres_other:
-    '{{count}} enge Mitten geöffnet: {{ends}} Enden auf {{rings}} Ringe versetzt ({{ringMm}} mm weit), Nadelstiche im Umkreis von {{radius}} mm: {{before}} → {{after}}; Enden um bis zu {{moved}} mm verschoben',
+    '{{count}} enge Mitten geöffnet: {{ends}} Enden um bis zu {{moved}} mm auseinandergerückt, Nadelstiche im Umkreis von {{radius}} mm: {{before}} → {{after}}',
   shapeStitchesNotMeasured:
     'Diese Formen lassen sich nicht sticken, also gibt es keine Stiche zu messen. Die Stickprüfung sagt, warum.',
   nothingToOpenKept:
@@ -241,11 +241,11 @@ export const autofix = {
     'Ein Netz liegt schon darunter: Eine leichte Füllung wird vor diesen Formen gestickt und deckt ihre Fläche ab.',
   nothingForMesh: 'Nichts von der Auswahl wird gestickt, also braucht nichts ein Netz.',
   laidMesh_one:
-    'Ein Flornetz unter {{under}} gelegt: {{density}} Reihen/mm in einem Winkel von {{deg}} Grad, {{margin}} mm größer als das Design und vor ihm gestickt, in der Hauptfarbe der Auswahl {{colour}}. Geben Sie ihm die Farbe des Handtuchs',
+    'Ein Flornetz unter {{under}} gelegt: Reihen im Abstand von {{apart}} mm und in einem Winkel von {{deg}} Grad, {{margin}} mm größer als das Design und vor ihm gestickt, in der Hauptfarbe der Auswahl {{colour}}. Geben Sie ihm die Farbe des Handtuchs',
   laidMesh_other:
-    '{{count}} Flornetze unter {{under}} gelegt: {{density}} Reihen/mm in einem Winkel von {{deg}} Grad, {{margin}} mm größer als das Design und vor ihm gestickt, in der Hauptfarbe der Auswahl {{colour}}. Geben Sie ihnen die Farbe des Handtuchs',
+    '{{count}} Flornetze unter {{under}} gelegt: Reihen im Abstand von {{apart}} mm und in einem Winkel von {{deg}} Grad, {{margin}} mm größer als das Design und vor ihm gestickt, in der Hauptfarbe der Auswahl {{colour}}. Geben Sie ihnen die Farbe des Handtuchs',
   alreadyLofted:
-    'Schon für Schaumstoff eingerichtet: Jeder ausgewählte Satin hat mindestens {{density}} St./mm, {{pull}} mm Zugausgleich, eine Unterlage in der Mitte und ungeteilte Stiche.',
+    'Schon für Schaumstoff eingerichtet: Jeder ausgewählte Satin hat mindestens die Dichte {{density}}, {{pull}} mm Zugausgleich, eine Unterlage in der Mitte und ungeteilte Stiche.',
   tooWideForFoam_one:
     'Nichts davon lässt sich über Schaumstoff sticken: {{count}} Satinobjekt ist breiter als die {{mm}} mm, die ein Stich darüber reicht.',
   tooWideForFoam_other:

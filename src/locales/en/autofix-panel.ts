@@ -213,8 +213,8 @@ export const autofixPanel = {
     disabledSelection: 'Nothing in the selection it applies to',
   },
   // what: the text of kinds
-  densityMove_one: '{{count}} {{what}} {{from}} → {{to}} st/mm',
-  densityMove_other: '{{count}} {{what}} {{from}} → {{to}} st/mm',
+  densityMove_one: '{{count}} {{what}} from density {{from}} to {{to}}',
+  densityMove_other: '{{count}} {{what}} from density {{from}} to {{to}}',
   // a, b: texts of n
   untouchedBoth: '{{a}} and {{b}} left as they are.',
   // what: a text of n
@@ -305,7 +305,7 @@ export const autofixPanel = {
   },
   sheer: {
     already:
-      'Already light enough for sheer fabric. Every fill is at or under {{fill}} st/mm, every satin at or under {{satin}}, and no underlay is heavier than a single run.',
+      'Already light enough for sheer fabric. No fill is denser than {{fill}}, no satin denser than {{satin}}, and no underlay is heavier than a single run.',
     underlays_one: '{{count}} underlay lightened to a single run',
     underlays_other: '{{count}} underlays lightened to a single run',
     done_one: 'Lightened {{count}} shape for sheer fabric: {{detail}}.',
@@ -315,7 +315,7 @@ export const autofixPanel = {
     stacked_one: 'two fills are stacked on each other (Flatten Overlaps cuts the lower one away)',
     stacked_other:
       '{{count}} pairs of fills are stacked on each other (Flatten Overlaps cuts the lower one away)',
-    bound: 'no fill is above {{fill}} st/mm and no satin above {{satin}}',
+    bound: 'no fill is denser than {{fill}} and no satin denser than {{satin}}',
     // note: the text of stacked
     butStacked: 'But {{note}}.',
     nothing: 'Nothing is over-dense: {{bound}}.',
@@ -328,12 +328,12 @@ export const autofixPanel = {
     aside_one: '{{count}} gradation, mesh or appliqué was left as it is.',
     aside_other: '{{count}} gradations, meshes or appliqués were left as they are.',
     // what: the text of kinds; span: the densities
-    agree: 'your {{what}} already agree at {{span}} st/mm',
-    agreeSame: 'your {{what}} of each colour already sew at one density ({{span}} st/mm)',
+    agree: 'your {{what}} already agree at a density of {{span}}',
+    agreeSame: 'your {{what}} of each colour already sew at one density ({{span}})',
     // span: how far they lie apart
-    agreeWidest: 'your {{what}} of each colour already agree (the widest spread {{span}} st/mm)',
-    // what: the texts above; tol: how far apart still counts as one
-    nothingAgree: 'Nothing to match: {{what}}, within {{tol}} st/mm.',
+    agreeWidest: 'your {{what}} of each colour already agree in density (the most different ones: {{span}})',
+    // what: the texts above
+    nothingAgree: 'Nothing to match: {{what}}.',
     nothingShared:
       'Nothing to match. No two fills (or satins, or columns) share a colour, and only one colour sewn two ways side by side reads as patchy: a different colour can rightly sew at a different density.',
     select:
@@ -380,7 +380,7 @@ export const autofixPanel = {
     select:
       'Select a fill, a satin or a running line. Decorative stitch types, textures and imported stitches are left as they are.',
     already:
-      'Already shielded for leather. Fills at or under {{density}} st/mm with {{fillStitch}} mm stitches, satin stitches allowed to {{satinCap}} mm, no underlay heavier than a single run, pull compensation at most {{pull}} mm, and running lines at {{lineStitch}} mm stitches.',
+      'Already shielded for leather. Fills no denser than {{density}}, with {{fillStitch}} mm stitches, satin stitches allowed to {{satinCap}} mm, no underlay heavier than a single run, pull compensation at most {{pull}} mm, and running lines at {{lineStitch}} mm stitches.',
     fillStitches_one: 'fill stitches {{from}} → {{to}} mm on {{count}}',
     fillStitches_other: 'fill stitches {{from}} → {{to}} mm on {{count}}',
     satinCap_one: 'satin stitches allowed {{from}} → {{to}} mm before a split on {{count}}',
@@ -474,9 +474,8 @@ export const autofixPanel = {
     onlyOne: 'Only one outline of each kind here. Select two or more of the same kind to level them.',
     already:
       "Your outlines already match. Every stitch length is within {{tol}}% of its set's, and every band border within {{width}} mm of the same width.",
-    moveWithLength: '{{noun}} {{from}} → {{to}} st/mm ({{mm}} mm stitches)',
-    // length: the text of stitchLen, or empty
-    move: '{{noun}} {{from}} → {{to}} st/mm',
+    moveStitches: '{{noun}} from {{from}} to {{to}} mm stitches',
+    move: '{{noun}} from density {{from}} to {{to}}',
     width: '{{noun}} {{mm}} mm wide',
     converted: '1 {{from}} outline among {{among}} ones sews as {{to}} now',
     others_one: '{{count}} decorative outline was left as it is.',

@@ -201,9 +201,9 @@ export const autofix = {
   noCrowdedCentre:
     'Fewer than three line ends meet at one point, so nothing is crowding one hole. Select the rays of a starburst.',
   openedCentres_one:
-    'Opened {{count}} crowded centre: {{ends}} ends staggered onto {{rings}} rings ({{ringMm}} mm out), penetrations within {{radius}} mm of the centre {{before}} → {{after}}; ends moved up to {{moved}} mm',
+    'Opened {{count}} crowded centre: {{ends}} ends moved apart by up to {{moved}} mm, penetrations within {{radius}} mm of the centre {{before}} → {{after}}',
   openedCentres_other:
-    'Opened {{count}} crowded centres: {{ends}} ends staggered onto {{rings}} rings ({{ringMm}} mm out), penetrations within {{radius}} mm of the centre {{before}} → {{after}}; ends moved up to {{moved}} mm',
+    'Opened {{count}} crowded centres: {{ends}} ends moved apart by up to {{moved}} mm, penetrations within {{radius}} mm of the centre {{before}} → {{after}}',
   shapeStitchesNotMeasured:
     'These shapes cannot be sewn, so there are no stitches to measure. Preflight tells why.',
   nothingToOpenKept:
@@ -228,11 +228,11 @@ export const autofix = {
   alreadyHasMesh: 'Already has a mesh underneath. A light fill sews before these shapes and covers them.',
   nothingForMesh: 'Nothing selected sews anything a mesh could go under.',
   laidMesh_one:
-    "Laid a fleece mesh under {{under}}: {{density}} rows/mm at {{deg}}°, reaching {{margin}} mm past the design and sewn before it, in the selection's main colour {{colour}}. Set it to match the towel",
+    "Laid a fleece mesh under {{under}}: rows {{apart}} mm apart at {{deg}}°, reaching {{margin}} mm past the design and sewn before it, in the selection's main colour {{colour}}. Set it to match the towel",
   laidMesh_other:
-    "Laid {{count}} fleece meshes under {{under}}: {{density}} rows/mm at {{deg}}°, reaching {{margin}} mm past the design and sewn before it, in the selection's main colour {{colour}}. Set it to match the towel",
+    "Laid {{count}} fleece meshes under {{under}}: rows {{apart}} mm apart at {{deg}}°, reaching {{margin}} mm past the design and sewn before it, in the selection's main colour {{colour}}. Set it to match the towel",
   alreadyLofted:
-    'Already lofted for foam. Every satin selected is at least {{density}} st/mm with {{pull}} mm pull compensation, a centre-run underlay and whole stitches.',
+    'Already lofted for foam. Every satin selected has a density of at least {{density}}, {{pull}} mm pull compensation, a centre-run underlay and whole stitches.',
   tooWideForFoam_one:
     'Nothing here can take foam: {{count}} satin is wider than the {{mm}} mm that a stitch can span over it.',
   tooWideForFoam_other:

@@ -210,8 +210,8 @@ export const autofixPanel = {
     disabledSelection: 'En la selección no hay nada a lo que aplicarla',
   },
   // what: un texto de kinds
-  densityMove_one: '{{count}} {{what}} {{from}} → {{to}} punt./mm',
-  densityMove_other: '{{count}} {{what}} {{from}} → {{to}} punt./mm',
+  densityMove_one: '{{count}} {{what}} de densidad {{from}} a {{to}}',
+  densityMove_other: '{{count}} {{what}} de densidad {{from}} a {{to}}',
   // a, b: textos de n
   untouchedBoth: 'Se han dejado como estaban {{a}} y {{b}}.',
   // what: un texto de n
@@ -304,7 +304,7 @@ export const autofixPanel = {
   },
   sheer: {
     already:
-      'Ya es lo bastante ligero para telas finas. Ningún relleno pasa de {{fill}} punt./mm ni ningún satén de {{satin}}, y ningún refuerzo tiene más de una pasada.',
+      'Ya es lo bastante ligero para telas finas. La densidad de los rellenos no pasa de {{fill}} ni la del satén de {{satin}}, y ningún refuerzo tiene más de una pasada.',
     underlays_one: '{{count}} refuerzo aligerado a una sola pasada',
     underlays_other: '{{count}} refuerzos aligerados a una sola pasada',
     done_one: 'Se ha aligerado {{count}} forma para telas finas: {{detail}}.',
@@ -314,7 +314,7 @@ export const autofixPanel = {
     stacked_one: 'hay dos rellenos, uno encima del otro («Aplanar solapes» recorta el de abajo)',
     stacked_other:
       'hay {{count}} parejas de rellenos, uno encima del otro («Aplanar solapes» recorta el de abajo)',
-    bound: 'ningún relleno pasa de {{fill}} punt./mm ni ningún satén de {{satin}}',
+    bound: 'la densidad de los rellenos no pasa de {{fill}} ni la del satén de {{satin}}',
     butStacked: 'Pero {{note}}.',
     nothing: 'Nada es demasiado denso: {{bound}}.',
     grids_one: '{{count}} refuerzo en cuadrícula → zigzag',
@@ -325,10 +325,11 @@ export const autofixPanel = {
   match: {
     aside_one: 'Se ha dejado como estaba {{count}} degradado, malla o aplique.',
     aside_other: 'Se han dejado como estaban {{count}} degradados, mallas o apliques.',
-    agree: 'tus {{what}} ya coinciden en {{span}} punt./mm',
-    agreeSame: 'tus {{what}} de cada color ya se bordan con la misma densidad ({{span}} punt./mm)',
-    agreeWidest: 'tus {{what}} de cada color ya coinciden (la mayor diferencia es de {{span}} punt./mm)',
-    nothingAgree: 'No hay nada que igualar: {{what}}, con un margen de {{tol}} punt./mm.',
+    agree: 'tus {{what}} ya tienen la misma densidad ({{span}})',
+    agreeSame: 'tus {{what}} de cada color ya se bordan con la misma densidad ({{span}})',
+    agreeWidest:
+      'tus {{what}} de cada color ya tienen casi la misma densidad (la mayor diferencia: {{span}})',
+    nothingAgree: 'No hay nada que igualar: {{what}}.',
     nothingShared:
       'No hay nada que igualar. No hay dos rellenos (ni satenes, ni columnas) del mismo color, y solo se nota cuando un mismo color se borda de dos maneras, una al lado de la otra: un color distinto puede tener otra densidad sin problema.',
     select:
@@ -375,7 +376,7 @@ export const autofixPanel = {
     select:
       'Selecciona un relleno, un satén o un pespunte. Los tipos de puntada decorativos, las texturas y las puntadas importadas se dejan como están.',
     already:
-      'Ya está protegido para cuero. Los rellenos no pasan de {{density}} punt./mm, con puntadas de {{fillStitch}} mm; las puntadas de satén pueden llegar a {{satinCap}} mm; ningún refuerzo tiene más de una pasada; la compensación de tracción es como máximo de {{pull}} mm, y los pespuntes tienen puntadas de {{lineStitch}} mm.',
+      'Ya está protegido para cuero. La densidad de los rellenos no pasa de {{density}}, con puntadas de {{fillStitch}} mm; las puntadas de satén pueden llegar a {{satinCap}} mm; ningún refuerzo tiene más de una pasada; la compensación de tracción es como máximo de {{pull}} mm, y los pespuntes tienen puntadas de {{lineStitch}} mm.',
     fillStitches_one: 'puntadas de relleno {{from}} → {{to}} mm en {{count}}',
     fillStitches_other: 'puntadas de relleno {{from}} → {{to}} mm en {{count}}',
     satinCap_one: 'puntadas de satén de {{from}} → {{to}} mm sin dividir en {{count}}',
@@ -471,8 +472,8 @@ export const autofixPanel = {
     onlyOne: 'Aquí solo hay un contorno de cada tipo. Selecciona dos o más del mismo tipo para igualarlos.',
     already:
       'Tus contornos ya coinciden. Todas las longitudes de puntada difieren menos del {{tol}} % de las de su grupo, y todos los bordes tienen el mismo ancho, con {{width}} mm de margen.',
-    moveWithLength: '{{noun}} {{from}} → {{to}} punt./mm (puntadas de {{mm}} mm)',
-    move: '{{noun}} {{from}} → {{to}} punt./mm',
+    moveStitches: '{{noun}}: puntadas de {{from}} a {{to}} mm',
+    move: '{{noun}} de densidad {{from}} a {{to}}',
     width: '{{noun}} de {{mm}} mm de ancho',
     converted: '1 contorno de {{from}} entre los de {{among}} se borda ahora como {{to}}',
     others_one: 'Se ha dejado como estaba {{count}} contorno decorativo.',

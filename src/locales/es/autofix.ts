@@ -211,9 +211,9 @@ export const autofix = {
   noCrowdedCentre:
     'Menos de tres extremos de línea coinciden en un punto, así que ningún agujero está saturado. Selecciona los rayos de una estrella.',
   openedCentres_one:
-    'Se ha despejado {{count}} centro: {{ends}} extremos repartidos en {{rings}} anillos (a {{ringMm}} mm), perforaciones a menos de {{radius}} mm del centro: {{before}} → {{after}}; extremos desplazados hasta {{moved}} mm',
+    'Se ha despejado {{count}} centro: {{ends}} extremos separados hasta {{moved}} mm, perforaciones a menos de {{radius}} mm del centro: {{before}} → {{after}}',
   openedCentres_other:
-    'Se han despejado {{count}} centros: {{ends}} extremos repartidos en {{rings}} anillos (a {{ringMm}} mm), perforaciones a menos de {{radius}} mm del centro: {{before}} → {{after}}; extremos desplazados hasta {{moved}} mm',
+    'Se han despejado {{count}} centros: {{ends}} extremos separados hasta {{moved}} mm, perforaciones a menos de {{radius}} mm del centro: {{before}} → {{after}}',
   shapeStitchesNotMeasured:
     'Estas formas no se pueden bordar, así que no hay puntadas que medir. La comprobación previa dice por qué.',
   nothingToOpenKept:
@@ -240,11 +240,11 @@ export const autofix = {
     'Ya hay una malla debajo: un relleno ligero se borda antes que estas formas y ocupa toda su superficie.',
   nothingForMesh: 'Nada de lo seleccionado se borda, así que no hace falta ninguna malla.',
   laidMesh_one:
-    'Se ha puesto una malla bajo {{under}}: {{density}} filas/mm a {{deg}} grados, {{margin}} mm más grande que el diseño y bordada antes que él, en el color principal de la selección, {{colour}}. Dale el color de la toalla',
+    'Se ha puesto una malla bajo {{under}}: filas cada {{apart}} mm a {{deg}} grados, {{margin}} mm más grande que el diseño y bordada antes que él, en el color principal de la selección, {{colour}}. Dale el color de la toalla',
   laidMesh_other:
-    'Se han puesto {{count}} mallas bajo {{under}}: {{density}} filas/mm a {{deg}} grados, {{margin}} mm más grandes que el diseño y bordadas antes que él, en el color principal de la selección, {{colour}}. Dales el color de la toalla',
+    'Se han puesto {{count}} mallas bajo {{under}}: filas cada {{apart}} mm a {{deg}} grados, {{margin}} mm más grandes que el diseño y bordadas antes que él, en el color principal de la selección, {{colour}}. Dales el color de la toalla',
   alreadyLofted:
-    'Ya está preparado para espuma: todos los satenes seleccionados tienen al menos {{density}} punt./mm, {{pull}} mm de compensación de tracción, un refuerzo por el centro y puntadas enteras.',
+    'Ya está preparado para espuma: todos los satenes seleccionados tienen al menos la densidad {{density}}, {{pull}} mm de compensación de tracción, un refuerzo por el centro y puntadas enteras.',
   tooWideForFoam_one:
     'Nada de esto se puede bordar sobre espuma: {{count}} satén es más ancho que los {{mm}} mm que alcanza una puntada.',
   tooWideForFoam_other:

@@ -210,8 +210,8 @@ export const autofixPanel = {
     disabledSelection: "Rien dans la sélection à quoi l'appliquer",
   },
   // what : un texte de kinds
-  densityMove_one: '{{count}} {{what}} {{from}} → {{to}} points/mm',
-  densityMove_other: '{{count}} {{what}} {{from}} → {{to}} points/mm',
+  densityMove_one: '{{count}} {{what}} de densité {{from}} à {{to}}',
+  densityMove_other: '{{count}} {{what}} de densité {{from}} à {{to}}',
   // a, b : des textes de n
   untouchedBoth: 'Sans changement : {{a}} et {{b}}.',
   // what : un texte de n
@@ -302,7 +302,7 @@ export const autofixPanel = {
   },
   sheer: {
     already:
-      "Déjà assez léger pour un tissu fin. Aucun remplissage ne dépasse {{fill}} points/mm, aucun satin {{satin}}, et aucune sous-couche n'est plus lourde qu'un seul passage.",
+      "Déjà assez léger pour un tissu fin. La densité d'aucun remplissage ne dépasse {{fill}}, celle d'aucun satin {{satin}}, et aucune sous-couche n'est plus lourde qu'un seul passage.",
     underlays_one: '{{count}} sous-couche réduite à un seul passage',
     underlays_other: '{{count}} sous-couches réduites à un seul passage',
     done_one: '{{count}} forme allégée pour un tissu fin : {{detail}}.',
@@ -313,7 +313,7 @@ export const autofixPanel = {
       "deux remplissages sont posés l'un sur l'autre (« Aplatir les superpositions » coupe celui du dessous)",
     stacked_other:
       "{{count}} paires de remplissages sont posées l'une sur l'autre (« Aplatir les superpositions » coupe ceux du dessous)",
-    bound: 'aucun remplissage ne dépasse {{fill}} points/mm, ni aucun satin {{satin}}',
+    bound: "la densité d'aucun remplissage ne dépasse {{fill}}, ni celle d'aucun satin {{satin}}",
     butStacked: 'Mais {{note}}.',
     nothing: "Rien n'est trop dense : {{bound}}.",
     grids_one: '{{count}} sous-couche en grille → zigzag',
@@ -324,10 +324,11 @@ export const autofixPanel = {
   match: {
     aside_one: "{{count}} dégradé, filet ou appliqué n'a pas été modifié.",
     aside_other: "{{count}} dégradés, filets ou appliqués n'ont pas été modifiés.",
-    agree: "vos {{what}} s'accordent déjà à {{span}} points/mm",
-    agreeSame: 'vos {{what}} de chaque couleur ont déjà une seule densité ({{span}} points/mm)',
-    agreeWidest: "vos {{what}} de chaque couleur s'accordent déjà (plus grand écart : {{span}} points/mm)",
-    nothingAgree: 'Rien à accorder : {{what}}, à {{tol}} points/mm près.',
+    agree: 'vos {{what}} ont déjà une seule densité ({{span}})',
+    agreeSame: 'vos {{what}} de chaque couleur ont déjà une seule densité ({{span}})',
+    agreeWidest:
+      'vos {{what}} de chaque couleur ont déjà presque la même densité (plus grand écart : {{span}})',
+    nothingAgree: 'Rien à accorder : {{what}}.',
     nothingShared:
       "Rien à accorder. Il n'y a pas deux remplissages (ou satins, ou colonnes) de la même couleur, et l'écart ne se remarque que si une même couleur est brodée de deux façons côte à côte : une autre couleur peut très bien avoir une autre densité.",
     select:
@@ -374,7 +375,7 @@ export const autofixPanel = {
     select:
       'Sélectionnez un remplissage, un satin ou une ligne en point droit. Les types de point décoratifs, les textures et les points importés restent tels quels.',
     already:
-      "Déjà protégé pour le cuir. Les remplissages ne dépassent pas {{density}} points/mm, avec des points de {{fillStitch}} mm ; les points de satin peuvent atteindre {{satinCap}} mm ; il n'y a pas de sous-couche en rangées ; la compensation de traction est de {{pull}} mm au plus et les lignes ont des points de {{lineStitch}} mm.",
+      "Déjà protégé pour le cuir. La densité des remplissages ne dépasse pas {{density}}, avec des points de {{fillStitch}} mm ; les points de satin peuvent atteindre {{satinCap}} mm ; il n'y a pas de sous-couche en rangées ; la compensation de traction est de {{pull}} mm au plus et les lignes ont des points de {{lineStitch}} mm.",
     fillStitches_one: 'points de remplissage {{from}} → {{to}} mm sur {{count}}',
     fillStitches_other: 'points de remplissage {{from}} → {{to}} mm sur {{count}}',
     satinCap_one: 'points de satin {{from}} → {{to}} mm avant division sur {{count}}',
@@ -471,8 +472,8 @@ export const autofixPanel = {
       "Il n'y a ici qu'un seul contour de chaque type. Sélectionnez-en au moins deux du même type pour les égaliser.",
     already:
       "Vos contours s'accordent déjà. Chaque longueur de point est à moins de {{tol}} % de celle de son groupe, et les bordures ont toutes la même largeur, à {{width}} mm près.",
-    moveWithLength: '{{noun}} {{from}} → {{to}} points/mm (points de {{mm}} mm)',
-    move: '{{noun}} {{from}} → {{to}} points/mm',
+    moveStitches: '{{noun}} : points de {{from}} à {{to}} mm',
+    move: '{{noun}} de densité {{from}} à {{to}}',
     width: '{{noun}} de {{mm}} mm de large',
     converted: '1 contour en {{from}} parmi ceux en {{among}} est maintenant brodé en {{to}}',
     others_one: "{{count}} contour décoratif n'a pas été modifié.",

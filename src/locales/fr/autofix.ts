@@ -215,9 +215,9 @@ export const autofix = {
   noCrowdedCentre:
     "Moins de trois extrémités de lignes se rejoignent en un point : aucun trou n'est surchargé. Sélectionnez les rayons d'une étoile.",
   openedCentres_one:
-    "{{count}} centre aéré : {{ends}} extrémités réparties sur {{rings}} anneaux (à {{ringMm}} mm), piqûres à moins de {{radius}} mm du centre : {{before}} → {{after}} ; extrémités déplacées jusqu'à {{moved}} mm",
+    '{{count}} centre aéré : {{ends}} extrémités écartées de {{moved}} mm au plus, piqûres à moins de {{radius}} mm du centre : {{before}} → {{after}}',
   openedCentres_other:
-    "{{count}} centres aérés : {{ends}} extrémités réparties sur {{rings}} anneaux (à {{ringMm}} mm), piqûres à moins de {{radius}} mm du centre : {{before}} → {{after}} ; extrémités déplacées jusqu'à {{moved}} mm",
+    '{{count}} centres aérés : {{ends}} extrémités écartées de {{moved}} mm au plus, piqûres à moins de {{radius}} mm du centre : {{before}} → {{after}}',
   shapeStitchesNotMeasured:
     "Ces formes ne peuvent pas être brodées : il n'y a donc pas de points à mesurer. Le contrôle préalable dit pourquoi.",
   nothingToOpenKept:
@@ -243,11 +243,11 @@ export const autofix = {
     'Il y a déjà un filet dessous : un remplissage léger est brodé avant ces formes et couvre toute leur surface.',
   nothingForMesh: "Rien de ce qui est sélectionné n'est brodé : aucun filet n'est nécessaire.",
   laidMesh_one:
-    'Un filet a été posé sous {{under}} : {{density}} rangée/mm à {{deg}} degrés, {{margin}} mm plus grand que le design et brodé avant lui, dans la couleur principale de la sélection, {{colour}}. Donnez-lui la couleur de la serviette',
+    'Un filet a été posé sous {{under}} : rangées espacées de {{apart}} mm, à {{deg}} degrés, {{margin}} mm plus grand que le design et brodé avant lui, dans la couleur principale de la sélection, {{colour}}. Donnez-lui la couleur de la serviette',
   laidMesh_other:
-    '{{count}} filets ont été posés sous {{under}} : {{density}} rangée/mm à {{deg}} degrés, {{margin}} mm plus grands que le design et brodés avant lui, dans la couleur principale de la sélection, {{colour}}. Donnez-leur la couleur de la serviette',
+    '{{count}} filets ont été posés sous {{under}} : rangées espacées de {{apart}} mm, à {{deg}} degrés, {{margin}} mm plus grands que le design et brodés avant lui, dans la couleur principale de la sélection, {{colour}}. Donnez-leur la couleur de la serviette',
   alreadyLofted:
-    'Déjà prêt pour la mousse : chaque satin sélectionné a au moins {{density}} points/mm, {{pull}} mm de compensation de traction, une sous-couche au centre et des points non divisés.',
+    'Déjà prêt pour la mousse : chaque satin sélectionné a au moins une densité de {{density}}, {{pull}} mm de compensation de traction, une sous-couche au centre et des points non divisés.',
   tooWideForFoam_one:
     "Rien de cela ne peut se broder sur la mousse : {{count}} satin est plus large que les {{mm}} mm qu'un point peut y couvrir.",
   tooWideForFoam_other:

@@ -210,8 +210,8 @@ export const autofixPanel = {
     disabledSelection: 'Nada na seleção para corrigir assim',
   },
   // what: um texto de kinds
-  densityMove_one: '{{count}} {{what}} {{from}} → {{to}} pontos/mm',
-  densityMove_other: '{{count}} {{what}} {{from}} → {{to}} pontos/mm',
+  densityMove_one: '{{count}} {{what}} de densidade {{from}} para {{to}}',
+  densityMove_other: '{{count}} {{what}} de densidade {{from}} para {{to}}',
   // a, b: textos de n
   untouchedBoth: 'Ficaram como estavam: {{a}} e {{b}}.',
   // what: um texto de n
@@ -302,7 +302,7 @@ export const autofixPanel = {
   },
   sheer: {
     already:
-      'Já é leve o bastante para tecido fino. Nenhum preenchimento passa de {{fill}} pontos/mm, nenhum cetim passa de {{satin}}, e nenhuma base tem mais de uma passada.',
+      'Já é leve o bastante para tecido fino. A densidade dos preenchimentos não passa de {{fill}}, a dos cetins não passa de {{satin}}, e nenhuma base tem mais de uma passada.',
     underlays_one: '{{count}} base aliviada para uma só passada',
     underlays_other: '{{count}} bases aliviadas para uma só passada',
     done_one: '{{count}} forma aliviada para tecido fino: {{detail}}.',
@@ -312,7 +312,7 @@ export const autofixPanel = {
     stacked_one: 'há dois preenchimentos um em cima do outro (“Recortar sobreposições” recorta o de baixo)',
     stacked_other:
       'há {{count}} pares de preenchimentos um em cima do outro (“Recortar sobreposições” recorta o de baixo)',
-    bound: 'nenhum preenchimento passa de {{fill}} pontos/mm e nenhum cetim passa de {{satin}}',
+    bound: 'a densidade dos preenchimentos não passa de {{fill}} e a dos cetins não passa de {{satin}}',
     butStacked: 'Mas {{note}}.',
     nothing: 'Nada é denso demais: {{bound}}.',
     grids_one: '{{count}} base em grade → zig-zag',
@@ -323,11 +323,10 @@ export const autofixPanel = {
   match: {
     aside_one: '{{count}} gradiente, trama ou aplique ficou como estava.',
     aside_other: '{{count}} gradientes, tramas ou apliques ficaram como estavam.',
-    agree: 'em {{what}}, a densidade já é a mesma ({{span}} pontos/mm)',
-    agreeSame: 'em {{what}} da mesma cor, a densidade já é uma só ({{span}} pontos/mm)',
-    agreeWidest:
-      'em {{what}} da mesma cor, a densidade já é parecida (a maior diferença é de {{span}} pontos/mm)',
-    nothingAgree: 'Nada para igualar: {{what}}, com margem de {{tol}} pontos/mm.',
+    agree: 'em {{what}}, a densidade já é a mesma ({{span}})',
+    agreeSame: 'em {{what}} da mesma cor, a densidade já é uma só ({{span}})',
+    agreeWidest: 'em {{what}} da mesma cor, a densidade já é parecida (a maior diferença: {{span}})',
+    nothingAgree: 'Nada para igualar: {{what}}.',
     nothingShared:
       'Nada para igualar. Não há dois preenchimentos (nem cetins, nem colunas) da mesma cor, e só se nota a diferença quando uma mesma cor é bordada de dois jeitos lado a lado: outra cor pode muito bem ter outra densidade.',
     select:
@@ -373,7 +372,7 @@ export const autofixPanel = {
     select:
       'Selecione um preenchimento, um cetim ou uma linha de ponto corrido. Tipos de ponto decorativos, texturas e pontos importados ficam como estão.',
     already:
-      'Já está protegido para couro. Os preenchimentos não passam de {{density}} pontos/mm, com pontos de {{fillStitch}} mm; os pontos de cetim podem ter até {{satinCap}} mm; nenhuma base tem mais de uma passada; a compensação de repuxo é de no máximo {{pull}} mm, e as linhas de ponto corrido têm pontos de {{lineStitch}} mm.',
+      'Já está protegido para couro. A densidade dos preenchimentos não passa de {{density}}, com pontos de {{fillStitch}} mm; os pontos de cetim podem ter até {{satinCap}} mm; nenhuma base tem mais de uma passada; a compensação de repuxo é de no máximo {{pull}} mm, e as linhas de ponto corrido têm pontos de {{lineStitch}} mm.',
     fillStitches_one: 'pontos de preenchimento {{from}} → {{to}} mm em {{count}}',
     fillStitches_other: 'pontos de preenchimento {{from}} → {{to}} mm em {{count}}',
     satinCap_one: 'pontos de cetim de {{from}} → {{to}} mm sem dividir em {{count}}',
@@ -467,8 +466,8 @@ export const autofixPanel = {
     onlyOne: 'Aqui só há um contorno de cada tipo. Selecione dois ou mais do mesmo tipo para igualá-los.',
     already:
       'Seus contornos já combinam. Os comprimentos de ponto diferem menos de {{tol}}% dentro de cada grupo, e todas as bordas têm a mesma largura, com margem de {{width}} mm.',
-    moveWithLength: '{{noun}} {{from}} → {{to}} pontos/mm (pontos de {{mm}} mm)',
-    move: '{{noun}} {{from}} → {{to}} pontos/mm',
+    moveStitches: '{{noun}}: pontos de {{from}} para {{to}} mm',
+    move: '{{noun}} de densidade {{from}} para {{to}}',
     width: '{{noun}} com {{mm}} mm de largura',
     converted: '1 contorno de {{from}} entre os de {{among}} agora é bordado como {{to}}',
     others_one: '{{count}} contorno decorativo ficou como estava.',

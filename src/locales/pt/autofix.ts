@@ -208,9 +208,9 @@ export const autofix = {
   noCrowdedCentre:
     'Menos de três pontas de linha se encontram em um lugar, então nenhum furo está sobrecarregado. Selecione os raios de uma estrela.',
   openedCentres_one:
-    '{{count}} centro aliviado: {{ends}} pontas distribuídas em {{rings}} anéis (a {{ringMm}} mm), furos a menos de {{radius}} mm do centro: {{before}} → {{after}}; pontas deslocadas até {{moved}} mm',
+    '{{count}} centro aliviado: {{ends}} pontas afastadas até {{moved}} mm, furos a menos de {{radius}} mm do centro: {{before}} → {{after}}',
   openedCentres_other:
-    '{{count}} centros aliviados: {{ends}} pontas distribuídas em {{rings}} anéis (a {{ringMm}} mm), furos a menos de {{radius}} mm do centro: {{before}} → {{after}}; pontas deslocadas até {{moved}} mm',
+    '{{count}} centros aliviados: {{ends}} pontas afastadas até {{moved}} mm, furos a menos de {{radius}} mm do centro: {{before}} → {{after}}',
   shapeStitchesNotMeasured:
     'Estas formas não podem ser bordadas, então não há pontos para medir. A verificação prévia diz por quê.',
   nothingToOpenKept:
@@ -236,11 +236,11 @@ export const autofix = {
     'Já existe uma trama embaixo: um preenchimento leve é bordado antes destas formas e ocupa toda a área delas.',
   nothingForMesh: 'Nada do que está selecionado é bordado, então nenhuma trama é necessária.',
   laidMesh_one:
-    'Uma trama foi colocada sob {{under}}: {{density}} fileira/mm a {{deg}} graus, {{margin}} mm maior que a matriz e bordada antes dela, na cor principal da seleção, {{colour}}. Dê a ela a cor da toalha',
+    'Uma trama foi colocada sob {{under}}: fileiras a cada {{apart}} mm, a {{deg}} graus, {{margin}} mm maior que a matriz e bordada antes dela, na cor principal da seleção, {{colour}}. Dê a ela a cor da toalha',
   laidMesh_other:
-    '{{count}} tramas foram colocadas sob {{under}}: {{density}} fileira/mm a {{deg}} graus, {{margin}} mm maiores que a matriz e bordadas antes dela, na cor principal da seleção, {{colour}}. Dê a elas a cor da toalha',
+    '{{count}} tramas foram colocadas sob {{under}}: fileiras a cada {{apart}} mm, a {{deg}} graus, {{margin}} mm maiores que a matriz e bordadas antes dela, na cor principal da seleção, {{colour}}. Dê a elas a cor da toalha',
   alreadyLofted:
-    'Já está pronto para espuma: todos os cetins selecionados têm pelo menos {{density}} pontos/mm, {{pull}} mm de compensação de repuxo, uma base no centro e pontos inteiros.',
+    'Já está pronto para espuma: todos os cetins selecionados têm pelo menos a densidade {{density}}, {{pull}} mm de compensação de repuxo, uma base no centro e pontos inteiros.',
   tooWideForFoam_one:
     'Nada disso pode ser bordado sobre espuma: {{count}} cetim é mais largo que os {{mm}} mm que um ponto alcança.',
   tooWideForFoam_other:

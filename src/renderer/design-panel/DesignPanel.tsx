@@ -128,9 +128,6 @@ function ObjectCount() {
   const count = objectCount(shapes)
   const selected = objectCount(shapes, useSelection())
   if (!selected) return <span>{t('app.activeDesignPanel.countObjects', { count })}</span>
-  const tip = t('app.activeDesignPanel.selectedrowcountLengthObjectsSelected', {
-    selectedRowCount: selected,
-    length: count,
-  })
+  const tip = t('app.activeDesignPanel.objectsSelected', { selected, count })
   return <span {...tipAttributes({ tip })}>{t('app.activeDesignPanel.selectedOf', { selected, count })}</span>
 }

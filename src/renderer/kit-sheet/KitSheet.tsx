@@ -281,7 +281,7 @@ function Panel() {
           <Select label="Stitch type" wide options={STITCHES} value={stitch} onChange={setStitch} />
         </Row>
         <AttrGroup title="Stitching">
-          <Row label="Density" unit="st/mm">
+          <Row label="Density" unit={`${(1 / density).toFixed(2)} mm apart`}>
             <SliderField
               label="Density"
               value={density}

@@ -267,9 +267,9 @@ export const puffStitchNote = {
   sewn: '3D-Puff: gestickt mit {{values}}, über einer Unterlage in der Mitte, und alle Stiche bleiben ungeteilt.',
   someSewn:
     '3D-Puff ({{count}} von {{selected}} ausgewählten): gestickt mit {{values}}, über einer Unterlage in der Mitte, und alle Stiche bleiben ungeteilt.',
-  density: '{{density}} St./mm',
+  density: 'Dichte {{density}}',
   pull: '{{pull}} mm Zugausgleich',
-  densityAndPull: '{{density}} St./mm und {{pull}} mm Zugausgleich',
+  densityAndPull: 'Dichte {{density}} und {{pull}} mm Zugausgleich',
   ownValues: 'diesen Werten',
 }
 

@@ -87,7 +87,8 @@ export const activeDesignPanel = {
   objects: 'Objects',
   colours: 'Colours',
   text: 'Text',
-  selectedrowcountLengthObjectsSelected: '{{selectedRowCount}} of {{length}} objects selected',
+  objectsSelected_one: '{{selected}} of {{count}} object selected',
+  objectsSelected_other: '{{selected}} of {{count}} objects selected',
   activeDesign: 'Active Design',
   // v: the tool's name
   vReason: '{{v}}. {{reason}}',

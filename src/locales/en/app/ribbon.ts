@@ -123,8 +123,8 @@ export const puffStitchNote = {
   sewn: '3D puff: sewn at {{values}}, over a centre-run underlay, with every stitch left whole.',
   someSewn:
     '3D puff ({{count}} of {{selected}} selected): sewn at {{values}}, over a centre-run underlay, with every stitch left whole.',
-  density: '{{density}} st/mm',
+  density: 'density {{density}}',
   pull: '{{pull}} mm pull compensation',
-  densityAndPull: '{{density}} st/mm and {{pull}} mm pull compensation',
+  densityAndPull: 'density {{density}} and {{pull}} mm pull compensation',
   ownValues: 'these values',
 }

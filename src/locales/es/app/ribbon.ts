@@ -261,9 +261,9 @@ export const puffStitchNote = {
   sewn: 'Puff 3D: se borda con {{values}}, con un refuerzo por el centro y sin dividir ninguna puntada.',
   someSewn:
     'Puff 3D ({{count}} de {{selected}} seleccionados): se bordan con {{values}}, con un refuerzo por el centro y sin dividir ninguna puntada.',
-  density: '{{density}} punt./mm',
+  density: 'densidad {{density}}',
   pull: '{{pull}} mm de compensación de tracción',
-  densityAndPull: '{{density}} punt./mm y {{pull}} mm de compensación de tracción',
+  densityAndPull: 'densidad {{density}} y {{pull}} mm de compensación de tracción',
   ownValues: 'estos valores',
 }
 

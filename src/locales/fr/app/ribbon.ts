@@ -263,9 +263,9 @@ export const puffStitchNote = {
   sewn: 'Relief 3D : brodé avec {{values}}, sur une sous-couche au centre, sans diviser aucun point.',
   someSewn:
     'Relief 3D ({{count}} sur {{selected}} sélectionnés) : brodé avec {{values}}, sur une sous-couche au centre, sans diviser aucun point.',
-  density: '{{density}} points/mm',
+  density: 'une densité de {{density}}',
   pull: '{{pull}} mm de compensation de traction',
-  densityAndPull: '{{density}} points/mm et {{pull}} mm de compensation de traction',
+  densityAndPull: 'une densité de {{density}} et {{pull}} mm de compensation de traction',
   ownValues: 'ces valeurs',
 }
 

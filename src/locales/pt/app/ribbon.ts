@@ -261,9 +261,9 @@ export const puffStitchNote = {
   sewn: 'Puff 3D: bordado com {{values}}, sobre uma base central e sem dividir nenhum ponto.',
   someSewn:
     'Puff 3D ({{count}} de {{selected}} selecionados): bordados com {{values}}, sobre uma base central e sem dividir nenhum ponto.',
-  density: '{{density}} pontos/mm',
+  density: 'densidade {{density}}',
   pull: '{{pull}} mm de compensação de repuxo',
-  densityAndPull: '{{density}} pontos/mm e {{pull}} mm de compensação de repuxo',
+  densityAndPull: 'densidade {{density}} e {{pull}} mm de compensação de repuxo',
   ownValues: 'estes valores',
 }
 

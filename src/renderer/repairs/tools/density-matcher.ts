@@ -62,7 +62,7 @@ export const densityMatcher: OwnRepair = ({ targets }) => {
   if (!changed.size && spoilt.size) return refused(t('autofix.wouldSpoil'))
   if (!changed.size) {
     const what = BODY_KINDS.flatMap((kind) => agreement(kind, agreeing) ?? []).join('; ')
-    if (what) return refused(sentences(text('match.nothingAgree', { what, tol: ALIKE }), asideNote))
+    if (what) return refused(sentences(text('match.nothingAgree', { what }), asideNote))
     const isOneKind = BODY_KINDS.some((kind) => all.filter((group) => group.kind === kind).length > 1)
     return refused(isOneKind ? sentences(text('match.nothingShared'), asideNote) : text('match.select'))
   }

@@ -129,16 +129,14 @@ function levelledSet({ key, members }: { key: string; members: readonly Outline[
   })
 
   const noun = text(`level.noun.${NOUNS[key]}`)
-  const move = { noun, from: from.length ? rangeText(from) : '', to: density }
-  const isRun = family === 'line' && type !== 'zigzag'
+  // As the panel shows them: a run by the length of its stitches.
+  const lengths = from.map((density) => 1 / density)
+  const moved = () =>
+    isBand || type === 'zigzag'
+      ? text('level.move', { noun, from: rangeText(from), to: density })
+      : text('level.moveStitches', { noun, from: rangeText(lengths, 1), to: withDecimals(1 / density, 1) })
   const phrases = [
-    ...(from.length
-      ? [
-          isRun
-            ? text('level.moveWithLength', { ...move, mm: withDecimals(1 / density, 1) })
-            : text('level.move', move),
-        ]
-      : []),
+    ...(from.length ? [moved()] : []),
     ...(widened ? [text('level.width', { noun, mm: widthMm })] : []),
   ]
   return { changes, phrases }
