@@ -1,4 +1,6 @@
 // What a file can't hold of a design, for the user.
+import type { Size } from '../../src/shared/geometry/size'
+import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import {
   colourCount,
   designBox,
@@ -20,8 +22,13 @@ type NamedFormat = StitchFormat & { name: string }
  * What will be other at the machine than the user has reason to expect of the format. Nobody expects colours of a design that
  * only has them so that its threads can be told apart.
  */
-export function surprisesOf(design: MachineDesign, format: NamedFormat, hasColours = true): EngineError[] {
-  const { name, colours, palette, ownColours = 0, needles, largestHoop, knownInPart, hasStops } = format
+export function surprisesOf(
+  design: MachineDesign,
+  format: NamedFormat,
+  { hasColours = true, hoop }: { hasColours?: boolean; hoop?: Size } = {},
+): EngineError[] {
+  const { name, colours, palette, ownColours = 0, needles, knownInPart, hasStops } = format
+  const { largestHoop, uprightHoop } = format
   const surprises: EngineError[] = []
   if (knownInPart) surprises.push(new EngineError('experimentalFormat', { format: name }))
   if (hasColours && colours === 'first' && design.threads.slice(1).some(({ standsIn }) => !standsIn)) {
@@ -50,21 +57,30 @@ export function surprisesOf(design: MachineDesign, format: NamedFormat, hasColou
   const has = colourCount(design.threads)
   if (needles && has > needles)
     surprises.push(new EngineError('fewerNeedles', { format: name, needles, has }))
-  if (largestHoop) {
-    const { width, height } = largestHoop
-    const { minX, minY, maxX, maxY } = designBox(design)
-    if (Math.max(-minX, maxX) > width * 5 || Math.max(-minY, maxY) > height * 5) {
-      surprises.push(new EngineError('largerThanHoops', { format: name, width, height }))
+  if (largestHoop && !liesWithin(design, largestHoop)) {
+    surprises.push(new EngineError('largerThanHoops', { format: name, ...largestHoop }))
+  }
+  if (uprightHoop && hoop && !liesWithin(design, uprightHoop)) {
+    const across = { width: uprightHoop.height, height: uprightHoop.width }
+    if (hoop.width <= across.width && hoop.height <= across.height && liesWithin(design, across)) {
+      surprises.push(new EngineError('liesAcrossHoop', { format: name, ...uprightHoop }))
     }
   }
   return surprises
+}
+
+/** Whether a hoop of this size, in millimetres, can sew the design where it lies. */
+function liesWithin(design: MachineDesign, { width, height }: Size): boolean {
+  const { minX, minY, maxX, maxY } = designBox(design)
+  const [reachX, reachY] = [(width * UNITS_PER_MM) / 2, (height * UNITS_PER_MM) / 2]
+  return Math.max(-minX, maxX) <= reachX && Math.max(-minY, maxY) <= reachY
 }
 
 /** What is lost when a file of another format becomes one of this. */
 export function lossesOf(design: RecordedDesign, format: NamedFormat): EngineError[] {
   const { name } = format
   const { hasColours } = design
-  const losses = surprisesOf(design, format, hasColours)
+  const losses = surprisesOf(design, format, { hasColours })
   if (hasColours && format.colours === 'none' && design.threads.length > 1) {
     losses.push(new EngineError('noThreadColours', { format: name }))
   }

@@ -109,6 +109,22 @@ it('says that a stop will be shown as a change of thread, where the thread stays
 })
 
 it.each([
+  ['jef', { width: 180, height: 130 }, 170, true],
+  ['pes', { width: 180, height: 130 }, 170, true],
+  ['pes', { width: 180, height: 130 }, 130, false],
+  ['jef', { width: 230, height: 200 }, 170, false],
+  ['dst', { width: 180, height: 130 }, 170, false],
+])(
+  'says when a hoop lies across that the machine takes upright: %s in %j, %d mm wide',
+  async (id, hoop, width, isTold) => {
+    const row = block([0, width * 10].map((x) => [x, 0]))
+    const origin = { x: width * 5, y: 0 }
+    const written = await exportDesign({ stitch_blocks: [row], file_path: file(`rose.${id}`), origin, hoop })
+    expect('warnings' in written).toBe(isTold)
+  },
+)
+
+it.each([
   ['rose.foo', 'not a machine file format'],
   ['rose', 'no extension'],
   ['rose.png', 'not a machine file format'],

@@ -1,3 +1,4 @@
+import type { Size } from '../../src/shared/geometry/size'
 import type { MachineDesign } from '../../src/shared/machine-files/machine-design'
 import type { ThreadRow } from '../../src/shared/threads/chart'
 import type { RecordedDesign } from './needle'
@@ -32,7 +33,9 @@ export interface StitchFormat {
   /** Its machines take (0, 0) for the middle of their hoop. Others begin there, wherever the needle stands. */
   hasHoop?: true
   /** The largest hoop that it can name, in millimetres. */
-  largestHoop?: { width: number; height: number }
+  largestHoop?: Size
+  /** The hoop that its machines take only upright, although many a user sees it lying across. */
+  uprightHoop?: Size
 }
 
 /** The design with nothing in it that the format has no word for. */

@@ -15,6 +15,9 @@ import { displayPictures, pictureSize } from './display-pictures'
 
 export const PEC_MARK = '#PEC0001'
 
+/** That of the machines of most people. */
+export const BROTHER_HOOP = { width: 130, height: 180 }
+
 /** The table is counted from 1. */
 const threads = threadTable(PEC_THREADS)
 /** Some files have a place more, for the fabric of an appliqué. No thread is written as that. */
@@ -33,6 +36,7 @@ const END = 0xff
 
 export const pec: StitchFormat = {
   hasHoop: true,
+  uprightHoop: BROTHER_HOOP,
   palette: PEC_THREADS,
   read(bytes) {
     const mark = new ByteReader(bytes).text(4)

@@ -5,7 +5,7 @@ import { EngineError } from '../../protocol/engine-error'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
 import type { StitchFormat } from '../stitch-format'
-import { PEC_MARK, pecColours, readPecBlock, writePecBlock } from './pec'
+import { BROTHER_HOOP, PEC_MARK, pecColours, readPecBlock, writePecBlock } from './pec'
 
 /** Designs lie on a page, with the middle of the hoop here. */
 const MIDDLE = 1000
@@ -14,6 +14,7 @@ const BLOCK_END = 0x8003
 
 export const pes: StitchFormat = {
   hasHoop: true,
+  uprightHoop: BROTHER_HOOP,
   palette: PEC_THREADS,
   read(bytes) {
     const file = new ByteReader(bytes)

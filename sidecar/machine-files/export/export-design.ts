@@ -18,21 +18,25 @@ export async function exportDesign(params: ExportRequest): Promise<ExportAnswer>
     const file = textParam(params, 'file_path')
     // A name that tells no format is refused before the stitches are looked at.
     writingFormat(file)
-    return writtenFile(file, laidDesign(params))
+    return writtenFile(file, laidDesign(params), params)
   }
   const paths = listParam(params, 'file_paths')
   const design = laidDesign(params)
   const files = []
   for (const file of paths) {
-    files.push(await writtenFile(file, design).catch((failure) => ({ error: failureOf(failure) })))
+    files.push(await writtenFile(file, design, params).catch((failure) => ({ error: failureOf(failure) })))
   }
   return { files }
 }
 
-async function writtenFile(file: string, design: MachineDesign): Promise<WrittenFile> {
+async function writtenFile(
+  file: string,
+  design: MachineDesign,
+  { hoop }: ExportRequest,
+): Promise<WrittenFile> {
   const format = writingFormat(file)
   await writeStitches(file, design, format)
-  const surprises = surprisesOf(design, format)
+  const surprises = surprisesOf(design, format, { hoop })
   return {
     stitch_count: design.count,
     color_count: colourCount(design.threads),

@@ -33,6 +33,7 @@ export const jef: StitchFormat = {
   hasHoop: true,
   palette: JEF_THREADS,
   largestHoop: { width: 230, height: 200 },
+  uprightHoop: { width: 140, height: 200 },
   read(bytes) {
     const file = new ByteReader(bytes)
     const stitches = file.u32()

@@ -6,7 +6,7 @@ import { lookAt } from '../../node/look-at'
 import { makeFolder } from '../../node/make-folder'
 import { writeWholeFile } from '../../node/write-file'
 import { inOrder } from '../../shared/in-order'
-import { frameCentre } from '../../shared/multi-hoop/design-frame'
+import { hoopPlace } from '../../shared/multi-hoop/design-frame'
 import { machineBlocks } from '../../shared/stitches/machine-blocks'
 import type { Halts } from '../convert/halts'
 import { readQndlThumbnail, saveQndl } from '../design-file/design-file'
@@ -113,7 +113,7 @@ async function makeDesign(
     const { warnings } = await writeMachineFile(
       exportPath,
       machineBlocks(objects, planned),
-      frameCentre(design),
+      hoopPlace(design),
     )
     const missing = { count: failed.length, format: exportFormat.toUpperCase() }
     const notes = [

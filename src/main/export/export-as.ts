@@ -1,7 +1,7 @@
 import path from 'node:path'
 import { fileStem } from '../../shared/document/file-stem'
 import { EXPORT_FORMATS, usualFormat } from '../../shared/machine-files/formats'
-import { frameCentre } from '../../shared/multi-hoop/design-frame'
+import { hoopPlace } from '../../shared/multi-hoop/design-frame'
 import { machineBlocks } from '../../shared/stitches/machine-blocks'
 import { desktop } from '../desktop'
 import { appDialog } from '../dialogs/app-dialog'
@@ -69,7 +69,7 @@ export async function doExport(): Promise<void> {
     const { stitchCount, colorCount, warnings } = await writeMachineFile(
       file,
       machineBlocks(sewn.objects, sewn.planned),
-      frameCentre(design),
+      hoopPlace(design),
     )
     noteExportName(tab, fileStem(file))
     log.info(`[export] Exported to ${file} — ${stitchCount} stitches, ${colorCount} colors`)

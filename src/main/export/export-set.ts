@@ -6,7 +6,7 @@ import { finishedBox, longerSideMm } from '../../shared/export/longer-side'
 import { boxCentre } from '../../shared/geometry/box'
 import { flatPointsBox } from '../../shared/geometry/flat-points'
 import type { Point } from '../../shared/geometry/point'
-import { frameCentre } from '../../shared/multi-hoop/design-frame'
+import { frameCentre, hoopPlace } from '../../shared/multi-hoop/design-frame'
 import { groupMessage } from '../../shared/preflight/finding-texts'
 import { NEEDLE_SLACK, sewingField } from '../../shared/preflight/hoop-field'
 import { machineBlocks } from '../../shared/stitches/machine-blocks'
@@ -37,11 +37,10 @@ export async function runExportSet(
       const { resized, sewn, scaleFactor } = await sewnAtSize(design, sizeMm)
       const { failed } = sewn
       const { path, written } = await writeFreeFile(outputFolder, `${base}_${label}`, '.pes', (file) =>
-        writeMachineFile(
-          file,
-          machineBlocks(sewn.objects, sewn.planned),
-          hoopCentreOf(resized, sewn.objects, design),
-        ),
+        writeMachineFile(file, machineBlocks(sewn.objects, sewn.planned), {
+          ...hoopPlace(design),
+          origin: hoopCentreOf(resized, sewn.objects, design),
+        }),
       )
       const { stitchCount, colorCount } = written
       const warnings = [...(await faultsAtSize(resized, sewn)), ...written.warnings]

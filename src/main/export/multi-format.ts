@@ -7,9 +7,9 @@ import type {
 import { writeWholeFile } from '../../node/write-file'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { cleanBaseName } from '../../shared/export/file-names'
-import type { Point } from '../../shared/geometry/point'
 import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
-import { frameCentre } from '../../shared/multi-hoop/design-frame'
+import type { HoopPlace } from '../../shared/machine-files/written-file'
+import { hoopPlace } from '../../shared/multi-hoop/design-frame'
 import type { HoopingPart } from '../../shared/multi-hoop/hooping-part'
 import { machinePaceOf } from '../../shared/sewing/sewing-time'
 import { machineBlocks } from '../../shared/stitches/machine-blocks'
@@ -57,7 +57,7 @@ export async function runMultiFormatExport(
     parts = hoopings.parts
     skipped.push(...hoopings.failed.filter(({ shapeId }) => !failed.some((one) => one.shapeId === shapeId)))
   } else if (blocks.length) {
-    files.push(...(await writeWhole(blocks, frameCentre(design), outputFolder, base, machineFormats)))
+    files.push(...(await writeWhole(blocks, hoopPlace(design), outputFolder, base, machineFormats)))
   } else {
     files.push(...machineFormats.map((format) => ({ format, error: nothingSewn(failed) })))
   }
@@ -76,14 +76,14 @@ export async function runMultiFormatExport(
 /** The whole design as one file in each format. */
 async function writeWhole(
   blocks: readonly ExportStitchBlock[],
-  origin: Point,
+  place: HoopPlace,
   folder: string,
   base: string,
   formats: readonly WrittenFormatId[],
 ): Promise<ExportFileResult[]> {
   try {
     return await writeFreeOfEach(folder, base, formats.map(extensionOf), async (paths) => {
-      const written = await writeMachineFiles(paths, blocks, origin)
+      const written = await writeMachineFiles(paths, blocks, place)
       return written.map((file, i) => {
         if ('error' in file) return { format: formats[i], ...file }
         const { warnings, ...counts } = file

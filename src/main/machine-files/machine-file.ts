@@ -1,7 +1,11 @@
-import type { Point } from '../../shared/geometry/point'
 import { formatOfExtension } from '../../shared/machine-files/formats'
 import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
-import type { ExportRequest, FileWarnings, WrittenFile } from '../../shared/machine-files/written-file'
+import type {
+  ExportRequest,
+  FileWarnings,
+  HoopPlace,
+  WrittenFile,
+} from '../../shared/machine-files/written-file'
 import { untilWritten } from '../disk/under-way'
 import { callSidecar, sidecarErrorText } from '../engine'
 import { EngineAnswerError } from '../engine/engine-answer-error'
@@ -25,16 +29,13 @@ export function extensionOf(format: string): string {
   return `.${format.toLowerCase()}`
 }
 
-/**
- * Writes a machine file, in the format that its name tells. The origin is the point of the blocks that lies at the middle of
- * the machine's hoop.
- */
+/** Writes a machine file, in the format that its name tells. */
 export async function writeMachineFile(
   file: string,
   blocks: readonly ExportStitchBlock[],
-  origin: Point,
+  place: HoopPlace,
 ): Promise<WrittenMachineFile> {
-  const [written] = await exportedFiles({ stitch_blocks: blocks, file_path: file, origin })
+  const [written] = await exportedFiles({ stitch_blocks: blocks, file_path: file, ...place })
   if ('error' in written) throw new EngineAnswerError(written.error)
   return writtenFile(written)
 }
@@ -43,9 +44,9 @@ export async function writeMachineFile(
 export async function writeMachineFiles(
   paths: readonly string[],
   blocks: readonly ExportStitchBlock[],
-  origin: Point,
+  place: HoopPlace,
 ): Promise<(WrittenMachineFile | { error: string })[]> {
-  const files = await exportedFiles({ stitch_blocks: blocks, file_paths: paths, origin })
+  const files = await exportedFiles({ stitch_blocks: blocks, file_paths: paths, ...place })
   return files.map((file) =>
     'error' in file ? { error: sidecarErrorText(new EngineAnswerError(file.error)) } : writtenFile(file),
   )

@@ -4,6 +4,7 @@ import type { ExportFileResult, WrittenFormatId } from '../../bridge/export'
 import { writeWholeFile } from '../../node/write-file'
 import type { DesignDocument } from '../../shared/document/design-document'
 import type { MultiHoopLayout } from '../../shared/document/multi-hoop-layout'
+import type { Size } from '../../shared/geometry/size'
 import { pointTransformed } from '../../shared/geometry/transform'
 import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
 import { partFileName } from '../../shared/multi-hoop/colours'
@@ -66,7 +67,7 @@ export async function exportHoopings(
     for (const format of machineFormats) {
       for (const [i, { number }] of parts.entries()) {
         const file = path.join(outputFolder, partFileName(base, number, format))
-        files.push({ format, hooping: number, ...(await writePart(file, blocks[i])) })
+        files.push({ format, hooping: number, ...(await writePart(file, blocks[i], layout.hoop)) })
       }
     }
     if (files.some((file) => file.path)) {
@@ -85,9 +86,13 @@ function fileBlocks(layout: MultiHoopLayout, { hooping, blocks }: HoopingPart): 
 async function writePart(
   file: string,
   blocks: readonly ExportStitchBlock[],
+  { width, height }: Size,
 ): Promise<Partial<ExportFileResult>> {
   try {
-    const { warnings, ...counts } = await writeMachineFile(file, blocks, { x: 0, y: 0 })
+    const { warnings, ...counts } = await writeMachineFile(file, blocks, {
+      origin: { x: 0, y: 0 },
+      hoop: { width, height },
+    })
     return { path: file, ...counts, ...(warnings.length && { warnings }) }
   } catch (error) {
     return { error: sidecarErrorText(error) }

@@ -1,6 +1,6 @@
 // The design in front goes into the library: as a machine file, or as a template.
 import type { LibraryExport } from '../../bridge/user-library'
-import { frameCentre } from '../../shared/multi-hoop/design-frame'
+import { hoopPlace } from '../../shared/multi-hoop/design-frame'
 import { machineBlocks } from '../../shared/stitches/machine-blocks'
 import { saveQndl } from '../design-file/design-file'
 import { libraryRoot } from '../disk/library-folders'
@@ -27,7 +27,7 @@ export async function exportIntoLibrary(typed: string, format: string): Promise<
   if (!(await isWantedWithFaults(design, sewn))) throw notWanted()
   const root = await libraryRoot('designs')
   const { path, written } = await writeUnderFreeName(root, name, extension, (file) =>
-    writeMachineFile(file, machineBlocks(objects, planned), frameCentre(design)),
+    writeMachineFile(file, machineBlocks(objects, planned), hoopPlace(design)),
   )
   noteExportName(tab, name)
   if (failed.length)

@@ -2,6 +2,7 @@
 import type { EngineFailure } from '../engine/messages'
 import type { ProblemName } from '../engine/problems'
 import type { Point } from '../geometry/point'
+import type { Size } from '../geometry/size'
 import type { ExportStitchBlock } from './stitch-block'
 
 /** What will be other than the user may expect: English sentences, and the same by name for other languages. */
@@ -13,11 +14,17 @@ export interface FileWarnings {
   }[]
 }
 
-/** The format of each file is that of its name. */
-export interface ExportRequest {
-  readonly stitch_blocks: readonly ExportStitchBlock[]
+/** How a design lies in its hoop. */
+export interface HoopPlace {
   /** The point of the blocks that lies at the middle of the machine's hoop. */
-  readonly origin?: Point
+  readonly origin: Point
+  /** As the user sees it: it may lie across. */
+  readonly hoop: Size
+}
+
+/** The format of each file is that of its name. */
+export interface ExportRequest extends Partial<HoopPlace> {
+  readonly stitch_blocks: readonly ExportStitchBlock[]
   readonly file_path?: string
   /** In place of `file_path`, for several files of one design: it takes longer to hand over than to write. */
   readonly file_paths?: readonly string[]

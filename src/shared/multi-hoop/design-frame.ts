@@ -5,6 +5,7 @@ import { type Box, boxCentre, boxContainsBox, boxExpanded, boxMoved } from '../g
 import type { Point } from '../geometry/point'
 import { UNITS_PER_MM } from '../geometry/units'
 import { type Vector, vectorBetween } from '../geometry/vector'
+import type { HoopPlace } from '../machine-files/written-file'
 import { layoutArea } from './layout'
 import { layoutFrame } from './summary'
 
@@ -20,6 +21,12 @@ export function hoopBox({ hoopSize, multiHoop }: HoopedDesign): Box {
     ? layoutArea(multiHoop)
     : { x: 0, y: 0, w: hoopSize.width * UNITS_PER_MM, h: hoopSize.height * UNITS_PER_MM }
   return { minX: x, minY: y, maxX: x + w, maxY: y + h }
+}
+
+/** For its machine file. */
+export const hoopPlace = (design: HoopedDesign): HoopPlace => {
+  const { width, height } = designFrame(design)
+  return { origin: frameCentre(design), hoop: { width, height } }
 }
 
 export const frameCentre = (design: HoopedDesign): Point => boxCentre(hoopBox(design))
