@@ -30,7 +30,11 @@ export async function convertStitchFile(params: ConvertRequest): Promise<Convert
   const results = []
   for (const output of outputs) results.push({ ...output, ...(await convertTo(design, placed, output)) })
   return {
-    source: { stitch_count: design.count, color_count: colourCount(design.threads) },
+    source: {
+      stitch_count: design.count,
+      color_count: colourCount(design.threads),
+      ...(design.mayBeDamaged && asWarnings([new EngineError('mayBeDamaged')])),
+    },
     results,
   }
 }
@@ -45,8 +49,7 @@ async function convertTo(
       const writing = writingFormat(`design.${format}`)
       const design = writing.hasHoop ? placed : read
       const bytes = await writeStitches(file, design, writing)
-      const doubts = design.mayLackStitches ? [new EngineError('mayLackStitches')] : []
-      const losses = asWarnings([...doubts, ...lossesOf(design, writing)])
+      const losses = asWarnings(lossesOf(design, writing))
       return { ok: true, bytes, stitch_count: design.count, verified: true, ...losses }
     }
     const name = path.parse(file).name

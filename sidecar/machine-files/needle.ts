@@ -1,4 +1,10 @@
-import { lead, type MachineDesign, type MachineThread } from '../../src/shared/machine-files/machine-design'
+import { boxHeight, boxWidth } from '../../src/shared/geometry/box'
+import {
+  designBox,
+  lead,
+  type MachineDesign,
+  type MachineThread,
+} from '../../src/shared/machine-files/machine-design'
 import { FARTHEST, NeedlePoints } from '../../src/shared/machine-files/needle-points'
 import { EngineError } from '../protocol/engine-error'
 import { threadOfRow } from './thread-row'
@@ -26,17 +32,29 @@ const FOREIGN = 1 / 4
 /** Records by which the counts of programs differ: some leave out the last one. */
 const MISCOUNTED = 2
 
+/** A header that miscounts the stitches by more than this share is left from another design. */
+const CARELESS = 1 / 10
+/** Others leave out borders: by so much the width and height together may be larger than they say, in document units. */
+const MISMEASURED = 50
+
 /** The last stitches of a thread that can't slip out, in document units: one of them at least is short. */
 const KNOT = { stitches: 3, shortest: 17, longest: 22 }
 /** A design ties its threads off when so many of them end, and nearly all with a knot. */
 const TIED_OFF = { ends: 3, share: 0.9 }
 
-/** What shows whether all of a file is there. */
-export interface FileEnd {
+/** What a header says of the stitches behind it. Some leave it empty. */
+export interface NamedStitches {
+  /** How many they are, or how long. */
+  readonly named?: number
+  /** Their width and height in document units, or how far they reach to each side. */
+  readonly sides?: readonly number[]
+}
+
+/** What shows whether all of a file is there, as it was written. */
+export interface FileEnd extends NamedStitches {
   /** Whether the mark was found that ends the stitches. Absent for files without one, or where nobody knows it. */
   readonly isMarked?: boolean
-  /** The length that the header names, and how much there was, in one unit. */
-  readonly named?: number
+  /** How much there was, in the unit of what the header names. */
   readonly found?: number
   /** How many of the records found can't be of this format. */
   readonly foreign?: number
@@ -51,8 +69,8 @@ export interface RecordedDesign extends MachineDesign {
   stitchCount: number
   /** Without them each thread gets a colour that tells it from the others. */
   hasColours: boolean
-  /** There is reason to think that the file breaks off or has a gap, and no proof. */
-  mayLackStitches: boolean
+  /** There is reason to think that the file breaks off, has a gap or is damaged otherwise, and no proof. */
+  mayBeDamaged: boolean
 }
 
 /**
@@ -74,7 +92,7 @@ export class Needle {
   /** Where the machine halted or moved on: how often, and how often with a knot before. */
   private ends = 0
   private knots = 0
-  private mayLackStitches = false
+  private mayBeDamaged = false
 
   constructor(private readonly yAxis: 'up' | 'down') {}
 
@@ -127,7 +145,7 @@ export class Needle {
    * raise a doubt. Where neither a mark nor the header tells that end, the stitches do: a design that ties its threads off has
    * lost its end when the last of them hangs loose.
    */
-  end({ isMarked, named = 0, found = 0, foreign = 0, behind, hasGap = false }: FileEnd) {
+  end({ isMarked, named = 0, found = 0, sides = [], foreign = 0, behind, hasGap = false }: FileEnd) {
     if (this.count && foreign > found * FOREIGN) throw noStitches()
     if (isMarked === false && named - found > MISCOUNTED) throw new EngineError('fileCutShort')
     const isAllThere = named > 0 && named - found <= MISCOUNTED
@@ -137,7 +155,16 @@ export class Needle {
     const isLoose = this.leads === lead.sewn && !isHome && !this.isKnotted()
     const isEnd = isMarked ?? (isAllThere || !isLoose || !(named || isTiedOff))
     const lacksEnd = isMarked === false ? !named : !isEnd || found < named / 2
-    this.mayLackStitches = lacksEnd || hasGap || (!!behind && goesOn(behind))
+    const isCareful = !named || Math.abs(named - found) <= found * CARELESS
+    const isMoved = isCareful && this.isLargerThan(sides)
+    this.mayBeDamaged = lacksEnd || hasGap || isMoved || (!!behind && goesOn(behind))
+  }
+
+  /** One damaged move takes all stitches behind it along: they reach farther than they did when the header was written. */
+  private isLargerThan(sides: readonly number[]): boolean {
+    const box = designBox(this.kept)
+    const size = sides.reduce((sum, side) => sum + Math.abs(side), 0)
+    return size > 0 && boxWidth(box) + boxHeight(box) > size + MISMEASURED
   }
 
   private noteMove(dx: number, dy: number) {
@@ -196,8 +223,8 @@ export class Needle {
       else leads[i] = (leads[i] & ~lead.threadChange) | lead.stop
     }
     const hasColours = this.steps.some((number) => named[number])
-    const mayLackStitches = this.mayLackStitches || this.hasGap || this.idle > MOST_IDLE
-    return { count, x, y, leads, threads, stitchCount: this.count, hasColours, mayLackStitches }
+    const mayBeDamaged = this.mayBeDamaged || this.hasGap || this.idle > MOST_IDLE
+    return { count, x, y, leads, threads, stitchCount: this.count, hasColours, mayBeDamaged }
   }
 
   private move(dx: number, dy: number) {

@@ -26,7 +26,7 @@ export async function readStitchFile(params: ParamsOf<'readStitchFile'>): Promis
     blocks: fileRuns(design),
     truncated: design.stitchCount > design.count || undefined,
     standInColours: !design.hasColours || undefined,
-    mayLackStitches: design.mayLackStitches || undefined,
+    mayBeDamaged: design.mayBeDamaged || undefined,
   }
 }
 

@@ -253,7 +253,7 @@ it('opens a copy that broke off, with room for the rest, and without a word in i
   )
   expect(await readStitchFile({ file_path: file('copy.dst') })).toMatchObject({
     stitchCount: 4,
-    mayLackStitches: true,
+    mayBeDamaged: true,
   })
 })
 
@@ -271,7 +271,7 @@ it.each([
   }
   for (const id of ['dst', 'jef', 'hus', 'vp3', 'xxx', 'u01', 'tbf'])
     await expect(broken(`rose.${id}`), id).rejects.toThrow('cut short')
-  for (const id of ['exp', 'emd']) expect(await broken(`rose.${id}`)).toMatchObject({ mayLackStitches: true })
+  for (const id of ['exp', 'emd']) expect(await broken(`rose.${id}`)).toMatchObject({ mayBeDamaged: true })
 })
 
 it.each([
@@ -288,11 +288,32 @@ it.each([
     writeFileSync(file(`rose.${id}`), bytes.fill(filler, from, from + SECTOR))
     const read = readStitchFile({ file_path: file(`rose.${id}`) })
     const isNoticed = await read.then(
-      ({ mayLackStitches }) => mayLackStitches,
+      ({ mayBeDamaged }) => mayBeDamaged,
       () => true,
     )
     expect(isNoticed, id).toBe(true)
   }
+})
+
+it('notices damaged stitches where a file says how large its design is', async () => {
+  const chance = seededChance(1)
+  const row = block(Array.from({ length: 5000 }, (_, i) => [500 + (i % 2) * 40, 300 + (i >> 3)]))
+  for (const id of ['dst', 'tbf', 'pes', 'pec', 'jef', 'vp3', 'xxx', 'u01', 'hus', 'vip']) {
+    await write(`rose.${id}`, [row])
+    const bytes = readFileSync(file(`rose.${id}`))
+    for (let i = 0; i < 95; i++) {
+      const share = 0.3 + 0.6 * chance()
+      bytes[Math.floor(bytes.length * share)] = 256 * chance()
+    }
+    writeFileSync(file(`rose.${id}`), bytes)
+    const isNoticed = await readStitchFile({ file_path: file(`rose.${id}`) }).then(
+      ({ mayBeDamaged }) => mayBeDamaged,
+      () => true,
+    )
+    expect(isNoticed, id).toBe(true)
+  }
+  const { source } = await convertStitchFile({ input_path: file('rose.dst'), outputs: [] })
+  expect(source.warnings).toEqual([expect.stringContaining('may be damaged')])
 })
 
 it('reads all stitches of a whole file that was filled up with zeros', async () => {
@@ -316,8 +337,8 @@ it.each([
     const bytes = readFileSync(file(`rose.${id}`))
     const room = SECTOR - (bytes.length % SECTOR)
     writeFileSync(file(`rose.${id}`), Buffer.concat([bytes, Buffer.alloc(room, filler)]))
-    const { stitchCount, heightMm, mayLackStitches } = await readStitchFile({ file_path: file(`rose.${id}`) })
-    expect([stitchCount, Math.round(heightMm), mayLackStitches], id).toEqual([90, 36, undefined])
+    const { stitchCount, heightMm, mayBeDamaged } = await readStitchFile({ file_path: file(`rose.${id}`) })
+    expect([stitchCount, Math.round(heightMm), mayBeDamaged], id).toEqual([90, 36, undefined])
   }
 })
 
@@ -328,8 +349,8 @@ it.each([
 ])('takes nothing from an EXP file that ends with %s', async (_, end, stitches) => {
   const row = Array.from({ length: 64 - end.length / 2 }, (_, i) => [10, (i % 20) - 10]).flat()
   writeFileSync(file('rose.exp'), Buffer.from([...row, ...end]))
-  const { stitchCount, mayLackStitches } = await readStitchFile({ file_path: file('rose.exp') })
-  expect([stitchCount, mayLackStitches]).toEqual([stitches, undefined])
+  const { stitchCount, mayBeDamaged } = await readStitchFile({ file_path: file('rose.exp') })
+  expect([stitchCount, mayBeDamaged]).toEqual([stitches, undefined])
 })
 
 it('doesn’t call a file missing whose name is no text to this system', async () => {

@@ -19,13 +19,13 @@ export async function readStitches(file: string): Promise<RecordedDesign> {
     if (size > LARGEST_MACHINE_FILE) throw new EngineError('fileTooLarge')
   })
   const { read, takesAnyBytes, endsAnywhere } = STITCH_FORMATS[kind.id]
-  const { bytes, mayLackStitches } = endsAnywhere ? sewnPart(whole) : writtenPart(whole)
+  const { bytes, mayBeDamaged } = endsAnywhere ? sewnPart(whole) : writtenPart(whole)
   if (beginsAsOther(bytes)) throw new EngineError('noStitchFile')
   if (isOtherFormat(bytes, kind.id)) throw new EngineError('notThisFormat', { format: kind.id.toUpperCase() })
   const design = read(bytes)
   if (!design.count) throw new EngineError('noStitchesInFile')
   if (isText(bytes) || (takesAnyBytes && isScattered(design))) throw new EngineError('noStitchFile')
-  if (mayLackStitches) design.mayLackStitches = true
+  if (mayBeDamaged) design.mayBeDamaged = true
   return design
 }
 

@@ -333,8 +333,8 @@ describe('a file that lost its end', () => {
   )
 
   it.each(['sew', 'tap', '10o', 'ksm', 'inb', 'emd', 'shv'])('is doubted without its end mark: %s', (id) => {
-    expect(cut(id).mayLackStitches).toBe(true)
-    expect(STITCH_FORMATS[id].read(fileOf(id, zigzag)).mayLackStitches).toBe(false)
+    expect(cut(id).mayBeDamaged).toBe(true)
+    expect(STITCH_FORMATS[id].read(fileOf(id, zigzag)).mayBeDamaged).toBe(false)
   })
 
   it.each<[string, boolean, (file: Uint8Array) => Uint8Array]>([
@@ -345,12 +345,12 @@ describe('a file that lost its end', () => {
     ['ends with a mark', false, (file) => Buffer.concat([file.subarray(0, 2000), trimBytes.subarray(0, 2)])],
   ])('is known by its stitches where none names its length: an EXP that %s', (_, isDoubted, end) => {
     const file = fileOf('exp', inParts([6, 0, 6]))
-    expect(STITCH_FORMATS.exp.read(end(file)).mayLackStitches).toBe(isDoubted)
+    expect(STITCH_FORMATS.exp.read(end(file)).mayBeDamaged).toBe(isDoubted)
   })
 
   it('is not what an EXP is taken for whose threads are never tied off', () => {
     const file = fileOf('exp', inParts([]))
-    expect(STITCH_FORMATS.exp.read(file).mayLackStitches).toBe(false)
+    expect(STITCH_FORMATS.exp.read(file).mayBeDamaged).toBe(false)
   })
 
   it.each([
@@ -360,7 +360,7 @@ describe('a file that lost its end', () => {
     const header = fileOf('dst', zigzag).subarray(0, 512)
     header.set(Buffer.from('   2000'), 23)
     const records = Array.from({ length: count }, (_, i) => [0, 40, i % 2 ? 0x80 : 0xc0]).flat()
-    expect(STITCH_FORMATS.dsz.read(Buffer.from([...header, ...records])).mayLackStitches).toBe(isDoubted)
+    expect(STITCH_FORMATS.dsz.read(Buffer.from([...header, ...records])).mayBeDamaged).toBe(isDoubted)
   })
 
   it.each([
@@ -372,8 +372,25 @@ describe('a file that lost its end', () => {
     const file = fileOf('dst', zigzag)
     file.set(Buffer.from(count), 23)
     const read = STITCH_FORMATS.dst.read(isMarked ? file : file.subarray(0, -3))
-    expect([read.stitchCount, read.mayLackStitches]).toEqual([2000, isDoubted])
+    expect([read.stitchCount, read.mayBeDamaged]).toEqual([2000, isDoubted])
   })
+})
+
+it.each([
+  ['a little less', '  455', '   2000', false],
+  ['far less', '  300', '   2000', true],
+  ['far less, and other stitches', '  300', '   1500', false],
+  ['nothing', '', '   2000', false],
+])('holds a DST against the size in its header: one that names %s', (_, height, count, isDoubted) => {
+  const rows = designOf(
+    Array.from({ length: 2000 }, (_, i): [number, number] => [(i % 2) * 40, Math.floor(i / 4)]),
+    ['#d02020'],
+  )
+  const file = fileOf('dst', rows)
+  file.set(Buffer.from(count), 23)
+  if (height) file.set(Buffer.from(height), 68)
+  else file.fill(0x20, 38, 74)
+  expect(STITCH_FORMATS.dst.read(file).mayBeDamaged).toBe(isDoubted)
 })
 
 it.each([
@@ -386,7 +403,7 @@ it.each([
 ])('reads all stitches of a %s file whose header at %i counts %i too many', (id, at, more) => {
   const file = Buffer.from(fileOf(id, crest))
   file.writeUInt16LE(file.readUInt16LE(at) + more, at)
-  expect(STITCH_FORMATS[id].read(file)).toMatchObject({ stitchCount: CREST.length, mayLackStitches: false })
+  expect(STITCH_FORMATS[id].read(file)).toMatchObject({ stitchCount: CREST.length, mayBeDamaged: false })
 })
 
 it.each([
@@ -395,7 +412,7 @@ it.each([
 ])('reads all stitches of a PCS file %s', (_, at, text) => {
   const file = Buffer.from(fileOf('pcs', crest))
   file.write(text, at < 0 ? file.length + at : at, 'latin1')
-  expect(STITCH_FORMATS.pcs.read(file)).toMatchObject({ stitchCount: CREST.length, mayLackStitches: false })
+  expect(STITCH_FORMATS.pcs.read(file)).toMatchObject({ stitchCount: CREST.length, mayBeDamaged: false })
 })
 
 it('sews no colours of an XXX file without a mark at the end of its stitches', () => {

@@ -20,7 +20,7 @@ const LAST_ZEROS = 8
 
 interface WrittenPart {
   bytes: Uint8Array
-  mayLackStitches?: boolean
+  mayBeDamaged?: boolean
 }
 
 /**
@@ -46,7 +46,7 @@ export function sewnPart(file: Uint8Array): WrittenPart {
   const length = isAfterMark ? from - 1 : from + (from % 2)
   // A disk loses whole sectors, and programs fill up what they have begun.
   const beginsSector = (SECTOR - (from % SECTOR)) % SECTOR <= LAST_ZEROS
-  return { bytes: file.subarray(0, length), mayLackStitches: unwritten && !(isFilledUp && !beginsSector) }
+  return { bytes: file.subarray(0, length), mayBeDamaged: unwritten && !(isFilledUp && !beginsSector) }
 }
 
 /** The last byte, and where the row of those like it begins. */

@@ -46,6 +46,7 @@ export interface ConvertOutput {
 
 export interface ConvertFileStatus {
   status: 'converting' | 'done' | 'failed'
+  /** What went wrong, or may be wrong with a file that was converted. */
   error?: string
   outputs?: ConvertOutput[]
   sourceStitches?: number

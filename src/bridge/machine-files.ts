@@ -11,7 +11,7 @@ export interface StitchRun {
 }
 
 /** A machine file that is looked at; it lies over its design without being a part of it. */
-export interface StitchFileView extends Omit<MachineFileView, 'blocks' | 'mayLackStitches'> {
+export interface StitchFileView extends Omit<MachineFileView, 'blocks' | 'mayBeDamaged'> {
   readonly filePath: string
   /** Why the user should look at it with care. */
   readonly doubt?: string

@@ -2,7 +2,7 @@
 import { ByteReader } from '../bytes/byte-reader'
 import { Needle } from '../needle'
 import type { StitchFormat } from '../stitch-format'
-import { namedRecords } from '../tajima/design-fields'
+import { namedIn } from '../tajima/design-fields'
 import { type RecordLayout, readRecords } from './control-records'
 
 const layout: RecordLayout = { order: 'y x control', always: 0x80, left: 0x40, down: 0x20, code: 0x1f }
@@ -21,7 +21,7 @@ export const dsz: StitchFormat = {
       else if (code >= does.firstNeedle && code < does.trim)
         needle.changeThread((code - does.firstNeedle) >> 1)
     })
-    needle.end({ named: namedRecords(bytes.subarray(0, 512)), found, foreign })
+    needle.end({ ...namedIn(bytes.subarray(0, 512)), found, foreign })
     return needle.design()
   },
 }

@@ -3,10 +3,10 @@ import { designBox } from '../../../src/shared/machine-files/machine-design'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
 import { writeMoves } from '../moves'
-import { Needle } from '../needle'
+import { type NamedStitches, Needle } from '../needle'
 import { needleSteps } from '../needle-numbers'
 import type { StitchFormat } from '../stitch-format'
-import { namedRecords } from '../tajima/design-fields'
+import { namedIn } from '../tajima/design-fields'
 import { putRecord, type RecordLayout, readRecords } from './control-records'
 
 const layout: RecordLayout = { order: 'control y x', always: 0x80, left: 0x20, down: 0x40, code: 0x1f }
@@ -24,8 +24,9 @@ export const u01: StitchFormat = {
 
   read(bytes) {
     const file = new ByteReader(bytes)
-    const named = file.seek(140).u32()
-    return readU01Records(file.seek(256), named)
+    const sides = [file.seek(128).i16(), file.i16(), file.i16(), file.i16()]
+    const named = file.skip(4).u32()
+    return readU01Records(file.seek(256), { named, sides })
   },
 
   write(design) {
@@ -61,10 +62,10 @@ export const u01: StitchFormat = {
 }
 
 export const dsb: StitchFormat = {
-  read: (bytes) => readU01Records(new ByteReader(bytes).seek(512), namedRecords(bytes.subarray(0, 512))),
+  read: (bytes) => readU01Records(new ByteReader(bytes).seek(512), namedIn(bytes.subarray(0, 512))),
 }
 
-function readU01Records(file: ByteReader, named?: number) {
+function readU01Records(file: ByteReader, named: NamedStitches) {
   const needle = new Needle('up')
   const end = readRecords(file, layout, (code, dx, dy) => {
     if (code === does.end) return 'end'
@@ -74,6 +75,6 @@ function readU01Records(file: ByteReader, named?: number) {
     else if (code === does.stop) needle.stop()
     else if (code >= does.firstNeedle && code <= does.lastNeedle) needle.changeThread(code - does.firstNeedle)
   })
-  needle.end({ ...end, named })
+  needle.end({ ...end, ...named })
   return needle.design()
 }

@@ -24,6 +24,7 @@ const threads = threadTable(PEC_THREADS)
 const readThreads = [...threads, { color: '#ffc8c8' }]
 const COLOURS_AT = 48
 const SECOND_PART_AT = 512
+const SIDES_AT = 520
 const STITCHES_AT = 532
 
 /** Moves of −64 to 63 take one byte, others two with a flag for what the machine does. */
@@ -122,6 +123,7 @@ export function readPecBlock(bytes: Uint8Array): RecordedDesign {
     return (((first << 8) | file.u8()) << 20) >> 20
   }
   const end = SECOND_PART_AT + file.seek(SECOND_PART_AT + 2).u24()
+  const sides = [file.seek(SIDES_AT).u16(), file.u16()]
   file.seek(STITCHES_AT)
   let isMarked = false
   while (file.left) {
@@ -144,7 +146,8 @@ export function readPecBlock(bytes: Uint8Array): RecordedDesign {
     else needle.sew(dx, dy)
     if (flags & flag.trim) needle.trim()
   }
-  needle.end({ isMarked, named: end, found: file.position, behind: bytes.subarray(file.position, end) })
+  const behind = bytes.subarray(file.position, end)
+  needle.end({ isMarked, named: end, sides, found: file.position, behind })
   return needle.design(named)
 }
 

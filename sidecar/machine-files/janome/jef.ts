@@ -37,12 +37,13 @@ export const jef: StitchFormat = {
   read(bytes) {
     const file = new ByteReader(bytes)
     const stitches = file.u32()
-    const colours = Math.min(file.seek(24).u32(), MOST_BREAKS)
-    const length = file.u32()
-    const places = new ByteReader(bytes.subarray(116, 116 + 4 * colours))
-    const named = []
-    while (places.left >= 4) named.push(threads[places.u32() - 1])
-    return readJanomeMoves(file.seek(stitches), length).design(named)
+    const count = Math.min(file.seek(24).u32(), MOST_BREAKS)
+    const named = file.u32()
+    const sides = [file.skip(4).i32(), file.i32(), file.i32(), file.i32()]
+    const places = new ByteReader(bytes.subarray(116, 116 + 4 * count))
+    const colours = []
+    while (places.left >= 4) colours.push(threads[places.u32() - 1])
+    return readJanomeMoves(file.seek(stitches), { named, sides }).design(colours)
   },
 
   write(design) {

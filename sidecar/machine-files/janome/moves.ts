@@ -2,7 +2,7 @@ import type { MachineDesign } from '../../../src/shared/machine-files/machine-de
 import type { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
 import { writeMoves } from '../moves'
-import { Needle } from '../needle'
+import { type NamedStitches, Needle } from '../needle'
 
 const COMMAND = 0x80
 const does = { changeThread: 0x01, jump: 0x02, otherJump: 0x04, end: 0x10 }
@@ -24,7 +24,7 @@ export function writeJanomeMoves(design: MachineDesign): Uint8Array {
 }
 
 /** Headers that name the length count in pairs of bytes. */
-export function readJanomeMoves(file: ByteReader, named?: number): Needle {
+export function readJanomeMoves(file: ByteReader, named?: NamedStitches): Needle {
   const needle = new Needle('up')
   const start = file.position
   let isMarked = false
@@ -43,6 +43,6 @@ export function readJanomeMoves(file: ByteReader, named?: number): Needle {
     if (command === does.changeThread) needle.changeThread()
     else if (!dx && !dy) needle.trim()
   }
-  needle.end({ isMarked, named, found: (file.position - start) / 2, behind: file.rest() })
+  needle.end({ isMarked, ...named, found: (file.position - start) / 2, behind: file.rest() })
   return needle
 }

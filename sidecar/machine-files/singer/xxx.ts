@@ -23,6 +23,7 @@ export const xxx: StitchFormat = {
     const file = new ByteReader(bytes)
     const named = file.seek(23).u32()
     const colours = Math.min(file.seek(39).u32(), MOST_BREAKS)
+    const sides = [file.seek(45).u16(), file.u16()]
     const end = file.seek(252).u32()
     const needle = new Needle('up')
     file.seek(HEADER_SIZE)
@@ -47,7 +48,7 @@ export const xxx: StitchFormat = {
         else if (command >= firstNeedle && command <= lastNeedle) needle.changeThread()
       }
     }
-    needle.end({ isMarked, named, found })
+    needle.end({ isMarked, named, sides, found })
     return needle.design(readColours(bytes, end + 2, colours))
   },
 

@@ -1,10 +1,12 @@
 import { designBox, type MachineDesign } from '../../../src/shared/machine-files/machine-design'
 import { plainName } from '../bytes/plain-text'
+import type { NamedStitches } from '../needle'
 
-/** The number of records that such fields name; undefined when there is none. */
-export function namedRecords(fields: Uint8Array): number | undefined {
-  const [, count] = /ST:\s*(\d+)/.exec(String.fromCharCode(...fields)) ?? []
-  return count ? Number(count) : undefined
+/** What such fields say of the stitches. */
+export function namedIn(fields: Uint8Array): NamedStitches {
+  const text = String.fromCharCode(...fields)
+  const numbers = (field: RegExp) => Array.from(text.matchAll(field), ([, digits]) => Number(digits))
+  return { named: numbers(/ST:\s*(\d+)/g)[0], sides: numbers(/[+-][XY]:\s*(\d+)/g) }
 }
 
 /**

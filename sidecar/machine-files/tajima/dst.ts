@@ -4,9 +4,9 @@ import { hexToRgb, rgbToHex } from '../../../src/shared/threads/colour'
 import { ByteReader, textOf } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
 import { writeMoves } from '../moves'
-import { Needle } from '../needle'
+import { type NamedStitches, Needle } from '../needle'
 import type { StitchFormat } from '../stitch-format'
-import { designFields, namedRecords } from './design-fields'
+import { designFields, namedIn } from './design-fields'
 import { moveBytes, moveX, moveY } from './ternary-moves'
 
 const HEADER_SIZE = 512
@@ -24,7 +24,7 @@ export const dst: StitchFormat = {
   colours: 'none',
 
   read(bytes) {
-    const named = namedRecords(bytes.subarray(0, HEADER_SIZE))
+    const named = namedIn(bytes.subarray(0, HEADER_SIZE))
     return readRecords(new ByteReader(bytes).seek(HEADER_SIZE), named).design(threadLines(bytes))
   },
 
@@ -73,7 +73,7 @@ function writeRecords(design: MachineDesign) {
   return { bytes: file.done(), count: file.length / 3, changes }
 }
 
-function readRecords(file: ByteReader, named?: number): Needle {
+function readRecords(file: ByteReader, named?: NamedStitches): Needle {
   const needle = new Needle('up')
   let jumps = 0
   let found = 0
@@ -106,7 +106,7 @@ function readRecords(file: ByteReader, named?: number): Needle {
         if (++jumps === TRIM_JUMPS) needle.trim()
     }
   }
-  needle.end({ isMarked, named, found, foreign, behind: file.rest() })
+  needle.end({ isMarked, ...named, found, foreign, behind: file.rest() })
   return needle
 }
 

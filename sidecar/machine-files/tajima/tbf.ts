@@ -8,7 +8,7 @@ import { atMost } from '../limits'
 import { writeMoves } from '../moves'
 import { Needle } from '../needle'
 import type { StitchFormat } from '../stitch-format'
-import { designFields, namedRecords } from './design-fields'
+import { designFields, namedIn } from './design-fields'
 
 const code = { stitch: 0x80, jump: 0x90, nextColour: 0x81, trim: 0x86, stop: 0x40, end: 0x8f }
 const place = { fields: 128, needles: 263, colours: 523, endOfText: 886, records: 1536 }
@@ -22,7 +22,7 @@ export const tbf: StitchFormat = {
     const file = new ByteReader(bytes).seek(place.records)
     const threads = readThreads(new ByteReader(bytes))
     const needle = new Needle('up')
-    const named = namedRecords(bytes.subarray(place.fields, place.needles))
+    const named = namedIn(bytes.subarray(place.fields, place.needles))
     let found = 0
     let foreign = 0
     let isMarked = false
@@ -40,7 +40,7 @@ export const tbf: StitchFormat = {
       else if (does === code.stop) needle.stop()
       else if (does !== code.stitch && does !== code.jump) foreign++
     }
-    needle.end({ isMarked, named, found, foreign, behind: file.rest() })
+    needle.end({ isMarked, ...named, found, foreign, behind: file.rest() })
     return needle.design(threads)
   },
 

@@ -74,7 +74,8 @@ export function readPackedRecords(bytes: Uint8Array): Needle {
   if (records > MOST_RECORDS) {
     throw new EngineError('moreStitchesThanAnyDesign')
   }
-  const [codesAt, xAt, yAt] = [file.seek(20).u32(), file.u32(), file.u32()]
+  const sides = [file.seek(12).i16(), file.i16(), file.i16(), file.i16()]
+  const [codesAt, xAt, yAt] = [file.u32(), file.u32(), file.u32()]
   const codes = readCodes(bytes.subarray(codesAt, xAt), records)
   const dx = readList(bytes.subarray(xAt, yAt), codes.list.length)
   const dy = readList(bytes.subarray(yAt), dx.list.length)
@@ -90,7 +91,7 @@ export function readPackedRecords(bytes: Uint8Array): Needle {
     else if (code === does.changeThread) needle.changeThread()
   }
   const hasGap = [codes, dx, dy].some(({ isOutOfStep }) => isOutOfStep)
-  needle.end({ isMarked: found < dy.list.length, named: records, found, hasGap })
+  needle.end({ isMarked: found < dy.list.length, named: records, sides, found, hasGap })
   return needle
 }
 

@@ -70,7 +70,7 @@ export const vp3: StitchFormat = {
     skipText(file)
     file.skip(4 * 4 + 4 + 2 + 3).skip(7)
     const centre = { x: file.i32(), y: file.i32() }
-    file.skip(3 + 6 * 4)
+    const sides = [file.skip(3 + 4 * 4).i32(), file.i32()].map((side) => side / MICROMETRES)
     skipText(file)
     file.skip(2 + 4 * 4 + 6)
     skipText(file)
@@ -97,7 +97,7 @@ export const vp3: StitchFormat = {
       needle.end({ isMarked: false, named: endOfStitches, found: bytes.length })
       file.seek(end)
     }
-    if (threads.length < colours) needle.end({ isMarked: false })
+    needle.end({ isMarked: threads.length === colours, sides })
     return needle.design(threads)
   },
 }

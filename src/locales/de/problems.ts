@@ -13,8 +13,8 @@ export const problems = {
   noStitchesInFile: 'Diese Datei enthält keine Stiche.',
   noStitchFile: 'Diese Datei ist beschädigt, oder sie ist keine Stickdatei dieser Art.',
   fileCutShort: 'Diese Datei ist beschädigt oder unvollständig.',
-  mayLackStitches:
-    'Ein Teil dieser Datei fehlt vielleicht. Prüfen Sie vor dem Sticken, ob das Design vollständig ist.',
+  mayBeDamaged:
+    'Diese Datei ist vielleicht beschädigt. Prüfen Sie vor dem Sticken, ob das Design vollständig ist.',
   stitchesDamaged: 'Die Stiche in dieser Datei sind beschädigt.',
   fileTooLarge: 'Diese Datei ist zu groß für eine Stickdatei.',
   moreStitchesThanRead: 'Diese Datei hat mehr als {{most, number}} Stiche.',

@@ -13,8 +13,8 @@ export const problems = {
   noStitchesInFile: 'Este archivo no contiene puntadas.',
   noStitchFile: 'Este archivo está dañado o no es un archivo de bordado de este tipo.',
   fileCutShort: 'Este archivo está dañado o incompleto.',
-  mayLackStitches:
-    'Puede que falte una parte de este archivo. Antes de bordarlo, comprueba que el diseño está completo.',
+  mayBeDamaged:
+    'Puede que este archivo esté dañado. Antes de bordarlo, comprueba que el diseño está completo.',
   stitchesDamaged: 'Las puntadas de este archivo están dañadas.',
   fileTooLarge: 'Este archivo es demasiado grande para ser un archivo de bordado.',
   moreStitchesThanRead: 'Este archivo tiene más de {{most, number}} puntadas.',

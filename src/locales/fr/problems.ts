@@ -11,8 +11,7 @@ export const problems = {
   noStitchesInFile: 'Ce fichier ne contient aucun point.',
   noStitchFile: "Ce fichier est endommagé, ou ce n'est pas un fichier de broderie de ce type.",
   fileCutShort: 'Ce fichier est endommagé ou incomplet.',
-  mayLackStitches:
-    'Une partie de ce fichier manque peut-être. Vérifiez que le design est complet avant de le broder.',
+  mayBeDamaged: 'Ce fichier est peut-être endommagé. Vérifiez que le design est complet avant de le broder.',
   stitchesDamaged: 'Les points de ce fichier sont endommagés.',
   fileTooLarge: 'Ce fichier est trop gros pour un fichier de broderie.',
   moreStitchesThanRead: 'Ce fichier contient plus de {{most, number}} points.',

@@ -13,8 +13,7 @@ export const problems = {
   noStitchesInFile: 'Este arquivo não contém pontos.',
   noStitchFile: 'Este arquivo está danificado ou não é um arquivo de bordado deste tipo.',
   fileCutShort: 'Este arquivo está danificado ou incompleto.',
-  mayLackStitches:
-    'Uma parte deste arquivo pode estar faltando. Antes de bordar, verifique se a matriz está completa.',
+  mayBeDamaged: 'Este arquivo pode estar danificado. Antes de bordar, verifique se a matriz está completa.',
   stitchesDamaged: 'Os pontos deste arquivo estão danificados.',
   fileTooLarge: 'Este arquivo é grande demais para ser um arquivo de bordado.',
   moreStitchesThanRead: 'Este arquivo tem mais de {{most, number}} pontos.',

@@ -39,7 +39,8 @@ beforeEach(() => {
         writeFileSync(output.path, source)
         return { ...output, ok: true, bytes: 1, stitch_count: 9, verified: true, warnings: [] }
       })
-      return { source: { stitch_count: 9, color_count: 1 }, results }
+      const warnings = source.includes('doubtful') ? ['This file may be damaged.'] : undefined
+      return { source: { stitch_count: 9, color_count: 1, warnings }, results }
     },
   })
 })
@@ -68,6 +69,13 @@ it('gives files of one name numbers, and goes on after a damaged one', async () 
     }),
   )
   expect(summary()).toMatchObject({ succeeded: 3, failed: 1, skipped: 0, filesWritten: 3, total: 4 })
+})
+
+it('tells of a file that may be damaged although it was converted', async () => {
+  await runConversion(await jobOf(['doubtful.vp3']), createHalts(), tell)
+  expect(told).toContainEqual(
+    expect.objectContaining({ status: 'done', error: 'This file may be damaged.', sourceStitches: 9 }),
+  )
 })
 
 it('replaces older files when it may, but none of its own and no source, whatever links lead there', async () => {

@@ -103,7 +103,8 @@ async function convert(
       sourceStitches: source.stitch_count,
       sourceColors: source.color_count,
     }
-    if (written.some(({ ok }) => ok)) return { status: 'done', ...facts }
+    const [doubt] = warningTexts(source)
+    if (written.some(({ ok }) => ok)) return { status: 'done', ...(doubt && { error: doubt }), ...facts }
     const error = written.find((output) => output.error)?.error ?? mainT('convert.nothingWritten')
     return { status: 'failed', error, ...facts }
   } catch (error) {

@@ -28,7 +28,7 @@ export async function doOpenStitchFile(givenPath?: string): Promise<void> {
   const filePath = givenPath ?? (await pickFile('stitchFile', mainT('files.titleOpenEmbroideryFile')))
   if (!filePath) return
   try {
-    const { copyPath, blocks, mayLackStitches, ...facts } = await toldOpening(filePath, async () => {
+    const { copyPath, blocks, mayBeDamaged, ...facts } = await toldOpening(filePath, async () => {
       const copyPath = await ownCopy(filePath)
       const view = await callSidecar('readStitchFile', { file_path: copyPath })
       return { ...view, copyPath, fileName: path.basename(filePath) }
@@ -41,7 +41,7 @@ export async function doOpenStitchFile(givenPath?: string): Promise<void> {
     const stitches = new Float64Array(read.length * 2)
     for (const [i, { x, y }] of read.entries()) stitches.set([x + origin.x, y + origin.y], i * 2)
     tab.beginWith(filePath)
-    const doubt = mayLackStitches && problemText('mayLackStitches')
+    const doubt = mayBeDamaged && problemText('mayBeDamaged')
     const view = { ...facts, ...(doubt && { doubt }), filePath, origin, stitches, ...runsAndSteps(blocks) }
     tab.viewedFile = { filePath, copyPath, view, isLeftOut: false, hoopBefore }
     pushToWindow('onStitchFileLoaded', view, tab.id)

@@ -23,9 +23,9 @@ export const FileRow = memo(function FileRow({ file, state }: FileRowProps) {
   const { filePath, fileName, ext, bytes } = file
   const { status, error, outputs = [], sourceStitches, sourceColors } = state ?? {}
   const missing = outputs.find(({ ok }) => !ok)
-  const isPartial = status === 'done' && missing !== undefined
-  const sign = isPartial ? 'warning' : status && SIGNS[status]
   const fault = error ?? (missing && (missing.error || t('app.convertScreen.failed')))
+  const isPartial = status === 'done' && fault !== undefined
+  const sign = isPartial ? 'warning' : status && SIGNS[status]
   const details = [
     `.${ext}`,
     fileSize(bytes),

@@ -16,7 +16,7 @@ export const problems = {
   noStitchesInFile: 'There are no stitches in this file.',
   noStitchFile: 'This file is damaged, or is not this kind of stitch file.',
   fileCutShort: 'This file is damaged or cut short.',
-  mayLackStitches: 'A part of this file may be missing. Check that the design is whole before you sew it.',
+  mayBeDamaged: 'This file may be damaged. Check that the design is whole before you sew it.',
   stitchesDamaged: 'The stitches in this file are damaged.',
   fileTooLarge: 'This file is too large to be a stitch file.',
   moreStitchesThanRead: 'This file has more than {{most, number}} stitches.',

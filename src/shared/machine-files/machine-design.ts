@@ -62,7 +62,7 @@ export const trimCount = ({ count, leads }: MachineDesign): number =>
   leads.subarray(0, count).reduce((trims, how) => trims + (how & lead.trim ? 1 : 0), 0)
 
 /** The box round all needle points. */
-export function designBox({ count, x, y }: MachineDesign): Box {
+export function designBox({ count, x, y }: Pick<MachineDesign, 'count' | 'x' | 'y'>): Box {
   const box = { minX: x[0], minY: y[0], maxX: x[0], maxY: y[0] }
   for (let i = 1; i < count; i++) {
     if (x[i] < box.minX) box.minX = x[i]

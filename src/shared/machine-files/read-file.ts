@@ -31,8 +31,8 @@ export interface MachineFileView extends MachineFileFacts {
   readonly truncated?: true
   /** The file holds no thread colours: those that are shown only tell the threads apart. */
   readonly standInColours?: true
-  /** The file may break off before its design ends. */
-  readonly mayLackStitches?: true
+  /** The file may break off before its design ends, or have lost something within. */
+  readonly mayBeDamaged?: true
 }
 
 type SewKind = 'fill' | 'satin' | 'running'

@@ -45,7 +45,8 @@ export interface ConvertRequest {
 }
 
 export interface ConvertAnswer {
-  readonly source: Pick<WrittenFile, 'stitch_count' | 'color_count'>
+  /** Warned of when it may be damaged. */
+  readonly source: WrittenFile
   /** One for each output, whatever became of the others. */
   readonly results: readonly ConvertedFile[]
 }
