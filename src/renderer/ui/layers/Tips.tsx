@@ -26,24 +26,30 @@ export function Tips() {
     let timer: ReturnType<typeof setTimeout>
     let pointed: HTMLElement | null = null
     let lastSeen = -WARM_MS
+    let isShown = false
     let pressedAt: { x: number; y: number } | null = null
     /** The user goes from control to control, and wasn't brought to one by a panel that opened. */
     let isWalking = false
 
     const hide = () => {
       clearTimeout(timer)
-      setAnchor((shown) => {
-        if (shown) lastSeen = performance.now()
-        return null
-      })
+      // React keeps every wish that changes nothing until the next tip is drawn.
+      if (!isShown) return
+      isShown = false
+      lastSeen = performance.now()
+      setAnchor(null)
     }
     const show = (target: EventTarget | null) => {
       const element = target instanceof Element ? target.closest<HTMLElement>('[data-tip]') : null
       if (element === pointed) return
       pointed = element
       hide()
+      if (!element) return
       const wait = performance.now() - lastSeen < WARM_MS ? 0 : WAIT_MS
-      if (element) timer = setTimeout(() => element.isConnected && setAnchor(element), wait)
+      timer = setTimeout(() => {
+        isShown = element.isConnected
+        if (isShown) setAnchor(element)
+      }, wait)
     }
     const enter = (event: PointerEvent) => event.buttons === 0 && !pressedAt && show(event.target)
     const press = ({ clientX, clientY }: PointerEvent) => {
