@@ -29,6 +29,26 @@ export class CrossGrid {
     return this.#cross[cell] === 1
   }
 
+  /** Without the groups of fewer crosses. */
+  withoutLone(fewest: number): CrossGrid {
+    return this.only(
+      this.groups(true)
+        .filter(({ length }) => length >= fewest)
+        .flat(),
+    )
+  }
+
+  /** Each row of crosses side by side: its first cell, and how many there are. */
+  rowsOfCrosses(): { cell: number; count: number }[] {
+    const found: { cell: number; count: number }[] = []
+    for (let cell = 0; cell < this.#cross.length; cell++) {
+      if (!this.has(cell)) continue
+      if (this.has(cell - 1)) found[found.length - 1].count++
+      else found.push({ cell, count: 1 })
+    }
+    return found
+  }
+
   /** The same grid with only some of its crosses. */
   only(cells: readonly number[]): CrossGrid {
     return new CrossGrid(
@@ -47,8 +67,12 @@ export class CrossGrid {
     return [cell, cell + 1, cell + this.width, cell + this.width + 1]
   }
 
-  /** Crosses that hang together by their sides, or by corners in which their upper legs meet. */
-  groups(): number[][] {
+  /**
+   * Crosses that hang together by their sides, or by corners in which their upper legs meet.
+   * @param byAnyCorner by the other corners, too
+   */
+  groups(byAnyCorner = false): number[][] {
+    const ways = [1, this.width, this.width + 1, ...(byAnyCorner ? [this.width - 1] : [])]
     const seen = new Uint8Array(this.#cross.length)
     const groups: number[][] = []
     for (let first = 0; first < seen.length; first++) {
@@ -56,7 +80,7 @@ export class CrossGrid {
       const group = [first]
       seen[first] = 1
       for (const cell of group) {
-        for (const way of [1, this.width, this.width + 1]) {
+        for (const way of ways) {
           for (const other of [cell - way, cell + way]) {
             if (seen[other] || !this.has(other)) continue
             seen[other] = 1

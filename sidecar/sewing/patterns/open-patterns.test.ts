@@ -96,6 +96,23 @@ describe('open patterns', () => {
     expect(longest).toBeLessThan(25)
   })
 
+  it.each([1, 2.5])(
+    'crosses leave the legs of a small animal to its outline, drawn %d times as large',
+    (scale) => {
+      const legs = [20, 60, 100].flatMap((x) => [
+        { x, y: 0 },
+        { x, y: -30 },
+        { x: x + 8, y: -30 },
+        { x: x + 8, y: 0 },
+      ])
+      const body = { points: [{ x: 0, y: 0 }, ...legs, { x: 120, y: 0 }, { x: 120, y: 80 }, { x: 0, y: 80 }] }
+      const outline = { points: body.points.map(({ x, y }) => ({ x: x * scale, y: y * scale })) }
+      const needles = ringPoints(sewObject(sampleBlock(outline, 'crossStitch')).body)
+      const farthest = Math.max(...outline.points.map((place) => polylineNearest(needles, place)!.distance))
+      expect(farthest).toBeLessThan(8)
+    },
+  )
+
   it('parts that lie apart are joined by the shortest ways', () => {
     // An upright bar: the way from its top to the first part is longer than that from its foot, where the last one's way passes by.
     const places = [

@@ -39,6 +39,13 @@ export class NearestPoints {
     this.#isThere = new Uint8Array(points.length)
   }
 
+  /** All places are there. */
+  static of(points: readonly Point[]): NearestPoints {
+    const all = new NearestPoints(points)
+    for (const place of points.keys()) all.add(place)
+    return all
+  }
+
   get isEmpty(): boolean {
     return this.#count === 0
   }
