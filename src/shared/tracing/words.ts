@@ -29,6 +29,8 @@ const LIKE_SIZE = 2.2
 const SHORTEST_WORD = 3
 /** Letters stand in a line, or round an emblem: most are no farther from the line through the next two, in sizes. */
 const IN_LINE = { off: 0.4, most: 0.6 }
+/** Each was found beside one before it: so many are a piece of a text that shows whether all are in line. */
+const JUDGED = 300
 /** Their strokes fold back, where the edge of a stitch, a ray or a leaf is no longer than that of its box. */
 const FOLDED = 1.1
 /** One pen wrote them: most have nearly one size, and strokes of one width. */
@@ -70,9 +72,11 @@ export function wordsAmong<Piece extends Letter>(
         if (more < LIKE_SIZE * less && left.delete(next)) letters.push(next)
       }
     }
-    if (letters.length < SHORTEST_WORD || !areInLine(letters) || !areWritten(letters)) continue
+    if (letters.length < SHORTEST_WORD || !areInLine(letters.slice(0, JUDGED)) || !areWritten(letters))
+      continue
+    const own = new Set(letters)
     const isMark = (piece: Piece, letter: Piece) =>
-      !letters.includes(piece) &&
+      !own.has(piece) &&
       sizeOf(piece) < MARK.size * sizeOf(letter) &&
       boxWidth(piece.box) * boxHeight(piece.box) > MARK.smallest * strokeWidth(letter) ** 2
     const marks = new Set(

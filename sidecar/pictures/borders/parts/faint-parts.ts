@@ -23,12 +23,18 @@ export function withoutFaintParts(map: PixelThreads, perMm: number): PixelThread
 class SeenParts {
   readonly #threads: Uint8Array
   readonly #areas: Float64Array
-  /** How many pixels long the border of each part with each other one is. */
-  readonly #borders: readonly Map<number, number>[]
+  /** How many pixels long the border of each part with each other one is, or with a piece of that. */
+  readonly #borders: Map<number, number>[]
+  /** How long it is with each thread. */
+  readonly #lengths: readonly Int32Array[]
   /** The part that each one has become a piece of, or itself. */
   readonly #owners: Int32Array
-  /** How much is seen of each part; infinite for those that stay or are gone. */
+  /**
+   * From `#first` on how much is seen of each part; infinite for those that stay or are gone. Each place before tells the less of
+   * two further on, `2 * place` and the next, so that the faintest of all is found at once.
+   */
   readonly #seen: Float64Array
+  readonly #first: number
   #count: number
 
   constructor(
@@ -39,69 +45,95 @@ class SeenParts {
     this.#threads = found.threads.slice()
     this.#areas = found.areas.slice()
     this.#borders = partBorders(found)
+    this.#lengths = this.#borders.map((borders) => {
+      const lengths = new Int32Array(labs.length + 1)
+      for (const [other, length] of borders) lengths[found.threads[other]] += length
+      return lengths
+    })
     this.#owners = Int32Array.from(found.threads, (_, part) => part)
-    this.#seen = Float64Array.from(found.threads, (thread, part) =>
-      thread === UNSEWN ? Infinity : this.#hidingThread(part).seen,
-    )
-    this.#count = this.#seen.filter((seen) => seen < Infinity).length
+    this.#first = 2 ** Math.ceil(Math.log2(found.threads.length))
+    this.#seen = new Float64Array(2 * this.#first).fill(Infinity)
+    found.threads.forEach((thread, part) => {
+      if (thread !== UNSEWN) this.#look(part)
+    })
+    this.#count = this.#seen.subarray(this.#first).filter((seen) => seen < Infinity).length
   }
 
-  threadOf(part: number): number {
-    let owner = part
-    while (this.#owners[owner] !== owner) owner = this.#owners[owner]
-    return this.#threads[owner]
-  }
+  threadOf = (part: number): number => this.#threads[this.#ownerOf(part)]
 
   /** Null when all that are left are to be sewn. */
   faintest(): number | null {
     const seen = this.#seen
-    let faintest = 0
-    for (let part = 1; part < seen.length; part++) if (seen[part] < seen[faintest]) faintest = part
-    const isSewn = seen[faintest] >= LEAST_SEEN && this.#count <= MOST_PARTS
-    return isSewn || seen[faintest] === Infinity ? null : faintest
+    if (seen[1] === Infinity || (seen[1] >= LEAST_SEEN && this.#count <= MOST_PARTS)) return null
+    let at = 1
+    while (at < this.#first) at = 2 * at + (seen[2 * at] > seen[at] ? 1 : 0)
+    return at - this.#first
   }
 
   /** The part takes on the thread that hides it best, and is one with all that it touches of that. */
   hide(part: number): void {
+    const before = this.#threads[part]
     const { thread } = this.#hidingThread(part)
     this.#threads[part] = thread
-    for (const other of [...this.#borders[part].keys()])
+    const beside = new Map<number, number>()
+    for (const [piece, length] of this.#borders[part]) {
+      const other = this.#ownerOf(piece)
+      if (other !== part) beside.set(other, (beside.get(other) ?? 0) + length)
+    }
+    for (const [other, length] of beside) {
+      this.#lengths[other][before] -= length
+      this.#lengths[other][thread] += length
       if (this.#threads[other] === thread) this.#join(part, other)
-    for (const changed of [part, ...this.#borders[part].keys()])
-      if (this.#seen[changed] < Infinity) this.#seen[changed] = this.#hidingThread(changed).seen
+    }
+    // what it has joined lies on both sides of the border that was between them
+    this.#lengths[part][thread] = 0
+    for (const changed of [part, ...beside.keys()])
+      if (this.#seen[this.#first + changed] < Infinity) this.#look(changed)
+  }
+
+  #ownerOf(part: number): number {
+    const owners = this.#owners
+    let owner = part
+    while (owners[owner] !== owner) owner = owners[owner] = owners[owners[owner]]
+    return owner
+  }
+
+  #look(part: number): void {
+    this.#see(part, this.#hidingThread(part).seen)
+  }
+
+  #see(part: number, much: number): void {
+    const seen = this.#seen
+    let at = this.#first + part
+    for (seen[at] = much; at > 1; seen[at] = Math.min(seen[2 * at], seen[2 * at + 1])) at >>= 1
   }
 
   /** Of the threads beside a part the one in which least would be missed of it. */
   #hidingThread(part: number): { readonly thread: number; readonly seen: number } {
-    const lengths = new Map<number, number>()
-    for (const [other, length] of this.#borders[part]) {
-      const thread = this.#threads[other]
-      if (thread !== UNSEWN) lengths.set(thread, (lengths.get(thread) ?? 0) + length)
-    }
     const lab = this.labs[this.#threads[part] - 1]
     const area = this.#areas[part]
     let best = { thread: UNSEWN, seen: Infinity }
-    for (const [thread, length] of lengths) {
+    this.#lengths[part].forEach((length, thread) => {
+      if (thread === UNSEWN || length === 0) return
       const seen = (area / length / this.perMm) * colourDistance(lab, this.labs[thread - 1])
       if (seen < best.seen) best = { thread, seen }
-    }
+    })
     const isSmall = area < SMALLEST_MM2 * this.perMm ** 2
     return isSmall ? { ...best, seen: best.seen * AS_NOTHING } : best
   }
 
   #join(into: number, from: number): void {
-    const borders = this.#borders
     this.#owners[from] = into
     this.#areas[into] += this.#areas[from]
-    this.#seen[from] = Infinity
+    this.#see(from, Infinity)
     this.#count--
-    borders[into].delete(from)
-    for (const [other, length] of borders[from]) {
-      borders[other].delete(from)
-      if (other === into) continue
-      borders[into].set(other, (borders[into].get(other) ?? 0) + length)
-      borders[other].set(into, (borders[other].get(into) ?? 0) + length)
-    }
+    this.#lengths[from].forEach((length, thread) => {
+      this.#lengths[into][thread] += length
+    })
+    // the longer list stays: a ground takes in thousands of specks
+    const [less, more] = [this.#borders[into], this.#borders[from]].sort((a, b) => a.size - b.size)
+    for (const [other, length] of less) more.set(other, (more.get(other) ?? 0) + length)
+    this.#borders[into] = more
   }
 }
 
