@@ -1,6 +1,6 @@
 import path from 'node:path'
 import { fileURLToPath } from 'node:url'
-import { userFolders } from '../desktop/folders'
+import { userFolders } from '../desktop/system/folders'
 
 /** The user's folders, among them `userData`, where the application keeps its own files. */
 export const folders = userFolders()

@@ -67,7 +67,7 @@ function wrongImports(program: string): string[] {
 }
 
 it('imports only from the floors below', () => {
-  expect([...floors.keys()]).toEqual(['shared', 'main', 'renderer', 'sidecar'])
+  expect([...floors.keys()]).toEqual(['shared', 'desktop', 'main', 'renderer', 'sidecar'])
   expect([...new Set([...programs.keys()].flatMap(wrongImports))]).toEqual([])
 })
 

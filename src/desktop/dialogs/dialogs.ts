@@ -1,6 +1,6 @@
 import path from 'node:path'
 import type { Desktop, FileFilter, MessageBoxOptions, OpenFileOptions, SaveFileOptions } from '../desktop'
-import { userFolders } from '../folders'
+import { userFolders } from '../system/folders'
 import type { DialogRequest, FileDialogPurpose } from './dialog-records'
 import { type FileDialog, fileDialog, firstReadable, listedKinds, startOf } from './file-dialog'
 import { freeFileName } from './file-names'

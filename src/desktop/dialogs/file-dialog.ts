@@ -3,7 +3,7 @@ import path from 'node:path'
 import { lookAt } from '../../node/look-at'
 import { DiskSilent } from '../../node/unless-silent'
 import type { SaveFileOptions } from '../desktop'
-import { userFolders } from '../folders'
+import { userFolders } from '../system/folders'
 import type {
   FileChoice,
   FileChoiceAnswer,

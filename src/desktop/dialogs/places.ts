@@ -4,7 +4,7 @@ import os from 'node:os'
 import path from 'node:path'
 import { lookAt } from '../../node/look-at'
 import { inOrder } from '../../shared/in-order'
-import { type UserFolders, userFolders } from '../folders'
+import { type UserFolders, userFolders } from '../system/folders'
 import type { Place } from './dialog-records'
 import { desktopText } from './texts'
 

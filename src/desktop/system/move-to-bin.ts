@@ -1,6 +1,6 @@
 import { lstat, mkdir, open, rename, rm, stat } from 'node:fs/promises'
 import path from 'node:path'
-import { userFolders } from '../folders'
+import { userFolders } from './folders'
 import { runProgram } from './run-program'
 
 /** Moves a file or folder to the system's bin, from which the user can bring it back. */

@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs'
 import os from 'node:os'
 import path from 'node:path'
-import { once } from '../shared/remembered'
-import { windowsFolders } from './system/windows-folders'
+import { once } from '../../shared/remembered'
+import { windowsFolders } from './windows-folders'
 
 /** The folders that the system keeps for its user. */
 export interface UserFolders {
