@@ -21,13 +21,6 @@ export const corners = {
     unpaired:
       'Die Klicks der zwei Kanten liegen sich nicht paarweise gegenüber, daher lassen sich keine Ecken finden: Die Kanten werden gestickt, wie sie sind.',
   },
-  shapes: {
-    round: 'Rund',
-    bevel: 'Abgeschrägt',
-    sharp: 'Spitz',
-  },
-  radiusAuto: 'Auto',
-  radiusMm: '{{value}} mm',
   styleRefusal: {
     stamped:
       'Das Muster dieses Randes wird entlang der Kante aneinandergereiht und nicht um die Ecke gedreht. Daher hat er keinen Stichverlauf zur Auswahl.',
@@ -36,12 +29,5 @@ export const corners = {
     round:
       'Um eine runde Ecke laufen die Stiche als Kurve: Ein Stichverlauf lässt sich nur für spitze und abgeschrägte Ecken wählen.',
     some: 'Nicht wählbar, weil die Auswahl auch Ecken ohne Stichverlauf enthält. Es gibt ihn nur an spitzen und abgeschrägten Ecken von Satinstreifen und von Satin- oder Zickzackrändern.',
-  },
-  styles: {
-    auto: 'Auto',
-    mitred: 'Gehrung',
-    autoTurn: 'Gedreht',
-    lapped: 'Überlappend',
-    open: 'Offene Ecke',
   },
 }

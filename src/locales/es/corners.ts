@@ -21,13 +21,6 @@ export const corners = {
     unpaired:
       'Sus lados no se corresponden clic a clic, así que no se pueden encontrar sus esquinas: sigue los lados tal como están.',
   },
-  shapes: {
-    round: 'Redonda',
-    bevel: 'Biselada',
-    sharp: 'En punta',
-  },
-  radiusAuto: 'Auto',
-  radiusMm: '{{value}} mm',
   styleRefusal: {
     stamped: 'El motivo de este borde se repite a lo largo de él, no gira, así que no admite ningún estilo.',
     noBorder:
@@ -35,12 +28,5 @@ export const corners = {
     round:
       'Una esquina redonda gira como una curva: el estilo es para las esquinas en punta y las biseladas.',
     some: 'No disponible aquí: no todas las esquinas de la selección admiten un estilo. Solo lo admiten las esquinas en punta y biseladas de las columnas de satén y de los bordes de satén o zigzag.',
-  },
-  styles: {
-    auto: 'Auto',
-    mitred: 'A inglete',
-    autoTurn: 'Giro automático',
-    lapped: 'Solapada',
-    open: 'Esquina abierta',
   },
 }

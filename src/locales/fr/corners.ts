@@ -22,13 +22,6 @@ export const corners = {
     unpaired:
       'Les deux bords de la colonne ne se correspondent pas clic à clic : ses angles sont introuvables, et elle est brodée telle quelle.',
   },
-  shapes: {
-    round: 'Rond',
-    bevel: 'Chanfrein',
-    sharp: 'Vif',
-  },
-  radiusAuto: 'Auto',
-  radiusMm: '{{value}} mm',
   styleRefusal: {
     stamped:
       "Le motif de cette bordure est posé le long du bord, sans tourner avec lui : elle n'a pas de style d'angle.",
@@ -36,12 +29,5 @@ export const corners = {
       "Le style est la façon dont une bordure en satin ou en zigzag passe ses angles. Rien de ce qui est sélectionné n'a une telle bordure.",
     round: 'Un angle rond est une courbe : le style vaut pour les angles vifs et les chanfreins.',
     some: "Indisponible ici : une partie des objets sélectionnés n'a pas de style d'angle. Seules les colonnes de satin et les bordures en satin ou en zigzag en ont un, si leurs angles sont vifs ou en chanfrein.",
-  },
-  styles: {
-    auto: 'Auto',
-    mitred: 'En onglet',
-    autoTurn: 'Rotation automatique',
-    lapped: 'Superposé',
-    open: 'Angle ouvert',
   },
 }

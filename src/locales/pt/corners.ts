@@ -20,13 +20,6 @@ export const corners = {
     unpaired:
       'Os cliques dos dois lados da coluna não formam pares, então não dá para encontrar os cantos: ela fica como foi desenhada.',
   },
-  shapes: {
-    round: 'Redondo',
-    bevel: 'Chanfrado',
-    sharp: 'Em ponta',
-  },
-  radiusAuto: 'Auto',
-  radiusMm: '{{value}} mm',
   styleRefusal: {
     stamped:
       'O padrão desta borda se repete ao longo dela e não vira nos cantos, então nenhum estilo se aplica.',
@@ -34,12 +27,5 @@ export const corners = {
       'O estilo define como uma borda de cetim ou zig-zag vira nos cantos. Nada do que está selecionado tem uma borda assim.',
     round: 'Um canto redondo vira como uma curva: o estilo é para cantos em ponta e chanfrados.',
     some: 'Não disponível aqui: alguns dos objetos selecionados não aceitam estilo de canto. O estilo só vale para colunas de cetim e bordas de cetim ou zig-zag que tenham cantos em ponta ou chanfrados.',
-  },
-  styles: {
-    auto: 'Auto',
-    mitred: 'Mitrado',
-    autoTurn: 'Giro automático',
-    lapped: 'Sobreposto',
-    open: 'Canto aberto',
   },
 }

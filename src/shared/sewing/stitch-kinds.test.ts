@@ -3,7 +3,7 @@ import { sampleShape } from '../document/design-fixtures'
 import { defaultBorderSewAttributes } from '../document/settings/border-attributes'
 import type { SewType } from '../document/settings/sew-types'
 import type { Shape } from '../document/shape'
-import { shapeStitchKinds, stitchKindsInUse } from './stitch-kinds'
+import { shapeStitchKinds } from './stitch-kinds'
 
 const sewn = (sewType: SewType): Partial<Shape> => ({
   sewAttributes: { ...sampleShape().sewAttributes, sewType },
@@ -22,9 +22,4 @@ it.each<[string, Partial<Shape>, string]>([
   ['a letter, however it is sewn', { textGroupId: 'rose', manualStitches: true }, 'lettering'],
 ])('%s', (_name, shape, kinds) => {
   expect(shapeStitchKinds(sampleShape(shape)).join(' ')).toBe(kinds)
-})
-
-it('lists kinds in the order in which they are first sewn', () => {
-  const shapes = [{ ...sewn('fill'), ...border }, sewn('satin'), sewn('fill')].map(sampleShape)
-  expect(stitchKindsInUse(shapes)).toEqual(['body:fill', 'border:satin', 'body:satin'])
 })

@@ -24,8 +24,3 @@ export function shapeStitchKinds(shape: Shape): readonly StitchKind[] {
 const isOfPhoto = ({ groupId, provenance }: Shape) => groupId !== undefined && provenance === 'auto'
 
 export const hasKind = (shape: Shape, kind: StitchKind): boolean => shapeStitchKinds(shape).includes(kind)
-
-/** In the order in which they are first sewn. */
-export const stitchKindsInUse = (shapes: readonly Shape[]): readonly StitchKind[] => [
-  ...new Set(shapes.flatMap(shapeStitchKinds)),
-]

@@ -19,10 +19,3 @@ export function shadedRgb({ r, g, b }: Rgb, factor: number): Rgb {
   }
   return { r: channel(r), g: channel(g), b: channel(b) }
 }
-
-export function shadeRgb(rgb: Rgb, factor: number): string {
-  const { r, g, b } = shadedRgb(rgb, factor)
-  return `rgb(${r},${g},${b})`
-}
-
-export const shadeHex = (colour: string, factor: number): string => shadeRgb(threadRgb(colour), factor)

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { spatialNoise } from './noise'
-import { shadeHex, shadeRgb } from './shade'
+import { shadedRgb, threadRgb } from './shade'
 import { threadRuns } from './thread-run'
 
 const points = (count: number) => Float64Array.from({ length: count * 2 }, (_, i) => i)
@@ -45,12 +45,9 @@ it('raises a satin on foam, but never its border', () => {
 })
 
 it('shades towards black and white', () => {
-  expect(shadeRgb({ r: 0, g: 0, b: 0 }, 1.5)).toBe('rgb(128,128,128)')
-  expect(shadeHex('FF0001', 0.5)).toBe('rgb(128,0,1)')
-  expect(['#ABC', 'red'].map((colour) => shadeHex(colour, 1))).toEqual([
-    'rgb(200,200,200)',
-    'rgb(200,200,200)',
-  ])
+  expect(shadedRgb({ r: 0, g: 0, b: 0 }, 1.5)).toEqual({ r: 128, g: 128, b: 128 })
+  expect(shadedRgb(threadRgb('FF0001'), 0.5)).toEqual({ r: 128, g: 0, b: 1 })
+  expect(['#ABC', 'red'].map(threadRgb)).toEqual(Array(2).fill({ r: 200, g: 200, b: 200 }))
 })
 
 it('has noise without steps', () => {

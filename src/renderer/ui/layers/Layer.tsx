@@ -106,11 +106,3 @@ export function useLayer(options: LayerOptions): LayerRecord {
   useLayoutEffect(() => openLayer(layer), [layer])
   return layer
 }
-
-/**
- * Calls `onClose` when Escape is pressed while nothing lies over the caller, and keeps the keys from the editor. For
- * what covers the editor without being a layer of the kit.
- */
-export function useWindowEscape(onClose: () => void): void {
-  useLayer({ onEscape: onClose })
-}

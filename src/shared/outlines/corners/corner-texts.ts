@@ -2,7 +2,7 @@
 import type { CornerSettings } from '../../document/settings/corner-settings'
 import { fancyBorder } from '../../document/settings/sew-types'
 import type { Shape } from '../../document/shape'
-import { sectionTexts, withDecimals } from '../../localisation'
+import { sectionTexts } from '../../localisation'
 import { autoHasBand, hasBandBorder } from './corners-in-force'
 
 export const corners = {
@@ -26,42 +26,15 @@ export const corners = {
     unpaired:
       'The two rails do not pair click for click, so no corners can be found: the column is sewn as the rails run.',
   },
-  shapes: {
-    round: 'Round',
-    bevel: 'Bevel',
-    sharp: 'Sharp',
-  },
-  radiusAuto: 'Auto',
-  radiusMm: '{{value}} mm',
   styleRefusal: {
     stamped: "This border's pattern is stamped along it, not turned, so it takes no style.",
     noBorder: 'The style sets how a satin or zigzag border turns its corners. There is no such border here.',
     round: 'A Round corner turns as a curve: the style is for Sharp and Bevel corners.',
     some: 'Not available here: some of the selected objects take no corner style. It is for satin columns, and for satin or zigzag borders, with Sharp or Bevel corners.',
   },
-  styles: {
-    auto: 'Auto',
-    mitred: 'Mitred',
-    autoTurn: 'Auto-turn',
-    lapped: 'Lapped',
-    open: 'Open corner',
-  },
 }
 
 const text = sectionTexts('corners', corners)
-
-/** One line such as "Bevel · 2.0 mm · Lapped". */
-export function cornerSummary({ shape, radiusMm, style }: CornerSettings): string {
-  const parts = [text(`shapes.${shape}`)]
-  if (shape !== 'sharp') parts.push(radiusText(radiusMm))
-  if (style) parts.push(text(`styles.${style}`))
-  return parts.join(' · ')
-}
-
-function radiusText(radiusMm: number | null): string {
-  if (radiusMm === null) return text('radiusAuto')
-  return text('radiusMm', { value: withDecimals(Math.round(radiusMm * 10) / 10, 1) })
-}
 
 /** Why a shape takes no corner settings. */
 export function cornersRefusal(shape: Pick<Shape, 'textGroupId' | 'manualStitches'>): string | null {

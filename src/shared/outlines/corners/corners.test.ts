@@ -8,7 +8,6 @@ import { testShape } from '../shape-fixtures'
 import {
   columnCornersNote,
   cornerStyleRefusal,
-  cornerSummary,
   cornersNote,
   cornersRefusal,
   sharedStyleRefusal,
@@ -160,16 +159,6 @@ describe('a covering shape', () => {
 })
 
 describe('texts about corners', () => {
-  it.each([
-    [{ shape: 'sharp', radiusMm: null }, 'Sharp'],
-    [{ shape: 'sharp', radiusMm: null, style: 'mitred' }, 'Sharp · Mitred'],
-    [{ shape: 'round', radiusMm: null }, 'Round · Auto'],
-    [{ shape: 'round', radiusMm: 2.25 }, 'Round · 2.3 mm'],
-    [{ shape: 'bevel', radiusMm: 2, style: 'lapped' }, 'Bevel · 2.0 mm · Lapped'],
-  ] as const)('%o reads %s', (settings, summary) => {
-    expect(cornerSummary(settings)).toBe(summary)
-  })
-
   it('say why something is refused and how it will sew', () => {
     const round = { shape: 'round', radiusMm: 2 } as const
     const auto = { shape: 'round', radiusMm: null } as const
