@@ -2,7 +2,7 @@
 import { type ReactNode, useState } from 'react'
 import { Icon, type IconName } from '../icons'
 import { DRAWINGS } from '../icons/drawings'
-import { t } from '../localisation'
+import { t, withDecimals } from '../localisation'
 import { AppearanceSettings } from '../theme/AppearanceSettings'
 import {
   AttrGroup,
@@ -281,7 +281,7 @@ function Panel() {
           <Select label="Stitch type" wide options={STITCHES} value={stitch} onChange={setStitch} />
         </Row>
         <AttrGroup title="Stitching">
-          <Row label="Density" unit={`${(1 / density).toFixed(2)} mm apart`}>
+          <Row label="Density" unit={t('app.densityHint.apart', { mm: withDecimals(1 / density, 2) })}>
             <SliderField
               label="Density"
               value={density}
