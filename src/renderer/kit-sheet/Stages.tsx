@@ -10,9 +10,9 @@ import { Layer } from '../stage/konva'
 import { shapesBox } from '../stage/objects/boxes'
 import { Objects } from '../stage/objects/Objects'
 import { sewnObjects } from '../stage/objects/sewn-objects'
+import { useOwnView } from '../stage/pan-and-zoom/use-view'
 import { Stage } from '../stage/Stage'
 import { Thread } from '../stage/thread/Thread'
-import { useOwnView } from '../stage/view/use-view'
 import styles from './KitSheet.module.css'
 
 const COLOURS = ['#c92a45', '#f2b11c', '#16884a', '#1f6fe0', '#7044d4', '#e8590c']

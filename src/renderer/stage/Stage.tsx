@@ -29,13 +29,13 @@ import type Konva from 'konva'
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react'
 import type { ThemeId } from '../theme/themes'
 import { Stage as KonvaStage } from './konva'
+import { followView } from './pan-and-zoom/follow-view'
+import { followHand } from './pan-and-zoom/hand'
+import { useSize, ViewContext } from './pan-and-zoom/use-view'
+import type { View } from './pan-and-zoom/view'
+import { followWheel } from './pan-and-zoom/wheel'
 import styles from './Stage.module.css'
 import { ThemeContext, useThemeColours } from './theme'
-import { followView } from './view/follow-view'
-import { followHand } from './view/hand'
-import { useSize, ViewContext } from './view/use-view'
-import type { View } from './view/view'
-import { followWheel } from './view/wheel'
 
 interface StageProps {
   view: View

@@ -1,6 +1,6 @@
 // What the rest of the editor may ask of the design canvas. The canvas provides it while it is mounted.
 import type { Box } from '../../shared/geometry/box'
-import type { ViewTransform } from '../stage/view/transforms'
+import type { ViewTransform } from '../stage/pan-and-zoom/transforms'
 
 export interface CanvasHandle {
   /** For what is to be done there next. With the mouse it keeps no focus. */

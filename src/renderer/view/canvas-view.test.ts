@@ -2,7 +2,7 @@ import { expect, it, vi } from 'vitest'
 import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape } from '../../shared/document/design-fixtures'
 import { getDesign, openDesigns } from '../document/open-designs'
-import { NO_INSETS, screenPoint } from '../stage/view/transforms'
+import { NO_INSETS, screenPoint } from '../stage/pan-and-zoom/transforms'
 import { setUiZoom } from '../theme/ui-zoom'
 import { canvasView, followCanvasView, followWindowSize, setCanvasInsets, showBeside } from './canvas-view'
 

@@ -15,8 +15,8 @@ import {
   keptInView,
   NO_INSETS,
   type ViewTransform,
-} from '../stage/view/transforms'
-import { View } from '../stage/view/view'
+} from '../stage/pan-and-zoom/transforms'
+import { View } from '../stage/pan-and-zoom/view'
 import { onUiZoom } from '../theme/ui-zoom'
 import { designMove } from './design-move'
 import { viewed } from './viewed-file'

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'react'
-import { useSize, useTransform } from '../../stage/view/use-view'
+import { useSize, useTransform } from '../../stage/pan-and-zoom/use-view'
 import { useAppearance } from '../../theme/appearance-store'
 import { designPixelRatio, useUiZoom } from '../../theme/ui-zoom'
 import { onceLaidOut } from '../../ui'

@@ -1,7 +1,7 @@
 import { useDesign } from '../../document/open-designs'
 import { useLoadedPicture } from '../../stage/ground/loaded-picture'
+import { isCapturing } from '../../stage/pan-and-zoom/pictures'
 import { Painted } from '../../stage/pen/Painted'
-import { isCapturing } from '../../stage/view/pictures'
 import { useGuideMove } from '../../view/guide-move'
 import { usePaper } from '../../view/paper'
 

@@ -1,6 +1,6 @@
 // Listens to the pointer over the drawing: a press may begin a drag, and everything else is a click for the tool in hand.
 import { getDesign, onTabSwitch, openDesigns } from '../../document/open-designs'
-import { documentPoint } from '../../stage/view/transforms'
+import { documentPoint } from '../../stage/pan-and-zoom/transforms'
 import { getUiZoom } from '../../theme/ui-zoom'
 import { getTool } from '../../tool-kit/armed-tool'
 import { getToolState } from '../../tool-kit/current-state'

@@ -10,9 +10,9 @@ import {
   joinNear,
   type LaidSplit,
 } from '../../stage/hoopings/join-lines'
-import { followHand } from '../../stage/view/hand'
-import { documentPoint } from '../../stage/view/transforms'
-import type { View } from '../../stage/view/view'
+import { followHand } from '../../stage/pan-and-zoom/hand'
+import { documentPoint } from '../../stage/pan-and-zoom/transforms'
+import type { View } from '../../stage/pan-and-zoom/view'
 import { openLayer } from '../../ui/layers/layer-stack'
 
 const REACH_PX = 7

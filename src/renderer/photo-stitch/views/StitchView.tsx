@@ -4,11 +4,11 @@ import type { PhotoStitchResult } from '../../../shared/photo-stitch/photo-stitc
 import { useTranslation } from '../../localisation'
 import { Cloth } from '../../stage/ground/Cloth'
 import { Layer } from '../../stage/konva'
+import { aboveReadout } from '../../stage/pan-and-zoom/above-readout'
+import { useOwnView } from '../../stage/pan-and-zoom/use-view'
 import { Stage } from '../../stage/Stage'
 import type { SewnObject } from '../../stage/thread/sewn-object'
 import { Thread } from '../../stage/thread/Thread'
-import { aboveReadout } from '../../stage/view/above-readout'
-import { useOwnView } from '../../stage/view/use-view'
 import { Readout } from '../../ui'
 import { sewnPhoto } from './sewn-photo'
 

@@ -1,8 +1,8 @@
 import { useState } from 'react'
+import { isCapturing } from '../pan-and-zoom/pictures'
 import { Painted } from '../pen/Painted'
 import { useCanvasTheme } from '../theme'
 import { createClothPainter } from '../thread/cloth'
-import { isCapturing } from '../view/pictures'
 
 /** What everything lies on: fabric of a colour, or else the theme's plain ground. */
 export function Cloth({ fabric }: { fabric?: string }) {

@@ -2,8 +2,8 @@
 import { nodesBox } from '../../../shared/document/nodes-box'
 import type { Shape } from '../../../shared/document/shape'
 import { boxHeight, boxWidth } from '../../../shared/geometry/box'
+import { isCapturing } from '../pan-and-zoom/pictures'
 import type { Pen } from '../pen/pen'
-import { isCapturing } from '../view/pictures'
 
 const START = 3
 const END = 4

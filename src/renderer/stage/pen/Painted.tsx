@@ -1,6 +1,6 @@
 import { getUiZoom } from '../../theme/ui-zoom'
 import { Shape } from '../konva'
-import { isCapturing } from '../view/pictures'
+import { isCapturing } from '../pan-and-zoom/pictures'
 import { Pen } from './pen'
 
 interface PaintedProps {

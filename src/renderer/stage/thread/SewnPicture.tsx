@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react'
 import type { Box } from '../../../shared/geometry/box'
 import { designPixelRatio } from '../../theme/ui-zoom'
-import { fittedTo } from '../view/transforms'
+import { fittedTo } from '../pan-and-zoom/transforms'
 import { offerJobs, type PaintingJob } from './painting-threads'
 import type { SewnObject } from './sewn-object'
 

@@ -1,7 +1,7 @@
 import type Konva from 'konva'
 import { memo, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { Shape } from '../konva'
-import { isCapturing, preparesPicture } from '../view/pictures'
+import { isCapturing, preparesPicture } from '../pan-and-zoom/pictures'
 import type { SewnObject, StitchLook } from './sewn-object'
 import { createStitchPainter, type StitchPainter } from './stitch-painter'
 

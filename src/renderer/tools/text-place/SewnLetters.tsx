@@ -1,6 +1,6 @@
 import type { PreviewShape, TextPreview } from '../../../bridge/lettering'
 import type { Point } from '../../../shared/geometry/point'
-import { useSize, useStageView, useTransform } from '../../stage/view/use-view'
+import { useSize, useStageView, useTransform } from '../../stage/pan-and-zoom/use-view'
 import { caretPlace, markedStretches } from './carets'
 import styles from './TypedTextField.module.css'
 
