@@ -72,10 +72,8 @@ function Licences() {
           {licences
             .filter(({ kind }) => kinds.some((one) => one === kind))
             .map(({ kind, name, madeFrom, licence, text }) => (
-              <details key={name}>
-                <summary>
-                  <strong>{name}</strong> {t('brand.about.noticeAndLicence', { licence })}
-                </summary>
+              <div key={name} className={styles.component}>
+                <strong>{name}</strong>
                 {madeFrom && (
                   <p>
                     {t(kind === 'drawnFace' ? 'brand.about.drawnFace' : 'brand.about.outlineFace', {
@@ -83,8 +81,11 @@ function Licences() {
                     })}
                   </p>
                 )}
-                <pre data-selectable>{text}</pre>
-              </details>
+                <details>
+                  <summary>{t('brand.about.noticeAndLicence', { licence })}</summary>
+                  <pre data-selectable>{text}</pre>
+                </details>
+              </div>
             ))}
         </section>
       ))}
