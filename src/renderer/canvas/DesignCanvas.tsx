@@ -101,7 +101,7 @@ function DesignLayers() {
           <DesignGround />
           <GuidePicture isOnTop={false} isPlaying={isPlaying} />
           {!isPlaying && <StandIns mode={mode} />}
-          {(mode === 'solid' || mode === 'stitch') && !isPlaying && <VanishingRims mode={mode} />}
+          {mode === 'solid' && !isPlaying && <VanishingRims />}
           <FinishedObjects mode={bodyMode} />
         </Steady>
         <GuidePicture isOnTop isPlaying={isPlaying} />

@@ -1,19 +1,34 @@
 import { useEffect, useMemo, useState } from 'react'
 import type { Shape } from '../../../shared/document/shape'
+import { remembered } from '../../../shared/remembered'
+import { rimColour } from '../../../shared/thread-look/rim'
 import { useDesign, useShownTabId } from '../../document/open-designs'
 import { usePlaybackState } from '../../player/player-store'
 import { useIsPlaying, usePlayedThread } from '../../player/shown-sequence'
 import { isFlat, STITCH_LOOKS, type ViewMode } from '../../stage/looks'
 import { type StitchesOf, sewnObjects } from '../../stage/objects/sewn-objects'
+import { useCanvasTheme } from '../../stage/theme'
 import { sewnFile } from '../../stage/thread/sewn-file'
 import type { SewnObject } from '../../stage/thread/sewn-object'
 import { Thread } from '../../stage/thread/Thread'
 import { useViewMode } from '../../view/view-mode'
 import { useDrawnFile } from '../../view/viewed-file'
+import { rimOn } from '../rim-on'
 import { type Carried, carriedObjects, useCarried } from './carried-stitches'
 import { useDrawnRuns } from './drawn-runs'
 import { drawnStitches, lastingStitches, useStitchVersion } from './drawn-stitches'
 import { awaitedFabrics, playedStitches } from './played-stitches'
+
+/** Gives stitches of nearly the colour of the canvas a rim. */
+function useSetOff(): (object: SewnObject) => SewnObject {
+  const { background: ground } = useCanvasTheme()
+  return useMemo(() => {
+    const rim = { ...rimOn(ground), ground }
+    return remembered((object) =>
+      !object.isOfPhoto && rimColour([object.color], ground) ? { ...object, rim } : object,
+    )
+  }, [ground])
+}
 
 const NONE: ReadonlySet<Shape> = new Set()
 /** Another empty list would be drawn anew, and with it the whole design. */
@@ -93,7 +108,9 @@ export function DesignStitches(props: DesignStitchesProps) {
   }, [carried])
   const areLifted = carried?.shapes.every((shape) => lifted.has(shape))
   const sewn = Math.floor(progress)
-  const objects = useSewn(props, mode, isPlaying, sewn, areLifted ? carried : null)
+  const setOff = useSetOff()
+  const sewnNow = useSewn(props, mode, isPlaying, sewn, areLifted ? carried : null)
+  const objects = useMemo(() => sewnNow.map(setOff), [sewnNow, setOff])
   const isCarried =
     carried && !isPlaying && (!isFlat(mode) || carried.shapes.some((shape) => shape.manualStitches))
   return (
@@ -125,7 +142,11 @@ interface CarriedStitchesProps {
 function CarriedStitches({ carried, mode, onPainted }: CarriedStitchesProps) {
   const { shapes } = carried
   const version = useStitchVersion()
+  const setOff = useSetOff()
   // biome-ignore lint/correctness/useExhaustiveDependencies: the stitches are read anew with each version
-  const objects = useMemo(() => carriedObjects(shapes, mode === 'realistic'), [shapes, mode, version])
+  const objects = useMemo(
+    () => carriedObjects(shapes, mode === 'realistic').map(setOff),
+    [shapes, mode, version, setOff],
+  )
   return <Thread objects={objects} look={STITCH_LOOKS[mode]} offset={carried} onWhole={onPainted} />
 }

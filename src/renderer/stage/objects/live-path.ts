@@ -4,7 +4,7 @@ import { boxRing } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { pointTransformed, type Transform, transformIsMove } from '../../../shared/geometry/transform'
 import { remembered } from '../../../shared/remembered'
-import { addLine, bodyPath, ribbonPaths } from './body-paths'
+import { addLine, bodyPath } from './body-paths'
 import { outlinesBox, stitchMark } from './outline'
 
 /** Objects that are shown otherwise than they are in the design, as while they are dragged. */
@@ -34,14 +34,10 @@ const markPath = remembered((shape: Shape): Path2D => {
   return path
 })
 
-function livePath(shape: Shape, edit: LiveEdit | null, pathOf = markPath): Path2D {
-  if (!edit?.shapes.has(shape)) return pathOf(shape)
-  return edit.transform ? pathTransformed(pathOf(shape), edit.transform) : pathOf(edit.change(shape))
+function livePath(shape: Shape, edit: LiveEdit | null): Path2D {
+  if (!edit?.shapes.has(shape)) return markPath(shape)
+  return edit.transform ? pathTransformed(markPath(shape), edit.transform) : markPath(edit.change(shape))
 }
-
-/** Where the border or the cover of an object runs: often round its outline alone, and not round its holes. */
-export const liveBand = (shape: Shape, edit: LiveEdit | null): Path2D =>
-  livePath(shape, edit, (at) => ribbonPaths(at).line)
 
 /**
  * The stitches of a photo or a machine file lie across one another: lines round each of them would be a web over the picture, so

@@ -3,6 +3,7 @@ import { JUMP_BREAK } from '../../../shared/machine-files/needle-points'
 import { shadedRgb, threadRgb } from '../../../shared/thread-look/shade'
 import { needleDistance } from '../../../shared/thread-look/thread-run'
 import { THREAD_COVER, THREAD_WIDTH_BODY, THREAD_WIDTH_BORDER } from '../../../shared/threads/thread-width'
+import type { Rim } from './sewn-object'
 import type { Strokes } from './strokes'
 
 /** How wide a thin line is, in pixels. */
@@ -54,8 +55,21 @@ export function layThickLines(
   colour: string,
   pixel: number,
 ): void {
-  layLines(strokes, needles, colour, Math.max(threadWidth * SOLID_GAIN, LEAST_LINE_PX * pixel))
+  layLines(strokes, needles, colour, thickWidth(threadWidth, pixel))
 }
+
+const thickWidth = (threadWidth: number, pixel: number) =>
+  Math.max(threadWidth * SOLID_GAIN, LEAST_LINE_PX * pixel)
+
+/** The thick lines of a rim under thread, and over them those of the ground: only its edge is seen. */
+export const layRim =
+  ({ colour, width }: Rim) =>
+  (strokes: Strokes, needles: Float64Array, threadWidth: number, _: string, pixel: number): void =>
+    layLines(strokes, needles, colour, thickWidth(threadWidth, pixel) + width * pixel)
+export const layGround =
+  ({ ground }: Rim) =>
+  (strokes: Strokes, needles: Float64Array, threadWidth: number, _: string, pixel: number): void =>
+    layThickLines(strokes, needles, threadWidth, ground, pixel)
 
 /** The same lines, as wide as thread is at any zoom. */
 export function layTrueLines(

@@ -115,6 +115,21 @@ it.each([
   },
 )
 
+it.each(['solid', 'stitch'] as const)(
+  'sets white thread off from a white canvas by its edge alone: %s',
+  (look) => {
+    const rim = { colour: '#808080', ground: '#ffffff', width: 3 }
+    const objects = [{ ...rows('#ffffff', 0, 40), rim }]
+    // From above the first row into the middle of the area.
+    const viewport = { left: 90, top: -10, scale: 1, width: 1, height: 60 }
+    const { data } = stitchImage({ objects, look, lastNeedle: Infinity }, viewport, 1)
+    const reds = data.filter((_, i) => i % 4 === 0)
+    const edge = reds.findIndex((red) => red > 0)
+    expect(reds[edge]).toBeLessThan(160)
+    expect(Math.min(...reds.slice(edge + 5))).toBeGreaterThan(200)
+  },
+)
+
 // The later rows are wider than their half of the room: the earlier ones keep 36 % of it, and half of it in a photo.
 it.each([
   ['solid', 0.05, '#c8c8c8', 113, false],

@@ -8,7 +8,15 @@ import type { Viewport } from '../../../shared/thread-look/relief'
 import { paintThread } from '../../../shared/thread-look/thread-picture'
 import { type ThreadRun, threadRuns, underSewnRuns } from '../../../shared/thread-look/thread-run'
 import { THREAD_WIDTH_BODY } from '../../../shared/threads/thread-width'
-import { areWidened, layRowLines, layThickLines, layThinLines, layTrueLines } from './line-looks'
+import {
+  areWidened,
+  layGround,
+  layRim,
+  layRowLines,
+  layThickLines,
+  layThinLines,
+  layTrueLines,
+} from './line-looks'
 import type { SewnObject, StitchLook } from './sewn-object'
 import { Strokes } from './strokes'
 
@@ -31,7 +39,7 @@ function clearImage({ width, height }: Viewport): ImageData {
 const strokes = new Strokes()
 /** How far the widest line reaches beyond its needle points, in document units and in pixels. */
 const LINE_REACH = 4
-const LINE_REACH_PX = 2
+const LINE_REACH_PX = 4
 const runBox = remembered(({ needles }: ThreadRun) => flatPointsBox([needles])!)
 
 /** `pixelRatio` is how many pixels of the picture make one of the screen. */
@@ -44,9 +52,10 @@ export function stitchImage(scene: StitchScene, viewport: Viewport, pixelRatio: 
     { minX: left, minY: top, maxX: left + width / scale, maxY: top + height / scale },
     LINE_REACH + LINE_REACH_PX * pixel,
   )
-  const layAll = (linesOf: (object: SewnObject) => typeof layThickLines) =>
+  const layAll = (linesOf: (object: SewnObject) => typeof layThickLines | undefined) =>
     objects.forEach((object, i) => {
       const layLines = linesOf(object)
+      if (!layLines) return
       const last = i === objects.length - 1 ? lastNeedle : Number.POSITIVE_INFINITY
       for (const run of runsOf(object)) {
         if (!boxesMeet(runBox(run), part)) continue
@@ -56,6 +65,8 @@ export function stitchImage(scene: StitchScene, viewport: Viewport, pixelRatio: 
       }
     })
   strokes.begin(viewport)
+  layAll(({ rim }) => rim && layRim(rim))
+  layAll(({ rim }) => rim && layGround(rim))
   layAll(() => (look === 'solid' ? layThickLines : layThinLines))
   // What was sewn last would hide the rows beside it, and designs change their colours with the zoom.
   if (look === 'solid' && (areWidened(pixel) || objects.some(({ isOfPhoto }) => isOfPhoto)))
