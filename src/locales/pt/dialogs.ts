@@ -11,7 +11,7 @@ export const dialogs = {
   unsavedMessage: 'Salvar as alterações em “{{title}}” antes de {{doing}}?',
   unsavedDetail: 'Se você não salvar, as alterações serão perdidas.',
   designsBusyTitle: 'As matrizes estão ocupadas',
-  // what: a tela ou o trabalho que ocupa os projetos
+  // what: a janela ou o trabalho que ocupa os projetos
   designsBusyMessage: 'Termine isto primeiro: {{what}}.',
   designsBusyDetail:
     'Abrir, trocar, fechar, duplicar e mesclar matrizes precisa esperar até terminar, para que o trabalho fique na matriz em que começou.',

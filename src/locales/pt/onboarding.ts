@@ -63,7 +63,7 @@ export const onboarding = {
     help: {
       eyebrow: 'Ajuda',
       title: 'Precisa de ajuda? Tecle F1',
-      text: 'Em quase qualquer lugar do aplicativo, F1 abre o guia da ferramenta ou da tela em que você está.',
+      text: 'Em quase qualquer lugar do aplicativo, F1 abre o guia da ferramenta ou da janela em que você está.',
       textOfKeys:
         'Em quase qualquer lugar do aplicativo, F1 mostra como usar cada ferramenta e todas as teclas.',
       hint: 'F1 · ajuda',

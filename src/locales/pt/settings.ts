@@ -389,7 +389,7 @@ export const settings = {
       nudgeTen: 'Mover a seleção dez vezes mais longe',
       moveNoSnap: 'Mover sem o ímã',
       altClickSelect: 'Selecionar uma só forma de um grupo, ou selecionar sem sair da ferramenta ativada',
-      openGuide: 'Abrir o guia da tela ou da ferramenta que você está usando',
+      openGuide: 'Abrir o guia da janela ou da ferramenta que você está usando',
       toolSelect: 'Selecionar',
       toolEditNodes: 'Editar nós',
       toolMeasure: 'Medir',

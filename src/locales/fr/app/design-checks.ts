@@ -36,7 +36,7 @@ export const designInfoBar = {
   size: 'Taille',
   selectionSize_one: 'Taille de la sélection actuelle ({{count}} objet), largeur × hauteur en {{v}}',
   selectionSize_other: 'Taille de la sélection actuelle ({{count}} objets), largeur × hauteur en {{v}}',
-  source: 'Image',
+  source: 'Original',
   stitches: 'Points',
   threadChangesMachineWillStop:
     "Changements de fil et arrêts où la machine attendra, dans l'ordre de broderie",

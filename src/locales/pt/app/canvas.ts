@@ -65,7 +65,7 @@ export const canvasArea = {
   centreDesignHoop: 'Centralizar a matriz no bastidor',
   nObjects: '{{n}} objetos',
   editPhotoStitch: 'Editar bordado fotográfico…',
-  reopenItsScreen: 'abre a tela dele',
+  reopenItsScreen: 'abre a janela dele',
   editMonogram: 'Editar monograma…',
   editText: 'Editar texto',
   textTab: 'painel Texto',

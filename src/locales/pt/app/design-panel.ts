@@ -41,9 +41,9 @@ export const activeDesignPanel = {
   clickSelectGroup: 'Clique para selecionar o grupo inteiro; Ctrl+clique o acrescenta à seleção',
   photoStitch: 'Bordado fotográfico',
   editPhotoStitchReopensScreen:
-    'Editar o bordado fotográfico. Abre a tela dele com a foto e as configurações com que foi feito',
+    'Editar o bordado fotográfico. Abre a janela dele com a foto e as configurações com que foi feito',
   editMonogramReopensScreenOriginal:
-    'Editar o monograma. Abre a tela dele com as letras e as configurações com que foi feito',
+    'Editar o monograma. Abre a janela dele com as letras e as configurações com que foi feito',
   noObjectsYet: 'Ainda não há objetos',
   howToBegin:
     'Desenhe uma forma ou importe uma imagem. Tudo o que há na matriz aparece aqui, na ordem em que é bordado.',

@@ -55,7 +55,7 @@ export const importScreen = {
   digitizeSeveralVariationsImageBackground:
     'Digitaliza em segundo plano várias versões da imagem para comparar',
   generating: 'Gerando…',
-  closeScreenKeepSessionLater: 'Fecha esta tela e guarda o que você fez aqui para mais tarde',
+  closeScreenKeepSessionLater: 'Fecha esta janela e guarda o que você fez aqui para mais tarde',
   colours: 'Cores',
   maxColours: 'Máximo de cores',
   segmenting: 'Procurando as cores…',

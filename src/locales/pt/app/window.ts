@@ -53,16 +53,16 @@ export const app = {
   placement: 'Posicionamento',
   resizedSmall: 'Ficaram muito pequenas',
   vCouldNotRunError: 'Não foi possível executar “{{v}}”: {{error}}',
-  theImportScreen: 'a tela de importação',
-  exportDesignScreen: 'a tela “Exportar matriz”',
-  exportAsSetScreen: 'a tela “Exportar em vários tamanhos”',
-  designInfoPDFScreen: 'a tela do PDF com as informações da matriz',
+  theImportScreen: 'a janela de importação',
+  exportDesignScreen: 'a janela “Exportar matriz”',
+  exportAsSetScreen: 'a janela “Exportar em vários tamanhos”',
+  designInfoPDFScreen: 'a janela do PDF com as informações da matriz',
   rebuildDesignSCheck: 'a comparação da matriz reconstruída',
   embroideryFileSQuestion: 'a pergunta sobre o arquivo de bordado',
   theUngroupQuestion: 'a pergunta sobre desagrupar',
-  multiHoopScreen: 'a tela “Dividir em vários bastidores”',
-  theMonogramScreen: 'a tela do monograma',
-  photoStitchScreen: 'a tela do bordado fotográfico',
+  multiHoopScreen: 'a janela “Dividir em vários bastidores”',
+  theMonogramScreen: 'a janela do monograma',
+  photoStitchScreen: 'a janela do bordado fotográfico',
 }
 
 export const undrawn = {
