@@ -32,7 +32,7 @@ export function sewnHere(design: DesignDocument) {
     if (typeof stitches === 'string') failed.push({ shapeId: shape.id, message: stitches })
     else if (needlePointCount(stitches)) objects.push({ shape, stitches })
   })
-  const halted = objectsAfterHalts(shapes, objects)
+  const halted = objectsAfterHalts(objects)
   return {
     objects: halted,
     failed,

@@ -55,20 +55,14 @@ const withOld = (...blocks: StitchBlock[]) =>
 const outlined = (): DesignDocument => {
   const edges = [left, right].map((edge) => edge.map(([x, y]) => ({ x: x * 10, y: y * 10 })))
   const style = { borderType: 'satin', borderWidthMm: 3 } as const
-  const lines = (kind: TracedOutline, stamp: number) =>
+  const lines = (kind: TracedOutline, stamp: number, haltAfter?: HaltTask) =>
     outlineObjects(edges, kind, style, NAVY, stamp).map(
-      (payload): Command => ({ type: 'CreateShapeWithPoints', payload }),
+      (payload): Command => ({ type: 'CreateShapeWithPoints', payload: { ...payload, haltAfter } }),
     )
-  const halt = (halt: HaltTask): Command => ({
-    type: 'CreateShape',
-    payload: { id: halt, type: 'runningPattern', color: NAVY, halt },
-  })
   return edited(
     new Sheet().area(NAVY, middle).design,
-    ...lines('cutline', 1),
-    halt('layFabric'),
-    ...lines('tackdown', 2),
-    halt('cutFabric'),
+    ...lines('cutline', 1, 'layFabric'),
+    ...lines('tackdown', 2, 'cutFabric'),
     ...lines('border', 3),
   )
 }

@@ -33,6 +33,8 @@ export const preflight = {
     'out-of-hoop': 'objects outside the hoop',
     'flat-after-puff_one': 'a flat object sews through the puff foam',
     'flat-after-puff_other': 'flat objects sew through the puff foam',
+    'applique-incomplete_one': 'an outline of an appliqué that lacks its fabric or its cut',
+    'applique-incomplete_other': 'outlines of appliqués that lack their fabric or their cut',
     'outgrown-outline_one': 'an outline that no longer fits what it was made for',
     'outgrown-outline_other': 'outlines that no longer fit what they were made for',
     'pattern-left-out_one': 'an object too narrow for its pattern',
@@ -108,6 +110,10 @@ export const preflight = {
     flatAfterPuff_one: '{{name}} sews after the puff foam is laid, so it sews through the foam.',
     flatAfterPuff_other:
       '{{count}} flat objects sew after the puff foam is laid, so they sew through the foam.',
+    fabricNotLaid:
+      '{{name}} belongs to an appliqué whose fabric is never laid: the line that shows its place is missing, or the stop behind it.',
+    fabricNotCut:
+      'The fabric that is laid on {{name}} is never cut back: the cut-line is missing, or the stop behind it.',
     outgrownOutline_one: '{{name}} was made to fit the design as it was. Now an object lies across its edge.',
     outgrownOutline_other:
       '{{count}} outlines were made to fit the design as it was. Now an object lies across their edges.',
@@ -184,6 +190,8 @@ export const preflight = {
       'So small a part of a letter cannot hold its thread. Make the lettering larger, or choose a bolder font.',
     flatAfterPuff:
       'Sew the puff last: "Sew puff last" in the Puff tool moves every puffed object to the end of the sew order.',
+    appliqueIncomplete:
+      'Undo what took it away. Or delete the other outlines of this appliqué as well, and make it again.',
     outgrownOutline:
       "Delete what no longer fits and make it again. Borders, echo rings, basting boxes and meshes don't follow when the wording or the place changes.",
     patternLeftOut: 'Make the design larger, or choose another stitch for such small parts.',

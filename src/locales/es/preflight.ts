@@ -31,6 +31,8 @@ export const preflight = {
     'out-of-hoop': 'objetos fuera del bastidor',
     'flat-after-puff_one': 'un objeto plano se borda a través de la espuma',
     'flat-after-puff_other': 'hay objetos planos que se bordan a través de la espuma',
+    'applique-incomplete_one': 'a un contorno de un aplique le falta la tela o su recorte',
+    'applique-incomplete_other': 'hay contornos de apliques a los que les falta la tela o su recorte',
     'outgrown-outline_one': 'un contorno ya no encaja con lo que rodeaba',
     'outgrown-outline_other': 'hay contornos que ya no encajan con lo que rodeaban',
     'pattern-left-out_one': 'un objeto demasiado estrecho para su motivo',
@@ -106,6 +108,10 @@ export const preflight = {
     flatAfterPuff_one: '{{name}} se borda después de poner la espuma, así que la atraviesa.',
     flatAfterPuff_other:
       '{{count}} objetos planos se bordan después de poner la espuma, así que la atraviesan.',
+    fabricNotLaid:
+      '{{name}} es parte de un aplique cuya tela no se coloca nunca: falta la línea que muestra su lugar, o la parada que la sigue.',
+    fabricNotCut:
+      'La tela que se coloca sobre {{name}} no se recorta nunca: falta la línea de corte, o la parada que la sigue.',
     outgrownOutline_one: '{{name}} se creó para lo que había dentro entonces. Ahora un objeto lo cruza.',
     outgrownOutline_other:
       '{{count}} contornos se crearon para lo que había dentro entonces. Ahora un objeto los cruza.',
@@ -183,6 +189,8 @@ export const preflight = {
       'Una parte de letra tan pequeña no puede sujetar el hilo. Haz las letras más grandes, o elige una fuente más gruesa.',
     flatAfterPuff:
       'Borda el puff al final: «Bordar el puff al final», en la herramienta «Puff», lleva todos los objetos con puff al final del orden de bordado.',
+    appliqueIncomplete:
+      'Deshaz lo que la quitó. O elimina también los demás contornos de este aplique y créalo de nuevo.',
     outgrownOutline:
       'Elimina lo que ya no encaja y créalo de nuevo. Los bordes, los anillos, los recuadros de hilván y las mallas no siguen a un texto nuevo ni a otro lugar.',
     patternLeftOut: 'Agranda el diseño, o elige otra puntada para partes tan pequeñas.',

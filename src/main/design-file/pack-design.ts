@@ -3,7 +3,7 @@ import { setImmediate as nextTurn } from 'node:timers/promises'
 import { type Zippable, zipSync } from 'fflate'
 import { mappedInTurns } from '../../node/take-turns'
 import type { DesignDocument } from '../../shared/document/design-document'
-import { withHaltsOnObjects } from '../../shared/document/halts'
+import { withHaltsTold } from '../../shared/document/halts'
 import { isOfPhoto } from '../../shared/document/placed-records'
 import { log } from '../log'
 import { buildThumbnailSvg, outlineThumbnailAhead } from './design-thumbnail'
@@ -61,7 +61,7 @@ export async function packDesign(design: DesignDocument, keepElsewhere?: KeepPic
     hasHalts: true,
     document: {
       ...design,
-      shapes: withHaltsOnObjects(shapes),
+      shapes: withHaltsTold(shapes),
       sourceImage: null,
       ...(photos && { photoStitches: photos.map((photo) => ({ ...photo, image: '' })) }),
       ...(monograms && { monograms: monograms.filter(({ groupId }) => groups.has(groupId)) }),

@@ -1,6 +1,5 @@
 // Objects come to a design in many ways: drawn, typed, pasted, traced. Foam is laid once, and what lies flat on the cloth can only
 // be sewn before.
-import { isHalt } from '../../shared/document/halts'
 import type { Shape } from '../../shared/document/shape'
 import { isHidden } from '../../shared/overlap/hidden'
 import { isPuffShape } from '../../shared/puff/eligibility'
@@ -16,10 +15,9 @@ export function beforeFoam(
   details?: readonly string[],
 ): readonly Shape[] {
   // What is still being drawn stays over everything else.
-  const flat = come.filter((shape) => isHalt(shape) || (shape.closed && !isPuffShape(shape)))
+  const flat = come.filter((shape) => shape.closed && !isPuffShape(shape))
   const raised = flat.length ? shapes.filter(isPuffShape) : []
-  if (!raised.length || (!details && flat.every((shape) => !isHalt(shape) && isHidden(shape, raised))))
-    return shapes
+  if (!raised.length || (!details && flat.every((shape) => isHidden(shape, raised)))) return shapes
   const ids = new Set(flat.flatMap(({ id }) => (details?.includes(id) ? [] : id)))
   // Flat ones that were sewn beside the foam all the same would hide what came before them.
   const isBeside = (shape: Shape) =>

@@ -179,7 +179,6 @@ const PAYLOADS: { [T in CommandType]: (dice: Dice) => CommandPayload<T> } = {
     type: dice.drawn(),
     color: dice.colour(),
     curved: dice.odds(2),
-    halt: dice.maybe(dice.one(HALT_TASKS)),
   }),
   CreateShapeWithPoints: (dice) => ({
     id: dice.fresh(),
@@ -327,6 +326,7 @@ const PAYLOADS: { [T in CommandType]: (dice: Dice) => CommandPayload<T> } = {
   DeleteShape: (dice) => ({ shapeId: dice.shape() }),
   GroupShapes: (dice) => ({ shapeIds: dice.shapes(2), groupId: dice.group() }),
   UngroupShapes: (dice) => ({ shapeIds: dice.shapes() }),
+  SetHalt: (dice) => ({ shapeIds: dice.shapes(), haltAfter: dice.one([null, ...HALT_TASKS]) }),
   SetShapeName: (dice) => ({ shapeId: dice.shape(), name: dice.one(['', 'Leaf']) }),
   SetShapeColor: (dice) => ({ shapeIds: dice.shapes(), color: dice.colour(), thread: dice.maybe(thread) }),
   SetSewAttributes: (dice) => ({ shapeId: dice.shape(), sewAttributes: dice.sewAttributes() }),

@@ -1,7 +1,7 @@
 import type { DesignDocument } from '../../shared/document/design-document'
 import { withIdsOfTheirOwn } from '../../shared/document/edits/own-ids'
 import { withOwnNodes } from '../../shared/document/edits/own-nodes'
-import { haltEntry, withHaltsApart } from '../../shared/document/halts'
+import { withHaltsKept } from '../../shared/document/halts'
 import { FARTHEST_UNITS } from '../../shared/document/point-schemas'
 import type { Shape } from '../../shared/document/shape'
 import type { Point } from '../../shared/geometry/point'
@@ -13,16 +13,12 @@ export function withStorableShapes(before: DesignDocument, after: DesignDocument
   const fresh = new Set(newItems(listPieces(before.shapes, after.shapes)))
   if (![...fresh].every(isInReach)) return null
   const shapes = fresh.size
-    ? withHaltsApart(after.shapes.map((shape) => (fresh.has(shape) ? storable(shape) : shape)))
+    ? withHaltsKept(after.shapes.map((shape) => (fresh.has(shape) ? withOwnNodes(shape) : shape)))
     : after.shapes
   const keepsIds =
     shapes.length === before.shapes.length && shapes.every(({ id }, place) => id === before.shapes[place].id)
   return { ...after, shapes: keepsIds ? shapes : withIdsOfTheirOwn(shapes) }
 }
-
-/** A halt is nothing but that, whatever an edit of all that is selected would make of it. */
-const storable = (shape: Shape): Shape =>
-  shape.halt ? haltEntry({ ...shape, halt: shape.halt }) : withOwnNodes(shape)
 
 const isInReach = ({ points, holes = [], directionLines = [], angleGuides = [] }: Shape): boolean =>
   [points, ...holes, ...angleGuides, ...directionLines.map(({ a, b }) => [a, b])].every(areInReach)

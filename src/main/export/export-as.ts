@@ -1,6 +1,7 @@
 import path from 'node:path'
 import { fileStem } from '../../shared/document/file-stem'
 import { EXPORT_FORMATS, usualFormat } from '../../shared/machine-files/formats'
+import { stopLines } from '../../shared/machine-files/stop-lines'
 import { hoopPlace } from '../../shared/multi-hoop/design-frame'
 import { machineBlocks } from '../../shared/stitches/machine-blocks'
 import { desktop } from '../desktop'
@@ -79,13 +80,16 @@ export async function doExport(): Promise<void> {
       mainT('dialogs.exportColorCount', { count: colorCount }),
       file,
     ].join('\n')
+    const stops = stopLines(sewn.figures).join('\n')
     await appDialog({
       type: isWhole ? 'info' : 'warning',
       title: mainT(isWhole ? 'dialogs.exportSuccessTitle' : 'dialogs.exportMissingTitle'),
       message: isWhole
         ? mainT('dialogs.exportSuccessMessage')
         : mainT('dialogs.exportMissing', { count: failed.length }),
-      detail: [counts, ...warnings, ...(isWhole ? [] : [mainT('dialogs.exportMissingDetail')])].join('\n\n'),
+      detail: [counts, stops, ...warnings, !isWhole && mainT('dialogs.exportMissingDetail')]
+        .filter(Boolean)
+        .join('\n\n'),
     })
   } catch (error) {
     const message = sidecarErrorText(error)

@@ -1,7 +1,6 @@
 // A machine file as objects of a design: its stitches as they are, or shapes that are sewn anew.
 import type { RebuildReport } from '../../bridge/machine-files'
 import type { Command } from '../../shared/document/commands'
-import { haltIdOf } from '../../shared/document/halts'
 import { nameText } from '../../shared/document/names'
 import { rebuiltGroupId } from '../../shared/machine-files/rebuilt-group'
 import { pushToWindow } from '../bridge'
@@ -85,7 +84,7 @@ export async function addRebuiltObjects(
     ...shape,
     color: threadFor(shape.color),
   }))
-  const shapeIds = shapes.flatMap(({ id, halt }) => (halt ? [haltIdOf(id), id] : id))
+  const shapeIds = shapes.map(({ id }) => id)
   // Nothing was sewn twice in the file. But other objects of the design may count on what covers them being left out.
   const isAlone = tab.bus.getState().shapes.every(({ manualStitches }) => manualStitches)
   const payload = { shapes, disableAutoRemoveOverlap: isAlone }

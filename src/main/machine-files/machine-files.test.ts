@@ -291,17 +291,17 @@ it('rebuilds a design as objects that are sewn anew', async () => {
     rebuildStitchDesign: () => ({ ...facts, objects: [region, { ...region, halt: 'layFabric' }] }),
   })
   const answer = await window.page.rebuildStitchDesign('/rose.pes', tab.id)
-  const [shape, halt, other] = tab.bus.getState().shapes
+  const [shape, other] = tab.bus.getState().shapes
   expect(answer).toMatchObject({
     ok: true,
-    shapeIds: [shape.id, halt.id, other.id],
+    shapeIds: [shape.id, other.id],
     report: { original: size },
   })
   expect(shape).toMatchObject({ type: 'curvedBlock', cornersExplicit: true, cornerNodes: [0] })
+  expect([shape.haltAfter, other.haltAfter]).toEqual(['layFabric', undefined])
   expect(shape.sewAttributes).toMatchObject({ sewType: 'fill', direction: 150 })
 
   // What came from one file moves as one, and goes in one step.
-  expect(halt).toMatchObject({ halt: 'layFabric', groupId: shape.groupId })
   expect(shape.groupId).toBe(other.groupId ?? 'none')
   expect(tab.bus.undo()?.shapes).toEqual([])
 })

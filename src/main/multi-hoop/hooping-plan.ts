@@ -46,7 +46,7 @@ export async function buildHoopingPlan(design: DesignDocument): Promise<HoopingP
     ids.has(id) ? id : id.slice(0, id.lastIndexOf('~'))
   const parts = await Promise.all(
     sewn.map(async (index, place) => {
-      const inHooping = objectsAfterHalts(design.shapes, stitched.hoopings[index], objects, dividedId)
+      const inHooping = objectsAfterHalts(stitched.hoopings[index], objects, dividedId)
       const { planned } = await joinObjects(inHooping, connectorSettings)
       return hoopingPart({ layout, index, number: place + 1, marks }, inHooping, planned)
     }),

@@ -4,7 +4,6 @@ import path from 'node:path'
 import { afterAll, beforeEach, expect, it, vi } from 'vitest'
 import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
 import { sampleShape, square } from '../../shared/document/design-fixtures'
-import { haltEntry } from '../../shared/document/halts'
 import { defaultPuffAttributes } from '../../shared/document/settings/puff-attributes'
 import { defaultSewAttributes } from '../../shared/document/settings/sew-attributes'
 import type { Shape } from '../../shared/document/shape'
@@ -157,13 +156,10 @@ it('waits in each hooping for what its own objects need', async () => {
   }
   const { parts } = await buildHoopingPlan(
     design([
-      at('place', 100),
-      haltEntry({ id: 'lay', halt: 'layFabric' }),
-      at('on fabric', 300),
-      haltEntry({ id: 'cut', halt: 'cutFabric' }),
+      { ...at('place', 100), haltAfter: 'layFabric' },
+      { ...at('on fabric', 300), haltAfter: 'cutFabric' },
       at('cover', 500),
-      at('far place', 1900),
-      haltEntry({ id: 'lay far', halt: 'layFabric' }),
+      { ...at('far place', 1900), haltAfter: 'layFabric' },
       at('far cover', 1900),
     ]),
   )

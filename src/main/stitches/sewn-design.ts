@@ -68,7 +68,7 @@ const isSameState = (recent: RecentDesign, design: DesignToSew, only?: ReadonlyS
 
 async function sewAnew(design: DesignToSew, wishes: ObjectWishes): Promise<SewnDesign> {
   const { objects, failed } = await stitchObjects(design, wishes)
-  const halted = objectsAfterHalts(design.shapes, objects)
+  const halted = objectsAfterHalts(objects)
   const isNext = !wishes.only && !wishes.byEffect
   const join = isNext ? joinNext : joinObjects
   return { objects: halted, failed, ...(await join(halted, design.connectorSettings)) }

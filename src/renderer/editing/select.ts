@@ -1,4 +1,3 @@
-import { isHalt } from '../../shared/document/halts'
 import type { Shape } from '../../shared/document/shape'
 import { bringSelection } from '../document/coming-selection'
 import { areStepsToCome } from '../document/command-series'
@@ -75,14 +74,13 @@ export function selectAll(): void {
   void bringSelection(async () => (tabId === shownTabId() ? selectShown(selectThem) : undefined))
 }
 
-/** With the hidden parts of its groups and words, and the halts: left behind, they sew beside them. */
+/** With the hidden parts of its groups and words: left behind, they sew beside them. */
 function selectShown(
   selectThem: (ids: readonly string[]) => void = selectObjects,
 ): readonly string[] | undefined {
   const shown = new Set(shownObjects())
   const sets = new Set([...shown].map(setOf))
-  const isPart = (shape: Shape) =>
-    !getKindFilter() && (isHalt(shape) || (!!setOf(shape) && sets.has(setOf(shape))))
+  const isPart = (shape: Shape) => !getKindFilter() && !!setOf(shape) && sets.has(setOf(shape))
   const ids = getDesign().shapes.flatMap((shape) => (shown.has(shape) || isPart(shape) ? shape.id : []))
   if (!ids.length) return
   selectThem(ids)

@@ -2,12 +2,12 @@
 import { useMemo } from 'react'
 import { sewnColours } from '../../shared/document/edits/design-colours'
 import { objectCount } from '../../shared/document/edits/words'
-import { isHalt } from '../../shared/document/halts'
 import { shapesNamed } from '../../shared/document/named-shapes'
 import type { Shape } from '../../shared/document/shape'
 import { type Box, boxHeight, boxWidth } from '../../shared/geometry/box'
 import { boxTransformed } from '../../shared/geometry/transform'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
+import { stopLines } from '../../shared/machine-files/stop-lines'
 import { machinePaceOf, sewTimeSeconds } from '../../shared/sewing/sewing-time'
 import { useDesign } from '../document/open-designs'
 import { useSelection } from '../document/selection'
@@ -15,7 +15,6 @@ import { formatNumber, type TextValues, useTranslation } from '../localisation'
 import { openScreen } from '../open-screens'
 import { usePreferences } from '../preferences/preferences'
 import { shapesBox } from '../stage/objects/boxes'
-import { stopLines } from '../stitches/stop-lines'
 import { useWholeFigures } from '../stitches/whole-design'
 import { useTool } from '../tool-kit/armed-tool'
 import { TOOLS } from '../tools/tool-table'
@@ -165,7 +164,7 @@ function Size({ shapes }: { shapes: readonly Shape[] }) {
   const live = useLiveEdit()
   const box = shapesBox(shapes)
   if (!box) return '—'
-  const isDragged = live?.transform && shapes.every((shape) => isHalt(shape) || live.shapes.has(shape))
+  const isDragged = live?.transform && shapes.every((shape) => live.shapes.has(shape))
   const shown: Box = isDragged ? boxTransformed(box, live.transform!) : box
   return formatSize(boxWidth(shown) / UNITS_PER_MM, boxHeight(shown) / UNITS_PER_MM, unit)
 }

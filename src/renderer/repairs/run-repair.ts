@@ -1,6 +1,5 @@
 // One repair from the press of its button to the notice that tells what came of it.
 import type { ShapeStitchRuns } from '../../bridge/repairs'
-import { isHalt } from '../../shared/document/halts'
 import type { Shape } from '../../shared/document/shape'
 import { changedShapeIds } from '../../shared/repairs/change'
 import { expandSelection } from '../../shared/repairs/lettering-sets'
@@ -25,9 +24,8 @@ export function repairTargets(
   selection: readonly string[],
   shapes: readonly Shape[],
 ): readonly Shape[] {
-  const objects = shapes.filter((shape) => !isHalt(shape))
-  const chosen = scope === 'design' ? [] : expandSelection(selection, objects)
-  return scope && !chosen.length ? objects : chosen
+  const chosen = scope === 'design' ? [] : expandSelection(selection, shapes)
+  return scope && !chosen.length ? shapes : chosen
 }
 
 export const repairName = (id: RepairToolId): string => text(`tools.${id}.label`)

@@ -1,5 +1,4 @@
 import type { DesignDocument } from '../../shared/document/design-document'
-import { isHalt } from '../../shared/document/halts'
 import type { Shape } from '../../shared/document/shape'
 import { pointDistance } from '../../shared/geometry/point'
 import { type Vector, vectorBetween } from '../../shared/geometry/vector'
@@ -14,7 +13,7 @@ const ROUNDING = 1e-6
  */
 export function designMove(before: DesignDocument, after: DesignDocument): Vector | null {
   if (before.shapes.length !== after.shapes.length) return null
-  const [objects, moved] = [before, after].map(({ shapes }) => shapes.filter((shape) => !isHalt(shape)))
+  const [objects, moved] = [before.shapes, after.shapes]
   const [first] = objects
   if (!first) {
     const by = vectorBetween(frameCentre(before), frameCentre(after))

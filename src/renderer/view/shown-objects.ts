@@ -1,7 +1,6 @@
 // The objects that the canvas shows and reaches: all that are neither hidden nor left out by the kind of their stitches.
 import { useMemo } from 'react'
 import { withShadows } from '../../shared/document/edits/shadows'
-import { isHalt } from '../../shared/document/halts'
 import type { Shape } from '../../shared/document/shape'
 import { hasKind, type StitchKind } from '../../shared/sewing/stitch-kinds'
 import { getKindFilter, useKindFilter } from '../document/kind-filter'
@@ -22,9 +21,8 @@ let last: (Seen & { readonly shown: Shapes }) | null = null
 /** The same list for as long as nothing has changed. */
 function shownOf({ shapes, hidden, kind }: Seen): Shapes {
   if (last?.shapes !== shapes || last.hidden !== hidden || last.kind !== kind) {
-    const isShown = (shape: Shape) =>
-      !isHalt(shape) && !hidden.has(shape.id) && (!kind || hasKind(shape, kind))
-    const isAll = !hidden.size && !kind && !shapes.some(isHalt)
+    const isShown = (shape: Shape) => !hidden.has(shape.id) && (!kind || hasKind(shape, kind))
+    const isAll = !hidden.size && !kind
     last = { shapes, hidden, kind, shown: isAll ? shapes : shapes.filter(isShown) }
   }
   return last.shown

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { sampleShape } from '../document/design-fixtures'
-import { haltEntry, objectsAfterHalts } from '../document/halts'
+import { objectsAfterHalts } from '../document/halts'
 import { defaultConnectorSettings } from '../document/settings/connector-settings'
 import { defaultPuffAttributes } from '../document/settings/puff-attributes'
 import { defaultSewAttributes } from '../document/settings/sew-attributes'
@@ -127,11 +127,11 @@ it('counts the trims inside the stitches of a machine file', () => {
 })
 
 it('ties stitches of a machine file behind a halt only where their thread came from elsewhere', () => {
-  const shapes = [line({ id: 'before' }), haltEntry({ id: 'halt', halt: 'layFoam' })]
+  const before = line({ id: 'before', haltAfter: 'layFoam' })
   const tieIn = (uncutThread?: Shape['uncutThread']) => {
     const imported = line({ id: 'imported', manualStitches: true, uncutThread })
-    const objects = [sewn(shapes[0], [at(0), at(100)]), sewn(imported, [at(500), at(600)])]
-    const halted = objectsAfterHalts([...shapes, imported], objects)
+    const objects = [sewn(before, [at(0), at(100)]), sewn(imported, [at(500), at(600)])]
+    const halted = objectsAfterHalts(objects)
     return planConnectorsForBlocks(halted, settings).plan.perBlock[1].tieIn.length
   }
   expect([tieIn(), tieIn({ from: at(300) })]).toEqual([0, 3])

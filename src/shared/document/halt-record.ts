@@ -4,15 +4,9 @@ import * as z from 'zod'
 export const HALT_TASKS = ['layFabric', 'layCutFabric', 'cutFabric', 'layFoam', 'wait'] as const
 export type HaltTask = (typeof HALT_TASKS)[number]
 
-export const isFabricTask = (task?: HaltTask): boolean => task?.endsWith('Fabric') === true
+export const laysFabric = (task?: HaltTask): boolean => task === 'layFabric' || task === 'layCutFabric'
+export const isFabricTask = (task?: HaltTask): boolean => laysFabric(task) || task === 'cutFabric'
 
-/** A halt where it stands on the object that is sewn next. */
-export const HaltRecordSchema = z.object({
-  id: z.string().min(1),
-  halt: z.enum(HALT_TASKS),
-  name: z.string().optional(),
-  groupId: z.string().optional(),
-  /** So many objects stand between the two that sew nothing. */
-  ahead: z.int().min(1).optional(),
-})
+/** As files hold it on the object that is sewn next. */
+export const HaltRecordSchema = z.object({ id: z.string().min(1), halt: z.enum(HALT_TASKS) })
 export type HaltRecord = z.infer<typeof HaltRecordSchema>

@@ -1,10 +1,7 @@
 import type { Shape } from './shape'
 
-/** Those of the objects that have one of the ids, in their order. Both lists may be long. A halt is no object. */
-export function shapesNamed<T extends Pick<Shape, 'id' | 'halt'>>(
-  shapes: readonly T[],
-  ids: readonly string[],
-): T[] {
+/** Those of the objects that have one of the ids, in their order. Both lists may be long. */
+export function shapesNamed<T extends Pick<Shape, 'id'>>(shapes: readonly T[], ids: readonly string[]): T[] {
   const named = new Set(ids)
-  return shapes.filter(({ id, halt }) => !halt && named.has(id))
+  return shapes.filter(({ id }) => named.has(id))
 }

@@ -43,6 +43,7 @@ interface Checks {
     'satinTooNarrow' | 'letteringTooSmall'
   >
   'flat-after-puff': Check<'design', 'flatAfterPuff'>
+  'applique-incomplete': Check<'design', 'fabricNotLaid' | 'fabricNotCut', 'appliqueIncomplete'>
   'outgrown-outline': Check<'design', 'outgrownOutline'>
   'pattern-left-out': Check<'design', 'patternLeftOut'>
   'puff-open-ends': Check<'body', 'puffOpenEnds'>

@@ -1,5 +1,4 @@
 // What the checks ask of each object: one function a question.
-import { isHalt } from '../document/halts'
 import { BAND_CROSSINGS, COMMERCIAL_DENSITY, stitchesApartMm } from '../document/settings/densities'
 import type { SewType } from '../document/settings/sew-types'
 import { FILL_STITCH_MM } from '../document/settings/stitch-lengths'
@@ -46,7 +45,6 @@ type ObjectCheck = (shape: Shape, stitches: ObjectStitches | undefined) => Prefl
 
 /** An object whose outline can't be sewn has no other trouble yet. */
 export function checkObject(shape: Shape, stitches?: ObjectStitches): PreflightFinding[] {
-  if (isHalt(shape)) return []
   for (const check of Object.values(OUTLINE_CHECKS)) {
     const found = check(shape, stitches)
     if (found) return [found]

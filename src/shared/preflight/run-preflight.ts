@@ -10,8 +10,9 @@ import { objectCount } from '../document/edits/words'
 import { frameSizeMm } from '../document/hoop-size'
 import { defaultConnectorSettings } from '../document/settings/connector-settings'
 import { defaultOverlapSettings } from '../document/settings/overlap-settings'
+import type { Shape } from '../document/shape'
 import { flatAfterPuff } from '../puff/order'
-import type { ChecksOf } from './checks'
+import type { ChecksOf, MessageOf } from './checks'
 import {
   finding,
   inOrderOfSeverity,
@@ -20,6 +21,7 @@ import {
   type PreflightResult,
 } from './findings'
 import { fitsWhenCentred, leavesField, NEEDLE_SLACK, sewingField } from './hoop-field'
+import { fabricFaults } from './laid-fabric'
 import { checkLettering } from './lettering-checks'
 import { checkObject } from './object-checks'
 import { outgrownOutlines } from './outgrown'
@@ -106,6 +108,13 @@ const flatOverFoam: DesignCheck = ({ design }) => {
   return count ? [finding('flat-after-puff', 'warning', 'flatAfterPuff', { count }, { shapeIds })] : []
 }
 
+const incompleteApplique: DesignCheck = ({ design }) => {
+  const { notLaid, notCut } = fabricFaults(design.shapes)
+  const told = (message: MessageOf<'applique-incomplete'>) => (shape: Shape) =>
+    finding('applique-incomplete', 'error', [message, 'appliqueIncomplete'], {}, { shapeIds: [shape.id] })
+  return [...notLaid.map(told('fabricNotLaid')), ...notCut.map(told('fabricNotCut'))]
+}
+
 const outgrown: DesignCheck = ({ design }) => {
   const shapeIds = outgrownOutlines(design.shapes).map(({ id }) => id)
   const { length: count } = shapeIds
@@ -158,6 +167,7 @@ const DESIGN_CHECKS: Readonly<
   stitches: ofStitches,
   objects: ofObjects,
   'flat-after-puff': flatOverFoam,
+  'applique-incomplete': incompleteApplique,
   'outgrown-outline': outgrown,
   'pattern-left-out': patternLeftOut,
   lettering: ({ lettering }) => lettering,

@@ -1,6 +1,5 @@
 // Which objects have to be sewn after others: those that were painted over them.
 import { isBastingBox } from '../document/edits/smart-trace'
-import { isHalt } from '../document/halts'
 import { isBorderObject, type Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
 import { type Box, boxContainsBox, boxExpanded, boxHeight, boxWidth, pointsBox } from '../geometry/box'
@@ -117,10 +116,10 @@ function lieOf(shape: Shape): Lie {
 export function coverageConstraints(shapes: readonly Shape[]): CoverConstraint[] {
   const lies = shapes.map(lieOf)
   const grid = BoxGrid.of(lies.map(({ box }) => box))
-  const isBeforeAll = shapes.map((shape) => isHalt(shape) || isBastingBox(shape))
+  const isBeforeAll = shapes.map((shape) => !!shape.haltAfter || isBastingBox(shape))
   const beforeAll = isBeforeAll.flatMap((isBefore, place) => (isBefore ? place : []))
   return lies.flatMap((lie, upper) => {
-    if (isHalt(shapes[upper])) return lies.slice(0, upper).map((_, lower) => ({ lower, upper }))
+    if (shapes[upper].haltAfter) return lies.slice(0, upper).map((_, lower) => ({ lower, upper }))
     const covered = (lie.box ? grid.meeting(lie.box) : []).filter(
       (lower) => lower < upper && !isBeforeAll[lower] && coversMeaningfully(lies[lower], lie),
     )

@@ -1,6 +1,5 @@
 import { describe, expect, it } from 'vitest'
 import { sampleShape, square } from '../document/design-fixtures'
-import { haltEntry } from '../document/halts'
 import { defaultBorderSewAttributes } from '../document/settings/border-attributes'
 import { defaultConnectorSettings } from '../document/settings/connector-settings'
 import { defaultPuffAttributes } from '../document/settings/puff-attributes'
@@ -224,16 +223,16 @@ describe('the best order', () => {
   })
 
   it('carries nothing over a halt, and saves what changes of thread it can between two', () => {
-    const halt = (id: string) => haltEntry({ id, halt: 'layFabric' })
+    const line = (id: string) => object(id, 12, { haltAfter: 'layFabric' })
     const shapes = [
       object('r1', 0),
       object('b1', 5),
       object('r2', 10),
-      halt('h1'),
-      halt('h2'),
+      line('g1'),
+      line('g2'),
       object('r3', 15),
     ]
-    expect(order(shapes)).toMatch(/(r1 r2 b1|b1 r. r.) h1 h2 r3/)
+    expect(order(shapes)).toMatch(/(r1 r2 b1|b1 r. r.) g1 g2 r3/)
   })
 
   it('sews the letters of a word one after another as they are read', () => {

@@ -1,6 +1,6 @@
 // The sewing order with the fewest thread changes and trims.
 import type { SewEndpoints } from '../document/commands/document-payloads'
-import { haltSections, isHalt } from '../document/halts'
+import { haltSections } from '../document/halts'
 import { type ConnectorSettings, defaultConnectorSettings } from '../document/settings/connector-settings'
 import type { Shape } from '../document/shape'
 import { puffLast } from '../puff/order'
@@ -62,7 +62,7 @@ function orderedBy(task: SewingTask) {
 
 /** Nothing is carried over a halt, where fabric may be laid. */
 const sectionsOf = ({ shapes }: Pick<OrderTask, 'shapes'>): readonly Shape[][] =>
-  haltSections(shapes.filter((shape) => shape.closed || isHalt(shape)))
+  haltSections(shapes.filter(({ closed }) => closed))
 
 /** Puff comes last, and after it what is still being drawn. */
 function placesOf(
@@ -70,7 +70,7 @@ function placesOf(
   order: (section: readonly Shape[], number: number) => readonly Shape[],
 ): number[] {
   const places = new Map(task.shapes.map((shape, place) => [shape, place]))
-  const ordered = sectionsOf(task).flatMap((section, i) => (isHalt(section[0]) ? section : order(section, i)))
-  const drawn = task.shapes.filter((shape) => !shape.closed && !isHalt(shape))
+  const ordered = sectionsOf(task).flatMap(order)
+  const drawn = task.shapes.filter(({ closed }) => !closed)
   return [...puffLast(ordered), ...drawn].map((shape) => places.get(shape)!)
 }

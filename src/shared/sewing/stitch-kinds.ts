@@ -1,5 +1,4 @@
 // How objects are sewn, as people tell them apart: an area by its fill and its border, lettering as lettering.
-import { isHalt } from '../document/halts'
 import type { BorderSewType, SewType } from '../document/settings/sew-types'
 import { isAppliqueShape, type Shape } from '../document/shape'
 import { isBlockType } from '../document/shape-types'
@@ -7,9 +6,8 @@ import { isBlockType } from '../document/shape-types'
 export type StitchKind =
   'lettering' | 'imported' | 'photo' | 'applique' | 'column' | `body:${SewType}` | `border:${BorderSewType}`
 
-/** One kind, or two for an object with a border; the body comes first. A halt has none. */
+/** One kind, or two for an object with a border; the body comes first. */
 export function shapeStitchKinds(shape: Shape): readonly StitchKind[] {
-  if (isHalt(shape)) return []
   if (shape.textGroupId !== undefined) return ['lettering']
   if (shape.manualStitches) return [isOfPhoto(shape) ? 'photo' : 'imported']
   if (isAppliqueShape(shape)) return ['applique']

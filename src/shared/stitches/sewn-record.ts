@@ -25,7 +25,7 @@ const UNSEWN = [
   'importedStitchLenMm',
   'uncutThread',
   'multiHoopPosition',
-  'halt',
+  'haltAfter',
   'afterHalts',
 ] as const satisfies (keyof Shape)[]
 

@@ -40,6 +40,8 @@ export const canvasArea = {
   didNotWork:
     'Das hat nicht funktioniert. Versuchen Sie es noch einmal, und starten Sie Quendle Studio neu, wenn es wieder misslingt.',
   nothingTraceDesignEmpty: 'Es gibt keinen Umriss: Das Design ist leer.',
+  appliqueFinished:
+    'Hier ist schon alles fertige Applikation: Es liegt auf Stoff, und ein Rand bedeckt dessen Kante.',
   nothingLeftInsetDesignNarrower:
     'So weit innen bleibt nichts übrig: Das Design ist schmaler. Verringern Sie den Abstand.',
   designHasNoTraceableArea2:

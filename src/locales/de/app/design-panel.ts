@@ -2,6 +2,7 @@ export const activeDesignPanel = {
   partPartParts: 'Teil {{part}} von {{parts}}',
   unfinished: 'Unfertig',
   machineWaits: 'Die Maschine wartet auf Sie',
+  takeOffStop: 'Stopp entfernen',
   lettering: 'Schriftzug',
   madeAutoDigitize: 'aus einem Bild digitalisiert',
   madeAIAssistant: 'vom KI-Assistenten erstellt',

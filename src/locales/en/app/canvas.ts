@@ -40,6 +40,7 @@ export const canvasArea = {
   objectsChangedMeanwhile: 'The objects have changed in the meantime, so nothing was done. Try again.',
   didNotWork: 'That did not work. Try again; if it fails again, restart Quendle Studio.',
   nothingTraceDesignEmpty: 'Nothing to trace: the design is empty.',
+  appliqueFinished: 'All of this is finished appliqué: it lies on fabric, and a border covers the edge.',
   nothingLeftInsetDesignNarrower:
     'Nothing is left that far inside: the design is narrower than that. Use a smaller distance.',
   designHasNoTraceableArea2:

@@ -6,6 +6,7 @@ export const activeDesignPanel = {
   partPartParts: 'Part {{part}} of {{parts}}',
   unfinished: 'Unfinished',
   machineWaits: 'The machine waits for you',
+  takeOffStop: 'Take off this stop',
   lettering: 'Lettering',
   // The same for its tooltip
   madeAutoDigitize: 'digitized from an image',

@@ -37,6 +37,7 @@ export const canvasArea = {
     'Los objetos han cambiado mientras tanto, así que no se ha hecho nada. Inténtalo de nuevo.',
   didNotWork: 'No ha funcionado. Inténtalo de nuevo y, si vuelve a fallar, reinicia Quendle Studio.',
   nothingTraceDesignEmpty: 'No hay nada que rodear: el diseño está vacío.',
+  appliqueFinished: 'Todo esto ya es un aplique terminado: está sobre tela y un borde cubre su canto.',
   nothingLeftInsetDesignNarrower:
     'Tan adentro no queda nada: el diseño es más estrecho. Usa una distancia menor.',
   designHasNoTraceableArea2:

@@ -2,6 +2,7 @@ export const activeDesignPanel = {
   partPartParts: 'Parte {{part}} de {{parts}}',
   unfinished: 'Sin terminar',
   machineWaits: 'La máquina te espera',
+  takeOffStop: 'Quitar esta parada',
   lettering: 'Letras',
   madeAutoDigitize: 'digitalizado a partir de una imagen',
   madeAIAssistant: 'creado por el asistente de IA',

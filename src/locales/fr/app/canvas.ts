@@ -39,6 +39,7 @@ export const canvasArea = {
   objectsChangedMeanwhile: "Les objets ont changé entre-temps, et rien n'a été fait. Réessayez.",
   didNotWork: "Cela n'a pas fonctionné. Réessayez ; si cela échoue encore, redémarrez Quendle Studio.",
   nothingTraceDesignEmpty: 'Rien à entourer : le design est vide.',
+  appliqueFinished: 'Tout ceci est déjà un appliqué terminé : une bordure couvre le bord du tissu.',
   nothingLeftInsetDesignNarrower:
     "Il ne reste rien si loin à l'intérieur : le design est plus étroit. Utilisez une distance plus petite.",
   designHasNoTraceableArea2:

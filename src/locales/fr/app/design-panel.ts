@@ -2,6 +2,7 @@ export const activeDesignPanel = {
   partPartParts: 'Partie {{part}} sur {{parts}}',
   unfinished: 'Inachevé',
   machineWaits: 'La machine vous attend',
+  takeOffStop: 'Retirer cet arrêt',
   lettering: 'Lettrage',
   madeAutoDigitize: "numérisé à partir d'une image",
   madeAIAssistant: "créé par l'assistant IA",

@@ -36,6 +36,7 @@ export const canvasArea = {
   objectsChangedMeanwhile: 'Os objetos mudaram nesse meio-tempo, então nada foi feito. Tente de novo.',
   didNotWork: 'Não funcionou. Tente de novo e, se falhar outra vez, reinicie o Quendle Studio.',
   nothingTraceDesignEmpty: 'Não há nada para contornar: a matriz está vazia.',
+  appliqueFinished: 'Tudo isto já é um aplique pronto: está sobre tecido, e uma borda cobre a beirada.',
   nothingLeftInsetDesignNarrower:
     'A essa distância da borda não sobra nada: a matriz é estreita demais. Use uma distância menor.',
   designHasNoTraceableArea2:

@@ -2,6 +2,7 @@ export const activeDesignPanel = {
   partPartParts: 'Parte {{part}} de {{parts}}',
   unfinished: 'Inacabado',
   machineWaits: 'A máquina espera por você',
+  takeOffStop: 'Tirar esta parada',
   lettering: 'Letras',
   madeAutoDigitize: 'digitalizado a partir de uma imagem',
   madeAIAssistant: 'criado pelo assistente de IA',

@@ -2,7 +2,6 @@ import { describe, expect, it } from 'vitest'
 import type { Command, CommandPayload } from '../../../shared/document/commands'
 import { sampleShape, sampleText, square } from '../../../shared/document/design-fixtures'
 import { shapeTransformed } from '../../../shared/document/edits/moved'
-import { haltEntry } from '../../../shared/document/halts'
 import { defaultPuffAttributes } from '../../../shared/document/settings/puff-attributes'
 import type { Shape } from '../../../shared/document/shape'
 import {
@@ -229,22 +228,6 @@ describe('placed work that replaces earlier work', () => {
       expect(placed.textObjects.map(({ id }) => id)).toEqual(['other', 'word-2'])
       expect(placed.monograms).toEqual([{ groupId: 'mono-2', settings: { initials: 'AB' } }])
     }
-  })
-
-  it('takes the place of a monogram of which only a halt is left beside its words', () => {
-    const { shapes } = designAfter(
-      { shapes: [haltEntry({ id: 'halt', halt: 'wait', groupId: 'mono-1' })] },
-      {
-        type: 'PlaceMonogram',
-        payload: {
-          shapes: [group('frame', 'mono-2')],
-          textObjects: [],
-          record: { groupId: 'mono-2', settings: {} },
-          replaces: 'mono-1',
-        },
-      },
-    )
-    expect(shapes.map(({ id }) => id)).toContain('frame')
   })
 
   it('sews a monogram for the cloth and the foam that the one before it was set up for', () => {

@@ -1,6 +1,6 @@
 // New objects: drawn, digitized or read from a machine file. They sew last and lie over everything else.
 import type { HaltTask } from '../../../shared/document/halt-record'
-import { haltEntry, haltIdOf } from '../../../shared/document/halts'
+import { keepHalt } from '../../../shared/document/halts'
 import { defaultAppliqueAttributes } from '../../../shared/document/settings/applique-attributes'
 import { defaultOverlapSettings } from '../../../shared/document/settings/overlap-settings'
 import type { Shape } from '../../../shared/document/shape'
@@ -8,14 +8,16 @@ import { underItsMotif } from '../under-motif'
 import { type CommandHandlers, withShapesAdded } from './handler'
 import { emptyShape, satinColumn, shapeFromPoints, stitchBlockShapes } from './new-shape'
 
-/** Objects of a file, each behind the halt that it has there. */
-const behindHalts = (shapes: readonly Shape[], entries: readonly { readonly halt?: HaltTask }[]) =>
-  shapes.flatMap((shape, i) => {
+/** Objects of a file. Where the machine waits before one, those that are sewn by then say so. */
+function withTheirHalts(shapes: readonly Shape[], entries: readonly { readonly halt?: HaltTask }[]): Shape[] {
+  const halted: Shape[] = []
+  shapes.forEach((shape, i) => {
     const { halt } = entries[i]
-    return halt
-      ? [haltEntry({ id: haltIdOf(shape.id), halt }), { ...shape, stitchLeadKind: undefined }]
-      : shape
+    if (halt) keepHalt(halted, halt)
+    halted.push(halt ? { ...shape, stitchLeadKind: undefined } : shape)
   })
+  return halted
+}
 
 export const creationCommands: CommandHandlers<
   | 'CreateShape'
@@ -56,7 +58,7 @@ export const creationCommands: CommandHandlers<
   },
 
   ImportStitchBlocks: (doc, { blocks }) =>
-    withShapesAdded(doc, behindHalts(stitchBlockShapes(blocks, 'user'), blocks)),
+    withShapesAdded(doc, withTheirHalts(stitchBlockShapes(blocks, 'user'), blocks)),
 
   ImportDigitizedShapes(doc, { shapes, disableAutoRemoveOverlap }) {
     const made = shapes.map((entry) => ({
@@ -65,7 +67,7 @@ export const creationCommands: CommandHandlers<
       railsPaired: entry.railsPaired,
       name: entry.name,
     }))
-    const added = withShapesAdded(doc, behindHalts(made, shapes))
+    const added = withShapesAdded(doc, withTheirHalts(made, shapes))
     if (!disableAutoRemoveOverlap) return added
     const overlapSettings = doc.overlapSettings ?? defaultOverlapSettings()
     return { ...added, overlapSettings: { ...overlapSettings, autoRemoveOverlap: false } }

@@ -25,7 +25,6 @@ export function withPartsKept(shapes: readonly Shape[], replaced: readonly Shape
   const [turnedDeg = 0, ...otherTurns] = new Set(oldParts.map(({ rotationDeg = 0 }) => rotationDeg))
   if (words.size !== oldWords.length || !parts.length || parts.length !== oldParts.length) return null
   if (otherTurns.length || oldParts.some(isTied)) return null
-  if ([...parts, ...oldParts].some(({ points }) => !points.length)) return null
 
   const [next, before] = [outlined(parts, 0), outlined(oldParts, turnedDeg)]
   const hasSize = Math.abs(before.size / next.size - 1) <= ALIKE

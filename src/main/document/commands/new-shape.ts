@@ -2,7 +2,6 @@
 import type { CheckedPayload } from '../../../shared/document/commands'
 import type { StitchBlock } from '../../../shared/document/commands/elements'
 import { nodesWithin } from '../../../shared/document/edits/node-edits'
-import { haltEntry } from '../../../shared/document/halts'
 import { encodeSatinColumn, pairedRailB } from '../../../shared/document/satin-column'
 import { DENSITY_MAX, DENSITY_MIN } from '../../../shared/document/settings/densities'
 import { defaultSewAttributes } from '../../../shared/document/settings/sew-attributes'
@@ -42,13 +41,13 @@ export function shapeFromPoints(outline: Outline): Shape {
     directionLines: block && directionLines?.length ? directionLines : undefined,
     punchBlock: block ? outline.punchBlock : undefined,
     name: outline.name,
+    haltAfter: outline.haltAfter,
   }
 }
 
 /** An object without points, which a drawing tool then fills. */
 export function emptyShape(payload: CheckedPayload<'CreateShape'>): Shape {
-  const { id, type, color, provenance = 'user', halt } = payload
-  if (halt) return haltEntry({ id, halt })
+  const { id, type, color, provenance = 'user' } = payload
   const curved = (payload.curved && !isRegionShape(type)) || undefined
   return {
     id,

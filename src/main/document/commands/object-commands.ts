@@ -4,7 +4,7 @@ import type { Shape } from '../../../shared/document/shape'
 import { type CommandHandlers, withShape, withShapes } from './handler'
 
 export const objectCommands: CommandHandlers<
-  'DeleteShape' | 'GroupShapes' | 'UngroupShapes' | 'SetShapeName'
+  'DeleteShape' | 'GroupShapes' | 'UngroupShapes' | 'SetShapeName' | 'SetHalt'
 > = {
   DeleteShape: (doc, { shapeId }) => ({ ...doc, shapes: doc.shapes.filter(({ id }) => id !== shapeId) }),
 
@@ -53,6 +53,9 @@ export const objectCommands: CommandHandlers<
       textObjects: doc.textObjects.filter(({ id }) => !words.has(id)),
     }
   },
+
+  SetHalt: (doc, { shapeIds, haltAfter }) =>
+    withShapes(doc, shapeIds, (shape) => ({ ...shape, haltAfter: haltAfter ?? undefined })),
 
   SetShapeName: (doc, { shapeId, name }) => withShape(doc, shapeId, (shape) => ({ ...shape, name })),
 }

@@ -1,6 +1,7 @@
 // Merge, Subtract, Intersect and Break apart: several areas become others. The first one in sewing order gives them its
 // place, its colour and its sewing.
-import type { Shape } from '../../../shared/document/shape'
+import { haltSections } from '../../../shared/document/halts'
+import { type Shape, sewsSomething } from '../../../shared/document/shape'
 import type { BooleanOperation, ShapeComponent } from '../../../shared/outlines/areas/boolean-shapes'
 import { isMergeable } from '../../../shared/overlap/mergeable'
 import { appBridge } from '../../bridge'
@@ -11,11 +12,21 @@ import { type ActionRun, type Refusal, runAction } from '../run-action'
 
 export const mergeSelected = (): Promise<Refusal> =>
   runAction('combine', async (run) => {
-    const shapes = run.selected.filter(isMergeable)
-    if (shapes.length < 2) return
-    const { components } = await appBridge.mergeShapesOutline(shapes)
-    if (components.length >= shapes.length) throw new Error(t('app.canvasArea.selectedShapesDonTOverlap'))
-    await replace(run, shapes, components, 'merged')
+    const mergeable = new Set(run.selected.filter(isMergeable))
+    if (mergeable.size < 2) return
+    // Each stays on its own fabric, and nothing becomes a ground that isn't sewn.
+    const sets = haltSections(run.design.shapes).flatMap((section) =>
+      [true, false].map((isSewn) =>
+        section.filter((shape) => mergeable.has(shape) && sewsSomething(shape) === isSewn),
+      ),
+    )
+    const merged: Replaced[] = []
+    for (const shapes of sets.filter(({ length }) => length > 1)) {
+      const { components } = await appBridge.mergeShapesOutline(shapes)
+      if (components.length < shapes.length) merged.push({ shapes, contours: components })
+    }
+    if (!merged.length) throw new Error(t('app.canvasArea.selectedShapesDonTOverlap'))
+    await replace(run, merged, 'merged')
   })
 
 const NOTHING_LEFT: Readonly<Record<BooleanOperation, string>> = {
@@ -33,22 +44,31 @@ export const combineSelected = (operation: BooleanOperation): Promise<Refusal> =
     const { components } = await appBridge.booleanShapes(operation, shapes)
     if (!components.length) throw new Error(t(NOTHING_LEFT[operation]))
     if (isApart && components.length < 2) throw new Error(t('app.canvasArea.shapeHasNoHolesBreak'))
-    await replace(run, shapes, components, 'bool')
+    await replace(run, [{ shapes, contours: components }], 'bool')
   })
+
+interface Replaced {
+  readonly shapes: readonly Shape[]
+  readonly contours: readonly ShapeComponent[]
+}
 
 async function replace(
   { tabId, send, needUnchanged }: ActionRun,
-  shapes: readonly Shape[],
-  contours: readonly ShapeComponent[],
+  sets: readonly Replaced[],
   prefix: string,
 ): Promise<void> {
-  needUnchanged(shapes)
+  needUnchanged(sets.flatMap(({ shapes }) => shapes))
   const stamp = Date.now()
-  const newIds = contours.map((_, i) => `${prefix}-${stamp}-${i}`)
-  const shapeIds = shapes.map(({ id }) => id)
-  await send({ type: 'MergeShapes', payload: { shapeIds, newIds, contours } })
+  const undoGroup = `${prefix}:${stamp}`
+  const made: string[] = []
+  for (const { shapes, contours } of sets) {
+    const newIds = contours.map((_, i) => `${prefix}-${stamp}-${made.length + i}`)
+    const shapeIds = shapes.map(({ id }) => id)
+    await send({ type: 'MergeShapes', payload: { shapeIds, newIds, contours }, undoGroup })
+    made.push(...newIds)
+  }
   // When one of the objects was deleted meanwhile, the design stays as it is.
-  const isThere = (await readDesign(tabId)).shapes.some(({ id }) => id === newIds[0])
+  const isThere = (await readDesign(tabId)).shapes.some(({ id }) => id === made[0])
   if (!isThere) throw new Error(t('app.canvasArea.objectsChangedMeanwhile'))
-  selectMade(newIds, tabId)
+  selectMade(made, tabId)
 }

@@ -2,6 +2,8 @@
 import { groupCloneIds } from '../../../shared/document/edits/paste'
 import { shadowId } from '../../../shared/document/edits/shadows'
 import { isBastingBox } from '../../../shared/document/edits/smart-trace'
+import { haltOutlines, haltSections } from '../../../shared/document/halts'
+import type { Shape } from '../../../shared/document/shape'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { t } from '../../localisation'
 import { oneStep, type Refusal, runAction } from '../run-action'
@@ -15,31 +17,26 @@ export interface ShadowSettings {
 
 export const DEFAULT_SHADOW: ShadowSettings = { offsetXMm: 1.2, offsetYMm: 1.2, color: '#2b2b2b' }
 
-/** The sewing order with the shadows right before the first object that throws one. */
-function dropShadowOrder(
-  documentIds: readonly string[],
-  selectedIds: readonly string[],
-  shadowIds: readonly string[],
-): string[] {
-  const first = documentIds.findIndex((id) => selectedIds.includes(id))
-  return documentIds.toSpliced(Math.max(0, first), 0, ...shadowIds)
-}
+/** The sewing order with the shadows right before the first object that throws one: on the same fabric as that. */
+const dropShadowOrder = (shapes: readonly Shape[], shadows: ReadonlyMap<string, string>): string[] =>
+  haltSections(shapes).flatMap((section) => {
+    const ids = section.map(({ id }) => id)
+    const first = ids.findIndex((id) => shadows.has(id))
+    return ids.toSpliced(Math.max(0, first), 0, ...ids.flatMap((id) => shadows.get(id) ?? []))
+  })
 
 export const addDropShadow = ({ offsetXMm, offsetYMm, color }: ShadowSettings): Promise<Refusal> =>
   runAction('layout', async ({ design: { shapes }, selected: chosen, send }) => {
-    // What only holds the cloth is taken out again.
-    const selected = chosen.filter((shape) => !isBastingBox(shape))
+    const onlyHolds = haltOutlines(shapes)
+    // What only holds the cloth is taken out again, and through a shadow of its edge fabric couldn't be cut.
+    const selected = chosen.filter((shape) => !isBastingBox(shape) && !onlyHolds.has(shape))
     const selection = selected.map(({ id }) => id)
     if (!selection.length) throw new Error(t('app.canvasArea.selectObjectSShadowFirst'))
     const stamp = Date.now()
     const shadowIds = selection.map((id) => shadowId(stamp, id))
     // Letters of a shadow stay letters, though of no word that could be edited.
     const words = new Set(selected.flatMap(({ textGroupId }) => textGroupId ?? []))
-    const order = dropShadowOrder(
-      shapes.map(({ id }) => id),
-      selection,
-      shadowIds,
-    )
+    const order = dropShadowOrder(shapes, new Map(selection.map((id, i) => [id, shadowIds[i]])))
     await send(
       oneStep(t('app.canvasArea.dropShadow'), [
         {

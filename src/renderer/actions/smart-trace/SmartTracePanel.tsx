@@ -1,5 +1,4 @@
 import { useMemo, useState } from 'react'
-import { traceableShapes } from '../../../shared/document/edits/smart-trace'
 import {
   MAX_USER_BORDER_WIDTH_MM,
   MIN_USER_BORDER_WIDTH_MM,
@@ -9,7 +8,7 @@ import { type TextValues, useTranslation } from '../../localisation'
 import { Row, Segments, SliderField, Toggle } from '../../ui'
 import { ActionPanel, ApplyRow, NumberRow, type PanelProps } from '../panel/ActionPanel'
 import { useIsRunning } from '../run-action'
-import { backgroundShape, isLettering, showsCloth } from './design-facts'
+import { backgroundShape, isLettering, isPlainGround } from './design-facts'
 import {
   type BorderStyle,
   type SmartTraceMode,
@@ -17,7 +16,7 @@ import {
   type TracedOutline,
   usualDistanceMm,
 } from './outlines'
-import { traceDesign } from './trace-design'
+import { outlinedPart, traceDesign } from './trace-design'
 
 const DISTANCE_MM = { min: -10, max: 50, step: 0.5 }
 const SMOOTHING_MM = { min: 0, max: 8, step: 0.5 }
@@ -32,15 +31,17 @@ function SmartTracePanel({ mode, anchor, onClose }: PanelProps & { mode: SmartTr
   const { t } = useTranslation()
   const say = (name: string, values?: TextValues) => t(`app.smartTracePanel.${name}`, values)
   const shapes = useDesign((design) => design.shapes)
+  const isApplique = mode === 'applique'
+  const isOnFabric = isApplique || mode === 'cutline'
   const facts = useMemo(() => {
-    const design = traceableShapes(shapes)
+    const { design } = outlinedPart(shapes, isOnFabric)
     const background = backgroundShape(design)
     return {
       isLettering: isLettering(design),
       hasBackground: background !== null,
-      isBackgroundPlain: background !== null && !showsCloth(background, design),
+      isBackgroundPlain: background !== null && isPlainGround(background, design),
     }
-  }, [shapes])
+  }, [shapes, isOnFabric])
 
   const [style, setStyle] = useState<BorderStyle>({ borderType: 'satin', borderWidthMm: 3 })
   const { borderType, borderWidthMm } = style
@@ -53,7 +54,6 @@ function SmartTracePanel({ mode, anchor, onClose }: PanelProps & { mode: SmartTr
   const [hasTackdown, setTackdown] = useState(true)
   /** Null until the user sets it: a word that was typed last may still be on its way to the design. */
   const [ownNoBackground, setNoBackground] = useState<boolean | null>(null)
-  const isApplique = mode === 'applique'
   const removesBackground = isApplique && facts.hasBackground && (ownNoBackground ?? facts.isBackgroundPlain)
 
   const kinds = (): TracedOutline[] => {
@@ -138,7 +138,7 @@ function SmartTracePanel({ mode, anchor, onClose }: PanelProps & { mode: SmartTr
           traceDesign({
             ...{ ...style, distanceMm, smoothingMm, isOneOutline, removesBackground },
             kinds: kinds(),
-            isOnFabric: isApplique || mode === 'cutline',
+            isOnFabric,
           })
         }
         onClose={onClose}

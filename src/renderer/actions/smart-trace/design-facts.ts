@@ -4,7 +4,6 @@ import { isRegionShape } from '../../../shared/document/shape-types'
 import { boxContainsBox, boxExpanded, boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { ringArea, ringContains } from '../../../shared/geometry/ring'
-import { ringInnerPoint } from '../../../shared/geometry/ring-inner-point'
 import { shapesBox } from '../../stage/objects/boxes'
 
 /** Decorations may stand out from the letters by this, in document units. */
@@ -37,12 +36,37 @@ export function backgroundShape(design: readonly Shape[]): Shape | null {
   return design.find(isBackground) ?? null
 }
 
-/** Cloth is seen through it. What it shows, such as the name on a badge, would be lost with it. */
-export const showsCloth = ({ holes = [] }: Shape, design: readonly Shape[]): boolean =>
-  holes.map((hole) => ringInnerPoint(hole)).some((place) => isBare(place, design))
+/** Samples along each side of a box. */
+const SAMPLES = 16
+/** Where a background was cut out under a motif, no more of the hole is left beside that. */
+const BESIDE_MOTIF = 0.1
 
-const isBare = (place: Point, design: readonly Shape[]) =>
-  !design.some(({ points, holes = [] }) => {
-    const isWithin = (ring: readonly Point[]) => ringContains(ring, place)
-    return isWithin(points) && !holes.some(isWithin)
-  })
+/**
+ * Whether fabric can lie in its place: nothing but it is seen of most of its area, and no cloth through it. A ring round a star, or
+ * a rim round another ground, would be missed.
+ */
+export function isPlainGround(background: Shape, design: readonly Shape[]): boolean {
+  const others = design.filter((shape) => shape !== background && isRegionShape(shape.type))
+  const isCovered = (place: Point) => others.some((shape) => liesIn(shape, place))
+  const coveredShare = (ring: readonly Point[]) => {
+    const places = placesWithin(ring)
+    return places.length ? places.filter(isCovered).length / places.length : 1
+  }
+  const { points, holes = [] } = background
+  return coveredShare(points) < 0.5 && holes.every((hole) => coveredShare(hole) >= 1 - BESIDE_MOTIF)
+}
+
+const liesIn = ({ points, holes = [] }: Shape, place: Point): boolean =>
+  ringContains(points, place) && !holes.some((hole) => ringContains(hole, place))
+
+function placesWithin(ring: readonly Point[]): Point[] {
+  const box = pointsBox(ring)!
+  const steps = Array.from({ length: SAMPLES }, (_, i) => (i + 0.5) / SAMPLES)
+  const places = steps.flatMap((down) =>
+    steps.map((across) => ({
+      x: box.minX + across * boxWidth(box),
+      y: box.minY + down * boxHeight(box),
+    })),
+  )
+  return places.filter((place) => ringContains(ring, place))
+}

@@ -10,12 +10,10 @@ import { runsOf } from '../../../shared/runs'
 
 const TURNS = [
   CUT_LINE_ID_PREFIX,
-  `${SMART_SHAPE_ID_PREFIX}cutFabric-`,
   `${SMART_SHAPE_ID_PREFIX}tackdown-`,
   `${SMART_SHAPE_ID_PREFIX}border-`,
   ECHO_RING_ID_PREFIX,
 ]
-const [CUT_LINE, TRIM, , , ECHO] = TURNS.keys()
 
 /** -1 for everything else. */
 const turnOf = (id = ''): number => TURNS.findLastIndex((prefix) => outlineId(id)?.startsWith(prefix))
@@ -35,11 +33,3 @@ export function outlinesInTurn(ids: readonly string[], made: readonly string[]):
 /** The outlines that sew one after another with a new one. */
 export const outlinesWith = (order: readonly string[], id: string): readonly string[] =>
   runsOf(order, (before, next) => turnOf(before) >= 0 && turnOf(next) >= 0).find((run) => run.includes(id))!
-
-export const hasCutLine = (outlines: readonly string[]): boolean => turnOf(outlines[0]) === CUT_LINE
-
-/** Fabric is cut back before this one, as soon as a line holds it. None where it is cut by then. */
-export const trimmedBefore = (outlines: readonly string[]): string | undefined =>
-  outlines.some((id) => turnOf(id) === TRIM)
-    ? undefined
-    : outlines.find((id) => turnOf(id) > turnOf(outlines[0]) && turnOf(id) < ECHO)

@@ -1,13 +1,13 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import type { Command } from '../../../shared/document/commands'
 import { sampleShape, square } from '../../../shared/document/design-fixtures'
-import { haltEntry } from '../../../shared/document/halts'
+import { waitOnce } from '../../../shared/document/halts'
 import { defaultBorderSewAttributes } from '../../../shared/document/settings/border-attributes'
 import type { Shape } from '../../../shared/document/shape'
 import { getDesign } from '../../document/open-designs'
 import { appBridge, refused, takeSent } from '../../tool-kit/fake-bridge'
 import { show } from '../../tools/tool-fixtures'
-import { backgroundShape, isLettering, showsCloth } from './design-facts'
+import { backgroundShape, isLettering, isPlainGround } from './design-facts'
 import { type TracedOutline, usualDistanceMm } from './outlines'
 import { type SmartTraceSettings, traceDesign } from './trace-design'
 
@@ -30,8 +30,7 @@ function change({ type, payload }: Command) {
     show([...shapes.filter(({ id }) => id !== 'foam'), shape, ...foam])
   }
   if (type === 'CompositeEdit') for (const step of payload.commands) change(step as Command)
-  if (type === 'CreateShapeWithPoints') add(sampleShape({ id: payload.id }))
-  if (type === 'CreateShape') add(haltEntry({ id: payload.id, halt: payload.halt! }))
+  if (type === 'CreateShapeWithPoints') add(sampleShape(payload as Partial<Shape>))
   if (type === 'ReorderShapes') show(payload.order.map((id) => shapes.find((shape) => shape.id === id)!))
 }
 const tracePerimeter = (appBridge as unknown as { tracePerimeter: ReturnType<typeof vi.fn> }).tracePerimeter
@@ -57,16 +56,21 @@ beforeEach(() => {
   tracePerimeter.mockResolvedValue({ contours: [square(100), square(1).slice(0, 2), square(30, 300)] })
 })
 
-/** What the design sews, without the times in its ids and the numbers of contours. */
-const sewn = () => getDesign().shapes.map(({ id }) => id.replace(/^smart-|-\d+(-\d)?$/g, ''))
+/** What the design sews, without the times in its ids and the numbers of contours, and where the machine waits for what. */
+const sewn = () => {
+  const { shapes } = getDesign()
+  return shapes.flatMap(({ id, haltAfter = [] }, i) => [
+    id.replace(/^smart-|-\d+(-\d)?$/g, ''),
+    ...(waitOnce(shapes[i].haltAfter, shapes[i + 1]?.haltAfter) ? [] : [haltAfter].flat()),
+  ])
+}
 
 it('lays the fabric under the design, trims it after that, and groups all of it', async () => {
   show([plate, motif])
   expect(await traceDesign(applique)).toBeNull()
   expect(tracePerimeter.mock.lastCall![0].map(({ id }: Shape) => id)).toEqual(['plate', 'motif'])
-  const { taken, payload, types } = takeSent()
-  // Each command is undone by itself: a halt that isn't in its place yet would have the fabric laid on what is sewn.
-  expect(types).not.toContain('CreateShape')
+  const { taken, payload } = takeSent()
+  expect(new Set(taken.map(({ command }) => command.undoGroup)).size).toBe(1)
   expect(taken[0].command).toMatchObject({ type: 'SetSewAttributes', payload: { shapeId: 'plate' } })
   expect(sewn()).toEqual([
     ...['placement', 'placement', 'layFabric', 'plate', 'motif', 'cutline', 'cutline', 'cutFabric'],
@@ -119,18 +123,16 @@ it.each<[string, Press[], string[]]>([
   expect(sewn()).toEqual([...expected, 'foam'])
 })
 
-it('lays a larger piece under one that is trimmed by then', async () => {
+it('lays fabric for what came since an appliqué was finished, and none for that again', async () => {
   tracePerimeter.mockResolvedValue({ contours: [square(100)] })
   show([sampleShape({ id: 'baste-1' }), plate])
   await traceDesign(applique)
-  const { shapes } = getDesign()
-  show([...shapes, motif])
+  expect(await traceDesign(applique)).toContain('finished')
+  show([...getDesign().shapes, motif])
   await traceDesign(applique)
+  expect(tracePerimeter.mock.lastCall![0]).toEqual([motif])
   const lay = ['placement', 'layFabric']
-  expect(sewn()).toEqual(['baste', ...lay, ...lay, 'plate', ...cut, 'motif', ...cut])
-  const [, first, , second] = getDesign().shapes
-  expect(shapes).toContain(second)
-  expect(shapes).not.toContain(first)
+  expect(sewn()).toEqual(['baste', ...lay, 'plate', ...cut, ...lay, 'motif', ...cut])
 })
 
 it('changes nothing where no outline is left, and groups no object that the design refuses', async () => {
@@ -150,13 +152,15 @@ it('takes the first large area for the background', () => {
   expect(backgroundShape([plate])).toBeNull()
 })
 
-it('sees cloth through the gaps of a background, and not where it was only cut out under the motif', () => {
-  const isOpen = (holes: Shape['holes']) => {
-    const background = { ...plate, holes }
-    return showsCloth(background, [background, motif])
-  }
-  expect(isOpen([motif.points])).toBe(false)
-  expect(isOpen([motif.points, square(5, 5, 5)])).toBe(true)
+it.each<[string, Partial<Shape>, Shape[], boolean]>([
+  ['under a motif', {}, [motif], true],
+  ['cut out under the motif', { holes: [motif.points] }, [motif], true],
+  ['with a gap', { holes: [motif.points, square(5, 5, 5)] }, [motif], false],
+  ['round a star with cloth beside it', { holes: [square(80, 10, 10)] }, [motif], false],
+  ['round another ground', {}, [sampleShape({ points: square(80, 10, 10) }), motif], false],
+])('takes a background %s for plain or not', (_, more, others, expected) => {
+  const background = { ...plate, ...more }
+  expect(isPlainGround(background, [background, ...others])).toBe(expected)
 })
 
 it('lays a border beside letters, whatever small decorations they have', () => {

@@ -1,11 +1,12 @@
 // Lays borders, tack-downs and cut-lines round the whole design. All follow the same contours, so that each covers the one
-// that sews before it. Every object is an undo step of its own.
+// that sews before it.
 import type { Command } from '../../../shared/document/commands'
 import {
   isSmartTraceShape,
   outlineId,
   TRACED_GROUP_ID_PREFIX,
   traceableShapes,
+  withoutAppliques,
 } from '../../../shared/document/edits/smart-trace'
 import {
   type BorderSewAttributes,
@@ -16,6 +17,7 @@ import { pinnedThread } from '../../../shared/document/thread-info'
 import { appBridge } from '../../bridge'
 import { readDesign } from '../../document/command-series'
 import { newStamp } from '../../document/shape-ids'
+import { selectMade } from '../../editing/select'
 import { t } from '../../localisation'
 import { nextObject } from '../../tool-kit/next-object'
 import { type Refusal, runAction } from '../run-action'
@@ -34,8 +36,11 @@ export interface SmartTraceSettings extends OutlineSettings {
 
 export const traceDesign = (settings: SmartTraceSettings): Promise<Refusal> =>
   runAction('layout', async ({ design: { shapes }, tabId, trySend }) => {
-    const design = traceableShapes(shapes)
-    if (!design.length) throw new Error(t('app.canvasArea.nothingTraceDesignEmpty'))
+    const { all, design } = outlinedPart(shapes, settings.isOnFabric)
+    if (!design.length) {
+      const isDone = traceableShapes(shapes).length > 0
+      throw new Error(t(`app.canvasArea.${isDone ? 'appliqueFinished' : 'nothingTraceDesignEmpty'}`))
+    }
     const { distanceMm, isOneOutline, smoothingMm, borderWidthMm, removesBackground } = settings
     // A cut-line has the border's width too: it follows the same way as the border that will cover it.
     const { contours } = await appBridge.tracePerimeter(
@@ -51,7 +56,9 @@ export const traceDesign = (settings: SmartTraceSettings): Promise<Refusal> =>
     }
 
     // An object that the design refuses is told of by itself, and left out.
-    const send = async (command: Command) => (await trySend(command)).ok
+    const stamp = newStamp()
+    const undoGroup = `trace:${stamp}`
+    const send = async (command: Command) => (await trySend({ ...command, undoGroup })).ok
     const background = removesBackground ? backgroundShape(design) : null
     if (background) {
       const sewAttributes = { ...background.sewAttributes, sewType: 'notSewn' } as const
@@ -67,22 +74,30 @@ export const traceDesign = (settings: SmartTraceSettings): Promise<Refusal> =>
     }
     const { thread } = nextObject.get()
     const color = thread?.hex ?? design.at(-1)!.color
-    const stamp = newStamp()
-    const made = await makeOutlines({
-      ...{ settings, contours, color, stamp, shapes, send },
+    const { made, places } = await makeOutlines({
+      ...{ settings, contours, color, stamp, design, send },
       // Nobody has to thread the machine for one line alone.
       placementColor: design.find((shape) => shape !== background && isDrawn(shape))?.color ?? color,
-      readIds: async () => (await readDesign(tabId)).shapes.map(({ id }) => id),
+      readShapes: async () => (await readDesign(tabId)).shapes,
     })
     if (thread && made.length) {
       const payload = { shapeIds: made, color, thread: pinnedThread(thread) }
       await send({ type: 'SetShapeColor', payload })
     }
-    const earlier = shapes.filter(isSmartTraceShape)
-    const shapeIds = [...[...design, ...earlier].map(({ id }) => id), ...made]
+    const earlier = all.filter(isSmartTraceShape)
+    const shapeIds = [...[...design, ...earlier].map(({ id }) => id), ...places, ...made]
     if (shapeIds.length >= 2)
       await send({ type: 'GroupShapes', payload: { shapeIds, groupId: TRACED_GROUP_ID_PREFIX + stamp } })
+    selectMade(shapeIds, tabId)
   })
+
+/** Fabric is laid only under what lies on none yet, and all outlines go round that as long as there is any. */
+export function outlinedPart(shapes: readonly Shape[], isOnFabric: boolean) {
+  const unfinished = withoutAppliques(shapes)
+  const isWanted = isOnFabric || traceableShapes(unfinished).length > 0
+  const all = isWanted ? unfinished : shapes
+  return { all, design: traceableShapes(all) }
+}
 
 /** The new border lies on this one: twice the thread, and cut through when the fabric is cut back. */
 const isCovered = (

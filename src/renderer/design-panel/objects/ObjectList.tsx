@@ -5,6 +5,7 @@ import { useTranslation } from '../../localisation'
 import { classes, onceLaidOut, ScrollArea, useVisibleRange } from '../../ui'
 import { DropNews } from './DropNews'
 import { GroupHead } from './GroupHead'
+import { HaltRow } from './HaltRow'
 import { HEAD_HEIGHT, itemsBetween, type ListItem, listHeight, ROW_HEIGHT } from './list-items'
 import styles from './ObjectList.module.css'
 import { ObjectRow } from './ObjectRow'
@@ -36,7 +37,7 @@ export function ObjectList({ rows, items }: ObjectListProps) {
 
   const selected = new Set(selection)
   const isSelected = ({ kind, ids }: ListItem) =>
-    kind === 'row' ? ids.some((id) => selected.has(id)) : ids.every((id) => selected.has(id))
+    kind === 'head' ? ids.every((id) => selected.has(id)) : ids.some((id) => selected.has(id))
   const reveal = ({ top, height }: ListItem) => {
     const area = view.current!
     // The heading of a group stays in sight with its first row.
@@ -97,6 +98,8 @@ export function ObjectList({ rows, items }: ObjectListProps) {
                 isPartlySelected={item.ids.some((id) => selected.has(id))}
                 isTabStop={item === tabStop}
               />
+            ) : item.kind === 'halt' ? (
+              <HaltRow key={item.key} item={item} isTabStop={item === tabStop} />
             ) : (
               <ObjectRow
                 key={item.key}

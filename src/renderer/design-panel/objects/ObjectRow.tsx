@@ -4,7 +4,7 @@ import { type TextValues, useTranslation } from '../../localisation'
 import { stitchFailure, useStitches } from '../../stitches/stitch-cache'
 import { classes, RowIcon, tipAttributes } from '../../ui'
 import { RowThumbnail } from '../thumbnails/RowThumbnail'
-import { isHaltRow, type RowItem } from './list-items'
+import type { RowItem } from './list-items'
 import styles from './ObjectList.module.css'
 import { RowColour } from './RowColour'
 import { RowName } from './RowName'
@@ -40,7 +40,6 @@ export const ObjectRow = memo(function ObjectRow({
   const text = (key: string, values?: TextValues) => t(`app.activeDesignPanel.${key}`, values)
   const { key, row, number, shapes, top, height } = item
   const name = rowName(row)
-  const isHalt = isHaltRow(row)
   const failure = useStitches(() => shapes.map(({ id }) => stitchFailure(id)).find(Boolean))
   const sewType = failure ?? sewWords(row)
   return (
@@ -73,13 +72,7 @@ export const ObjectRow = memo(function ObjectRow({
         <span>{number}</span>
         <Icon name="grip" />
       </span>
-      {isHalt ? (
-        <span className={styles.halt}>
-          <Icon name="pause" size={20} />
-        </span>
-      ) : (
-        <RowThumbnail shapes={shapes} />
-      )}
+      <RowThumbnail shapes={shapes} />
       <span className={styles.words} {...tipAttributes({ tip: failure ?? rowTip(row) })}>
         {isRenamed ? (
           <RowName item={item} onDone={() => onRename(null)} />
@@ -88,18 +81,14 @@ export const ObjectRow = memo(function ObjectRow({
         )}
         <span className={classes(styles.sewn, failure && styles.failed)}>{sewType}</span>
       </span>
-      {!isHalt && (
-        <>
-          <RowIcon
-            className={classes(styles.tool, styles.eye)}
-            tip={text(isHidden ? 'showOnCanvas' : 'hideCanvasViewOnlyStill')}
-            onClick={() => toggleHidden(item.ids)}
-          >
-            <Icon name={isHidden ? 'eyeClosed' : 'eye'} />
-          </RowIcon>
-          <RowColour item={item} />
-        </>
-      )}
+      <RowIcon
+        className={classes(styles.tool, styles.eye)}
+        tip={text(isHidden ? 'showOnCanvas' : 'hideCanvasViewOnlyStill')}
+        onClick={() => toggleHidden(item.ids)}
+      >
+        <Icon name={isHidden ? 'eyeClosed' : 'eye'} />
+      </RowIcon>
+      <RowColour item={item} />
     </div>
   )
 })

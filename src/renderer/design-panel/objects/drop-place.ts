@@ -25,8 +25,8 @@ export function dropPlace(
   y: number,
 ): DropPlace | null {
   const item = items[itemAt(items, y)]
-  const isBehind = item.kind === 'row' && y > item.top + item.height / 2
-  const beside = item.kind === 'row' ? item.row.ids : item.ids
+  const isBehind = item.kind === 'halt' || (item.kind === 'row' && y > item.top + item.height / 2)
+  const beside = item.kind === 'head' ? item.ids : item.row.ids
   const placed = orderAfterDrop(sewn, dragged, { beside, isBehind })
   return placed && { ...placed, beside, isBehind, top: item.top + (isBehind ? item.height : 0) }
 }

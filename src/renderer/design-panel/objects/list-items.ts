@@ -1,18 +1,16 @@
-// The objects list from top to bottom: rows, and a heading over the rows of each group.
+// The objects list from top to bottom: rows, a heading over the rows of each group, and where the machine waits.
 import {
   type DesignRow,
   type GroupRun,
   groupRunKey,
   rowKey,
 } from '../../../shared/document/edits/design-rows'
-import { isHalt } from '../../../shared/document/halts'
+import type { HaltTask } from '../../../shared/document/halt-record'
+import { waitOnce } from '../../../shared/document/halts'
 import type { Shape } from '../../../shared/document/shape'
 import { remembered, rememberedEach } from '../../../shared/remembered'
 import { hasKind, type StitchKind } from '../../../shared/sewing/stitch-kinds'
 import type { VisibleRange } from '../../ui'
-
-/** No object, but what the user does while the machine waits. */
-export const isHaltRow = (row: DesignRow): boolean => row.kind === 'shape' && isHalt(row.shape)
 
 interface ItemFields {
   readonly key: string
@@ -39,10 +37,19 @@ export interface HeadItem extends ItemFields {
   readonly shown: number
 }
 
-export type ListItem = RowItem | HeadItem
+/** Under a line behind which the machine waits. It means no object: the line stays when it is taken off. */
+export interface HaltItem extends ItemFields {
+  readonly kind: 'halt'
+  readonly row: DesignRow
+  readonly task: HaltTask
+  readonly lines: readonly string[]
+}
+
+export type ListItem = RowItem | HeadItem | HaltItem
 
 export const ROW_HEIGHT = 44
 export const HEAD_HEIGHT = 28
+const HALT_HEIGHT = 24
 
 /** A heading gathers the rows under it while the list is made. */
 type OpenHead = { -readonly [K in keyof HeadItem]: HeadItem[K] } & { ids: string[] }
@@ -61,6 +68,7 @@ export function listItems(rows: readonly DesignRow[], kind: StitchKind | null): 
   const items: ListItem[] = []
   let top = 0
   let head: OpenHead | undefined
+  let lines: string[] = []
   rows.forEach((row, place) => {
     const number = place + 1
     const { group: run } = row
@@ -79,13 +87,24 @@ export function listItems(rows: readonly DesignRow[], kind: StitchKind | null): 
     }
     if (run && head) {
       head.ids.push(...item.ids)
-      if (!isHaltRow(row)) head.shown++
+      head.shown++
     }
     items.push(item)
     top = rowTop + ROW_HEIGHT
+
+    const task = haltAfter(row)
+    if (!task || kind) return
+    lines = [...lines, ...row.ids]
+    if (waitOnce(task, haltAfter(rows[place + 1]))) return
+    items.push({ kind: 'halt', key: `halt:${lines[0]}`, ids: [], top, height: HALT_HEIGHT, row, task, lines })
+    top += HALT_HEIGHT
+    lines = []
   })
   return items
 }
+
+const haltAfter = (row: DesignRow | undefined): HaltTask | undefined =>
+  row?.kind === 'text' ? row.letters.at(-1)!.haltAfter : row?.shape.haltAfter
 
 function rowItem(row: DesignRow, kind: StitchKind | null, number: number, top: number): RowItem {
   const all = row.kind === 'text' ? row.letters : [row.shape]

@@ -6,7 +6,6 @@ import { nameText } from '../../../shared/document/names'
 import type { BorderSewType, SewType } from '../../../shared/document/settings/sew-types'
 import { type StitchKind, shapeStitchKinds } from '../../../shared/sewing/stitch-kinds'
 import { type TextValues, t } from '../../localisation'
-import { isHaltRow } from './list-items'
 
 const text = (key: string, values?: TextValues) => t(`app.activeDesignPanel.${key}`, values)
 
@@ -42,12 +41,11 @@ export function usualName(row: DesignRow): string {
 
 export const rowName = (row: DesignRow): string => givenName(row) || usualName(row)
 
-const isUnfinished = (row: DesignRow) => row.kind === 'shape' && !row.shape.closed && !isHaltRow(row)
+const isUnfinished = (row: DesignRow) => row.kind === 'shape' && !row.shape.closed
 
 export function sewWords(row: DesignRow): string {
   if (row.kind === 'shape') {
     return listed([
-      isHaltRow(row) && text('machineWaits'),
       isUnfinished(row) && text('unfinished'),
       ...shapeStitchKinds(row.shape).map(stitchKindLabel),
     ])

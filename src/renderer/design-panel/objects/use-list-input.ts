@@ -11,6 +11,7 @@ import {
 import { flushSync } from 'react-dom'
 import { pressedButton } from '../../ui'
 import { chooseItem, chooseRange } from './choose-item'
+import { takeOffHalt } from './HaltRow'
 import type { ListItem } from './list-items'
 import type { RowMenuRequest } from './RowMenu'
 
@@ -51,6 +52,7 @@ export function useListInput({ view, items, isSelected, reveal, beginDrag, wasDr
     return items[placeOf(element.closest<HTMLElement>('[data-key]')?.dataset.key)]
   }
   const choose = (item: ListItem, isAdded: boolean) => {
+    if (item.kind === 'halt') return
     anchorKey.current = item.kind === 'row' ? item.key : items[items.indexOf(item) + 1].key
     chooseItem(item, isAdded)
   }
@@ -66,6 +68,7 @@ export function useListInput({ view, items, isSelected, reveal, beginDrag, wasDr
     setRenamed(item.key)
   }
   const openMenu = (item: ListItem, x: number, y: number) => {
+    if (item.kind === 'halt') return
     if (!isSelected(item)) choose(item, false)
     setMenu({ x, y, ...(item.kind === 'row' && { onRename: () => rename(item) }) })
   }
@@ -79,6 +82,7 @@ export function useListInput({ view, items, isSelected, reveal, beginDrag, wasDr
     else if (key === 'Enter' && !shiftKey) choose(item, false)
     else if (key === ' ') choose(item, true)
     else if (key === 'F2') rename(item)
+    else if (key === 'Delete' && item.kind === 'halt') takeOffHalt(item)
     else if (key === 'ContextMenu' || (key === 'F10' && shiftKey)) {
       const { left, top, height } = (target as Element).getBoundingClientRect()
       openMenu(item, left + 4, top + height / 2)

@@ -29,7 +29,7 @@ export function useRowDrag(view: RefObject<HTMLElement | null>, items: readonly 
     const tabId = shownTabId()
     const selection = new Set(getSelection())
     const isSelected = item.ids.some((id) => selection.has(id))
-    const ids = item.kind === 'row' ? item.row.ids : item.ids
+    const ids = item.kind === 'head' ? item.ids : item.row.ids
     const dragged = isSelected ? selection : new Set(ids)
     let y = startY
     let place: DropPlace | null = null

@@ -67,7 +67,7 @@ export function closeShapeAction(situation: Situation): CloseShapeAction {
   if (anywhere.length) return { kind: anywhere.length === 1 ? 'complete' : 'select', shapeIds: anywhere }
 
   // what is still unfinished has too few points
-  const stubs = ids((selected.length ? selected : shapes).filter(({ closed, halt }) => !closed && !halt))
+  const stubs = ids((selected.length ? selected : shapes).filter(({ closed }) => !closed))
   if (selected.length ? stubs.length : stubs.length === 1) return { kind: 'deleteStubs', shapeIds: stubs }
   return { kind: 'none', why: 'nothing' }
 }

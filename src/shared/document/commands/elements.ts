@@ -62,9 +62,8 @@ export const PastedShapeSchema = z
     closed: z.boolean(),
     color: ColorSchema,
     sewAttributes: z.looseObject(SewAttributesSchema.shape),
-    halt: z.enum(HALT_TASKS).optional(),
   })
-  .refine(({ points, halt }) => halt || points.length, msg('shapeMin1')) as unknown as z.ZodType<Shape, Shape>
+  .refine(({ points }) => points.length, msg('shapeMin1')) as unknown as z.ZodType<Shape, Shape>
 
 /** A whole lettering object; every field it has is kept. */
 export const PastedTextSchema = z.looseObject({

@@ -1,5 +1,6 @@
 // The payloads of the commands that move, arrange, group, name and colour objects and set how they are sewn.
 import * as z from 'zod'
+import { HALT_TASKS } from '../halt-record'
 import { msg } from '../message'
 import { AppliqueAttributesSchema } from '../settings/applique-attributes'
 import { BorderSewAttributesSchema } from '../settings/border-attributes'
@@ -80,6 +81,8 @@ export const objectPayloads = {
     entryPointIndex: z.int().min(0, msg('entryPointNonneg')).nullable().optional(),
     exitPointIndex: z.int().min(0, msg('exitPointNonneg')).nullable().optional(),
   }),
+  /** Null for a machine that doesn't wait there. */
+  SetHalt: z.object({ shapeIds: shapeIdList(), haltAfter: z.enum(HALT_TASKS).nullable() }),
   SetStitchLead: z.object({ shapeId: ShapeIdSchema, leadKind: StitchLeadKindSchema.nullable() }),
   SetStitchBreakKind: z.object({
     shapeId: ShapeIdSchema,

@@ -1,6 +1,5 @@
 import { describe, expect, it } from 'vitest'
 import { sampleShape, sampleText, square } from '../design-fixtures'
-import { haltEntry } from '../halts'
 import { defaultSewAttributes } from '../settings/sew-attributes'
 import { COMMAND_REGISTRY, COMMAND_TYPES, type CommandType, undoGroupOf } from '.'
 import { creationPayloads } from './creation-payloads'
@@ -113,7 +112,6 @@ describe('payload checks', () => {
     ['ImportStitchBlocks', { blocks: [{ id: 'a', color: '#000000', points: [{ x: 1, y: 2 }] }] }, 'passes'],
     ['PasteShapes', { shapes: [{ ...sampleShape(), sewAttributes: undefined }] }, /./],
     ['PasteShapes', { shapes: [sampleShape({ points: [] })] }, 'A shape needs at least 1 point'],
-    ['PasteShapes', { shapes: [sampleShape(), haltEntry({ id: 'lay', halt: 'layFabric' })] }, 'passes'],
     [
       'DuplicateShapes',
       { shapeIds: ['a', 'b'], newIds: ['c'], dx: 0, dy: 0 },

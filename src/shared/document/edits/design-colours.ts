@@ -13,8 +13,7 @@ export interface ColourGroup {
 
 export function buildColourGroups(shapes: readonly Shape[]): ColourGroup[] {
   const groups = new Map<string, { color: string; ids: string[]; thread?: ThreadInfo }>()
-  for (const { id, color, thread, halt } of shapes) {
-    if (halt) continue
+  for (const { id, color, thread } of shapes) {
     const group = groups.get(color)
     if (!group) groups.set(color, { color, ids: [id], thread })
     else {

@@ -3,7 +3,6 @@
 import { gathered } from '../../gathered'
 import { remembered, rememberedEach } from '../../remembered'
 import { runsOf } from '../../runs'
-import { isHalt } from '../halts'
 import { nameText } from '../names'
 import type { Shape } from '../shape'
 import type { TextObject } from '../text-object'
@@ -20,7 +19,7 @@ interface Parts {
 /** Rows of one group that sew one after another. */
 export interface GroupRun extends Parts {
   readonly groupId: string
-  /** Rows of this part, and of the whole group, but for halts. */
+  /** Rows of this part, and of the whole group. */
   readonly rows: number
   readonly totalRows: number
   /** The group was made by a sew-path branch. */
@@ -151,13 +150,12 @@ function groupRunsOf(members: readonly Shape[][]): Map<Shape[], GroupRun> {
   const ofGroup = gathered(runs, ([letters]) => groupIdOf(letters))
   return new Map(
     [...ofGroup].flatMap(([groupId, runs]) => {
-      const objects = runs.map((rows) => rows.filter(([shape]) => !isHalt(shape)).length)
-      const totalRows = objects.reduce((sum, count) => sum + count, 0)
+      const totalRows = runs.reduce((sum, rows) => sum + rows.length, 0)
       const { name } = runs[0][0][0]
       const isNamed = name && runs.flat(2).every((shape) => shape.name === name)
       return runs.flatMap((rows, i) => {
         const isBranch = rows[0][0].branch === true
-        const parts = { part: i + 1, parts: runs.length, rows: objects[i], totalRows }
+        const parts = { part: i + 1, parts: runs.length, rows: rows.length, totalRows }
         const run = { groupId, ...parts, isBranch, ...(isNamed && { name }) }
         return rows.map((letters): [Shape[], GroupRun] => [letters, run])
       })

@@ -8,7 +8,7 @@ import { isBlockType } from '../shape-types'
 import type { TextObject } from '../text-object'
 import { buildDesignRows, type DesignRow, type ShapeRow } from './design-rows'
 
-type NamedShape = Pick<Shape, 'type' | 'punchBlock' | 'halt' | 'points' | 'cornerNodes' | 'cornersExplicit'>
+type NamedShape = Pick<Shape, 'type' | 'punchBlock' | 'points' | 'cornerNodes' | 'cornersExplicit'>
 
 /** Areas are called by the tool that draws their like: one that could be curved, but has only corners, is straight. */
 function kindOf({ type, punchBlock, points, cornerNodes, cornersExplicit }: NamedShape) {
@@ -18,7 +18,6 @@ function kindOf({ type, punchBlock, points, cornerNodes, cornersExplicit }: Name
 }
 
 export function shapeTypeLabel(shape: NamedShape): string {
-  if (shape.halt) return nameText(shape.halt)
   const kind = kindOf(shape)
   return sharedT(`app.toolLabel.${kind}`) ?? kind
 }

@@ -1,10 +1,10 @@
 // Moves in the sewing order. The letters of a word that sew one after another move as one, and nothing passes a halt unless that
-// moves, too: it would come to lie under the fabric.
+// moves, too: it would come to lie under the fabric, or be sewn through what is cut away.
 
 import { runsOf } from '../../runs'
-import { isHalt } from '../halts'
+import { haltOutlines } from '../halts'
 import type { Shape } from '../shape'
-import { isSameWord, sewnAsOne } from './design-rows'
+import { sewnAsOne } from './design-rows'
 
 const SEW_ORDER_MOVES = ['first', 'earlier', 'later', 'last'] as const
 export type SewOrderMove = (typeof SEW_ORDER_MOVES)[number]
@@ -14,31 +14,25 @@ interface Block {
   readonly selected: boolean
 }
 
+/** What can change places, between what nothing passes. */
+function sections(shapes: readonly Shape[], selectedIds: Iterable<string>): Block[][] {
+  const chosen = new Set(selectedIds)
+  const halts = haltOutlines(shapes)
+  const stays = (shape: Shape) => halts.has(shape) && !chosen.has(shape.id)
+  return runsOf(shapes, (before, next) => !stays(before) && !stays(next)).map((section) =>
+    sewnAsOne(section).map((ids) => ({ ids, selected: ids.some((id) => chosen.has(id)) })),
+  )
+}
+
 /** Whether there is anything to sew before the selected objects that could go behind them, and the other way round. */
 export function possibleMoves(
   shapes: readonly Shape[],
   selectedIds: Iterable<string>,
 ): Readonly<Record<SewOrderMove, boolean>> {
-  const chosen = new Set(selectedIds)
-  let [hasOthers, hasChosen, earlier, later] = [false, false, false, false]
-  for (let place = 0; place < shapes.length; ) {
-    const first = shapes[place]
-    if (isHalt(first) && !chosen.has(first.id)) {
-      hasOthers = false
-      hasChosen = false
-      place++
-      continue
-    }
-    let isChosen = false
-    do {
-      isChosen ||= chosen.has(shapes[place].id)
-      place++
-    } while (place < shapes.length && isSameWord(first, shapes[place]))
-    if (isChosen) earlier ||= hasOthers
-    else later ||= hasChosen
-    hasChosen ||= isChosen
-    hasOthers ||= !isChosen
-  }
+  const turns = sections(shapes, selectedIds).map((blocks) => blocks.map(({ selected }) => selected))
+  const comesBefore = (one: boolean) =>
+    turns.some((section) => section.includes(one) && section.indexOf(one) < section.lastIndexOf(!one))
+  const [earlier, later] = [comesBefore(false), comesBefore(true)]
   return { first: earlier, earlier, later, last: later }
 }
 
@@ -48,13 +42,9 @@ export function moveInSewOrder(
   selectedIds: Iterable<string>,
   move: SewOrderMove,
 ): string[] | null {
-  const chosen = new Set(selectedIds)
-  const stays = (shape: Shape) => isHalt(shape) && !chosen.has(shape.id)
-  const sections = runsOf(shapes, (before, next) => !stays(before) && !stays(next))
-  const order = sections.flatMap((section) => {
-    const blocks = sewnAsOne(section).map((ids) => ({ ids, selected: ids.some((id) => chosen.has(id)) }))
-    return moved(blocks, move).flatMap(({ ids }) => ids)
-  })
+  const order = sections(shapes, selectedIds).flatMap((blocks) =>
+    moved(blocks, move).flatMap(({ ids }) => ids),
+  )
   return order.some((id, place) => id !== shapes[place].id) ? order : null
 }
 

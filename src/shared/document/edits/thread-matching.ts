@@ -4,7 +4,6 @@ import { threadEntryByCode } from '../../threads/charts'
 import { hexToLab, labDistance, rgbToHex, sameHex } from '../../threads/colour'
 import { type NearestThread, nearestThreadEntry, threadsApart } from '../../threads/nearest'
 import type { DesignDocument } from '../design-document'
-import { isHalt } from '../halts'
 import type { Shape } from '../shape'
 import type { ThreadInfo } from '../thread-info'
 
@@ -32,7 +31,6 @@ export function wantedColour(shape: Shape): string {
 
 /** The object with the chart's thread for it: the one it has while the chart still lists it, else the nearest. */
 export function matchShapeToChart(shape: Shape, chartId: ThreadChartId): Shape {
-  if (isHalt(shape)) return shape
   const thread = currentThread(shape)
   if (thread?.chart === chartId) {
     const listed = threadEntryByCode(chartId, thread.code)
@@ -84,7 +82,7 @@ export function shadesKeptApart(shapes: readonly Shape[], chartId: ThreadChartId
   /** By the colours that the objects have. */
   const shadeOf = new Map<string, string>()
   for (const shape of shapes) {
-    if (isHalt(shape) || currentThread(shape)?.chart === chartId || shadeOf.has(shape.color)) continue
+    if (currentThread(shape)?.chart === chartId || shadeOf.has(shape.color)) continue
     const wanted = wantedColour(shape)
     const lab = hexToLab(wanted)
     const alike = [...shadeOf.values()].find((shade) => labDistance(hexToLab(shade), lab) <= TWO_SHADES)

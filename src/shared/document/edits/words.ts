@@ -22,9 +22,9 @@ export function objectCount(shapes: readonly Shape[], ids?: Iterable<string>): n
 const countOf = remembered((shapes: readonly Shape[]): number => {
   const words = new Set<string>()
   let others = 0
-  for (const { textGroupId, halt } of shapes) {
+  for (const { textGroupId } of shapes) {
     if (textGroupId !== undefined) words.add(textGroupId)
-    else if (!halt) others++
+    else others++
   }
   return words.size + others
 })
