@@ -31,8 +31,6 @@ export interface Letter {
   /** In writing order: each starts near the end of the one before. */
   strokes: readonly Stroke[]
   patches: readonly LetterPatch[]
-  /** Marks below it matter as much as those above: with other dots it is another letter. */
-  dottedBelow?: boolean
   /** Only in faces sewn with a running stitch, in place of strokes: each way of the needle, as legs without a corner. */
   runs?: readonly (readonly (readonly Point[])[])[]
 }

@@ -6,6 +6,7 @@ import { faceQuality } from '../../bench/lettering/face-quality'
 import { letterQuality } from '../../bench/lettering/letter-quality'
 import { ringArea, ringLength } from '../../src/shared/geometry/ring'
 import type { BoldLetter } from '../../src/shared/lettering/bold-letter'
+import { ringSetClearance } from '../../src/shared/lettering/ring-clearance'
 import { fontFace } from './fonts/font-face'
 import { openFont } from './fonts/open-font'
 import { requestedPlan } from './get-text-plan'
@@ -167,6 +168,34 @@ it('keeps cloth between the dots of a small ü, and below them', () => {
     }))
   expect(Math.max(left.from, right.from) - Math.min(left.to, right.to)).toBeGreaterThan(0.79)
   expect(Math.min(...letter.map(({ top }) => top)) - left.bottom).toBeGreaterThan(0.79)
+})
+
+it.each([
+  ['ê', 'quendle://QDL-Block#Plain', 8, 2],
+  ['ž', 'quendle://QDL-Serif#Bold', 8, 2],
+  ['Ň', 'quendle://QDL-Formal#Heavy', 10, 2],
+  ['Ő', 'qdlo:crew', 8, 3],
+  ['ů', 'qdlo:apron', 8, 2],
+  ['ș', 'qdlo:soft', 8, 2],
+  ['ď', 'quendle://QDL-Sport#Bold', 8, 2],
+  ['é', 'quendle://QDL-Run#Plain', 4, 2],
+])('keeps cloth between %s and its marks in %s of %d mm', (text, font_path, height_mm, parts) => {
+  const [{ columns = [], runs = [] }] = plan(text, { font_path, height_mm }).glyphs
+  const rings = [...runs, ...columns.map(({ railA, railB }) => [...railA, ...railB.toReversed()])]
+  const groups: (typeof rings)[] = []
+  for (const ring of rings) {
+    const near = groups.filter((group) => ringSetClearance(group, [ring], 0, 0.79) < 0.79)
+    groups.splice(0, groups.length, ...groups.filter((group) => !near.includes(group)), [
+      ...near.flat(),
+      ring,
+    ])
+  }
+  expect(groups).toHaveLength(parts)
+})
+
+it('moves letters apart of which only the marks meet', () => {
+  const { glyphs } = plan('ïî', { font_path: 'quendle://QDL-Serif#Bold', height_mm: 12 })
+  expect(glyphs[0].joinsNext).toBeUndefined()
 })
 
 it('keeps small letters open where thread would close them', () => {

@@ -31,7 +31,7 @@ export function letterShaper(font: Font): (codePoints: readonly number[]) => Sha
         return moved(outline, x * scale, -y * scale)
       })
       const outline = outlines.length > 1 ? regionsUnion(outlines.flat()) : outlines.flat()
-      letter = { ...letterOfOutline(outline), dottedBelow: true }
+      letter = letterOfOutline(outline)
       letters.set(key, letter)
     }
     return letter

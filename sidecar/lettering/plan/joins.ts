@@ -1,4 +1,5 @@
 // In a script, letters run into one another. Where the drawn outlines of two neighbours touch, they stay together.
+import { boxDiagonal, pointsBox } from '../../../src/shared/geometry/box'
 import { clearanceRings } from '../../../src/shared/lettering/letter-clearance'
 import { ringSetClearance } from '../../../src/shared/lettering/ring-clearance'
 import {
@@ -18,7 +19,7 @@ export function joinLetters(glyphs: readonly TextPlanGlyph[]): void {
   glyphs.forEach((next, i) => {
     const glyph = letterBefore(glyphs, i)
     if (!glyph || next.withLetterBefore) return
-    if (!touches(clearanceRings(glyph, false), clearanceRings(next, false))) return
+    if (!touches([letterRing(glyph)], [letterRing(next)])) return
     if (isShaped(glyph.char) && isShaped(next.char)) {
       glyph.joinsNext = { ...IN_CONTACT, strokeY: meetInStroke(glyph, next) }
     } else glyph.joinsNext = glyphJoin(glyph, next)
@@ -26,6 +27,18 @@ export function joinLetters(glyphs: readonly TextPlanGlyph[]): void {
     // Between the columns of letters in contact there is no place for areas.
     for (const joined of [glyph, next]) for (const region of joined.fallbackRegions ?? []) delete region.after
   })
+}
+
+/** The outline of the letter itself: where only marks meet, the letters are moved apart. */
+const letterRing = (glyph: TextPlanGlyph): PlanRing =>
+  clearanceRings(glyph, false).reduce(
+    (largest, ring) => (ringSize(ring) > ringSize(largest) ? ring : largest),
+    [],
+  )
+
+const ringSize = (ring: PlanRing): number => {
+  const box = pointsBox(ring.map(([x, y]) => ({ x, y })))
+  return box ? boxDiagonal(box) : 0
 }
 
 const IN_CONTACT: GlyphJoin = { exit: null, from: null, reversed: false, contact: true }

@@ -1,73 +1,63 @@
-// Dots and accents of small letters stand so near to one another and to their letter that thread would close the gap, and an
-// ü would read as a u with a dash. They move apart until cloth shows between them.
-import {
-  type Box,
-  boxDiagonal,
-  boxesMeet,
-  boxHeight,
-  boxUnion,
-  pointsBox,
-} from '../../../src/shared/geometry/box'
-import { LETTER_CLEARANCE_MM } from '../../../src/shared/lettering/letter-clearance'
-import type { SewnColumn } from './sewn-column'
+// A letter whose dots and accents stand apart from it: thread would close the gap, and an ü would read as a u with a dash.
+import { boxCentre, boxDiagonal, boxDistance, pointsBox } from '../../../src/shared/geometry/box'
+import { type Point, pointMiddle } from '../../../src/shared/geometry/point'
+import type { Region } from '../../../src/shared/geometry/regions/region'
+import type { PlanRing } from '../../../src/shared/lettering/text-plan'
+import type { Letter } from '../letter'
+import { partMoves } from './part-moves'
+import { sewnColumn } from './sewn-column'
+import { type LetterScale, sizedPoint } from './size'
 
-/** From corner to corner, as a share of the em. */
-const LARGEST_MARK = 0.42
-
-/** With `dottedBelow`, marks below a letter move too, and the letter itself stays, however small it is. */
-export function marksApart(columns: readonly SewnColumn[], emMm: number, dottedBelow = false): SewnColumn[] {
-  const boxes = columns.map(({ railA, railB }) => pointsBox([...railA, ...railB])!)
-  const isSmall = (box: Box) => boxDiagonal(box) <= LARGEST_MARK * emMm
-  const large = boxes.filter((box) => !isSmall(box))
-  const body = boxUnion(large.length > 0 || !dottedBelow ? large : largest(boxes))
-  const isAbove = (box: Box) => !body || box.maxY < body.minY
-  const isBelow = (box: Box) => dottedBelow && body !== null && box.minY > body.maxY
-  const isMark = boxes.map(
-    (box, i) =>
-      isSmall(box) &&
-      !columns[i].butt.includes(true) &&
-      (isAbove(box) || isBelow(box)) &&
-      boxes.every((other) => other === box || !boxesMeet(box, other)),
-  )
-  const moves = boxes.map((box, i) => {
-    if (!isMark[i]) return { x: 0, y: 0 }
-    return { x: 0, y: isBelow(box) ? dropBelow(box, boxes) : -liftAbove(box, boxes) }
+/** The letter as it has to lie at a size. */
+export function marksApart(letter: Letter, size: LetterScale): Letter {
+  const { outline, strokes, patches, runs } = letter
+  if (outline.length < 2) return letter
+  const boxes = outline.map(({ points }) => pointsBox(points)!)
+  /** The nearest; a dot may stand in a bowl, so the smallest of several round a place. */
+  const partAt = (place: Point) =>
+    [...boxes.keys()].reduce((best, part) => {
+      const nearer = boxDistance(boxes[best], place) - boxDistance(boxes[part], place)
+      return nearer > 0 || (nearer === 0 && boxDiagonal(boxes[part]) < boxDiagonal(boxes[best])) ? part : best
+    })
+  const strokeParts = strokes.map(({ railA, railB }) => {
+    const middle = railA.length >> 1
+    return partAt(pointMiddle(railA[middle], railB[middle]))
   })
-  boxes.forEach((left, i) => {
-    const right = boxes.findIndex((box, k) => isMark[k] && isBeside(left, box))
-    if (right < 0 || !isMark[i]) return
-    const missing = LETTER_CLEARANCE_MM - (boxes[right].minX - left.maxX)
-    moves[i].x -= missing / 2
-    moves[right].x += missing / 2
+  const patchParts = patches.map(({ points }) => partAt(boxCentre(pointsBox(points)!)))
+  const runParts = runs?.map(([[start]]) => partAt(start))
+
+  const sewn = outline.map((): PlanRing[] => [])
+  const add = (part: number, ring: readonly Point[]) => sewn[part].push(ring.map(({ x, y }) => [x, y]))
+  const sized = (points: readonly Point[]) => points.map((point) => sizedPoint(point, size))
+  strokes.forEach((stroke, i) => {
+    const { railA, railB } = sewnColumn(stroke, outline, size)
+    add(strokeParts[i], [...railA, ...railB.toReversed()])
   })
-  return columns.map((column, i) => {
-    const { x, y } = moves[i]
-    if (x === 0 && y === 0) return column
-    const [railA, railB] = [column.railA, column.railB].map((rail) =>
-      rail.map((point) => ({ x: point.x + x, y: point.y + y })),
-    )
-    return { ...column, railA, railB }
+  patches.forEach(({ points }, i) => {
+    add(patchParts[i], sized(points))
   })
-}
+  runs?.forEach((legs, i) => {
+    for (const leg of legs) add(runParts![i], sized(leg))
+  })
 
-/** Side by side, of the same height, and too near to each other. */
-const isBeside = (left: Box, right: Box): boolean =>
-  right.minX > left.maxX &&
-  right.minX - left.maxX < LETTER_CLEARANCE_MM &&
-  Math.abs(right.minY - left.minY) + Math.abs(right.maxY - left.maxY) < boxHeight(left) / 3
-
-const largest = (boxes: readonly Box[]): Box[] =>
-  boxes.toSorted((a, b) => boxDiagonal(b) - boxDiagonal(a)).slice(0, 1)
-
-/** How far a mark must rise to be clear of the letter below it. */
-const liftAbove = (mark: Box, boxes: readonly Box[]): number =>
-  missingRoom(mark, boxes, (box) => box.minY - mark.maxY)
-
-/** How far a mark must sink to be clear of the letter above it. */
-const dropBelow = (mark: Box, boxes: readonly Box[]): number =>
-  missingRoom(mark, boxes, (box) => mark.minY - box.maxY)
-
-function missingRoom(mark: Box, boxes: readonly Box[], gapTo: (box: Box) => number): number {
-  const gaps = boxes.filter((box) => box.minX < mark.maxX && box.maxX > mark.minX).map(gapTo)
-  return LETTER_CLEARANCE_MM - Math.min(LETTER_CLEARANCE_MM, ...gaps.filter((gap) => gap > 0))
+  const moves = partMoves(boxes, sewn)
+  if (!moves.some(({ x, y }) => x || y)) return letter
+  const moved = (points: readonly Point[], part: number) =>
+    points.map(({ x, y }) => ({ x: x + moves[part].x / size.x, y: y + moves[part].y / size.y }))
+  const movedRegion = <Area extends Region>(area: Area, part: number): Area => ({
+    ...area,
+    points: moved(area.points, part),
+    holes: area.holes.map((hole) => moved(hole, part)),
+  })
+  return {
+    ...letter,
+    outline: outline.map(movedRegion),
+    strokes: strokes.map((stroke, i) => ({
+      ...stroke,
+      railA: moved(stroke.railA, strokeParts[i]),
+      railB: moved(stroke.railB, strokeParts[i]),
+    })),
+    patches: patches.map((patch, i) => movedRegion(patch, patchParts[i])),
+    runs: runs?.map((legs, i) => legs.map((leg) => moved(leg, runParts![i]))),
+  }
 }

@@ -6,7 +6,7 @@ import type {
   TextPlanGlyph,
   TextRegion,
 } from '../../../src/shared/lettering/text-plan'
-import { EM, type Letter } from '../letter'
+import type { Letter } from '../letter'
 import { marksApart } from './marks-apart'
 import { strokesWithGaps } from './open-gaps'
 import { runNeedles } from './run-needles'
@@ -21,7 +21,8 @@ const MOST_WIDE = 0.15
 export type PlannedLetter = Omit<TextPlanGlyph, 'char' | 'advance_mm'>
 
 /** The letter at a size, `left` millimetres from the start of the line. */
-export function plannedLetter(letter: Letter, size: LetterScale, left: number): PlannedLetter {
+export function plannedLetter(drawn: Letter, size: LetterScale, left: number): PlannedLetter {
+  const letter = marksApart({ ...drawn, strokes: strokesWithGaps(drawn, size) }, size)
   const place = (points: Parameters<typeof sizedPoint>[0][]) =>
     planPoints(
       points.map((point) => sizedPoint(point, size)),
@@ -38,11 +39,7 @@ export function plannedLetter(letter: Letter, size: LetterScale, left: number): 
 
   const columns: TextColumn[] = []
   const fallbackRegions: TextRegion[] = []
-  const sewn = marksApart(
-    strokesWithGaps(letter, size).map((stroke) => sewnColumn(stroke, letter.outline, size)),
-    size.y * EM,
-    letter.dottedBelow,
-  )
+  const sewn = letter.strokes.map((stroke) => sewnColumn(stroke, letter.outline, size))
   if (sewn.length > 0 && wideShare(sewn) > MOST_WIDE) return { contours, wideForSatin: true }
   const addPatches = (sewnStrokes: number) => {
     for (const patch of letter.patches) {

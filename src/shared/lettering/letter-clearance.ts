@@ -59,7 +59,8 @@ export function clearancePushes(glyphs: readonly TextPlanGlyph[], asColumns: boo
   return pushes
 }
 
-function clearingPush(left: readonly PlanRing[], right: readonly PlanRing[], floor: number): number {
+/** How far the right one has to move until it stands so far from the left one. */
+export function clearingPush(left: readonly PlanRing[], right: readonly PlanRing[], floor: number): number {
   let push = 0
   for (let i = 0; i < MOST_PUSHES; i++) {
     const clearance = ringSetClearance(left, right, push, floor)
