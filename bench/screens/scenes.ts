@@ -111,7 +111,7 @@ export const SCENES: Readonly<Record<string, (page: Page) => Promise<unknown>>> 
   'export-sheet': menu('file', 'export', 'exportPdf'),
   'chosen-file': async (page) => {
     await menu('file', 'myDesigns')(page)
-    await page.getByRole('option', { name: 'Moon and Star' }).click()
+    await page.getByRole('option', { name: begins('starters.names.moonStar') }).click()
   },
   notes: menu('tools', 'designNotes'),
   'multi-hoop': menu('tools', 'multiHoop'),

@@ -8,7 +8,7 @@ const keyOf = (texts: Readonly<Record<string, string>>, text?: string | null) =>
 
 /** What one of them is called, by the name of its file. */
 export function nameInUsersWords(fileStem: string): string {
-  const known = keyOf(starters.names, fileStem)
+  const known = keyOf(starters.names, fileStem.normalize())
   return known ? mainT(`starters.names.${known}`) : fileStem
 }
 

@@ -4,7 +4,6 @@ import { DEFAULT_DOCUMENT_NAME } from '../../shared/document/design-name'
 import { fileStem } from '../../shared/document/file-stem'
 import { nameText } from '../../shared/document/names'
 import { loadQndl } from '../design-file/design-file'
-import { nameInUsersWords } from '../design-file/starter-words'
 import { appDialog } from '../dialogs/app-dialog'
 import { pickFile } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
@@ -32,11 +31,11 @@ export async function openTemplateAsNewDesign(
     const loaded = await toldOpening(filePath, () => loadQndl(filePath))
     // A screen may have been opened while it was read.
     if (!tabsFree()) return
-    const stem = fileStem(filePath)
-    // One that came with the application is called as it reads.
-    const name = loaded.design.name === nameInUsersWords(stem) ? loaded.design.name : stem
     const tab = openInNewTab(
-      { label: nameText('untitledFrom', { file: `${name}.qndl` }), saveStem: name },
+      {
+        label: nameText('untitledFrom', { file: path.basename(filePath) }),
+        saveStem: fileStem(filePath),
+      },
       {
         fill({ bus }) {
           const { isTemplate, ...design } = loaded.design

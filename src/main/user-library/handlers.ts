@@ -1,12 +1,11 @@
 import { stat } from 'node:fs/promises'
 import path from 'node:path'
 import type { Handlers } from '../../bridge/operation'
-import type { LibraryListing, userLibraryOperations } from '../../bridge/user-library'
+import type { userLibraryOperations } from '../../bridge/user-library'
 import { desktop } from '../desktop'
 import { fileErrorText, worded } from '../disk/file-error'
 import { libraryFolders, libraryRoot } from '../disk/library-folders'
 import { sidecarErrorText } from '../engine'
-import { folders } from '../folders'
 import { log } from '../log'
 import { designTabs } from '../tabs/open-designs'
 import { addToLibrary } from './add-files'
@@ -15,7 +14,6 @@ import { isInside, placeIn } from './inside'
 import { libraryKindOf, pickLibraryFolder } from './library-kind'
 import { folderContents, listLibrary, listLibraryFolder } from './listings'
 import { exportIntoLibrary, saveAsTemplate } from './save-into'
-import { inUsersLanguage } from './starter-library'
 import { templateFacts } from './template-facts'
 import { libraryThumbnail } from './thumbnails'
 import { startUsing } from './use-file'
@@ -26,14 +24,13 @@ export const userLibraryHandlers: Handlers<typeof userLibraryOperations> = {
     suggestedName: designTabs.active.exportStem,
   }),
   userLibraryPickFolder: pickLibraryFolder,
-  userLibraryList: async (kind) => named(await worded(listLibrary(await libraryRoot(kind), kind))),
+  userLibraryList: async (kind) => worded(listLibrary(await libraryRoot(kind), kind)),
   async userLibraryListDir(kind, folder) {
     const root = await libraryRoot(kind)
-    const listing = await listLibraryFolder(root, kind, folder).catch((error) => {
+    return listLibraryFolder(root, kind, folder).catch((error) => {
       // The user learns which stick or network drive is missing.
       throw new Error(`${fileErrorText(error)} (${path.join(root, folder)})`)
     })
-    return named(listing)
   },
   userLibraryThumbnail: libraryThumbnail,
   async userLibraryInfo(file) {
@@ -89,11 +86,6 @@ export const userLibraryHandlers: Handlers<typeof userLibraryOperations> = {
     }
   },
 }
-
-const named = async <Listing extends LibraryListing>(listing: Listing): Promise<Listing> => ({
-  ...listing,
-  items: await inUsersLanguage(listing.items, folders.userData),
-})
 
 /** The folders of the library count as inside, too. */
 const isInLibrary = async (target: string): Promise<boolean> =>

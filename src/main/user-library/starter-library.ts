@@ -1,26 +1,32 @@
 import { stat } from 'node:fs/promises'
 import path from 'node:path'
-import type { LibraryFile } from '../../bridge/user-library'
 import { makeFolder } from '../../node/make-folder'
 import { isRecord } from '../../shared/document/is-record'
 import { nameInUsersWords } from '../design-file/starter-words'
 import { type ChosenFolders, usualFolders } from '../disk/library-folders'
 import { settingsFile } from '../disk/settings-file'
-import { copyUnlessThere } from './free-names'
+import { copyUnlessThere, moveToFreeName } from './free-names'
 import { filesUnder } from './listings'
 
 /** Raised when there are new designs to bring. */
 const EDITION = 1
 
-/** Which edition the user has, and how many bytes each of its files had. */
+interface Brought {
+  /** Its English name, without the extension. */
+  readonly name: string
+  readonly file: string
+  readonly size: number
+}
+
+/** Which edition the user has, and the files that came. */
 const marker = settingsFile(
   'starter-library.json',
   (stored) => {
-    const { version, copied, sizes } = isRecord(stored) ? stored : {}
+    const { version, copied, files } = isRecord(stored) ? stored : {}
     return {
       version: Number(version) || 0,
       copied: Number(copied) || 0,
-      sizes: isRecord(sizes) ? sizes : {},
+      files: Array.isArray(files) ? (files as readonly Brought[]) : [],
     }
   },
   'notes',
@@ -28,7 +34,7 @@ const marker = settingsFile(
 
 /**
  * Copies the designs that come with the application into the user's library, once for each edition; answers how many
- * files came. What is there stays, and a folder that the user chose is left alone.
+ * files came. They are named in the user's language. What is there stays, and a folder that the user chose is left alone.
  */
 export async function bringStarterLibrary(
   starterFolder: string,
@@ -43,32 +49,33 @@ export async function bringStarterLibrary(
     { source: 'My Designs', target: chosen.designsFolder === null && usual.designsFolder },
   ]
   let found = 0
-  let copied = 0
-  const sizes: Record<string, number> = {}
+  const brought: Brought[] = []
   for (const { source, target } of libraries) {
     const from = path.join(starterFolder, source)
     const files = await filesUnder(from)
     found += files.length
     for (const file of target ? files : []) {
-      const to = path.join(target as string, file)
+      const { dir, name, ext } = path.parse(file)
+      const to = path.join(target as string, dir, nameInUsersWords(name) + ext)
       await makeFolder(path.dirname(to))
-      if (!(await copyUnlessThere(path.join(from, file), to))) continue
-      copied++
-      sizes[path.basename(file)] = (await stat(to)).size
+      if (await copyUnlessThere(path.join(from, file), to))
+        brought.push({ name, file: to, size: (await stat(to)).size })
     }
   }
-  if (found) await marker.save(userDataFolder, { version: EDITION, copied, sizes })
+  const copied = brought.length
+  if (found) await marker.save(userDataFolder, { version: EDITION, copied, files: brought })
   return copied
 }
 
-/** The designs that came along have English files. They are listed in the user's language until the user changes them. */
-export async function inUsersLanguage(
-  files: readonly LibraryFile[],
-  userDataFolder: string,
-): Promise<LibraryFile[]> {
-  const { sizes } = await marker.load(userDataFolder)
-  return files.map((file) => {
-    const isUnchanged = sizes[`${file.name}.${file.ext}`] === file.sizeBytes
-    return isUnchanged ? { ...file, name: nameInUsersWords(file.name) } : file
-  })
+/** After a change of language, those that are where and as they came get their names in it. */
+export async function renameStarters(userDataFolder: string): Promise<void> {
+  const known = await marker.load(userDataFolder)
+  const files: Brought[] = []
+  for (const { name, file, size } of known.files) {
+    const isAsItCame = (await stat(file).catch(() => null))?.size === size
+    const { dir, ext } = path.parse(file)
+    const to = isAsItCame ? await moveToFreeName(file, dir, nameInUsersWords(name), ext, false) : file
+    files.push({ name, file: to, size })
+  }
+  if (files.length) await marker.save(userDataFolder, { ...known, files })
 }

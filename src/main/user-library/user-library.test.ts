@@ -23,7 +23,7 @@ import { setMainLanguage } from '../localisation'
 import { designTabs } from '../tabs/open-designs'
 import { draw, openTestWindow } from '../window-fixtures'
 import { filesUnder, listLibrary, listLibraryFolder } from './listings'
-import { bringStarterLibrary } from './starter-library'
+import { bringStarterLibrary, renameStarters } from './starter-library'
 import { trimThumbnails } from './thumbnails'
 
 vi.mock('../folders')
@@ -317,18 +317,18 @@ it('brings the starter designs once, over nothing that is there, and not into a 
   expect(readdirSync(root)).toEqual([])
 })
 
-it('lists the designs that came along in the user’s language, and those of the user as they are called', async () => {
+it('names the designs that came along in the user’s language, and leaves those of the user alone', async () => {
   rmSync(folders.userData, { recursive: true, force: true })
+  await setMainLanguage('de')
   await bringStarterLibrary(
     'resources/starter-library',
     await loadLibraryFolders(folders.userData),
     folders.documents,
     folders.userData,
   )
-  put('Daisy.pes')
-  await setMainLanguage('de')
-  const names = (await page.userLibraryList('designs')).items.map(({ name }) => name)
+  expect(readdirSync(root)).toEqual(expect.arrayContaining(['Anker.pes', 'Gänseblümchen.pes']))
+  put('Gänseblümchen.pes')
   await setMainLanguage('en')
-  expect(names).toEqual(expect.arrayContaining(['Daisy', 'Weihnachtskranz']))
-  expect(names).not.toContain('Christmas Wreath')
+  await renameStarters(folders.userData)
+  expect(readdirSync(root)).toEqual(expect.arrayContaining(['Anchor.pes', 'Gänseblümchen.pes']))
 })
