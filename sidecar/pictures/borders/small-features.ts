@@ -6,6 +6,7 @@ import type { Point } from '../../../src/shared/geometry/point'
 import { ringArea, ringCentroid, ringContains, ringSignedArea } from '../../../src/shared/geometry/ring'
 import { vectorBetween } from '../../../src/shared/geometry/vector'
 import { hexToLab } from '../../../src/shared/threads/colour'
+import { smoothLine } from '../../../src/shared/tracing/lines/smooth-line'
 import type { TracedRegion } from '../../../src/shared/tracing/traced/traced-picture'
 import { borderLength } from '../colours/pixels/label-counts'
 import { BEYOND, PartGroups, type PixelBox, partsHull } from './parts/part-groups'
@@ -14,7 +15,6 @@ import { type Thread, UNSEWN } from './parts/pixel-threads'
 import { type BorderPiece, traceBorders } from './pieces/border-pieces'
 import type { DrawnPiece } from './pieces/drawn-piece'
 import type { EdgePlace } from './pieces/edge-place'
-import { smoothLine } from './pieces/smooth-line'
 
 /** The longer side of the largest. Eyes may be larger: in parts beside each other the light would be a grey speck. */
 const LARGEST_MM = 12

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os'
 import path from 'node:path'
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
 import { afterAll, describe, expect, it } from 'vitest'
-import { boxWidth, pointsBox } from '../../../src/shared/geometry/box'
+import { boxHeight, boxWidth, pointsBox } from '../../../src/shared/geometry/box'
 import { smoothCurvedOutline } from '../../../src/shared/geometry/curved-outline'
 import type { Point } from '../../../src/shared/geometry/point'
 import { ringArea, ringContains, ringLength } from '../../../src/shared/geometry/ring'
@@ -385,16 +385,24 @@ describe('settings', () => {
     expect(await traced(file, traceFields({ finishedMm: 18 }))).toHaveLength(2)
   })
 
-  it('widen thin strokes, less what trapping adds', async () => {
-    const file = drawn((context) => box(context, '#202020', 20, 150, 360, 2))
-    const [{ points, corner_nodes }] = await traced(file, {
-      finished_mm: 60,
-      node_fit_mm: 0.1,
-      stroke_floor_mm: 1,
-      stroke_floor_trap_mm: 0.25,
+  it('sew what a fine pen drew as lines, as far apart as it is broad, with the dots of its letters', async () => {
+    const file = drawn((context) => {
+      box(context, '#202020', 20, 150, 360, 4)
+      disc(context, '#202020', 200, 140, 2)
     })
-    const outline = curve(points, corner_nodes)
-    const widthMm = (2 * ringArea(outline)) / ringLength(outline) / 6
+    const [line, dot, ...others] = await traced(file, traceFields({ finishedMm: 60 }))
+    expect([line.role, dot.role, others]).toEqual(['outline', 'outline', []])
+    expect(boxHeight(pointsBox(line.points)!)).toBeCloseTo(4 - 0.38 * 6, 0)
+  })
+
+  it('widen the thin handle of an area, less what trapping adds', async () => {
+    const file = drawn((context) => {
+      disc(context, '#202020', 60, 150, 40)
+      box(context, '#202020', 60, 149, 320, 2)
+    })
+    const [{ points, corner_nodes }] = await traced(file, traceFields({ finishedMm: 60 }))
+    const handle = curve(points, corner_nodes).filter(({ x }) => x > 150 && x < 350)
+    const widthMm = boxHeight(pointsBox(handle)!) / 6
     expect(widthMm).toBeGreaterThan(0.65)
     expect(widthMm).toBeLessThan(0.85)
   })

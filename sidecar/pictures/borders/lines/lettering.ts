@@ -1,36 +1,23 @@
-// Words whose letters would close up in satin are sewn as lines along the middle of their strokes, and what nobody could read is left out.
 import { boxCentre } from '../../../../src/shared/geometry/box'
 import type { Point } from '../../../../src/shared/geometry/point'
-import { ringLength } from '../../../../src/shared/geometry/ring'
+import { type DrawnPart, linesOfThread } from '../../../../src/shared/tracing/lines/lines-of-thread'
 import type { TracedRegion } from '../../../../src/shared/tracing/traced/traced-picture'
-import {
-  dotLine,
-  type Letter,
-  letteringOf,
-  strokeWidth,
-  wordsAmong,
-} from '../../../../src/shared/tracing/words'
+import { strokeWidth } from '../../../../src/shared/tracing/words'
 import { partBoxes } from '../parts/part-groups'
 import { type FoundParts, partEdges } from '../parts/parts'
 import { type Thread, UNSEWN } from '../parts/pixel-threads'
-import { centreLine } from './centre-line'
+import { partMask } from './part-mask'
 import { threeOrMore } from './traced-lines'
 
-/** In millimetres. How far a line may stray: every curve counts there. */
-const TOLERANCE = 0.05
-/** There and back on less the thread makes no stitch. */
-const SHORTEST_END = 0.58
-/** In widths of the stroke. The bar of a small t stands out farther than its corners. */
-const SPUR = 0.85
-/** What is shorter is no more than a dot. */
-const SHORTEST_LINE = 0.6
+/** The stairs of pixels make an edge longer than it is: on the whole by this. */
+const STAIRS = 1.13
 
-interface Piece extends Letter {
+interface Piece extends DrawnPart {
   readonly part: number
 }
 
 export interface Lettering {
-  /** Letters and marks that are sewn as lines, by their parts. */
+  /** What is sewn as lines, by its parts. */
   readonly lines: ReadonlyMap<number, TracedRegion>
   /** The middles of what nobody could read, by its parts. */
   readonly unreadable: ReadonlyMap<number, Point>
@@ -38,35 +25,30 @@ export interface Lettering {
 
 export function lettering(found: FoundParts, perMm: number, threads: readonly Thread[]): Lettering {
   const edges = partEdges(found)
-  const { areas } = found
-  const pieces = partBoxes(found).flatMap((box, part): Piece[] =>
-    found.threads[part] === UNSEWN || !areas[part]
-      ? []
-      : [{ part, box, area: areas[part], edge: edges[part] }],
-  )
-  const lines = new Map<number, TracedRegion>()
-  const unreadable = new Map<number, Point>()
-  const isOneThread = (one: Piece, other: Piece) => found.threads[one.part] === found.threads[other.part]
-  for (const { letters, marks, height } of wordsAmong(pieces, isOneThread)) {
-    const way = letteringOf(height / perMm)
-    if (way === 'areas') continue
-    for (const letter of [...letters, ...marks]) {
-      const { part, box } = letter
-      if (way === 'unreadable') unreadable.set(part, boxCentre(box))
-      else {
-        const points = lineOf(found, letter, perMm)
-        const { hex } = threads[found.threads[part] - 1]
-        lines.set(part, { points, role: 'outline', hex, area: areas[part], stands_free: true })
-      }
+  const pieces = partBoxes(found).flatMap((box, part): Piece | [] => {
+    const [thread, area, edge] = [found.threads[part], found.areas[part], edges[part]]
+    if (thread === UNSEWN || !area) return []
+    const width = STAIRS * strokeWidth({ area, edge })
+    return {
+      part,
+      box,
+      area,
+      edge,
+      width,
+      colour: threads[thread - 1].hex,
+      mask: () => partMask(found, part, box),
     }
+  })
+  const { lines, unreadable } = linesOfThread(pieces, perMm)
+  const lineOf = ({ colour: hex, area }: Piece, points: readonly Point[]): TracedRegion => ({
+    points: threeOrMore(points),
+    role: 'outline',
+    hex,
+    area,
+    stands_free: true,
+  })
+  return {
+    lines: new Map([...lines].map(([piece, points]) => [piece.part, lineOf(piece, points)])),
+    unreadable: new Map([...unreadable].map(({ part, box }) => [part, boxCentre(box)])),
   }
-  return { lines, unreadable }
-}
-
-/** There and back along the strokes of a letter, or a dot. */
-function lineOf(found: FoundParts, { part, box, ...letter }: Piece, perMm: number): readonly Point[] {
-  const spur = Math.min(perMm / 2, SPUR * strokeWidth(letter))
-  const walk = centreLine(found, part, box, spur, TOLERANCE * perMm, SHORTEST_END * perMm)
-  const isDot = walk.length < 2 || ringLength(walk) < 2 * SHORTEST_LINE * perMm
-  return isDot ? dotLine(boxCentre(box), perMm) : threeOrMore(walk)
 }

@@ -4,11 +4,12 @@ import { type Point, pointMiddle } from '../../../../src/shared/geometry/point'
 import { polylineLength } from '../../../../src/shared/geometry/polyline'
 import { ringSimplified } from '../../../../src/shared/geometry/polyline-simplified'
 import { ringArea, ringLength, ringSignedArea } from '../../../../src/shared/geometry/ring'
+import { centreLine } from '../../../../src/shared/tracing/lines/centre-line'
 import type { TracedRegion } from '../../../../src/shared/tracing/traced/traced-picture'
 import type { Parts } from '../parts/parts'
 import type { Walk } from '../pieces/border-pieces'
 import type { TraceLimits } from '../pieces/trace-limits'
-import { centreLine } from './centre-line'
+import { partMask } from './part-mask'
 
 /** A stroke is this much longer than wide. */
 const STROKE_LENGTH = 3
@@ -25,7 +26,8 @@ export function partLines(
   const area = Math.abs(borders.reduce((sum, ring) => sum + ringSignedArea(ring), 0))
   const width = (2 * area) / borders.reduce((sum, ring) => sum + ringLength(ring), 0)
   if (width <= widestLine) {
-    const points = centreLine(parts, part, pointsBox(borders.flat()) as Box, width, lineTolerance)
+    const box = pointsBox(borders.flat()) as Box
+    const points = centreLine(partMask(parts, part, box), { spur: width, tolerance: lineTolerance })
     if (polylineLength(points) > STROKE_LENGTH * width)
       return [{ points: threeOrMore(points), role: 'outline', hex, area }]
   }

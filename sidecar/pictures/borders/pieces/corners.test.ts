@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
+import { smoothLine } from '../../../../src/shared/tracing/lines/smooth-line'
 import { lineCorners } from './corners'
-import { smoothLine } from './smooth-line'
 
 it('ends a blunt stroke where it was drawn, however soft its corners are', () => {
   const places = [

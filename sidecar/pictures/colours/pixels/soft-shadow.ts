@@ -1,7 +1,7 @@
 // The shadow that a logo casts on its page, and the glow round it, fade into that page. Thread can't: either would be a hard rim in a
 // colour of its own, which also closes small letters. So the page is shown in their place.
 import { median } from '../../../../src/shared/median'
-import { distances, STRAIGHT } from '../../borders/lines/pixel-distances'
+import { distances, STRAIGHT } from '../../../../src/shared/tracing/lines/pixel-distances'
 import type { Picture, Raster } from '../../picture-file'
 
 /** A page has this share of the picture's border, to so many levels. */

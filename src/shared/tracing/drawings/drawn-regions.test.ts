@@ -128,9 +128,9 @@ it('keeps a fine word that can be read in lines of thread, with its dots, and te
     return [shapes.length - 1, shapes.filter(({ role }) => role === 'outline').length, unreadable]
   }
   expect([text(2.2), text(1.7), text(1.7, true), text(1.5)]).toEqual([
-    [6, 1, 0],
-    [6, 1, 0],
-    [6, 1, 0],
+    [6, 6, 0],
+    [6, 6, 0],
+    [6, 6, 0],
     [0, 0, 6],
   ])
 })

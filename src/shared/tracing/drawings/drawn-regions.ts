@@ -73,11 +73,11 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
       width: width && width * scale,
     }
   })
-  const { unreadable, dots } = letteringAmong(parts.filter(({ isLine }) => !isLine))
+  const { unreadable, lines } = letteringAmong(parts.filter(({ isLine }) => !isLine))
   const traced = parts.flatMap((part): DrawnShape | [] => {
     const { hex, shape, width } = part
-    const dot = dots.get(part)
-    if (dot) return { shape: { role: 'outline', hex, points: dot, open: true, stands_free: true } }
+    const line = lines.get(part)
+    if (line) return { shape: { role: 'outline', hex, points: line, stands_free: true } }
     return shape && !unreadable.has(part) ? { shape, width } : []
   })
   const shapes = holesFilledLast(withoutHidden(traced, box))

@@ -1,9 +1,12 @@
 // What thread can show of a drawing, whose parts lie on one another.
-import { type Box, boxCentre } from '../../geometry/box'
+import { type Box, boxHeight, boxWidth } from '../../geometry/box'
+import { cellsWithin } from '../../geometry/cells-within'
 import type { Point } from '../../geometry/point'
 import { UNITS_PER_MM } from '../../geometry/units'
+import type { PlacedMask } from '../lines/centre-line'
+import { linesOfThread } from '../lines/lines-of-thread'
 import type { TracedRegion } from '../traced/traced-picture'
-import { dotLine, letteringOf, letterWithin, strokeWidth, wordsAmong } from '../words'
+import { letterWithin, strokeWidth } from '../words'
 import { DrawnGround } from './drawn-ground'
 
 interface DrawnPart {
@@ -11,29 +14,33 @@ interface DrawnPart {
   readonly rings: readonly (readonly Point[])[]
 }
 
-interface Lettering<Part> {
-  /** The letters that nobody could read in thread, with their dots. */
-  readonly unreadable: ReadonlySet<Part>
-  /** The dots of small letters, each as the shortest line. */
-  readonly dots: ReadonlyMap<Part, readonly Point[]>
+/** For each document unit. */
+const PIXELS = 2
+
+/** Which parts nobody could read in thread, and which are sewn as lines. */
+export function letteringAmong<Part extends DrawnPart>(parts: readonly Part[]) {
+  const pieces = parts.flatMap((part) => {
+    const { hex: colour, rings } = part
+    if (!rings[0].length) return []
+    const letter = letterWithin(rings)
+    return { part, colour, width: strokeWidth(letter), mask: () => ringsMask(rings, letter.box), ...letter }
+  })
+  const { lines, unreadable } = linesOfThread(pieces, UNITS_PER_MM)
+  return {
+    lines: new Map([...lines].map(([{ part }, points]) => [part, points])),
+    unreadable: new Set([...unreadable].map(({ part }) => part)),
+  }
 }
 
-export function letteringAmong<Part extends DrawnPart>(parts: readonly Part[]): Lettering<Part> {
-  const pieces = parts
-    .filter(({ rings }) => rings[0].length)
-    .map((part) => ({ part, ...letterWithin(part.rings) }))
-  const unreadable = new Set<Part>()
-  const dots = new Map<Part, readonly Point[]>()
-  for (const { letters, marks, height } of wordsAmong(
-    pieces,
-    (one, other) => one.part.hex === other.part.hex,
-  )) {
-    const way = letteringOf(height / UNITS_PER_MM)
-    if (way === 'unreadable') for (const { part } of [...letters, ...marks]) unreadable.add(part)
-    if (way === 'lines')
-      for (const { part, box } of marks) dots.set(part, dotLine(boxCentre(box), UNITS_PER_MM))
-  }
-  return { unreadable, dots }
+function ringsMask(rings: DrawnPart['rings'], box: Box): PlacedMask {
+  const [left, top, cell] = [box.minX - 1 / PIXELS, box.minY - 1 / PIXELS, 1 / PIXELS]
+  const columns = Math.ceil(boxWidth(box) * PIXELS) + 3
+  const rows = Math.ceil(boxHeight(box) * PIXELS) + 3
+  const inside = new Uint8Array(columns * rows)
+  cellsWithin(rings, { x: left, y: top, width: cell, height: cell, columns, rows }, (column, row) => {
+    inside[row * columns + column] = 1
+  })
+  return { width: columns, inside, left, top, scale: PIXELS }
 }
 
 /** In document units. */

@@ -1,6 +1,6 @@
-import type { Point } from '../../../../src/shared/geometry/point'
-import { polylineLength, polylineResampled } from '../../../../src/shared/geometry/polyline'
-import { ringLength } from '../../../../src/shared/geometry/ring'
+import type { Point } from '../../geometry/point'
+import { polylineLength, polylineResampled } from '../../geometry/polyline'
+import { ringLength } from '../../geometry/ring'
 
 /** How far neighbouring places of a clean border are off its line, in pixels. */
 const CLEAN = 0.07

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { polylineLength } from '../../../../src/shared/geometry/polyline'
+import { polylineLength } from '../../geometry/polyline'
 import { skeletonChains, walkedThereAndBack } from './centre-line'
 
 it('follows the lines of a dense net, not rays from its middle', () => {
