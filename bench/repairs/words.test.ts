@@ -44,8 +44,8 @@ test.each([
       ([id, places]) => !places.every((place, i) => isKept(place, now.get(id)?.[i])),
     )
     expect({ tool, lost }).toEqual({ tool, lost: [] })
-    // Under a word that is wide there may be several meshes.
-    if (tool !== 'fleeceMeshCover')
+    // Under a word that is wide there may be several meshes, and a cap is sewn letter by letter from its middle.
+    if (tool !== 'fleeceMeshCover' && tool !== 'capFrameCenterer')
       expect({ tool, trims: checkedDesign(after).metrics.trims }).toEqual({ tool, trims: metrics.trims })
   }
 })

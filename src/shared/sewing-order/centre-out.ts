@@ -10,11 +10,11 @@ import { colourChangeCount } from './colour-runs'
 import { coverageConstraints } from './coverage'
 
 const CAP_RING_MM = 5
-/** The strokes of letters that were drawn, as in a logo, follow one another no farther apart, in document units. */
-const STROKES_APART = 20
+/** The strokes of a letter that was drawn, as in a logo, follow one another no farther apart, in document units. */
+const STROKES_APART = 4
 
 /**
- * Never changes the thread more often than the order that the objects have. One thread runs through the letters of a word:
+ * Never changes the thread more often than the order that the objects have. One thread runs through the strokes of a letter:
  * they stay together as they are.
  */
 export function centreOutOrder(shapes: readonly Shape[]): readonly Shape[] {
@@ -48,21 +48,23 @@ export function centreOutOrder(shapes: readonly Shape[]): readonly Shape[] {
   return inOrder(runsOf(all, (a, b) => keys[a] === keys[b]).flatMap(ordered))
 }
 
-/** The letters of a word, the strokes of drawn letters, and all others each by itself. */
+/** The strokes of each letter, whether it was typed or drawn, and all others each by itself. */
 function sewnTogether(shapes: readonly Shape[]): Shape[][] {
   const units: Shape[][] = []
   let before: Shape | undefined
   for (const shape of shapes) {
-    if (before && areInOneWord(before, shape)) units[units.length - 1].push(shape)
+    if (before && areInOneLetter(before, shape)) units[units.length - 1].push(shape)
     else units.push([shape])
     before = shape
   }
   return units
 }
 
-const areInOneWord = (a: Shape, b: Shape): boolean =>
+const areInOneLetter = (a: Shape, b: Shape): boolean =>
   colourKey(a.color) === colourKey(b.color) &&
-  (a.textGroupId || b.textGroupId ? a.textGroupId === b.textGroupId : areDrawnTogether(a, b))
+  (a.textGroupId || b.textGroupId
+    ? a.textGroupId === b.textGroupId && a.glyphIndex === b.glyphIndex
+    : areDrawnTogether(a, b))
 
 function areDrawnTogether(a: Shape, b: Shape): boolean {
   if (![a, b].every((shape) => shape.provenance === 'auto' && isStroke(shape))) return false
