@@ -6,8 +6,8 @@ import type { ColourAreas } from '../colours/colour-areas'
 import { type Step, throughSteps } from '../steps'
 import { type DrawnAs, drawnAreas } from './drawn-areas'
 import { lettering } from './lines/lettering'
-import { calmThreads, isPhoto } from './parts/calm-photo'
-import { withoutFaintParts } from './parts/faint-parts'
+import { isPhoto, isTooFine } from './parts/calm-photo'
+import { calmedPhoto } from './parts/faint-parts'
 import { type FoundParts, findParts, firstPixels, type Parts, partsGiven, sewnParts } from './parts/parts'
 import { type PixelThreads, pixelThreads, type Thread } from './parts/pixel-threads'
 import { drawnPiece } from './pieces/drawn-piece'
@@ -62,9 +62,9 @@ export const BORDER_STEPS: readonly Step<PartedPicture>[] = [
   {
     name: 'photos without their faint parts',
     take(picture) {
-      const { perMm, found } = picture
-      if (!perMm || !isPhoto(picture.areas, found)) return picture
-      const map = withoutFaintParts(calmThreads(picture.map, perMm), perMm)
+      const { perMm, areas, found } = picture
+      if (!perMm || !(isPhoto(areas, found) || isTooFine(picture.map, 'drawing'))) return picture
+      const map = calmedPhoto(picture.map, perMm)
       return { ...picture, map, found: findParts(map), isOfPhoto: true }
     },
   },

@@ -3,7 +3,8 @@ import type { Point } from '../../../src/shared/geometry/point'
 import type { TracedPicture, TraceRequest } from '../../../src/shared/tracing/traced/traced-picture'
 import { listParam, textParam } from '../../protocol/params'
 import { colourAreas } from '../colours/colour-areas'
-import { isPhotographedDrawing } from './parts/calm-photo'
+import { isPhotographedDrawing, isTooFine } from './parts/calm-photo'
+import { pixelThreads } from './parts/pixel-threads'
 import { partedPicture } from './steps'
 
 export async function vectorizeRegions(params: TraceRequest): Promise<TracedPicture> {
@@ -26,6 +27,7 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
       area: rounded((shape.area ?? 0) / scale),
     })),
     left_out: [...leftOut.values()].map(place),
+    ...(isOfPhoto && isTooFine(pixelThreads(areas, params.color_roles), 'drawing') && { is_too_fine: true }),
   }
 }
 

@@ -42,11 +42,16 @@ async function picture(file: string, finishedMm: number): Promise<Artwork> {
     ...pipelineTraceFields(DEFAULT_PIPELINE_PARAMS, { width, height, finishedMm }),
     fringes: fringes?.length ? fringes : undefined,
   }
-  const { shapes } = await callSidecar('vectorizeRegions', request)
+  const { shapes, is_too_fine } = await callSidecar('vectorizeRegions', request)
   if (!shapes.length) throw new Error(mainT('batch.noShapes'))
   const box = boxUnion(shapes.map(tracedShapeBox))
   if (!box || !Math.max(boxWidth(box), boxHeight(box))) throw new Error(mainT('batch.noUsableShapes'))
-  return { shapes, box, sourceImage: dataUrl, notes: [] }
+  return {
+    shapes,
+    box,
+    sourceImage: dataUrl,
+    notes: is_too_fine ? [mainT('app.importScreen.pictureTooFine')] : [],
+  }
 }
 
 async function drawing(file: string, finishedMm: number): Promise<Artwork> {

@@ -221,6 +221,7 @@ function OpenSession({ session, onClose }: { session: ImportSession; onClose: ()
           paths={sewn}
           figures={figures}
           leftOut={trace.leftOut.length}
+          isTooFine={trace.isTooFine}
           dropped={dropped.size}
           isTracing={trace.isTracing}
           isBusy={isBusy}

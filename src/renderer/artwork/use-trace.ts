@@ -16,6 +16,7 @@ export interface TracePreview {
   readonly paths: readonly TracedRegion[] | null
   /** Where the picture has parts that are too small to sew. */
   readonly leftOut: readonly Point[]
+  readonly isTooFine: boolean
   readonly isTracing: boolean
   readonly error: string | null
 }
@@ -32,6 +33,7 @@ export function useTrace(session: ImportSession): TracePreview {
   const [{ settled, ...known }, setKnown] = useState({
     paths: null as readonly TracedRegion[] | null,
     leftOut: NOWHERE,
+    isTooFine: false,
     error: null as string | null,
     settled: null as string | null,
   })
@@ -42,8 +44,8 @@ export function useTrace(session: ImportSession): TracePreview {
       if (wish.key !== latest.current.key) return
       let answer: Partial<TracePreview>
       try {
-        const { shapes, left_out } = await tracePicture(wish.session)
-        answer = { paths: shapes, leftOut: left_out, error: null }
+        const { shapes, left_out, is_too_fine: isTooFine = false } = await tracePicture(wish.session)
+        answer = { paths: shapes, leftOut: left_out, isTooFine, error: null }
       } catch (error) {
         answer = { error: plainMessage(error) }
       }
@@ -57,6 +59,6 @@ export function useTrace(session: ImportSession): TracePreview {
   }, [key, trace, latest])
 
   return key === null
-    ? { paths: null, leftOut: NOWHERE, isTracing: false, error: null }
+    ? { paths: null, leftOut: NOWHERE, isTooFine: false, isTracing: false, error: null }
     : { ...known, isTracing: settled !== key }
 }

@@ -60,6 +60,22 @@ it('sews a photo in few calm areas, with the small things that are seen in it', 
   }
 })
 
+it('sews what is finer than thread in few areas, and says so', async () => {
+  const random = seededChance(3)
+  const canvas = createCanvas(480, 480)
+  const context = canvas.getContext('2d')
+  for (let cell = 0; cell < 160 ** 2; cell++) {
+    context.fillStyle = random() < 0.5 ? POLE : BALLOON
+    context.fillRect(3 * (cell % 160), 3 * Math.floor(cell / 160), 3, 3)
+  }
+  const image_path = path.join(folder, 'grains.png')
+  writeFileSync(image_path, canvas.toBuffer('image/png'))
+  const color_roles = [POLE, BALLOON].map((hex) => ({ hex, role: 'fill' as const }))
+  const traced = await vectorizeRegions({ image_path, color_roles, ...traceFields({ finishedMm: 100 }) })
+  expect(traced.is_too_fine).toBe(true)
+  expect(traced.shapes.length).toBeLessThan(200)
+})
+
 it.each([
   [
     'strokes apart on cloth, one across another',

@@ -20,30 +20,38 @@ const BARE_SHARE = 0.6
  * Whether a calmed photo shows a drawing whose paper is left out. No tones lie round its strokes: they may shine as those of any
  * drawing.
  */
-export function isPhotographedDrawing({ width, height, pixels }: PixelThreads): boolean {
-  let bare = 0
-  let shared = 0
+export function isPhotographedDrawing(map: PixelThreads): boolean {
+  const { bare, all } = edgesBetween(map)
+  return bare > BARE_SHARE * all
+}
+
+/** In sides of the picture. No drawing has longer borders: hair, a weave and a screen of dots do, and a photo that is still restless. */
+const LONGEST_BORDERS = { drawing: 150, photo: 60 }
+
+export const isTooFine = (map: PixelThreads, kind: keyof typeof LONGEST_BORDERS): boolean =>
+  edgesBetween(map).all > LONGEST_BORDERS[kind] * Math.sqrt(map.pixels.length)
+
+/** How many pixel edges lie between two threads, or between thread and cloth. */
+function edgesBetween({ width, pixels }: PixelThreads): { readonly bare: number; readonly all: number } {
+  let [bare, all] = [0, 0]
   const look = (pixel: number, beside: number) => {
     if (pixels[pixel] === pixels[beside]) return
     if (pixels[pixel] === UNSEWN || pixels[beside] === UNSEWN) bare++
-    else shared++
+    all++
   }
-  for (let row = 0, pixel = 0; row < height; row++)
-    for (let column = 0; column < width; column++, pixel++) {
-      if (column) look(pixel, pixel - 1)
-      if (row) look(pixel, pixel - width)
-    }
-  return bare > BARE_SHARE * (bare + shared)
+  for (let pixel = 0; pixel < pixels.length; pixel++) {
+    if (pixel % width) look(pixel, pixel - 1)
+    if (pixel >= width) look(pixel, pixel - width)
+  }
+  return { bare, all }
 }
 
-/** So far round a pixel is looked, twice over. */
-const REACH_MM = 0.12
 /** Threads that differ less speak for one another, the more so the nearer they are: a meadow gets the middle one of its greens. */
 const ALIKE = 18
 
-export function calmThreads(map: PixelThreads, perMm: number): PixelThreads {
+/** `reach` pixels round each pixel are looked at, twice over. */
+export function calmThreads(map: PixelThreads, reach: number): PixelThreads {
   const { width, height, pixels, threads } = map
-  const reach = Math.max(1, Math.round(REACH_MM * perMm))
   const labs = threads.map(({ hex }) => hexToLab(hex))
   const likeness = (a: number, b: number) => {
     if (a === b) return 1

@@ -1,6 +1,7 @@
 // Of a photo only what shows is sewn: the parts that hardly do become pieces of what lies beside them.
 import { hexToLab, type Lab } from '../../../../src/shared/threads/colour'
 import { colourDistance } from '../../colours/pixels/colour-distance'
+import { calmThreads, isTooFine } from './calm-photo'
 import { type FoundParts, findParts } from './parts'
 import { type PixelThreads, UNSEWN } from './pixel-threads'
 
@@ -12,7 +13,18 @@ const AS_NOTHING = 1 / 1000
 /** With more parts a machine would cut thread for an hour. */
 const MOST_PARTS = 150
 
-export function withoutFaintParts(map: PixelThreads, perMm: number): PixelThreads {
+/** So far round a pixel is looked at first, in millimetres. */
+const REACH = 0.12
+
+/** A photo in calm areas: the finer all of it is, the farther each pixel looks round. */
+export function calmedPhoto(map: PixelThreads, perMm: number): PixelThreads {
+  for (let reach = REACH * perMm; ; reach *= 2) {
+    const calm = withoutFaintParts(calmThreads(map, Math.max(1, Math.round(reach))), perMm)
+    if (!isTooFine(calm, 'photo')) return calm
+  }
+}
+
+function withoutFaintParts(map: PixelThreads, perMm: number): PixelThreads {
   const found = findParts(map)
   const labs = map.threads.map(({ hex }) => hexToLab(hex))
   const parts = new SeenParts(found, labs, perMm)

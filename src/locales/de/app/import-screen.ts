@@ -44,6 +44,8 @@ export const importScreen = {
     '{{count}} feiner Strich wird als Linie gestickt. In einem größeren Design wird Satin daraus.',
   fineLines_other:
     '{{count}} feine Striche werden als Linien gestickt. In einem größeren Design wird Satin daraus.',
+  pictureTooFine:
+    'Das Bild ist feiner, als Garn es zeigen kann. Deshalb wird es in größeren Flächen gestickt.',
   partsLeftOut_one:
     '{{count}} Teil ist zu klein zum Sticken und entfällt. Unter „Umrisse“ ist er eingekreist.',
   partsLeftOut_other:

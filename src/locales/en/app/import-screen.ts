@@ -45,6 +45,7 @@ export const importScreen = {
   resetTraceSettings: 'Reset Trace Settings',
   fineLines_one: '{{count}} fine stroke is sewn as a line. It becomes satin at a larger size.',
   fineLines_other: '{{count}} fine strokes are sewn as lines. They become satin at a larger size.',
+  pictureTooFine: 'The picture is finer than thread can show, so it is sewn in larger areas.',
   partsLeftOut_one: '{{count}} part is too small to sew and is left out. It is ringed under Paths.',
   partsLeftOut_other: '{{count}} parts are too small to sew and are left out. They are ringed under Paths.',
   pathsDropped_one: '{{count}} path dropped by hand.',

@@ -42,6 +42,8 @@ export const importScreen = {
   resetTraceSettings: 'Restablecer ajustes del calco',
   fineLines_one: '{{count}} trazo fino se borda como línea. A mayor tamaño será satén.',
   fineLines_other: '{{count}} trazos finos se bordan como líneas. A mayor tamaño serán satén.',
+  pictureTooFine:
+    'La imagen es más fina de lo que el hilo puede mostrar, así que se borda en zonas más grandes.',
   partsLeftOut_one:
     '{{count}} parte es demasiado pequeña para bordarla y se omite. Está rodeada en «Trazados».',
   partsLeftOut_other:

@@ -41,6 +41,8 @@ export const importScreen = {
   resetTraceSettings: 'Réinitialiser les réglages',
   fineLines_one: '{{count}} trait fin est brodé en ligne. Plus grand, il devient du satin.',
   fineLines_other: '{{count}} traits fins sont brodés en lignes. Plus grands, ils deviennent du satin.',
+  pictureTooFine:
+    "L'image est plus fine que ce que le fil peut rendre : elle est brodée en zones plus grandes.",
   partsLeftOut_one:
     '{{count}} partie est trop petite pour être brodée et est laissée de côté. Elle est entourée sous « Tracés ».',
   partsLeftOut_other:

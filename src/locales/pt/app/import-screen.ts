@@ -41,6 +41,8 @@ export const importScreen = {
   resetTraceSettings: 'Redefinir o traçado',
   fineLines_one: '{{count}} traço fino é bordado como linha. Em tamanho maior, vira cetim.',
   fineLines_other: '{{count}} traços finos são bordados como linhas. Em tamanho maior, viram cetim.',
+  pictureTooFine:
+    'A imagem é mais fina do que o bordado consegue mostrar. Por isso, é bordada em áreas maiores.',
   partsLeftOut_one:
     '{{count}} parte é pequena demais para bordar e fica de fora. Está circulada em “Traçados”.',
   partsLeftOut_other:

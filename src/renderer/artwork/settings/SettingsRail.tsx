@@ -17,6 +17,7 @@ interface SettingsRailProps {
   figures: TraceFigures
   /** How many parts of the picture are too small to sew. */
   leftOut: number
+  isTooFine: boolean
   /** How many paths the user has taken out. */
   dropped: number
   isTracing: boolean
@@ -25,7 +26,7 @@ interface SettingsRailProps {
 
 /** How many colours, how closely they are traced and how large the design will be. */
 export function SettingsRail(props: SettingsRailProps) {
-  const { session, box, paths, figures, leftOut, dropped, isTracing, isBusy } = props
+  const { session, box, paths, figures, leftOut, isTooFine, dropped, isTracing, isBusy } = props
   const { t } = useTranslation()
   const { maxColors, isSegmenting } = session
   return (
@@ -61,6 +62,7 @@ export function SettingsRail(props: SettingsRailProps) {
           {figures.fineLines > 0 && !isTracing && (
             <p className={styles.note}>{t('app.importScreen.fineLines', { count: figures.fineLines })}</p>
           )}
+          {isTooFine && !isTracing && <p className={styles.note}>{t('app.importScreen.pictureTooFine')}</p>}
           {leftOut > 0 && !isTracing && (
             <p className={styles.note}>{t('app.importScreen.partsLeftOut', { count: leftOut })}</p>
           )}

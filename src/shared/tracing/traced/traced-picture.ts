@@ -104,4 +104,6 @@ export interface TracedPicture {
   readonly shapes: readonly TracedRegion[]
   /** The middle of each part of the picture that is too small to sew. */
   readonly left_out: readonly Point[]
+  /** Most of it is finer than thread, and was drawn together into larger areas. */
+  readonly is_too_fine?: true
 }
