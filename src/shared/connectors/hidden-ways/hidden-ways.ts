@@ -37,8 +37,11 @@ export interface Gap {
 interface Look {
   /** The length of the way; null when there was none. */
   readonly units: number | null
-  /** For as long as these objects are still to come the way is there, or once they are sewn there is none. */
-  readonly because: readonly number[]
+  /**
+   * For as long as these objects are still to come the way is there, or once they are sewn there is none. The one that spoke
+   * against it last comes first: most likely it does so again.
+   */
+  readonly because: number[]
 }
 
 export class HiddenWays {
@@ -113,6 +116,7 @@ export class HiddenWays {
       let k = 0
       while (k < because.length && places[because[k]] <= after === isSewn) k++
       if (k === because.length) return units
+      ;[because[0], because[k]] = [because[k], because[0]]
     }
     return undefined
   }
