@@ -206,7 +206,10 @@ function nearestColour(colours: readonly Channels[], pixels: Uint8ClampedArray, 
   return nearest
 }
 
-/** A thin line is mixed with the ground on both its sides: it has the colour that its pixels lean towards. */
+/**
+ * A thin line is mixed with the ground on both its sides: it has the colour that its pixels lean towards. Where they have gone too little
+ * of that way, it's no line, but the corner of an area, and as open as other soft edges.
+ */
 function lineColour(
   { pixels }: Raster,
   { colours }: Palette,
@@ -216,7 +219,7 @@ function lineColour(
   const at = pixel * 4
   const before = (sides?.before ?? pixel) * 4
   const after = (sides?.after ?? pixel) * 4
-  let best = nearestColour(colours, pixels, at)
+  let best = OPEN
   let least = Infinity
   for (let i = 0; i < colours.length; i++) {
     // how far the pixel has gone from the ground towards the colour, and how far it lies beside that way
@@ -233,14 +236,13 @@ function lineColour(
       whole += toPixel * toPixel
       apart += (toColour - toPixel) ** 2
     }
-    const share = way > 0 ? Math.min(1, gone / way) : 0
-    if (share < LEAST_SHARE) continue
+    const share = way > 0 ? Math.max(0, Math.min(1, gone / way)) : 0
     const off = Math.sqrt(Math.max(0, whole - 2 * share * gone + share * share * way))
     const isOwn = whole < FAINT ** 2 && apart < ONE_COLOUR ** 2
     const cost = isOwn ? 0 : 2 * off + 20 * (1 - share)
     if (cost >= least) continue
     least = cost
-    best = i
+    best = share < LEAST_SHARE ? OPEN : i
   }
   return best
 }
