@@ -14,9 +14,12 @@ const SOFT_REACH = 3
 
 /**
  * Whether the picture is a clean drawing, where every area has one colour to the last level. Photos and JPEGs never are:
- * their dirt reaches beyond the edges.
+ * their dirt reaches beyond the edges. Where a scan is full of grain, each pixel seems to lie at an edge, but no area is plain.
  */
-export const hasExactColours = (raster: Raster): boolean => colourSteps(raster).dirt < MOST_DIRT
+export function hasExactColours(raster: Raster): boolean {
+  const { dirt, plain } = colourSteps(raster)
+  return dirt < MOST_DIRT && plain > DRAWN_PLAIN
+}
 
 /** Whether a picture was drawn, however much it was compressed. */
 export function isDrawn(raster: Raster): boolean {
