@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os'
 import path from 'node:path'
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
 import { expect, it } from 'vitest'
+import { seededChance } from '../../../src/shared/sew-path/seeded-chance'
 import { segmentImage } from './segment-image'
 
 function disc(context: SKRSContext2D, colour: string, radius: number) {
@@ -48,6 +49,30 @@ it.each([
       context.fillRect(200, -100, 400, 600)
       context.fillStyle = '#ffd22e'
       context.fillRect(198.8, -100, 2.4, 600)
+    },
+  },
+  {
+    what: 'the red of a dot on the white page of a large compressed picture',
+    side: 900,
+    type: 'image/jpeg' as const,
+    draw(context: SKRSContext2D) {
+      context.fillStyle = '#1f4e9e'
+      context.fillRect(0, 0, 600, 40)
+      disc(context, '#e02020', 6)
+    },
+  },
+  {
+    what: 'one white in a scan full of grain',
+    side: 400,
+    type: 'image/png' as const,
+    draw(context: SKRSContext2D) {
+      context.fillStyle = '#1f4e9e'
+      context.fillRect(200, 0, 200, 400)
+      disc(context, '#e02020', 40)
+      const scan = context.getImageData(0, 0, 400, 400)
+      const random = seededChance(7)
+      for (let at = 0; at < scan.data.length; at++) if (at % 4 < 3) scan.data[at] += 24 * (random() - 0.5)
+      context.putImageData(scan, 0, 0)
     },
   },
 ])('finds $what', async ({ side, type, draw }) => {

@@ -2,7 +2,7 @@
 import type { Raster } from '../../picture-file'
 import { type Channels, channelsToLab, colourBetween, colourDistance } from '../pixels/colour-distance'
 import { NO_COLOUR } from '../pixels/growing'
-import { borderLength } from '../pixels/label-counts'
+import { borderLength, labelCounts } from '../pixels/label-counts'
 
 /** In pixels. */
 const LARGEST_SPECK = 24
@@ -95,9 +95,14 @@ export function withoutSpecks(raster: Raster, found: Uint8Array, colours: readon
         Math.abs(levels[pixel * 4 + 2] - blue) < OWN_COLOUR,
     )
   }
+  /** Of each colour what is no speck: one that has nothing else was never drawn. */
+  const left = labelCounts(labels)
+  eachSmallPart(raster, labels, LARGEST_SPECK, (own, { pixels }) => {
+    left[own] -= pixels.length
+  })
   eachSmallPart(raster, labels, LARGEST_SPECK, (own, { pixels, edges }) => {
     const beside = [...edges].sort((a, b) => b[1] - a[1]).map(([label]) => label)
-    if (!hasOwnColour(own, pixels) || (isDirt(own, beside) && !isDrawn(own, pixels)))
+    if (left[own] === 0 || !hasOwnColour(own, pixels) || (isDirt(own, beside) && !isDrawn(own, pixels)))
       for (const pixel of pixels) labels[pixel] = beside[0]
   })
   eachSmallPart(raster, labels, LARGEST_CRUMB, (own, { pixels, edges }) => {

@@ -22,8 +22,8 @@ const ONE_PEAK = 4
 const EXTREME_WEIGHT = 0.3
 /** The fewest flat pixels that make a colour: the smallest dot that can be sewn has as many. */
 const FEWEST_PIXELS = 9
-/** In a compressed picture dirt has as many, too: there a colour fills this share of it. */
-const LEAST_SHARE = 0.0002
+/** In a compressed picture dirt has as many, but looks like a fuller colour. The more one differs from those, the fewer it needs: this is the product. */
+const LEAST_SEEN = 400
 const LEAST_COUNTED = 0.02
 const UNKNOWN = 255
 /** A cell doesn't tell surely which of two colours is nearer when they differ by no more. */
@@ -70,9 +70,7 @@ interface Spot {
 /** `isExact`: the picture has few colours, each the same to the last level. */
 export function findPalette(raster: Raster, kinds: Uint8Array, isExact: boolean): Palette {
   const cells = countedCells(raster, kinds)
-  const all = cells.reduce((sum, { weight }) => sum + weight, 0)
-  const least = isExact ? FEWEST_PIXELS : Math.max(FEWEST_PIXELS, all * LEAST_SHARE)
-  const spots = fullestSpots(cells, least, isExact)
+  const spots = fullestSpots(cells, isExact)
   return paletteOf(
     exactColours(spots, raster.pixels, kinds),
     new Map(cells.map((cell) => [cell.cell, cell.weight])),
@@ -155,7 +153,7 @@ function cellsWith({ pixels }: Raster, kinds: Uint8Array, all: boolean): Cell[] 
   return cells
 }
 
-function fullestSpots(cells: readonly Cell[], least: number, isExact: boolean): Spot[] {
+function fullestSpots(cells: readonly Cell[], isExact: boolean): Spot[] {
   const spots: Spot[] = []
   const isApart = peakFinder(cells)
   let open = cells
@@ -171,8 +169,10 @@ function fullestSpots(cells: readonly Cell[], least: number, isExact: boolean): 
       weight += cell.weight
       return false
     })
-    if (weight >= least || spots.length === 0) spots.push({ colour: centre.colour, lab: centre.lab, weight })
-    else if (centre.weight * 8 < least) break
+    const standsOut = Math.min(...spots.map(({ lab }) => colourDistance(lab, centre.lab)))
+    const isColour = isExact ? weight >= FEWEST_PIXELS : weight * standsOut >= LEAST_SEEN
+    if (isColour || spots.length === 0) spots.push({ colour: centre.colour, lab: centre.lab, weight })
+    else if (centre.weight * 8 < FEWEST_PIXELS) break
   }
   return spots.sort((a, b) => b.weight - a.weight)
 }

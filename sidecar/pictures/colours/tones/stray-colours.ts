@@ -9,7 +9,7 @@ const FLAT_SHARE = 0.1
 const ONE_GROUND = 0.6
 const TRUE_LINES = 0.5
 /** What lies on both sides of a soft edge has this share of its border, and its mixture lies no farther beside, in levels. */
-const LEAST_SIDE = 0.25
+const LEAST_SIDE = 0.2
 const SOFT_OFF = 6
 /** Thin lines keep less of their colour than areas do. */
 const ALIKE = 14
