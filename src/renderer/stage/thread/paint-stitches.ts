@@ -66,7 +66,8 @@ export function stitchImage(scene: StitchScene, viewport: Viewport, pixelRatio: 
     })
   strokes.begin(viewport)
   layAll(({ rim }) => rim && layRim(rim))
-  layAll(({ rim }) => rim && layGround(rim))
+  // Thick lines hide it themselves.
+  if (look !== 'solid') layAll(({ rim }) => rim && layGround(rim))
   layAll(() => (look === 'solid' ? layThickLines : layThinLines))
   // What was sewn last would hide the rows beside it, and designs change their colours with the zoom.
   if (look === 'solid' && (areWidened(pixel) || objects.some(({ isOfPhoto }) => isOfPhoto)))
