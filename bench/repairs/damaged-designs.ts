@@ -731,6 +731,16 @@ export const DAMAGED_DESIGNS: readonly DamagedDesign[] = [
     fault: ([shape]) => Math.max(0, 12 - 2 * inscribedRadius(shape.holes![0], [], 0.05)),
   },
   {
+    tool: 'openLetterLoops',
+    what: 'a small D whose counter thread closes',
+    sheet: () =>
+      new Sheet().area(INK, box([50, 10], 3.4, 5), {
+        holes: [box([51.5, 11.8], 0.4, 1.4).reverse()],
+        groupId: 'word',
+      }),
+    fault: ([shape]) => Math.max(0, 12 - 2 * inscribedRadius(shape.holes![0], [], 0.05)),
+  },
+  {
     tool: 'textBaselineSnap',
     what: 'a word with one letter that was nudged',
     sheet: () =>

@@ -1,3 +1,5 @@
+import { satinSwitchDefaults } from '../../../src/shared/document/settings/sew-type-switch'
+import type { Shape } from '../../../src/shared/document/shape'
 import { isBlockType } from '../../../src/shared/document/shape-types'
 import type { Point } from '../../../src/shared/geometry/point'
 import { polylineNearest } from '../../../src/shared/geometry/polyline'
@@ -5,11 +7,14 @@ import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified
 import { regionsGrown } from '../../../src/shared/geometry/regions/offset'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { sewnHoles, sewnOutline } from '../../../src/shared/outlines/shape-outline'
-import type { ChangeOf } from '../../../src/shared/repairs/change'
+import { troublesOf } from '../../../src/shared/preflight/troubles'
+import type { ChangeOf, RepairChange } from '../../../src/shared/repairs/change'
 import { inLetteringSet } from '../../../src/shared/repairs/lettering-sets'
+import { autoDirectionDeg } from '../../../src/shared/sewing/auto-direction'
 import { inscribedRadius } from '../../../src/shared/sewing/inscribed-radius'
 import { MIN_SATIN_WIDTH_MM } from '../../../src/shared/sewing/sewing-widths'
 import { areaChange } from '../areas'
+import { changedBy } from '../changed-shape'
 import type { Repair } from '../repair'
 import { applied, refused, say, told } from '../say'
 
@@ -31,7 +36,7 @@ export const openLetterLoops: Repair = ({ targets }) => {
   if (!areas.some(({ holes }) => holes?.length)) return refused(say('noClosedCounters'))
   const widthsMm: number[] = []
   let pinched = 0
-  const changes = areas.flatMap((shape): ChangeOf<'geometry'>[] => {
+  const changes = areas.flatMap((shape): RepairChange[] => {
     const outline = sewnOutline(shape)
     const counters = sewnHoles(shape)
     let isChanged = false
@@ -49,7 +54,9 @@ export const openLetterLoops: Repair = ({ targets }) => {
       isChanged = true
       return wider.ring
     })
-    return isChanged ? [{ ...areaChange(shape, { points: [...outline], holes }), ...keptOutline(shape) }] : []
+    if (!isChanged) return []
+    const change = { ...areaChange(shape, { points: [...outline], holes }), ...keptOutline(shape) }
+    return [change, ...asSatin(shape, changedBy(shape, change))]
   })
   if (!changes.length) {
     return refused(
@@ -60,8 +67,22 @@ export const openLetterLoops: Repair = ({ targets }) => {
   }
   const [least, most] = [Math.min(...widthsMm), Math.max(...widthsMm)].map(told)
   const width = least === most ? least : say('clauses.range', { least, most })
-  const left = pinched ? say('clauses.leftThin', { count: pinched }) : null
-  return applied(changes, say('openedCounters', { count: widthsMm.length, width }), left)
+  const done = say('openedCounters', { count: widthsMm.length, width })
+  const satins = changes.filter(({ kind }) => kind === 'sew').length
+  const said = satins
+    ? say('clauses.withRemark', { done, remark: say('clauses.nowSatin', { count: satins }) })
+    : done
+  return applied(changes, said, pinched ? say('clauses.leftThin', { count: pinched }) : null)
+}
+
+/** A counter cuts the rows of a fill. Where they become too short for one, satin lies the same way. */
+function asSatin(shape: Shape, opened: Shape): ChangeOf<'sew'>[] {
+  if (!troublesOf(opened).has('fill-rows-too-short') || troublesOf(shape).has('fill-rows-too-short'))
+    return []
+  const { id, sewAttributes } = shape
+  const satin = { ...satinSwitchDefaults(sewAttributes, 'satin'), sewType: 'satin' as const }
+  const direction = sewAttributes.direction ?? autoDirectionDeg(shape)
+  return [{ kind: 'sew', shapeId: id, sewAttributes: { ...sewAttributes, ...satin, direction } }]
 }
 
 /** The letter itself stays as it was drawn. */

@@ -361,6 +361,9 @@ export const autofix = {
       '{{count}} Formen blieben unverändert: Feine Stoffe und Leder brauchen eine leichte Unterlage',
     leftThin_one: '{{count}} blieb unverändert, weil der Strich darum zu dünn ist',
     leftThin_other: '{{count}} blieben unverändert, weil die Striche darum zu dünn sind',
+    nowSatin_one: '{{count}} Buchstabe wird jetzt als Satin gestickt, weil seine Füllreihen zu kurz wären',
+    nowSatin_other:
+      '{{count}} Buchstaben werden jetzt als Satin gestickt, weil ihre Füllreihen zu kurz wären',
 
     objects_one: '{{count}} Objekt',
     objects_other: '{{count}} Objekte',

@@ -338,6 +338,8 @@ export const autofix = {
     leftDelicate_other: '{{count}} shapes left as they were: sheer cloth and leather want a light foundation',
     leftThin_one: '{{count}} left as it was: the stroke around it is too thin',
     leftThin_other: '{{count}} left as they were: the strokes around them are too thin',
+    nowSatin_one: '{{count}} letter is satin now: its fill rows would be too short',
+    nowSatin_other: '{{count}} letters are satin now: their fill rows would be too short',
 
     objects_one: '{{count}} object',
     objects_other: '{{count}} objects',

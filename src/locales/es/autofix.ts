@@ -362,6 +362,9 @@ export const autofix = {
       '{{count}} formas se han dejado como estaban: las telas finas y el cuero piden un refuerzo ligero',
     leftThin_one: '{{count}} se ha dejado como estaba: el trazo que lo rodea es demasiado fino',
     leftThin_other: '{{count}} se han dejado como estaban: los trazos que los rodean son demasiado finos',
+    nowSatin_one: '{{count}} letra se borda ahora como satén: sus filas de relleno serían demasiado cortas',
+    nowSatin_other:
+      '{{count}} letras se bordan ahora como satén: sus filas de relleno serían demasiado cortas',
 
     objects_one: '{{count}} objeto',
     objects_other: '{{count}} objetos',

@@ -366,6 +366,10 @@ export const autofix = {
       "{{count}} formes n'ont pas été modifiées : les tissus fins et le cuir demandent une sous-couche légère",
     leftThin_one: "{{count}} n'a pas été modifié : le trait qui l'entoure est trop fin",
     leftThin_other: "{{count}} n'ont pas été modifiés : les traits qui les entourent sont trop fins",
+    nowSatin_one:
+      '{{count}} lettre est maintenant brodée en satin : ses rangées de remplissage seraient trop courtes',
+    nowSatin_other:
+      '{{count}} lettres sont maintenant brodées en satin : leurs rangées de remplissage seraient trop courtes',
 
     objects_one: '{{count}} objet',
     objects_other: '{{count}} objets',

@@ -355,6 +355,10 @@ export const autofix = {
     leftDelicate_other: '{{count}} formas ficaram como estavam: tecidos finos e couro pedem uma base leve',
     leftThin_one: '{{count}} ficou como estava: o traço em volta é fino demais',
     leftThin_other: '{{count}} ficaram como estavam: os traços em volta são finos demais',
+    nowSatin_one:
+      '{{count}} letra agora é bordada como cetim: as fileiras de preenchimento ficariam curtas demais',
+    nowSatin_other:
+      '{{count}} letras agora são bordadas como cetim: as fileiras de preenchimento ficariam curtas demais',
 
     objects_one: '{{count}} objeto',
     objects_other: '{{count}} objetos',
