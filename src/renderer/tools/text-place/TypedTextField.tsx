@@ -75,9 +75,12 @@ function Field({ typed }: { typed: TypedText }) {
     field.current!.focus()
   }, [])
   useEffect(() => () => goBack(before.current), [])
+  /** The user has gone from the word to its panel. */
+  const isInPanel = useRef(false)
   // While the word is made, keys are for the tools. Should that fail it is to be changed, unless the user is elsewhere.
   useLayoutEffect(() => {
     if (isFinishing) {
+      isInPanel.current = false
       field.current!.blur()
       goBack(before.current)
     } else if (error && [document.body, before.current].includes(document.activeElement as HTMLElement))
@@ -98,8 +101,6 @@ function Field({ typed }: { typed: TypedText }) {
     [],
   )
 
-  /** The user has gone from the word to the panel, and from nowhere else. */
-  const isInPanel = useRef(false)
   // Who has pressed a heading or a colour there types on: only the fields of the panel take the keys.
   useEffect(() => {
     const typeOn = (event: globalThis.KeyboardEvent) => {
