@@ -75,6 +75,32 @@ it.each([
       context.putImageData(scan, 0, 0)
     },
   },
+  {
+    what: 'the black of thin letters copied from a screen, each pixel three strips',
+    side: 200,
+    type: 'image/png' as const,
+    draw(context: SKRSContext2D) {
+      const strips = createCanvas(600, 200).getContext('2d')
+      strips.scale(3, 1)
+      strips.lineWidth = 3
+      for (let i = 0; i < 60; i++) {
+        strips.arc(15 + 17.3 * (i % 10), 60 + 21.7 * Math.floor(i / 10), 5, 0, 6)
+        strips.stroke()
+        strips.beginPath()
+      }
+      const { data } = strips.getImageData(0, 0, 600, 200)
+      const screen = context.getImageData(0, 0, 200, 200)
+      for (let pixel = 0; pixel < 200 ** 2; pixel++) {
+        for (let i = 0; i < 3; i++) {
+          const ink = [-4, 0, 4].reduce((sum, step) => sum + (data[12 * pixel + 4 * i + 3 + step] ?? 0), 0)
+          screen.data[4 * pixel + i] = 255 - ink / 3
+        }
+      }
+      context.putImageData(screen, 0, 0)
+      context.fillStyle = '#e02020'
+      context.fillRect(0, 0, 200, 40)
+    },
+  },
 ])('finds $what', async ({ side, type, draw }) => {
   const canvas = createCanvas(side, side)
   const context = canvas.getContext('2d')

@@ -16,6 +16,7 @@ import { findPalette, NO_PALETTE, type Palette } from './pixels/palette'
 import { withLargePixels } from './pixels/pixel-art'
 import { pixelKinds } from './pixels/pixel-kinds'
 import { withoutPrintedDots } from './pixels/printed-dots'
+import { withoutFringes } from './pixels/screen-strips'
 import { withoutSoftShadow } from './pixels/soft-shadow'
 import { withClearEdges } from './pixels/tiny-drawing'
 import { doubled, isRestorable, isSmall } from './pixels/working-size'
@@ -87,7 +88,9 @@ export const COLOUR_STEPS: readonly SeenStep[] = [
   cleared('the paper of a photographed drawing', withEvenPaper),
   cleared('the shadow or glow round a logo', withoutSoftShadow),
   cleared('drawings at low opacity', withFullInk),
-  cleared('colours mixed of dots', withMixedDots),
+  cleared('colours mixed of dots, or of the strips of a screen', (picture) =>
+    withoutFringes(withMixedDots(picture)),
+  ),
   cleared('the large pixels of pixel art', withLargePixels),
   cleared('icons of a few dozen pixels', withClearEdges),
   {
