@@ -1,3 +1,4 @@
+import type { SewAttributes } from '../../../src/shared/document/settings/sew-attributes'
 import { satinSwitchDefaults } from '../../../src/shared/document/settings/sew-type-switch'
 import type { Shape } from '../../../src/shared/document/shape'
 import { isBlockType } from '../../../src/shared/document/shape-types'
@@ -7,9 +8,9 @@ import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified
 import { regionsGrown } from '../../../src/shared/geometry/regions/offset'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { sewnHoles, sewnOutline } from '../../../src/shared/outlines/shape-outline'
-import { troublesOf } from '../../../src/shared/preflight/troubles'
-import type { ChangeOf, RepairChange } from '../../../src/shared/repairs/change'
-import { inLetteringSet } from '../../../src/shared/repairs/lettering-sets'
+import { isBetter, troublesOf } from '../../../src/shared/preflight/troubles'
+import type { ChangeOf } from '../../../src/shared/repairs/change'
+import { inLetteringSet, letteringSetKey } from '../../../src/shared/repairs/lettering-sets'
 import { autoDirectionDeg } from '../../../src/shared/sewing/auto-direction'
 import { inscribedRadius } from '../../../src/shared/sewing/inscribed-radius'
 import { MIN_SATIN_WIDTH_MM } from '../../../src/shared/sewing/sewing-widths'
@@ -36,7 +37,7 @@ export const openLetterLoops: Repair = ({ targets }) => {
   if (!areas.some(({ holes }) => holes?.length)) return refused(say('noClosedCounters'))
   const widthsMm: number[] = []
   let pinched = 0
-  const changes = areas.flatMap((shape): RepairChange[] => {
+  const changes = areas.flatMap((shape): ChangeOf<'geometry'>[] => {
     const outline = sewnOutline(shape)
     const counters = sewnHoles(shape)
     let isChanged = false
@@ -54,9 +55,7 @@ export const openLetterLoops: Repair = ({ targets }) => {
       isChanged = true
       return wider.ring
     })
-    if (!isChanged) return []
-    const change = { ...areaChange(shape, { points: [...outline], holes }), ...keptOutline(shape) }
-    return [change, ...asSatin(shape, changedBy(shape, change))]
+    return isChanged ? [{ ...areaChange(shape, { points: [...outline], holes }), ...keptOutline(shape) }] : []
   })
   if (!changes.length) {
     return refused(
@@ -68,21 +67,40 @@ export const openLetterLoops: Repair = ({ targets }) => {
   const [least, most] = [Math.min(...widthsMm), Math.max(...widthsMm)].map(told)
   const width = least === most ? least : say('clauses.range', { least, most })
   const done = say('openedCounters', { count: widthsMm.length, width })
-  const satins = changes.filter(({ kind }) => kind === 'sew').length
-  const said = satins
-    ? say('clauses.withRemark', { done, remark: say('clauses.nowSatin', { count: satins }) })
+  const satins = satinWords(areas, changes)
+  const said = satins.length
+    ? say('clauses.withRemark', { done, remark: say('clauses.nowSatin', { count: satins.length }) })
     : done
-  return applied(changes, said, pinched ? say('clauses.leftThin', { count: pinched }) : null)
+  return applied([...changes, ...satins], said, pinched ? say('clauses.leftThin', { count: pinched }) : null)
 }
 
-/** A counter cuts the rows of a fill. Where they become too short for one, satin lies the same way. */
-function asSatin(shape: Shape, opened: Shape): ChangeOf<'sew'>[] {
-  if (!troublesOf(opened).has('fill-rows-too-short') || troublesOf(shape).has('fill-rows-too-short'))
-    return []
-  const { id, sewAttributes } = shape
-  const satin = { ...satinSwitchDefaults(sewAttributes, 'satin'), sewType: 'satin' as const }
-  const direction = sewAttributes.direction ?? autoDirectionDeg(shape)
-  return [{ kind: 'sew', shapeId: id, sewAttributes: { ...sewAttributes, ...satin, direction } }]
+/**
+ * A counter cuts the rows of a fill. Where they become too short for one, satin lies the same way, in all letters of the word,
+ * for the two shine differently.
+ */
+function satinWords(letters: readonly Shape[], changes: readonly ChangeOf<'geometry'>[]): ChangeOf<'sew'>[] {
+  const opened = letters.map((shape) =>
+    changes.filter(({ shapeId }) => shapeId === shape.id).reduce(changedBy, shape),
+  )
+  const hasShortRows = (shape: Shape) => troublesOf(shape).has('fill-rows-too-short')
+  const words = new Set(
+    letters.flatMap((shape, i) =>
+      hasShortRows(opened[i]) && !hasShortRows(shape) ? letteringSetKey(shape) : [],
+    ),
+  )
+  return letters.flatMap((shape, i): ChangeOf<'sew'>[] => {
+    const { id, sewAttributes: fill } = shape
+    if (fill.sewType !== 'fill' || !words.has(letteringSetKey(shape))) return []
+    const sewAttributes: SewAttributes = {
+      ...fill,
+      ...satinSwitchDefaults(fill, 'satin'),
+      sewType: 'satin',
+      direction: fill.direction ?? autoDirectionDeg(shape),
+    }
+    return isBetter({ ...opened[i], sewAttributes }, shape, null)
+      ? [{ kind: 'sew', shapeId: id, sewAttributes }]
+      : []
+  })
 }
 
 /** The letter itself stays as it was drawn. */
