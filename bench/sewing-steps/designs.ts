@@ -6,7 +6,7 @@ import { outlineObjects, type TracedOutline } from '../../src/renderer/actions/s
 import type { Command } from '../../src/shared/document/commands'
 import type { StitchBlock } from '../../src/shared/document/commands/elements'
 import type { DesignDocument } from '../../src/shared/document/design-document'
-import type { HaltTask } from '../../src/shared/document/halt-record'
+import type { LineTask } from '../../src/shared/document/halt-record'
 import { defaultAppliqueAttributes } from '../../src/shared/document/settings/applique-attributes'
 import { defaultPuffAttributes } from '../../src/shared/document/settings/puff-attributes'
 import type { StitchBreakKind, StitchLeadKind } from '../../src/shared/document/shape'
@@ -55,7 +55,7 @@ const withOld = (...blocks: StitchBlock[]) =>
 const outlined = (): DesignDocument => {
   const edges = [left, right].map((edge) => edge.map(([x, y]) => ({ x: x * 10, y: y * 10 })))
   const style = { borderType: 'satin', borderWidthMm: 3 } as const
-  const lines = (kind: TracedOutline, stamp: number, haltAfter?: HaltTask) =>
+  const lines = (kind: TracedOutline, stamp: number, haltAfter?: LineTask) =>
     outlineObjects(edges, kind, style, NAVY, stamp).map(
       (payload): Command => ({ type: 'CreateShapeWithPoints', payload: { ...payload, haltAfter } }),
     )

@@ -139,8 +139,11 @@ export function fabricHalts(
     const before = sections[place - 1]
     const start = { from, to: Math.min(to - 1, from + FIRST_STITCHES) }
     if (lines.at(-1)?.lieUnder(start, SHORTEST_HOLD)) {
-      const sewn = stretches.slice(before.first, before.last)
-      const isHeld = lines.slice(0, -1).some((earlier) => sewn.some((stretch) => earlier.lieUnder(stretch)))
+      const followed = stretches.slice(before.first, before.last).filter((_, i) => {
+        const line = { ...before, first: before.first + i, last: before.first + i + 1 }
+        return new OpenLines(design, stretches, line, () => true).lieUnder(start, SHORTEST_HOLD)
+      })
+      const isHeld = lines.slice(0, -1).some((earlier) => followed.some((line) => earlier.lieUnder(line)))
       found.set(from, isHeld ? 'cutFabric' : 'layFabric')
     } else if (before && onlyMarks(stretches, before, isHidden)) found.set(from, 'layFabric')
     cover.sewUpTo(last)

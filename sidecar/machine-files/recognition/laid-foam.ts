@@ -8,7 +8,7 @@ import type { Stretch } from './stretches'
 /** In tenths of a millimetre from row to row. Satin on cloth is opener. */
 const CUTTING_PITCH = 1.5
 /** Foam tears out from under narrower satin. */
-const LEAST_WIDTH = 20
+const LEAST_WIDTH = 25
 /** The share of such stitches in a section over foam, beside those that lie under them. On cloth it is a tenth of that. */
 const CUTTING_SHARE = 0.35
 /** Less satin is an eye or a dot. Nobody lays foam for it. */

@@ -50,7 +50,7 @@ function strokeOrRefusal(shape: Shape): { stroke?: AreaStroke; refusal?: QuotedT
 }
 
 function columnFor(
-  { id, color, thread, name, groupId, sewAttributes }: Shape,
+  { id, color, thread, name, haltAfter, groupId, sewAttributes }: Shape,
   { railA, railB }: AreaStroke,
   memberOf: (groupId: string) => string | undefined,
 ): ChangeOf<'convertToColumn'> {
@@ -65,6 +65,7 @@ function columnFor(
     ...(thread && { thread }),
     sewAttributes: { ...defaultSewAttributes('satinColumn'), pullCompensation },
     ...(name && { name }),
+    ...(haltAfter && { haltAfter }),
     ...(groupId && { groupId, ...(groupWith && { groupWith }) }),
   }
 }

@@ -31,6 +31,10 @@ export const names = {
   shadowOf: 'Schatten von „{{word}}“',
   text: '(Text)',
 
+  placementLine: 'Platzierungslinie',
+  cutLine: 'Schnittlinie',
+  tackDown: 'Heftnaht',
+
   layFabric: 'Stopp: Stoff auflegen',
   layCutFabric: 'Stopp: Stoff auflegen, nach seinem Umriss zugeschnitten',
   cutFabric: 'Stopp: Stoff abschneiden',

@@ -33,8 +33,8 @@ export const preflight = {
     'out-of-hoop': 'Objekte außerhalb des Stickrahmens',
     'flat-after-puff_one': 'ein flaches Objekt wird durch den Schaumstoff gestickt',
     'flat-after-puff_other': 'flache Objekte werden durch den Schaumstoff gestickt',
-    'applique-incomplete_one': 'einer Kontur einer Applikation fehlt der Stoff oder das Abschneiden',
-    'applique-incomplete_other': 'Konturen von Applikationen fehlt der Stoff oder das Abschneiden',
+    'applique-incomplete_one': 'einer Applikation fehlt der Stoff, das Abschneiden oder das Motiv',
+    'applique-incomplete_other': 'Applikationen fehlt der Stoff, das Abschneiden oder das Motiv',
     'outgrown-outline_one': 'eine Kontur passt nicht mehr um das Design',
     'outgrown-outline_other': 'Konturen passen nicht mehr um das Design',
     'pattern-left-out_one': 'ein Objekt ist zu schmal für sein Muster',
@@ -112,7 +112,8 @@ export const preflight = {
     fabricNotLaid:
       '{{name}} gehört zu einer Applikation, deren Stoff nie aufgelegt wird: Es fehlt die Linie, die seinen Platz zeigt, oder der Stopp danach.',
     fabricNotCut:
-      'Der Stoff, der auf {{name}} gelegt wird, wird nie abgeschnitten: Es fehlt die Schnittlinie oder der Stopp danach.',
+      'Der Stoff, der auf {{name}} gelegt wird, wird vor dem Rand nicht abgeschnitten: Die Schnittlinie fehlt, kommt zu spät oder hat keinen Stopp.',
+    sewnUnderFabric: '{{name}} wird gestickt, bevor Stoff darüber gelegt wird: Davon sieht niemand etwas.',
     outgrownOutline_one:
       '{{name}} wurde um das Design gelegt, wie es vorher war. Jetzt liegt ein Objekt quer über der Kontur.',
     outgrownOutline_other:
@@ -195,6 +196,7 @@ export const preflight = {
       'Sticken Sie 3D-Puff zuletzt: „3D-Puff zuletzt sticken“ im Werkzeug „3D-Puff“ verschiebt alle 3D-Puff-Objekte an das Ende der Stickreihenfolge.',
     appliqueIncomplete:
       'Machen Sie rückgängig, was sie entfernt hat. Oder löschen Sie auch die übrigen Konturen dieser Applikation, und legen Sie sie neu an.',
+    sewnUnderFabric: 'Sticken Sie es nach der Linie, die den Platz des Stoffs zeigt, oder löschen Sie es.',
     outgrownOutline:
       'Löschen Sie, was nicht mehr passt, und legen Sie es neu an. Ränder, Ringe, Heftrahmen und Netze passen sich weder einem neuen Text noch einem anderen Platz an.',
     patternLeftOut: 'Machen Sie das Design größer, oder wählen Sie für so kleine Teile einen anderen Stich.',

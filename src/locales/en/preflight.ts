@@ -33,8 +33,8 @@ export const preflight = {
     'out-of-hoop': 'objects outside the hoop',
     'flat-after-puff_one': 'a flat object sews through the puff foam',
     'flat-after-puff_other': 'flat objects sew through the puff foam',
-    'applique-incomplete_one': 'an outline of an appliqué that lacks its fabric or its cut',
-    'applique-incomplete_other': 'outlines of appliqués that lack their fabric or their cut',
+    'applique-incomplete_one': 'an appliqué that lacks its fabric, its cut, or what is sewn on it',
+    'applique-incomplete_other': 'appliqués that lack their fabric, their cut, or what is sewn on them',
     'outgrown-outline_one': 'an outline that no longer fits what it was made for',
     'outgrown-outline_other': 'outlines that no longer fit what they were made for',
     'pattern-left-out_one': 'an object too narrow for its pattern',
@@ -113,7 +113,8 @@ export const preflight = {
     fabricNotLaid:
       '{{name}} belongs to an appliqué whose fabric is never laid: the line that shows its place is missing, or the stop behind it.',
     fabricNotCut:
-      'The fabric that is laid on {{name}} is never cut back: the cut-line is missing, or the stop behind it.',
+      "The fabric that is laid on {{name}} isn't cut back before its border: the cut-line is missing or sews too late, or it has no stop.",
+    sewnUnderFabric: '{{name}} is sewn before fabric is laid over it: nobody will see it.',
     outgrownOutline_one: '{{name}} was made to fit the design as it was. Now an object lies across its edge.',
     outgrownOutline_other:
       '{{count}} outlines were made to fit the design as it was. Now an object lies across their edges.',
@@ -192,6 +193,7 @@ export const preflight = {
       'Sew the puff last: "Sew puff last" in the Puff tool moves every puffed object to the end of the sew order.',
     appliqueIncomplete:
       'Undo what took it away. Or delete the other outlines of this appliqué as well, and make it again.',
+    sewnUnderFabric: 'Sew it after the line that shows where the fabric lies, or delete it.',
     outgrownOutline:
       "Delete what no longer fits and make it again. Borders, echo rings, basting boxes and meshes don't follow when the wording or the place changes.",
     patternLeftOut: 'Make the design larger, or choose another stitch for such small parts.',

@@ -29,6 +29,10 @@ export const names = {
   letterOf: 'la «{{letter}}» de «{{word}}»',
   someLetterOf: 'una letra de «{{word}}»',
   shadowOf: 'Sombra de «{{word}}»',
+  placementLine: 'Línea de colocación',
+  cutLine: 'Línea de corte',
+  tackDown: 'Fijación',
+
   layFabric: 'Parada: coloca la tela',
   layCutFabric: 'Parada: coloca la tela, cortada según su contorno',
   cutFabric: 'Parada: recorta la tela',

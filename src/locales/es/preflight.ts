@@ -31,8 +31,8 @@ export const preflight = {
     'out-of-hoop': 'objetos fuera del bastidor',
     'flat-after-puff_one': 'un objeto plano se borda a través de la espuma',
     'flat-after-puff_other': 'hay objetos planos que se bordan a través de la espuma',
-    'applique-incomplete_one': 'a un contorno de un aplique le falta la tela o su recorte',
-    'applique-incomplete_other': 'hay contornos de apliques a los que les falta la tela o su recorte',
+    'applique-incomplete_one': 'a un aplique le falta la tela, el recorte o el motivo',
+    'applique-incomplete_other': 'hay apliques a los que les falta la tela, el recorte o el motivo',
     'outgrown-outline_one': 'un contorno ya no encaja con lo que rodeaba',
     'outgrown-outline_other': 'hay contornos que ya no encajan con lo que rodeaban',
     'pattern-left-out_one': 'un objeto demasiado estrecho para su motivo',
@@ -111,7 +111,8 @@ export const preflight = {
     fabricNotLaid:
       '{{name}} es parte de un aplique cuya tela no se coloca nunca: falta la línea que muestra su lugar, o la parada que la sigue.',
     fabricNotCut:
-      'La tela que se coloca sobre {{name}} no se recorta nunca: falta la línea de corte, o la parada que la sigue.',
+      'La tela que se coloca sobre {{name}} no se recorta antes del borde: la línea de corte falta, llega tarde o no tiene parada.',
+    sewnUnderFabric: '{{name}} se borda antes de colocar la tela encima: no se verá.',
     outgrownOutline_one: '{{name}} se creó para lo que había dentro entonces. Ahora un objeto lo cruza.',
     outgrownOutline_other:
       '{{count}} contornos se crearon para lo que había dentro entonces. Ahora un objeto los cruza.',
@@ -191,6 +192,7 @@ export const preflight = {
       'Borda el puff al final: «Bordar el puff al final», en la herramienta «Puff», lleva todos los objetos con puff al final del orden de bordado.',
     appliqueIncomplete:
       'Deshaz lo que la quitó. O elimina también los demás contornos de este aplique y créalo de nuevo.',
+    sewnUnderFabric: 'Bórdalo después de la línea que muestra el lugar de la tela, o elimínalo.',
     outgrownOutline:
       'Elimina lo que ya no encaja y créalo de nuevo. Los bordes, los anillos, los recuadros de hilván y las mallas no siguen a un texto nuevo ni a otro lugar.',
     patternLeftOut: 'Agranda el diseño, o elige otra puntada para partes tan pequeñas.',

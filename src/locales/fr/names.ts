@@ -29,6 +29,10 @@ export const names = {
   letterOf: '« {{letter}} » dans « {{word}} »',
   someLetterOf: 'lettre de « {{word}} »',
   shadowOf: 'Ombre de « {{word}} »',
+  placementLine: 'Ligne de placement',
+  cutLine: 'Ligne de coupe',
+  tackDown: 'Fixation',
+
   layFabric: 'Arrêt : posez le tissu',
   layCutFabric: 'Arrêt : posez le tissu, coupé selon son contour',
   cutFabric: 'Arrêt : recoupez le tissu',

@@ -32,8 +32,8 @@ export const preflight = {
     'out-of-hoop': 'des objets en dehors du cadre',
     'flat-after-puff_one': 'un objet plat est brodé à travers la mousse 3D',
     'flat-after-puff_other': 'des objets plats sont brodés à travers la mousse 3D',
-    'applique-incomplete_one': "un contour d'un appliqué manque de tissu ou de découpe",
-    'applique-incomplete_other': "des contours d'appliqués manquent de tissu ou de découpe",
+    'applique-incomplete_one': 'il manque à un appliqué son tissu, sa découpe ou son motif',
+    'applique-incomplete_other': 'il manque à des appliqués leur tissu, leur découpe ou leur motif',
     'outgrown-outline_one': "un contour ne convient plus à ce qu'il entourait",
     'outgrown-outline_other': "des contours ne conviennent plus à ce qu'ils entouraient",
     'pattern-left-out_one': 'un objet trop étroit pour son motif',
@@ -114,7 +114,8 @@ export const preflight = {
     fabricNotLaid:
       "{{name}} fait partie d'un appliqué dont le tissu n'est jamais posé : il manque la ligne qui montre sa place, ou l'arrêt qui la suit.",
     fabricNotCut:
-      "Le tissu posé sur {{name}} n'est jamais recoupé : il manque la ligne de coupe, ou l'arrêt qui la suit.",
+      "Le tissu posé sur {{name}} n'est pas recoupé avant sa bordure : la ligne de coupe manque, vient trop tard ou n'a pas d'arrêt.",
+    sewnUnderFabric: '{{name}} est brodé avant que du tissu ne soit posé dessus : personne ne le verra.',
     outgrownOutline_one:
       "{{name}} : ce contour a été créé pour ce qu'il contenait alors. Un objet le traverse maintenant.",
     outgrownOutline_other:
@@ -196,6 +197,7 @@ export const preflight = {
       "Brodez le relief en dernier : « Broder le relief en dernier », dans l'outil « Relief 3D », déplace tous les objets en relief à la fin de l'ordre de broderie.",
     appliqueIncomplete:
       "Annulez ce qui l'a retirée. Ou supprimez aussi les autres contours de cet appliqué, et recréez-le.",
+    sewnUnderFabric: 'Brodez-le après la ligne qui montre la place du tissu, ou supprimez-le.',
     outgrownOutline:
       'Supprimez ce qui ne convient plus et recréez-le. Les bordures, les anneaux, les rectangles de bâti et les filets ne suivent ni un nouveau texte ni un déplacement.',
     patternLeftOut:

@@ -29,6 +29,10 @@ export const names = {
   letterOf: 'o “{{letter}}” de “{{word}}”',
   someLetterOf: 'uma letra de “{{word}}”',
   shadowOf: 'Sombra de “{{word}}”',
+  placementLine: 'Linha de posicionamento',
+  cutLine: 'Linha de corte',
+  tackDown: 'Fixação',
+
   layFabric: 'Parada: coloque o tecido',
   layCutFabric: 'Parada: coloque o tecido, cortado pelo contorno',
   cutFabric: 'Parada: apare o tecido',

@@ -32,8 +32,8 @@ export const preflight = {
     'out-of-hoop': 'objetos fora do bastidor',
     'flat-after-puff_one': 'um objeto plano é bordado através da espuma',
     'flat-after-puff_other': 'há objetos planos bordados através da espuma',
-    'applique-incomplete_one': 'um contorno de um aplique está sem o tecido ou sem o corte dele',
-    'applique-incomplete_other': 'há contornos de apliques sem o tecido ou sem o corte dele',
+    'applique-incomplete_one': 'um aplique está sem o tecido, sem o corte ou sem o motivo',
+    'applique-incomplete_other': 'há apliques sem o tecido, sem o corte ou sem o motivo',
     'outgrown-outline_one': 'um contorno não serve mais para o que ele cercava',
     'outgrown-outline_other': 'há contornos que não servem mais para o que cercavam',
     'pattern-left-out_one': 'um objeto estreito demais para o seu padrão',
@@ -112,7 +112,8 @@ export const preflight = {
     fabricNotLaid:
       '{{name}} faz parte de um aplique cujo tecido nunca é colocado: falta a linha que mostra o lugar dele, ou a parada depois dela.',
     fabricNotCut:
-      'O tecido colocado sobre {{name}} nunca é aparado: falta a linha de corte, ou a parada depois dela.',
+      'O tecido colocado sobre {{name}} não é aparado antes da borda: a linha de corte falta, vem tarde demais ou não tem parada.',
+    sewnUnderFabric: '{{name}} é bordado antes de o tecido ser colocado por cima: ninguém vai ver.',
     outgrownOutline_one:
       '{{name}}: este contorno foi criado para o que havia dentro naquele momento. Agora um objeto passa por cima.',
     outgrownOutline_other:
@@ -192,6 +193,7 @@ export const preflight = {
       'Borde o puff por último: “Bordar o puff por último”, na ferramenta Puff, leva todos os objetos com puff para o fim da ordem de bordado.',
     appliqueIncomplete:
       'Desfaça o que a retirou. Ou exclua também os outros contornos deste aplique e crie-o de novo.',
+    sewnUnderFabric: 'Borde-o depois da linha que mostra o lugar do tecido, ou exclua-o.',
     outgrownOutline:
       'Exclua o que não serve mais e crie-o de novo. Bordas, anéis, caixas de alinhavo e tramas não acompanham um texto novo nem outra posição.',
     patternLeftOut: 'Aumente a matriz ou escolha outro ponto para partes tão pequenas.',

@@ -96,7 +96,11 @@ describe('a design file', () => {
       hasHalts: true,
       document: {
         shapes: [
-          ...[shape('ground'), { ...line, id: 'one' }, { ...line, id: 'other' }],
+          ...[
+            shape('ground'),
+            { ...line, id: 'smart-placement-7-0' },
+            { ...line, id: 'smart-placement-7-1' },
+          ],
           ...[shape('motif', behind('layFabric')), shape('next', behind('wait'))],
           { ...shape('end'), closed: false, points: [], halt: 'wait' },
         ],
@@ -106,8 +110,8 @@ describe('a design file', () => {
     expect(design.shapes.map(({ id, haltAfter, stitchLeadKind }) => [id, haltAfter, stitchLeadKind])).toEqual(
       [
         ['ground', undefined, undefined],
-        ['one', 'layFabric', undefined],
-        ['other', 'layFabric', undefined],
+        ['smart-placement-7-0', 'layFabric', undefined],
+        ['smart-placement-7-1', 'layFabric', undefined],
         ['motif', 'wait', 'trim'],
         ['next', undefined, 'trim'],
       ],
@@ -198,7 +202,11 @@ describe('an older file with an appliqué of outlines', () => {
     ['the line and the tack-down', [line, hold, top], ['layCutFabric', '', '']],
     ['the line and the border', [line, top], ['layCutFabric', '']],
     ['no run under a satin edge', [outline('run', 'running'), outline('edge', 'satin')], ['', '']],
-    ['the lines and the tack-down of two', [line, second, hold], ['layCutFabric', 'layCutFabric', '']],
+    [
+      'the lines and the tack-downs of two',
+      [line, second, hold, outline('smart-tackdown-1-1', 'zigzag', 300)],
+      ['layCutFabric', 'layCutFabric', '', ''],
+    ],
     [
       'the line and a design that was sewn under the fabric',
       [outline('ground', 'satin', -90), motif, line, hold],

@@ -1,45 +1,41 @@
-// Appliqués that older versions made of outlines have no halt: a cut-line shows where the fabric goes, and the outlines behind it hold
-// it there. What sews before them within that edge would lie under the fabric: it is sewn on it.
+// Appliqués that older versions made of outlines have no halt: a plain run shows where the fabric goes, and a tack-down along the same
+// edge holds it there. What sews before them within that edge would lie under the fabric: it is sewn on it.
+import { haveSameMiddle, holdsOutline } from '../../shared/document/edits/fabric-lines'
 import { CUT_LINE_ID_PREFIX, ECHO_RING_ID_PREFIX, outlineId } from '../../shared/document/edits/smart-trace'
-import { type Shape, sewsSomething } from '../../shared/document/shape'
-import { boxContainsBox, boxExpanded, pointsBox } from '../../shared/geometry/box'
-import { runsOf } from '../../shared/runs'
+import type { BorderSewType } from '../../shared/document/settings/sew-types'
+import { isBorderObject, type Shape, sewsSomething } from '../../shared/document/shape'
 
-/** So far what is sewn on fabric may reach beyond its edge, in document units. */
-const BEYOND_EDGE = 10
+const isSewnAs = (shape: Shape, sewType: BorderSewType): boolean =>
+  isBorderObject(shape) && shape.borderAttributes!.sewType === sewType
 
-const isCutLine = ({ id }: Shape): boolean => {
+function isCutLine({ id }: Shape): boolean {
   const made = outlineId(id) ?? ''
   return made.startsWith(CUT_LINE_ID_PREFIX) && !made.startsWith(ECHO_RING_ID_PREFIX)
 }
 
 /** The objects of such a design with the halts for fabric. One is enough for all pieces whose place is shown by then. */
 export function withFabricHalts(shapes: readonly Shape[]): readonly Shape[] {
-  const halted: Shape[] = []
-  const runs = runsOf(shapes, (before, next) => isCutLine(before) === isCutLine(next))
-  runs.forEach((run, i) => {
-    const holds = runs[i + 1]?.[0]
-    if (!isCutLine(run[0]) || !holds || !outlineId(holds.id)) {
-      halted.push(...run)
-      return
-    }
-    const first = halted.findIndex((shape) => run.some(liesWithin(shape)))
-    if (first < 0) {
-      halted.push(...run.map((line): Shape => ({ ...line, haltAfter: 'layCutFabric' })))
-      return
-    }
-    const { color, thread } = halted[first]
-    const place = (line: Shape): Shape => ({
-      ...{ ...line, color, thread },
-      ...{ id: `${line.id}-place`, haltAfter: 'layFabric' },
-    })
-    halted.splice(first, 0, ...run.map(place))
-    halted.push(...run.map((line): Shape => ({ ...line, haltAfter: 'cutFabric' })))
+  const lines = shapes.filter((line, place) => {
+    const bands = shapes.slice(place).filter((other) => isBorderObject(other) && !isSewnAs(other, 'running'))
+    const isHeld = (band: Shape) =>
+      (isCutLine(line) || isSewnAs(band, 'zigzag')) && haveSameMiddle(band, line)
+    return isSewnAs(line, 'running') && bands.some(isHeld)
   })
-  return halted
-}
-
-function liesWithin(shape: Shape): (line: Shape) => boolean {
-  const box = sewsSomething(shape) ? pointsBox(shape.points) : null
-  return ({ points }) => box !== null && boxContainsBox(boxExpanded(pointsBox(points)!, BEYOND_EDGE), box)
+  if (!lines.length) return shapes
+  const isOnFabric = (shape: Shape) =>
+    !lines.includes(shape) && sewsSomething(shape) && lines.some((line) => holdsOutline(line, shape.points))
+  const first = shapes.findIndex(isOnFabric)
+  if (first > shapes.indexOf(lines[0]))
+    return shapes.map((shape) => (lines.includes(shape) ? { ...shape, haltAfter: 'layCutFabric' } : shape))
+  const { color, thread } = shapes[first]
+  const places = lines.map(
+    (line): Shape => ({
+      ...{ ...line, color, thread },
+      ...{ id: line.id.replace('cutline', 'placement'), haltAfter: 'layFabric' },
+    }),
+  )
+  const cut = shapes.map(
+    (shape): Shape => (lines.includes(shape) ? { ...shape, haltAfter: 'cutFabric' } : shape),
+  )
+  return cut.toSpliced(first, 0, ...places)
 }

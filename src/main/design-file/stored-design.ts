@@ -6,7 +6,7 @@ import { DEFAULT_DOCUMENT_NAME } from '../../shared/document/design-name'
 import { DesignNotesSchema } from '../../shared/document/design-notes'
 import { withIdsOfTheirOwn } from '../../shared/document/edits/own-ids'
 import { DEFAULT_GUIDE_OPACITY, GuideImageSchema } from '../../shared/document/guide-image'
-import { withHaltsKept } from '../../shared/document/halts'
+import { withHaltsRead } from '../../shared/document/halts'
 import { HoopSizeSchema } from '../../shared/document/hoop-size'
 import { isRecord } from '../../shared/document/is-record'
 import { type LaterRecord, LaterRecordSchema } from '../../shared/document/later-records'
@@ -118,7 +118,7 @@ export function designFromStored(
   if (laterRecords.length || unread.length) design.laterRecords = [...laterRecords, ...unread]
   // In older versions a halt that nothing followed was an object of its own.
   const objects = (design.shapes as Shape[]).filter((shape) => !('halt' in shape))
-  design.shapes = withIdsOfTheirOwn(withHaltsKept(objects))
+  design.shapes = withIdsOfTheirOwn(withHaltsRead(objects))
   if (typeof design.name !== 'string') design.name = DEFAULT_DOCUMENT_NAME
   const damage = objectsLeftOut || settingsReplaced ? { objectsLeftOut, settingsReplaced } : null
   return { design: design as unknown as DesignDocument, damage }

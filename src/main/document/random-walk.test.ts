@@ -15,7 +15,7 @@ import { type DesignDocument, emptyDocument } from '../../shared/document/design
 import { sampleShape, sampleText } from '../../shared/document/design-fixtures'
 import { designUpdate, updatedDesign } from '../../shared/document/edits/design-update'
 import { sameRecord } from '../../shared/document/edits/same-record'
-import { HALT_TASKS } from '../../shared/document/halt-record'
+import { LineTaskSchema } from '../../shared/document/halt-record'
 import { encodeSatinColumn } from '../../shared/document/satin-column'
 import { cornerNodeCount } from '../../shared/document/settings/node-settings'
 import { defaultSewAttributes, SewAttributesSchema } from '../../shared/document/settings/sew-attributes'
@@ -326,7 +326,7 @@ const PAYLOADS: { [T in CommandType]: (dice: Dice) => CommandPayload<T> } = {
   DeleteShape: (dice) => ({ shapeId: dice.shape() }),
   GroupShapes: (dice) => ({ shapeIds: dice.shapes(2), groupId: dice.group() }),
   UngroupShapes: (dice) => ({ shapeIds: dice.shapes() }),
-  SetHalt: (dice) => ({ shapeIds: dice.shapes(), haltAfter: dice.one([null, ...HALT_TASKS]) }),
+  SetHalt: (dice) => ({ shapeIds: dice.shapes(), haltAfter: dice.one([null, ...LineTaskSchema.options]) }),
   SetShapeName: (dice) => ({ shapeId: dice.shape(), name: dice.one(['', 'Leaf']) }),
   SetShapeColor: (dice) => ({ shapeIds: dice.shapes(), color: dice.colour(), thread: dice.maybe(thread) }),
   SetSewAttributes: (dice) => ({ shapeId: dice.shape(), sewAttributes: dice.sewAttributes() }),

@@ -1,7 +1,7 @@
 import type { DesignDocument } from '../../shared/document/design-document'
 import { withIdsOfTheirOwn } from '../../shared/document/edits/own-ids'
 import { withOwnNodes } from '../../shared/document/edits/own-nodes'
-import { withHaltsKept } from '../../shared/document/halts'
+import { withHaltsRead } from '../../shared/document/halts'
 import { FARTHEST_UNITS } from '../../shared/document/point-schemas'
 import type { Shape } from '../../shared/document/shape'
 import type { Point } from '../../shared/geometry/point'
@@ -13,7 +13,7 @@ export function withStorableShapes(before: DesignDocument, after: DesignDocument
   const fresh = new Set(newItems(listPieces(before.shapes, after.shapes)))
   if (![...fresh].every(isInReach)) return null
   const shapes = fresh.size
-    ? withHaltsKept(after.shapes.map((shape) => (fresh.has(shape) ? withOwnNodes(shape) : shape)))
+    ? withHaltsRead(after.shapes.map((shape) => (fresh.has(shape) ? withOwnNodes(shape) : shape)))
     : after.shapes
   const keepsIds =
     shapes.length === before.shapes.length && shapes.every(({ id }, place) => id === before.shapes[place].id)

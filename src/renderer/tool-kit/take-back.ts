@@ -1,8 +1,10 @@
 // While an object is being drawn, undo takes back its last click rather than the last edit of the design.
+import { shapesNamed } from '../../shared/document/named-shapes'
 import { takeBackComing } from '../document/coming-results'
 import { inTurn } from '../document/command-series'
 import { redo, undo } from '../document/edits'
-import { shownTabId } from '../document/open-designs'
+import { getDesign, shownTabId } from '../document/open-designs'
+import { getSelection, setSelection } from '../document/selection'
 import type { ToolState } from './tool-state'
 
 let takeBackClick: (() => boolean) | null = null
@@ -33,5 +35,18 @@ export async function undoForUser(): Promise<void> {
 /** After an undo that still waits. */
 export async function redoForUser(): Promise<void> {
   const tabId = shownTabId()
-  await inTurn(() => redo(tabId))
+  await inTurn(async () => {
+    const before = new Map(getDesign().shapes.map(({ id, groupId }) => [id, groupId]))
+    await redo(tabId)
+    // What is in a new group by now is selected with that: copied alone, a motif would leave its fabric behind.
+    const selection = getSelection()
+    const { shapes } = getDesign()
+    const joined = new Set(
+      shapesNamed(shapes, selection).flatMap(({ id, groupId = [] }) =>
+        before.get(id) === groupId ? [] : groupId,
+      ),
+    )
+    const others = shapes.filter(({ groupId }) => groupId && joined.has(groupId))
+    if (others.length) setSelection([...new Set([...selection, ...others.map(({ id }) => id)])])
+  })
 }

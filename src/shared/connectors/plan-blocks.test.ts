@@ -127,7 +127,7 @@ it('counts the trims inside the stitches of a machine file', () => {
 })
 
 it('ties stitches of a machine file behind a halt only where their thread came from elsewhere', () => {
-  const before = line({ id: 'before', haltAfter: 'layFoam' })
+  const before = line({ id: 'before', haltAfter: 'wait' })
   const tieIn = (uncutThread?: Shape['uncutThread']) => {
     const imported = line({ id: 'imported', manualStitches: true, uncutThread })
     const objects = [sewn(before, [at(0), at(100)]), sewn(imported, [at(500), at(600)])]

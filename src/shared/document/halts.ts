@@ -2,20 +2,23 @@
 // The line itself says so (`haltAfter`), and the halt goes wherever the line goes.
 import { remembered } from '../remembered'
 import { runsOf } from '../runs'
-import { type HaltTask, isFabricTask } from './halt-record'
-import { isBorderObject, type Shape, sewsSomething } from './shape'
+import { coversEdge } from './edits/fabric-lines'
+import { outlineId, outlineKey } from './edits/smart-trace'
+import type { HaltTask, LineTask } from './halt-record'
+import { type Shape, sewsSomething } from './shape'
 
 /** The objects between the halts, and each with a halt by itself: nothing is carried past it, whatever is reordered. */
 export const haltSections = (shapes: readonly Shape[]): Shape[][] =>
-  runsOf(shapes, (before, next) => !before.haltAfter && !next.haltAfter)
+  runsOf(shapes, (before, next) => !before.haltAfter && !next.haltAfter && before.onFoam === next.onFoam)
 
-/** The lines behind which the machine waits, and the outlines that cover the edge of the fabric as soon as it is cut. */
+/** The lines behind which the machine waits, and what covers the edge of the fabric as soon as it is cut. */
 export function haltOutlines(shapes: readonly Shape[]): ReadonlySet<Shape> {
   const outlines = new Set<Shape>()
-  let isCut = false
+  let cut: Shape | null = null
   for (const shape of shapes) {
-    isCut = shape.haltAfter === 'cutFabric' || (isCut && isBorderObject(shape))
-    if (isCut || shape.haltAfter) outlines.add(shape)
+    if (shape.haltAfter === 'cutFabric') cut = shape
+    else if (!cut || !coversEdge(shape, cut)) cut = null
+    if (cut || shape.haltAfter) outlines.add(shape)
   }
   return outlines
 }
@@ -47,28 +50,37 @@ function sameAfterHalts(shape: Shape, tasks: readonly HaltTask[]): Shape {
   return last.shape!
 }
 
+const hasHalt = ({ haltAfter, onFoam }: Shape) => haltAfter || onFoam
+
 const isSewn = (shape: Shape): boolean => shape.closed && sewsSomething(shape)
 
-/** Neighbours that wait for the same fabric wait once. */
-export const waitOnce = (task?: HaltTask, next?: HaltTask): boolean => isFabricTask(task) && task === next
+/** For all contours of one outline the machine waits once, behind the last of them. */
+export const waitOnce = (line: Shape, next: Shape | undefined): boolean =>
+  !!line.haltAfter &&
+  line.haltAfter === next?.haltAfter &&
+  outlineId(line.id) !== undefined &&
+  outlineKey(line.id) === outlineKey(next.id)
 
 /**
  * What the user does before an object, by its id.
  * @param sewn what sews in the design
- * @param isHere whether an object is one of those that are asked for. They wait for all that is done between them, but for fabric
- * only where they sewed its line.
+ * @param isHere whether an object is one of those that are asked for. Wherever the machine file of the others waits, they wait, too;
+ * but for fabric only behind a line of their own.
  */
 function tasksBefore(sewn: readonly Shape[], isHere = (_: string) => true): Map<string, HaltTask[]> {
   const before = new Map<string, HaltTask[]>()
   let tasks: HaltTask[] = []
-  for (const { id, haltAfter } of sewn) {
-    const isAsked = isHere(id)
-    if (isAsked && tasks.length && !waitOnce(tasks.at(-1), haltAfter)) {
-      before.set(id, tasks)
+  let last: Shape | undefined
+  for (const shape of sewn) {
+    const isAsked = isHere(shape.id)
+    if (isAsked && last && shape.onFoam && !last.onFoam) tasks.push('layFoam')
+    if (isAsked && tasks.length && !(last && waitOnce(last, shape))) {
+      before.set(shape.id, tasks)
       tasks = []
     }
-    if (haltAfter && (isAsked || !isFabricTask(haltAfter)) && !tasks.includes(haltAfter))
-      tasks = [...tasks, haltAfter]
+    const { haltAfter } = shape
+    if (haltAfter && (isAsked || haltAfter === 'wait') && !tasks.includes(haltAfter)) tasks.push(haltAfter)
+    if (isAsked) last = shape
   }
   return before
 }
@@ -87,7 +99,7 @@ export function objectsAfterHalts<T extends Sewn>(
   all: readonly Sewn[] = objects,
   idOf = ({ shape }: Sewn): string => shape.id,
 ): readonly T[] {
-  if (!all.some(({ shape }) => shape.haltAfter)) return objects
+  if (!all.some(({ shape }) => hasHalt(shape))) return objects
   const here = new Set(objects.map(idOf))
   const before = tasksBefore(
     all.map(({ shape }) => shape),
@@ -103,7 +115,7 @@ export function objectsAfterHalts<T extends Sewn>(
 
 /** A design as files hold it: older versions know a halt by the object that is sewn next. */
 export function withHaltsTold(shapes: readonly Shape[]): readonly Shape[] {
-  if (!shapes.some(({ haltAfter }) => haltAfter)) return shapes
+  if (!shapes.some(hasHalt)) return shapes
   const before = tasksBefore(shapes.filter(isSewn))
   return shapes.map((shape) => {
     const tasks = before.get(shape.id)
@@ -111,36 +123,53 @@ export function withHaltsTold(shapes: readonly Shape[]): readonly Shape[] {
   })
 }
 
-/** A design, or what comes to one, where objects say what they are sewn after: those before them say it from now on. */
-export function withHaltsKept(shapes: readonly Shape[]): readonly Shape[] {
-  if (!shapes.some(({ stitchLeadKind, afterHalts }) => stitchLeadKind === 'stop' || afterHalts)) return shapes
-  const kept: Shape[] = []
-  for (const { afterHalts, ...shape } of shapes) {
-    if (shape.stitchLeadKind !== 'stop') {
-      kept.push(shape)
-      continue
-    }
-    const { halts, ...own } = afterHalts ?? {
-      halts: [{ halt: 'wait' as const }],
-      ...{ stitchLeadKind: shape.manualStitches && ('trim' as const), uncutThread: shape.uncutThread },
-    }
-    for (const { halt } of halts) keepHalt(kept, halt)
-    kept.push({ ...shape, stitchLeadKind: undefined, uncutThread: undefined, ...own })
+/** The same, as this version keeps it. */
+export function withHaltsRead(stored: readonly Shape[]): readonly Shape[] {
+  if (!stored.some(({ stitchLeadKind, afterHalts }) => stitchLeadKind === 'stop' || afterHalts)) return stored
+  return withHaltsKept(stored.map(withOwnLead), (place) => {
+    const { stitchLeadKind, afterHalts } = stored[place]
+    if (stitchLeadKind !== 'stop') return []
+    return afterHalts ? afterHalts.halts.map(({ halt }) => halt) : ['wait']
+  })
+}
+
+function withOwnLead({ afterHalts, ...shape }: Shape): Shape {
+  if (shape.stitchLeadKind !== 'stop') return shape
+  const { stitchLeadKind, uncutThread } = afterHalts ?? {
+    stitchLeadKind: shape.manualStitches && ('trim' as const),
+    uncutThread: shape.uncutThread,
   }
+  return { ...shape, stitchLeadKind, uncutThread }
+}
+
+/** Objects before which the machine waits: from now on the lines before them say so, and for foam what is sewn on that. */
+export function withHaltsKept(
+  shapes: readonly Shape[],
+  tasksAt: (place: number) => readonly HaltTask[],
+): Shape[] {
+  const kept: Shape[] = []
+  let onFoam: true | undefined
+  shapes.forEach((shape, place) => {
+    for (const task of tasksAt(place)) {
+      if (task !== 'layFoam') keepHalt(kept, task)
+      else if (!shape.onFoam) onFoam = true
+    }
+    kept.push(onFoam ? { ...shape, onFoam } : shape)
+  })
   return kept
 }
 
-/** Behind the last of the objects the machine waits. Where it waits for fabric, all lines before that show the same. */
-export function keepHalt(shapes: Shape[], task: HaltTask): void {
+function keepHalt(shapes: Shape[], task: LineTask): void {
   const last = shapes.findLastIndex(isSewn)
+  if (last < 0) return
+  const outline = outlineKey(shapes[last].id)
   for (let place = last; place >= 0; place--) {
     const shape = shapes[place]
-    if (shape.haltAfter || (place < last && !(isFabricTask(task) && isSameLine(shape, shapes[last])))) return
+    if (shape.haltAfter || (place < last && !(outline && outlineKey(shape.id) === outline))) return
     shapes[place] = { ...shape, haltAfter: task }
   }
 }
 
-const isSameLine = (shape: Shape, next: Shape): boolean =>
-  isBorderObject(shape) &&
-  isBorderObject(next) &&
-  shape.borderAttributes!.sewType === next.borderAttributes!.sewType
+/** Pieces that take the place of an object: the machine waits behind the last. */
+export const withHaltAtEnd = (pieces: readonly Shape[], haltAfter: LineTask | undefined): Shape[] =>
+  pieces.map((piece, i) => ({ ...piece, haltAfter: i === pieces.length - 1 ? haltAfter : undefined }))

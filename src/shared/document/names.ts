@@ -31,6 +31,11 @@ export const names = {
   layFoam: 'Stop: lay the foam',
   wait: 'Stop',
 
+  // The outlines of an appliqué
+  placementLine: 'Placement line',
+  cutLine: 'Cut-line',
+  tackDown: 'Tack-down',
+
   // Objects without a name of their own
   object: 'Object',
   border: 'Border',

@@ -43,7 +43,11 @@ interface Checks {
     'satinTooNarrow' | 'letteringTooSmall'
   >
   'flat-after-puff': Check<'design', 'flatAfterPuff'>
-  'applique-incomplete': Check<'design', 'fabricNotLaid' | 'fabricNotCut', 'appliqueIncomplete'>
+  'applique-incomplete': Check<
+    'design',
+    'fabricNotLaid' | 'fabricNotCut' | 'sewnUnderFabric',
+    'appliqueIncomplete' | 'sewnUnderFabric'
+  >
   'outgrown-outline': Check<'design', 'outgrownOutline'>
   'pattern-left-out': Check<'design', 'patternLeftOut'>
   'puff-open-ends': Check<'body', 'puffOpenEnds'>

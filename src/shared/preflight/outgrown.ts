@@ -3,6 +3,7 @@ import {
   BASTING_BOX_ID_PREFIX,
   ECHO_RING_ID_PREFIX,
   outlineId,
+  outlineKey,
   SMART_SHAPE_ID_PREFIX,
   TRACED_GROUP_ID_PREFIX,
 } from '../document/edits/smart-trace'
@@ -33,7 +34,7 @@ function outlineOf(shape: Shape): string | undefined {
   if (knockdown) return 'mesh'
   const outline = outlineId(id)
   if (!outline || (isBorder(shape) && !groupId?.startsWith(TRACED_GROUP_ID_PREFIX))) return undefined
-  return outline.startsWith(BASTING_BOX_ID_PREFIX) ? id : id.replace(/^(dup-\d+)-\d+|-\d+$/g, '$1')
+  return outline.startsWith(BASTING_BOX_ID_PREFIX) ? id : outlineKey(id)
 }
 
 /** Those that an object or a word lies across. */

@@ -12,16 +12,17 @@ import { defaultConnectorSettings } from '../document/settings/connector-setting
 import { defaultOverlapSettings } from '../document/settings/overlap-settings'
 import type { Shape } from '../document/shape'
 import { flatAfterPuff } from '../puff/order'
-import type { ChecksOf, MessageOf } from './checks'
+import type { ChecksOf } from './checks'
 import {
   finding,
   inOrderOfSeverity,
   type PreflightFinding,
   type PreflightMetrics,
   type PreflightResult,
+  type Words,
 } from './findings'
 import { fitsWhenCentred, leavesField, NEEDLE_SLACK, sewingField } from './hoop-field'
-import { fabricFaults } from './laid-fabric'
+import { incompleteAppliques } from './incomplete-appliques'
 import { checkLettering } from './lettering-checks'
 import { checkObject } from './object-checks'
 import { outgrownOutlines } from './outgrown'
@@ -109,10 +110,14 @@ const flatOverFoam: DesignCheck = ({ design }) => {
 }
 
 const incompleteApplique: DesignCheck = ({ design }) => {
-  const { notLaid, notCut } = fabricFaults(design.shapes)
-  const told = (message: MessageOf<'applique-incomplete'>) => (shape: Shape) =>
-    finding('applique-incomplete', 'error', [message, 'appliqueIncomplete'], {}, { shapeIds: [shape.id] })
-  return [...notLaid.map(told('fabricNotLaid')), ...notCut.map(told('fabricNotCut'))]
+  const { notLaid, notCut, buried } = incompleteAppliques(design.shapes)
+  const told = (words: Words<'applique-incomplete'>) => (shape: Shape) =>
+    finding('applique-incomplete', 'error', words, {}, { shapeIds: [shape.id] })
+  return [
+    ...notLaid.map(told(['fabricNotLaid', 'appliqueIncomplete'])),
+    ...notCut.map(told(['fabricNotCut', 'appliqueIncomplete'])),
+    ...buried.map(told('sewnUnderFabric')),
+  ]
 }
 
 const outgrown: DesignCheck = ({ design }) => {

@@ -1,6 +1,7 @@
 // What a repair would change, and what it has to say. A repair never touches a design by itself: its changes become one
 // command (see `repairCommand`).
 import type { SlicePiece } from '../document/commands/geometry-payloads'
+import type { LineTask } from '../document/halt-record'
 import type { Immutable } from '../document/immutable'
 import type { AppliqueAttributes } from '../document/settings/applique-attributes'
 import type { BorderSewAttributes } from '../document/settings/border-attributes'
@@ -66,6 +67,7 @@ interface Changes {
     sewAttributes?: Partial<SewAttributes>
     puffAttributes?: PuffAttributes
     name?: string
+    haltAfter?: LineTask
     groupId?: string
     /** An object that joins the column's group. */
     groupWith?: string

@@ -121,6 +121,7 @@ const MAKE: { readonly [K in ChangeKind]: Make<K> } = {
       sewAttributes,
       puffAttributes,
       name,
+      haltAfter,
       groupId,
       groupWith,
     } = change
@@ -134,6 +135,7 @@ const MAKE: { readonly [K in ChangeKind]: Make<K> } = {
     }
     if (puffAttributes) progress.steps.push(step('SetPuffAttributes', { shapeIds: [id], puffAttributes }))
     if (name) progress.steps.push(step('SetShapeName', { shapeId: id, name }))
+    if (haltAfter) progress.steps.push(step('SetHalt', { shapeIds: [id], haltAfter }))
     progress.steps.push(step('DeleteShape', { shapeId }))
     progress.takePlace(shapeId, [id])
     if (!groupId) return

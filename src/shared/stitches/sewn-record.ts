@@ -26,6 +26,7 @@ const UNSEWN = [
   'uncutThread',
   'multiHoopPosition',
   'haltAfter',
+  'onFoam',
   'afterHalts',
 ] as const satisfies (keyof Shape)[]
 

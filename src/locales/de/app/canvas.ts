@@ -29,6 +29,8 @@ export const canvasArea = {
   shapeHasNoSinglePair:
     'Diese Form hat kein einzelnes Kantenpaar und lässt sich daher nicht in einen Satinstreifen umwandeln. Zerschneiden Sie sie zuerst in einfache Striche.',
   convertSatinColumn: 'In Satinstreifen umwandeln',
+  selectedShapesLieApart:
+    'Sie liegen auf verschiedenen Stoffen, oder eines davon wird nicht gestickt. Verbunden wird nur, was zusammengehört.',
   selectedShapesDonTOverlap:
     'Die ausgewählten Formen überlappen sich nicht. Schieben Sie sie zusammen und verschmelzen Sie sie dann.',
   thoseShapesHaveNoCommon: 'Diese Formen haben keine gemeinsame Fläche.',

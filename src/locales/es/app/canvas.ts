@@ -28,6 +28,8 @@ export const canvasArea = {
   shapeHasNoSinglePair:
     'Esta forma no tiene dos lados claros, así que no puede convertirse en una sola columna de satén. Córtala primero en trazos sencillos.',
   convertSatinColumn: 'Convertir a columna de satén',
+  selectedShapesLieApart:
+    'Están en telas distintas, o una de ellas no se borda. Solo se fusiona lo que va junto.',
   selectedShapesDonTOverlap: 'Las formas seleccionadas no se solapan. Júntalas y luego fusiónalas.',
   thoseShapesHaveNoCommon: 'Esas formas no tienen ninguna zona en común.',
   nothingLeftFirstShapeCut: 'No quedaría nada de la forma de abajo: las otras la cubren por completo.',

@@ -29,6 +29,8 @@ export const canvasArea = {
   shapeHasNoSinglePair:
     "Cette forme n'a pas deux bords qui se suivent d'un bout à l'autre : elle ne peut pas devenir une colonne de satin. Coupez-la d'abord en traits simples.",
   convertSatinColumn: 'Convertir en colonne de satin',
+  selectedShapesLieApart:
+    "Elles sont sur des tissus différents, ou l'une d'elles n'est pas brodée. Seul ce qui va ensemble est fusionné.",
   selectedShapesDonTOverlap:
     'Les formes sélectionnées ne se chevauchent pas. Rapprochez-les, puis fusionnez-les.',
   thoseShapesHaveNoCommon: "Ces formes n'ont aucune surface en commun.",

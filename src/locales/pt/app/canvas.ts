@@ -28,6 +28,8 @@ export const canvasArea = {
   shapeHasNoSinglePair:
     'Esta forma não tem dois lados claros, então não pode virar uma só coluna de cetim. Corte-a primeiro em traços simples.',
   convertSatinColumn: 'Converter em coluna de cetim',
+  selectedShapesLieApart:
+    'Estão em tecidos diferentes, ou uma delas não é bordada. Só se mescla o que fica junto.',
   selectedShapesDonTOverlap: 'As formas selecionadas não se sobrepõem. Junte-as e depois mescle.',
   thoseShapesHaveNoCommon: 'Essas formas não têm nenhuma área em comum.',
   nothingLeftFirstShapeCut: 'Não sobraria nada da forma de baixo: as outras a cobrem por completo.',

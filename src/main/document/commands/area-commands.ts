@@ -1,6 +1,7 @@
 // Areas: their holes, and objects cut into pieces, merged or clipped by what covers them.
 import { withHoles } from '../../../shared/document/edits/node-edits'
 import { slicePieceShape } from '../../../shared/document/edits/slice-piece'
+import { withHaltAtEnd } from '../../../shared/document/halts'
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { sewnOutline } from '../../../shared/outlines/shape-outline'
@@ -47,9 +48,14 @@ export const areaCommands: CommandHandlers<
     const pieces = new Map(cuts.map((cut) => [cut.shapeId, cut.pieces]))
     return {
       ...doc,
-      shapes: doc.shapes.flatMap(
-        (shape) => pieces.get(shape.id)?.map((piece) => slicePieceShape(shape, piece, piece.id)) ?? [shape],
-      ),
+      shapes: doc.shapes.flatMap((shape) => {
+        const cut = pieces.get(shape.id)
+        if (!cut) return shape
+        return withHaltAtEnd(
+          cut.map((piece) => slicePieceShape(shape, piece, piece.id)),
+          shape.haltAfter,
+        )
+      }),
     }
   },
 
@@ -59,7 +65,7 @@ export const areaCommands: CommandHandlers<
     const members = doc.shapes.filter(({ id }) => merged.has(id))
     if (members.length < merged.size) return doc
     const [template] = members
-    const { color, thread, name, groupId, sewAttributes, borderAttributes } = template
+    const { color, thread, name, groupId, onFoam, sewAttributes, borderAttributes } = template
     const results = contours.map(
       ({ type, points, holes, cornerNodes = [], holeCornerNodes }, i): Shape => ({
         id: newIds[i],
@@ -71,6 +77,7 @@ export const areaCommands: CommandHandlers<
         thread,
         name,
         groupId,
+        onFoam,
         sewAttributes,
         borderAttributes,
         provenance: 'user',
@@ -80,7 +87,8 @@ export const areaCommands: CommandHandlers<
     return {
       ...doc,
       shapes: doc.shapes.flatMap((shape) => {
-        if (shape === template) return results
+        if (shape === template)
+          return withHaltAtEnd(results, members.find(({ haltAfter }) => haltAfter)?.haltAfter)
         return merged.has(shape.id) ? [] : shape
       }),
     }

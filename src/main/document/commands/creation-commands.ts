@@ -1,6 +1,6 @@
 // New objects: drawn, digitized or read from a machine file. They sew last and lie over everything else.
 import type { HaltTask } from '../../../shared/document/halt-record'
-import { keepHalt } from '../../../shared/document/halts'
+import { withHaltsKept } from '../../../shared/document/halts'
 import { defaultAppliqueAttributes } from '../../../shared/document/settings/applique-attributes'
 import { defaultOverlapSettings } from '../../../shared/document/settings/overlap-settings'
 import type { Shape } from '../../../shared/document/shape'
@@ -8,16 +8,12 @@ import { underItsMotif } from '../under-motif'
 import { type CommandHandlers, withShapesAdded } from './handler'
 import { emptyShape, satinColumn, shapeFromPoints, stitchBlockShapes } from './new-shape'
 
-/** Objects of a file. Where the machine waits before one, those that are sewn by then say so. */
-function withTheirHalts(shapes: readonly Shape[], entries: readonly { readonly halt?: HaltTask }[]): Shape[] {
-  const halted: Shape[] = []
-  shapes.forEach((shape, i) => {
-    const { halt } = entries[i]
-    if (halt) keepHalt(halted, halt)
-    halted.push(halt ? { ...shape, stitchLeadKind: undefined } : shape)
-  })
-  return halted
-}
+/** Objects of a file that tells before which of them the machine waits. */
+const withTheirHalts = (shapes: readonly Shape[], entries: readonly { readonly halt?: HaltTask }[]) =>
+  withHaltsKept(
+    shapes.map((shape, i) => (entries[i].halt ? { ...shape, stitchLeadKind: undefined } : shape)),
+    (place) => [entries[place].halt ?? []].flat(),
+  )
 
 export const creationCommands: CommandHandlers<
   | 'CreateShape'

@@ -20,8 +20,10 @@ export const mergeSelected = (): Promise<Refusal> =>
         section.filter((shape) => mergeable.has(shape) && sewsSomething(shape) === isSewn),
       ),
     )
+    const meant = sets.filter(({ length }) => length > 1)
+    if (!meant.length) throw new Error(t('app.canvasArea.selectedShapesLieApart'))
     const merged: Replaced[] = []
-    for (const shapes of sets.filter(({ length }) => length > 1)) {
+    for (const shapes of meant) {
       const { components } = await appBridge.mergeShapesOutline(shapes)
       if (components.length < shapes.length) merged.push({ shapes, contours: components })
     }

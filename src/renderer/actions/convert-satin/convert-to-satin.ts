@@ -32,14 +32,14 @@ export const convertToSatin = (): Promise<Refusal> =>
     if (!column.ok) throw new Error(t('app.canvasArea.shapeHasNoSinglePair'))
     const { repairCommand } = await import('../../../shared/repairs/repair-command')
     needUnchanged(design.shapes)
-    const { id: shapeId, color, thread, puffAttributes, name, groupId } = shape
+    const { id: shapeId, color, thread, puffAttributes, name, haltAfter, groupId } = shape
     const groupWith = design.shapes.find((other) => other !== shape && other.groupId === groupId)?.id
     const { railA, railB } = column
     const { command, made } = repairCommand(
       [
         {
           kind: 'convertToColumn',
-          ...{ shapeId, railA, railB, color, thread, name },
+          ...{ shapeId, railA, railB, color, thread, name, haltAfter },
           ...(isPuffShape(shape) && { puffAttributes }),
           // A branch was planned with the area as it was.
           ...(groupId && !shape.branch && { groupId, groupWith }),

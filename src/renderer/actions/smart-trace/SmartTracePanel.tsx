@@ -8,7 +8,7 @@ import { type TextValues, useTranslation } from '../../localisation'
 import { Row, Segments, SliderField, Toggle } from '../../ui'
 import { ActionPanel, ApplyRow, NumberRow, type PanelProps } from '../panel/ActionPanel'
 import { useIsRunning } from '../run-action'
-import { backgroundShape, isLettering, isPlainGround } from './design-facts'
+import { backgroundShape, edgeBorderMm, isLettering, isPlainGround } from './design-facts'
 import {
   type BorderStyle,
   type SmartTraceMode,
@@ -38,6 +38,7 @@ function SmartTracePanel({ mode, anchor, onClose }: PanelProps & { mode: SmartTr
     const background = backgroundShape(design)
     return {
       isLettering: isLettering(design),
+      edgeBorderMm: edgeBorderMm(design),
       hasBackground: background !== null,
       isBackgroundPlain: background !== null && isPlainGround(background, design),
     }
@@ -47,7 +48,7 @@ function SmartTracePanel({ mode, anchor, onClose }: PanelProps & { mode: SmartTr
   const { borderType, borderWidthMm } = style
   /** Null until the user sets one. */
   const [ownDistanceMm, setDistance] = useState<number | null>(null)
-  const distanceMm = ownDistanceMm ?? usualDistanceMm(mode, facts.isLettering, borderWidthMm)
+  const distanceMm = ownDistanceMm ?? usualDistanceMm(mode, facts, borderWidthMm)
   const [smoothingMm, setSmoothing] = useState(0)
   const [isOneOutline, setOneOutline] = useState(false)
   const [hasCutLine, setCutLine] = useState(true)

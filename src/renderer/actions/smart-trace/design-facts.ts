@@ -1,4 +1,6 @@
 // What the settings of an outline round the design go by.
+import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/settings/border-attributes'
+import { isBandBorder } from '../../../shared/document/settings/sew-types'
 import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
 import { boxContainsBox, boxExpanded, boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
@@ -16,6 +18,24 @@ export function isLettering(design: readonly Shape[]): boolean {
   const room = boxExpanded(letters, BESIDE_LETTERS)
   return design.every(({ textGroupId, points }) => textGroupId || boxContainsBox(room, pointsBox(points)!))
 }
+
+/** In document units. */
+const NEAR_EDGE = 10
+
+/** Objects as large as the whole design: an outline round that runs along theirs. */
+export function edgeShapes(design: readonly Shape[]): Shape[] {
+  const all = shapesBox(design)
+  return design.filter(({ points }) => all && boxContainsBox(boxExpanded(pointsBox(points)!, NEAR_EDGE), all))
+}
+
+/** How wide it is what is sewn along the edge of the whole design. */
+export const edgeBorderMm = (design: readonly Shape[]): number =>
+  Math.max(
+    0,
+    ...edgeShapes(design).map(({ borderAttributes: border }) =>
+      border?.enabled && isBandBorder(border.sewType) ? (border.widthMm ?? LEGACY_BORDER_WIDTH_MM) : 0,
+    ),
+  )
 
 /** Shares of the design's box that a background takes at least. */
 const BACKGROUND_BOX = 0.7
@@ -42,22 +62,22 @@ const SAMPLES = 16
 const BESIDE_MOTIF = 0.1
 
 /**
- * Whether fabric can lie in its place: nothing but it is seen of most of its area, and no cloth through it. A ring round a star, or
- * a rim round another ground, would be missed.
+ * Whether fabric can lie in its place: it has no other ground on it, and no cloth is seen through it. A rim round another ground, or
+ * a ring round a star, would be missed.
  */
 export function isPlainGround(background: Shape, design: readonly Shape[]): boolean {
-  const others = design.filter((shape) => shape !== background && isRegionShape(shape.type))
-  const isCovered = (place: Point) => others.some((shape) => liesIn(shape, place))
-  const coveredShare = (ring: readonly Point[]) => {
-    const places = placesWithin(ring)
-    return places.length ? places.filter(isCovered).length / places.length : 1
-  }
-  const { points, holes = [] } = background
-  return coveredShare(points) < 0.5 && holes.every((hole) => coveredShare(hole) >= 1 - BESIDE_MOTIF)
+  const others = design.filter((shape) => shape !== background)
+  return !backgroundShape(others) && !background.holes?.some((hole) => showsCloth(hole, others))
 }
 
-const liesIn = ({ points, holes = [] }: Shape, place: Point): boolean =>
-  ringContains(points, place) && !holes.some((hole) => ringContains(hole, place))
+function showsCloth(hole: readonly Point[], others: readonly Shape[]): boolean {
+  const places = placesWithin(hole)
+  const isBare = (place: Point) =>
+    !others.some(
+      ({ points, holes = [] }) => [points, ...holes].filter((ring) => ringContains(ring, place)).length % 2,
+    )
+  return places.filter(isBare).length > BESIDE_MOTIF * places.length
+}
 
 function placesWithin(ring: readonly Point[]): Point[] {
   const box = pointsBox(ring)!

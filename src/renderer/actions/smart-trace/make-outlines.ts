@@ -1,8 +1,9 @@
 // Makes the outlines round a design, and all that fabric needs: its place is shown and it is laid before what is sewn on it, and it
 // is cut back before its edge is covered.
 import type { Command } from '../../../shared/document/commands'
+import { haveSameMiddle, holdsOutline } from '../../../shared/document/edits/fabric-lines'
 import { isBastingBox } from '../../../shared/document/edits/smart-trace'
-import { type HaltTask, isFabricTask, laysFabric } from '../../../shared/document/halt-record'
+import { type LineTask, laysFabric } from '../../../shared/document/halt-record'
 import type { Shape } from '../../../shared/document/shape'
 import type { Point } from '../../../shared/geometry/point'
 import { outlinesInTurn, outlinesWith } from './outline-order'
@@ -26,7 +27,7 @@ interface Outlines {
 export async function makeOutlines(outlines: Outlines): Promise<{ made: string[]; places: string[] }> {
   const { settings, contours, color, placementColor, stamp, design, send, readShapes } = outlines
   const { kinds, isOnFabric } = settings
-  const make = async (kind: TracedOutline, colour: string, haltAfter?: HaltTask) => {
+  const make = async (kind: TracedOutline, colour: string, haltAfter?: LineTask) => {
     const made: string[] = []
     for (const outline of outlineObjects(contours, kind, settings, colour, stamp)) {
       const payload = { ...outline, ...(haltAfter && { haltAfter }) }
@@ -45,22 +46,22 @@ export async function makeOutlines(outlines: Outlines): Promise<{ made: string[]
   const shapes = await readShapes()
   const ids = shapes.map(({ id }) => id)
   const order = outlinesInTurn(ids, made)
-  if (isOnFabric && !isOnLaidFabric(design, shapes)) {
+  const first = design.find((shape) => !isBastingBox(shape))!
+  const laid = uncutFabric(shapes.slice(0, ids.indexOf(first.id)))
+  if (isOnFabric && !contours.every((contour) => laid.some((line) => holdsOutline(line, contour)))) {
     const around = new Set(outlinesWith(order, made[0]))
     const isCut = shapes.some(({ id, haltAfter }) => haltAfter === 'cutFabric' && around.has(id))
     places = await make('placement', placementColor, isCut ? 'layFabric' : 'layCutFabric')
-    const first = design.find((shape) => !isBastingBox(shape))!
     order.splice(order.indexOf(first.id), 0, ...places)
   }
   if (order.some((id, place) => id !== ids[place])) await send({ type: 'ReorderShapes', payload: { order } })
   return { made, places }
 }
 
-/** Whether the last halt for fabric before these objects has it laid. */
-function isOnLaidFabric(design: readonly Shape[], shapes: readonly Shape[]): boolean {
-  const before = shapes.slice(
-    0,
-    shapes.findIndex(({ id }) => id === design[0].id),
+/** The lines on which fabric lies that these objects don't cut back. */
+const uncutFabric = (shapes: readonly Shape[]): Shape[] =>
+  shapes.filter(
+    (line) =>
+      laysFabric(line.haltAfter) &&
+      !shapes.some((cut) => cut.haltAfter === 'cutFabric' && haveSameMiddle(cut, line)),
   )
-  return laysFabric(before.findLast(({ haltAfter }) => isFabricTask(haltAfter))?.haltAfter)
-}

@@ -1,6 +1,7 @@
 // What can be sewn along the outline of a whole design, and what each of the four actions makes of it.
 import type { CommandPayload } from '../../../shared/document/commands'
 import { SMART_SHAPE_ID_PREFIX } from '../../../shared/document/edits/smart-trace'
+import { nameText } from '../../../shared/document/names'
 import type { BorderSewAttributes } from '../../../shared/document/settings/border-attributes'
 import type { Point } from '../../../shared/geometry/point'
 
@@ -44,6 +45,13 @@ const SEWING: Readonly<Record<TracedOutline, (style: BorderStyle) => BorderSewAt
   }),
 }
 
+const NAMES = {
+  placement: 'placementLine',
+  cutline: 'cutLine',
+  tackdown: 'tackDown',
+  border: 'border',
+} as const
+
 /** How far along a contour it begins: where all began and ended, the needle would wear a hole. */
 const BEGINS: Readonly<Record<TracedOutline, number>> = {
   placement: 1 / 2,
@@ -78,6 +86,7 @@ export const outlineObjects = (
         id: `${SMART_SHAPE_ID_PREFIX}${kind}-${stamp}-${i}`,
         type: 'straightBlock',
         color,
+        name: nameText(NAMES[kind]),
         points: [...points.slice(first), ...points.slice(0, first)],
         closed: true,
         provenance: 'user',
@@ -88,8 +97,21 @@ export const outlineObjects = (
 
 const DISTANCE_STEP_MM = 0.5
 
-/** Round lettering a band lies outside the letters, so that they stay readable; else on the design's edge. */
-export function usualDistanceMm(mode: SmartTraceMode, isLettering: boolean, borderWidthMm: number): number {
-  if (mode !== 'border' || !isLettering) return 0
-  return Math.ceil(borderWidthMm / 2 / DISTANCE_STEP_MM - 1e-9) * DISTANCE_STEP_MM
+interface DesignEdge {
+  readonly isLettering: boolean
+  /** Of the border that is sewn there already. */
+  readonly edgeBorderMm: number
+}
+
+/**
+ * Round lettering a band lies outside the letters, so that they stay readable, and nobody is to cut through a border that was sewn; else
+ * it is on the design's edge.
+ */
+export function usualDistanceMm(
+  mode: SmartTraceMode,
+  { isLettering, edgeBorderMm }: DesignEdge,
+  borderWidthMm: number,
+): number {
+  const bandMm = mode === 'cutline' ? edgeBorderMm : mode === 'border' && isLettering ? borderWidthMm : 0
+  return Math.ceil(bandMm / 2 / DISTANCE_STEP_MM - 1e-9) * DISTANCE_STEP_MM
 }

@@ -61,7 +61,7 @@ const sewn = () => {
   const { shapes } = getDesign()
   return shapes.flatMap(({ id, haltAfter = [] }, i) => [
     id.replace(/^smart-|-\d+(-\d)?$/g, ''),
-    ...(waitOnce(shapes[i].haltAfter, shapes[i + 1]?.haltAfter) ? [] : [haltAfter].flat()),
+    ...(waitOnce(shapes[i], shapes[i + 1]) ? [] : [haltAfter].flat()),
   ])
 }
 
@@ -167,5 +167,7 @@ it('lays a border beside letters, whatever small decorations they have', () => {
   const letter = sampleShape({ textGroupId: 'word', points: square(100) })
   const dot = (x: number) => sampleShape({ points: square(10, x) })
   expect([[letter, dot(95)], [letter, dot(96)], [dot(0)]].map(isLettering)).toEqual([true, false, false])
-  expect([3, 3.2, 1].map((width) => usualDistanceMm('border', true, width))).toEqual([1.5, 2, 0.5])
+  const edge = { isLettering: true, edgeBorderMm: 2.4 }
+  expect([3, 3.2, 1].map((width) => usualDistanceMm('border', edge, width))).toEqual([1.5, 2, 0.5])
+  expect(usualDistanceMm('cutline', edge, 3)).toBe(1.5)
 })

@@ -1,12 +1,12 @@
 // Lays borders, tack-downs and cut-lines round the whole design. All follow the same contours, so that each covers the one
 // that sews before it.
 import type { Command } from '../../../shared/document/commands'
+import { withoutAppliques } from '../../../shared/document/edits/fabric-lines'
 import {
   isSmartTraceShape,
   outlineId,
   TRACED_GROUP_ID_PREFIX,
   traceableShapes,
-  withoutAppliques,
 } from '../../../shared/document/edits/smart-trace'
 import {
   type BorderSewAttributes,
@@ -21,7 +21,7 @@ import { selectMade } from '../../editing/select'
 import { t } from '../../localisation'
 import { nextObject } from '../../tool-kit/next-object'
 import { type Refusal, runAction } from '../run-action'
-import { backgroundShape } from './design-facts'
+import { backgroundShape, edgeShapes } from './design-facts'
 import { makeOutlines } from './make-outlines'
 import type { OutlineSettings } from './outlines'
 
@@ -63,14 +63,12 @@ export const traceDesign = (settings: SmartTraceSettings): Promise<Refusal> =>
     if (background) {
       const sewAttributes = { ...background.sewAttributes, sewType: 'notSewn' } as const
       await send({ type: 'SetSewAttributes', payload: { shapeId: background.id, sewAttributes } })
-      const { borderAttributes } = background
-      if (borderAttributes && isCovered(borderAttributes, settings)) {
-        const payload = {
-          shapeId: background.id,
-          borderAttributes: { ...borderAttributes, enabled: false },
-        }
-        await send({ type: 'SetBorderAttributes', payload })
-      }
+    }
+    const edges = settings.isOnFabric && settings.kinds.includes('border') ? edgeShapes(design) : []
+    for (const { id: shapeId, borderAttributes: border } of new Set([background ?? [], edges].flat())) {
+      if (!border || !isCovered(border, settings)) continue
+      const payload = { shapeId, borderAttributes: { ...border, enabled: false } }
+      await send({ type: 'SetBorderAttributes', payload })
     }
     const { thread } = nextObject.get()
     const color = thread?.hex ?? design.at(-1)!.color

@@ -92,10 +92,12 @@ export function listItems(rows: readonly DesignRow[], kind: StitchKind | null): 
     items.push(item)
     top = rowTop + ROW_HEIGHT
 
-    const task = haltAfter(row)
+    const line = lineOf(row)
+    const task = line.haltAfter
     if (!task || kind) return
-    lines = [...lines, ...row.ids]
-    if (waitOnce(task, haltAfter(rows[place + 1]))) return
+    lines = [...lines, line.id]
+    const next = rows[place + 1]
+    if (next && waitOnce(line, lineOf(next))) return
     items.push({ kind: 'halt', key: `halt:${lines[0]}`, ids: [], top, height: HALT_HEIGHT, row, task, lines })
     top += HALT_HEIGHT
     lines = []
@@ -103,8 +105,7 @@ export function listItems(rows: readonly DesignRow[], kind: StitchKind | null): 
   return items
 }
 
-const haltAfter = (row: DesignRow | undefined): HaltTask | undefined =>
-  row?.kind === 'text' ? row.letters.at(-1)!.haltAfter : row?.shape.haltAfter
+const lineOf = (row: DesignRow): Shape => (row.kind === 'text' ? row.letters.at(-1)! : row.shape)
 
 function rowItem(row: DesignRow, kind: StitchKind | null, number: number, top: number): RowItem {
   const all = row.kind === 'text' ? row.letters : [row.shape]

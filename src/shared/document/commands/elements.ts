@@ -2,7 +2,7 @@
 import * as z from 'zod'
 import { CHART_IDS, isThreadChartId } from '../../threads/charts'
 import { commandText } from '../command-texts'
-import { HALT_TASKS } from '../halt-record'
+import { HaltTaskSchema } from '../halt-record'
 import { msg } from '../message'
 import { NodeListSchema, PointSchema } from '../point-schemas'
 import { SewAttributesSchema } from '../settings/sew-attributes'
@@ -37,7 +37,7 @@ export const StitchBlockSchema = z.object({
   /** How the needle reaches the first point from the block before. */
   leadKind: StitchLeadKindSchema.optional(),
   /** What the user does while the machine waits before it. */
-  halt: z.enum(HALT_TASKS).optional(),
+  halt: HaltTaskSchema.optional(),
   /** Where the block's tail begins. */
   bodyEnd: z.int().min(1).optional(),
   medianStitchMm: z.number().min(0).optional(),

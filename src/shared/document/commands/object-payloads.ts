@@ -1,6 +1,6 @@
 // The payloads of the commands that move, arrange, group, name and colour objects and set how they are sewn.
 import * as z from 'zod'
-import { HALT_TASKS } from '../halt-record'
+import { LineTaskSchema } from '../halt-record'
 import { msg } from '../message'
 import { AppliqueAttributesSchema } from '../settings/applique-attributes'
 import { BorderSewAttributesSchema } from '../settings/border-attributes'
@@ -82,7 +82,7 @@ export const objectPayloads = {
     exitPointIndex: z.int().min(0, msg('exitPointNonneg')).nullable().optional(),
   }),
   /** Null for a machine that doesn't wait there. */
-  SetHalt: z.object({ shapeIds: shapeIdList(), haltAfter: z.enum(HALT_TASKS).nullable() }),
+  SetHalt: z.object({ shapeIds: shapeIdList(), haltAfter: LineTaskSchema.nullable() }),
   SetStitchLead: z.object({ shapeId: ShapeIdSchema, leadKind: StitchLeadKindSchema.nullable() }),
   SetStitchBreakKind: z.object({
     shapeId: ShapeIdSchema,

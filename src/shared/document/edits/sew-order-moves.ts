@@ -19,7 +19,9 @@ function sections(shapes: readonly Shape[], selectedIds: Iterable<string>): Bloc
   const chosen = new Set(selectedIds)
   const halts = haltOutlines(shapes)
   const stays = (shape: Shape) => halts.has(shape) && !chosen.has(shape.id)
-  return runsOf(shapes, (before, next) => !stays(before) && !stays(next)).map((section) =>
+  const isFree = (before: Shape, next: Shape) =>
+    !stays(before) && !stays(next) && before.onFoam === next.onFoam
+  return runsOf(shapes, isFree).map((section) =>
     sewnAsOne(section).map((ids) => ({ ids, selected: ids.some((id) => chosen.has(id)) })),
   )
 }

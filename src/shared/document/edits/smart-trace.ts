@@ -1,5 +1,3 @@
-import { boxCentre, boxContains, pointsBox } from '../../geometry/box'
-import { laysFabric } from '../halt-record'
 import type { Shape } from '../shape'
 
 /** Begins the ids of the outlines that were laid round a whole design, such as cut-lines and echo rings. */
@@ -14,6 +12,10 @@ export const TRACED_GROUP_ID_PREFIX = 'smartgrp-'
 export const outlineId = (id: string): string | undefined =>
   /^(?:dup-\d+-\d+-)?((?:smart|baste)-.+)/.exec(id)?.[1]
 
+/** The contours of one outline have the same, and so do those of its copy. */
+export const outlineKey = (id: string): string | undefined =>
+  outlineId(id) && id.replace(/^(dup-\d+)-\d+|-\d+$/g, '$1')
+
 /** They are no part of the design when it is outlined again, and are merged with nothing. */
 export const isSmartTraceShape = ({ id }: Pick<Shape, 'id'>): boolean =>
   outlineId(id)?.startsWith(SMART_SHAPE_ID_PREFIX) === true
@@ -21,24 +23,6 @@ export const isSmartTraceShape = ({ id }: Pick<Shape, 'id'>): boolean =>
 /** It holds the cloth while the design is sewn, and is pulled out. */
 export const isBastingBox = ({ id }: Pick<Shape, 'id'>): boolean =>
   outlineId(id)?.startsWith(BASTING_BOX_ID_PREFIX) === true
-
-const BORDER_ID_PREFIX = `${SMART_SHAPE_ID_PREFIX}border-`
-
-/** Less the appliqués that are finished: from the line that shows where their fabric lies up to the border that covers its edge. */
-export function withoutAppliques(shapes: readonly Shape[]): readonly Shape[] {
-  const finished = new Set<Shape>()
-  shapes.forEach((border, end) => {
-    if (!outlineId(border.id)?.startsWith(BORDER_ID_PREFIX)) return
-    const edge = pointsBox(border.points)
-    const isWithin = ({ points }: Shape) => {
-      const box = pointsBox(points)
-      return !!box && !!edge && boxContains(edge, boxCentre(box))
-    }
-    const start = shapes.slice(0, end).findLastIndex((line) => laysFabric(line.haltAfter) && isWithin(line))
-    if (start >= 0) for (const shape of shapes.slice(start, end + 1)) if (isWithin(shape)) finished.add(shape)
-  })
-  return finished.size ? shapes.filter((shape) => !finished.has(shape)) : shapes
-}
 
 /** What is traced when a design is outlined. */
 export const traceableShapes = (shapes: readonly Shape[]): Shape[] =>

@@ -1,0 +1,67 @@
+// The lines of an appliqué lie round the same middle: the one that shows where its fabric lies, the cut-line, and what covers the edge.
+import { boxCentre, boxContains, boxContainsBox, boxExpanded, pointsBox } from '../../geometry/box'
+import type { Point } from '../../geometry/point'
+import { pointDistance } from '../../geometry/point'
+import { laysFabric } from '../halt-record'
+import { isAppliqueShape, type Shape } from '../shape'
+import { isSmartTraceShape, outlineId, SMART_SHAPE_ID_PREFIX } from './smart-trace'
+
+const BORDER = `${SMART_SHAPE_ID_PREFIX}border-`
+const TACK_DOWN = `${SMART_SHAPE_ID_PREFIX}tackdown-`
+
+type Outline = Pick<Shape, 'points'>
+
+/** In document units: so far the middles of two lines may lie apart, and one reach beyond another. */
+const SAME_MIDDLE = 20
+const BEYOND = 10
+
+const boxOf = ({ points }: Outline) => pointsBox(points)!
+
+export const haveSameMiddle = (one: Outline, other: Outline): boolean =>
+  pointDistance(boxCentre(boxOf(one)), boxCentre(boxOf(other))) < SAME_MIDDLE
+
+/** Whether fabric within this line is large enough for that one. */
+export const holdsOutline = (line: Outline, points: readonly Point[]): boolean =>
+  boxContainsBox(boxExpanded(boxOf(line), BEYOND), boxOf({ points }))
+
+/** Whether it lies along a cut-line, as the tack-down and the border do. */
+export const coversEdge = (shape: Shape, line: Shape): boolean =>
+  shape.points.length > 0 && haveSameMiddle(shape, line) && holdsOutline(shape, line.points)
+
+export const isBorderOutline = ({ id }: Shape): boolean => outlineId(id)?.startsWith(BORDER) === true
+
+/** What was pressed together holds fabric. By itself, a tack-down may hold anything. */
+export const tackDownsOnFabric = (shapes: readonly Shape[]): Shape[] => {
+  const made = new Set(shapes.map(({ id }) => outlineId(id)))
+  return shapes.filter(({ id }) => {
+    const outline = outlineId(id) ?? ''
+    return outline.startsWith(TACK_DOWN) && made.has(outline.replace(TACK_DOWN, BORDER))
+  })
+}
+
+/** What lies within a line that was sewn before. */
+const liesOn = (shape: Shape, line: Shape): boolean =>
+  shape.points.length > 0 && boxContains(boxOf(line), boxCentre(boxOf(shape)))
+
+/**
+ * The objects that are no finished appliqué. One reaches from the line that shows where its fabric lies up to what covers the edge of
+ * that; an area that is sewn as appliqué comes before its motif.
+ */
+export function withoutAppliques(shapes: readonly Shape[]): readonly Shape[] {
+  const finished = new Set<Shape>()
+  shapes.forEach((area, place) => {
+    if (isAppliqueShape(area))
+      for (const shape of shapes.slice(place)) if (shape === area || liesOn(shape, area)) finished.add(shape)
+  })
+  shapes.forEach((line, start) => {
+    if (!laysFabric(line.haltAfter)) return
+    let isCut = false
+    const end = shapes.reduce((last, shape, place) => {
+      if (place <= start || !coversEdge(shape, line)) return last
+      isCut ||= shape.haltAfter === 'cutFabric'
+      return isBorderOutline(shape) || (isCut && !shape.haltAfter && !isSmartTraceShape(shape)) ? place : last
+    }, -1)
+    for (const shape of shapes.slice(start, end + 1)) if (liesOn(shape, line)) finished.add(shape)
+  })
+  return finished.size ? shapes.filter((shape) => !finished.has(shape)) : shapes
+}
