@@ -64,14 +64,15 @@ export function eachSmallPart(
   }
 }
 
-/** They belong to the areas round them. */
+/** They belong to what is most like them beside them: in a thin stroke that has two tones, to the other one. */
 export function withoutSpecks(raster: Raster, found: Uint8Array, colours: readonly Channels[]): Uint8Array {
   const labels = found.slice()
   const labs = colours.map(channelsToLab)
+  const difference = (one: number, other: number) => colourDistance(labs[one], labs[other])
   const isDirt = (own: number, beside: readonly number[]): boolean =>
     beside.some(
       (one, i) =>
-        colourDistance(labs[own], labs[one]) < FAINT ||
+        difference(own, one) < FAINT ||
         beside.slice(i + 1).some((other) => {
           const { share, off } = colourBetween(colours[one], colours[other], colours[own])
           return share > 0 && share < 1 && off < BETWEEN_OFF
@@ -101,13 +102,13 @@ export function withoutSpecks(raster: Raster, found: Uint8Array, colours: readon
     left[own] -= pixels.length
   })
   eachSmallPart(raster, labels, LARGEST_SPECK, (own, { pixels, edges }) => {
-    const beside = [...edges].sort((a, b) => b[1] - a[1]).map(([label]) => label)
+    const beside = [...edges.keys()].sort((a, b) => difference(own, a) - difference(own, b))
     if (left[own] === 0 || !hasOwnColour(own, pixels) || (isDirt(own, beside) && !isDrawn(own, pixels)))
       for (const pixel of pixels) labels[pixel] = beside[0]
   })
   eachSmallPart(raster, labels, LARGEST_CRUMB, (own, { pixels, edges }) => {
     const sides = [...edges].sort((a, b) => b[1] - a[1])
-    const like = sides.find(([colour]) => colourDistance(labs[own], labs[colour]) <= ONE_TONE)
+    const like = sides.find(([colour]) => difference(own, colour) <= ONE_TONE)
     if (!like) return
     const [around, shared] = like
     const border = borderLength(edges)
