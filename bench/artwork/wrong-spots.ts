@@ -1,6 +1,6 @@
 import { type Canvas, createCanvas } from '@napi-rs/canvas'
 import { colourDistance } from '../../sidecar/pictures/colours/pixels/colour-distance'
-import type { Lab } from '../../src/shared/threads/colour'
+import { type Lab, labDistance } from '../../src/shared/threads/colour'
 import { coloursOf, hexAt } from './pixel-colours'
 
 export interface WrongSpot {
@@ -11,8 +11,8 @@ export interface WrongSpot {
 
 /** So different colours are two colours to whoever looks. */
 const OTHER_COLOUR = 9
-/** Neighbours in one area differ by no more than this. */
-const FLAT = 2.5
+/** A soft edge or a hair line lies so nearly on the way from one colour to another. */
+const ON_THE_WAY = 1.05
 /** A border may lie this far off, in millimetres. */
 const OFF_MM = 0.2
 const SMALLEST_MM2 = 0.1
@@ -35,14 +35,17 @@ export function wrongSpots(drawn: Canvas, traced: Canvas, pixelsPerMm: number) {
       if (colourDistance(before[pixel], after[pixel]) < OTHER_COLOUR) continue
       const isMissing = (of: readonly Lab[], among: readonly Lab[]) => {
         const colour = of[pixel]
-        // the soft edges between areas say nothing
-        for (const step of [1, -1, width, -width])
-          if (of[pixel + step] !== colour && colourDistance(of[pixel + step], colour) > FLAT) return false
+        const near = new Set<Lab>()
         for (let row = -reach; row <= reach; row++) {
-          for (let column = -reach; column <= reach; column++)
-            if (colourDistance(colour, among[pixel + row * width + column]) < OTHER_COLOUR) return false
+          for (let column = -reach; column <= reach; column++) {
+            const other = among[pixel + row * width + column]
+            if (colourDistance(colour, other) < OTHER_COLOUR) return false
+            near.add(other)
+          }
         }
-        return true
+        const isBetween = (one: Lab, other: Lab) =>
+          labDistance(one, colour) + labDistance(colour, other) < ON_THE_WAY * labDistance(one, other)
+        return ![...near].some((one) => [...near].some((other) => isBetween(one, other)))
       }
       if (isMissing(before, after) || isMissing(after, before)) isWrong[pixel] = 1
     }
