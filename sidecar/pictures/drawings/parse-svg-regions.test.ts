@@ -579,6 +579,14 @@ it.each<[string, () => unknown, RegExp | null]>([
     null,
   ],
   [
+    'a gradient from beyond all numbers',
+    () =>
+      drawing(
+        '<linearGradient id="g" gradientUnits="userSpaceOnUse" x1="1e308" x2="9"><stop/><stop offset="1" stop-color="red"/></linearGradient><rect width="9" height="9" fill="url(#g)"/>',
+      ),
+    null,
+  ],
+  [
     'a path with thousands of teeth',
     () =>
       drawing(`<path d="M0 9${Array.from({ length: 20_000 }, (_, i) => `L${i / 200} ${i % 2}`).join('')}"/>`),
@@ -664,6 +672,7 @@ it.each([
   ['an odd pattern twice', 'stroke-dasharray="20 10 5"', ['0-20', '30-35', '55-65', '70-90']],
   ['its offset', 'stroke-dasharray="30,20" stroke-dashoffset="10"', ['0-20', '40-70', '90-100']],
   ['round dots', 'stroke-dasharray="0 40" stroke-linecap="round"', ['0-5', '35-45', '75-85']],
+  ['short bars across it', 'stroke-dasharray="1 39"', ['0-1', '40-41', '80-81']],
 ])('a dashed line keeps %s', (_, dashes, seen) => {
   const { regions } = drawing(`<path d="M0 50H100" stroke="red" stroke-width="10" ${dashes}/>`)
   const spans = regions.map(({ points }) => {
