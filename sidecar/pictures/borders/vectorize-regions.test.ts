@@ -395,12 +395,12 @@ describe('settings', () => {
     expect(boxHeight(pointsBox(line.points)!)).toBeCloseTo(4 - 0.38 * 6, 0)
   })
 
-  it('widen the thin handle of an area, less what trapping adds', async () => {
+  it('widen the thin handle of an area as far as was asked, less what trapping adds', async () => {
     const file = drawn((context) => {
       disc(context, '#202020', 60, 150, 40)
       box(context, '#202020', 60, 149, 320, 2)
     })
-    const [{ points, corner_nodes }] = await traced(file, traceFields({ finishedMm: 60 }))
+    const [{ points, corner_nodes }] = await traced(file, traceFields({ finishedMm: 60, strokeFloorMm: 1 }))
     const handle = curve(points, corner_nodes).filter(({ x }) => x > 150 && x < 350)
     const widthMm = boxHeight(pointsBox(handle)!) / 6
     expect(widthMm).toBeGreaterThan(0.65)
@@ -552,19 +552,6 @@ describe('settings', () => {
     const regions = await traced(file, traceFields({ finishedMm: 45 }))
     const plate = regions.filter(({ points }) => ringContains(points, { x: 119, y: 100 }))
     expect(plate.at(-1)?.hex).toBe('#acb8bf')
-  })
-
-  it('widen letters that are cut out of a plate, and no other gaps', async () => {
-    const file = drawn((context) => {
-      box(context, '#205080', 20, 20, 270, 260)
-      box(context, '#205080', 296, 20, 84, 260)
-      box(context, '#ffffff', 100, 60, 4, 180)
-    })
-    const shapes = await traced(file, { ...sized, stroke_floor_mm: 1, stroke_floor_trap_mm: 0.25 })
-    const boxes = shapes.map(({ points }) => pointsBox(points)!)
-    expect(Math.max(...boxes.map(({ minX }) => minX)) - 290).toBeCloseTo(6, 0)
-    const letter = pointsBox(shapes.flatMap(({ holes = [] }) => holes.flat()))!
-    expect(boxWidth(letter)).toBeGreaterThan(5.5)
   })
 
   it('keep the tips of a star that is cut out of a plate', async () => {

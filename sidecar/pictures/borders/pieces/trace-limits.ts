@@ -85,10 +85,6 @@ export interface TraceLimits {
   readonly widestLine: number
   /** The least width of a stroke as it is traced; 0 leaves all as they are. */
   readonly strokeFloor: number
-  /** The same for letters that are cut out of a plate, where the cloth shows. */
-  readonly cutOutFloor: number
-  /** How far thread closes in on cloth. */
-  readonly closing: number
 }
 
 export function traceLimits(
@@ -129,9 +125,7 @@ export function traceLimits(
     nearestNodes: nearest,
     lineTolerance: Math.max(known, tolerance / 2),
     widestLine: perMm ? WIDEST_LINE_MM * perMm : WIDEST_LINE,
-    // What is sewn grows by the trap afterwards, and cloth shrinks by it, and by as much again where rows end.
+    // What is sewn grows by the trap afterwards.
     strokeFloor: Math.max(0, floor - trap) * (perMm ?? 0),
-    cutOutFloor: floor > 0 ? (floor + 2 * trap) * (perMm ?? 0) : 0,
-    closing: trap * (perMm ?? 0),
   }
 }

@@ -26,8 +26,8 @@ export interface TraceOptions
 }
 
 export const NODE_FIT_MM_DEFAULT = 0.1
-/** Less the trap, a stroke of a pencil line is 0.75 mm wide: the least that a satin holds. */
-const STROKE_FLOOR_MM_DEFAULT = 1
+/** A single thread: what is drawn finer is sewn in lines, and broader strokes get the width of satin when they are made columns. */
+const STROKE_FLOOR_MM_DEFAULT = 0.4
 const REGION_FLOOR_MM2_DEFAULT = 0.5
 
 export const minAreaFromPermille = (permille: number, width: number, height: number): number =>
