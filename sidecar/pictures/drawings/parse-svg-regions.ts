@@ -23,8 +23,19 @@ import { inWorkingUnits, workingUnits } from './working-units'
 
 const MOST_BYTES = 64 * 1024 * 1024
 const MOST_POINTS = 200_000
-/** Drawings that can be sewn are read in a second or two. */
+/** Drawings that can be sewn are read in a second or two. On a busy computer that may take minutes. */
 const LONGEST_MS = 20_000
+
+/** Tells whether a drawing has kept processors busy for so long: time in which others had them is not its own. */
+function processorLimit(): () => boolean {
+  const start = performance.now()
+  const before = process.cpuUsage()
+  return () => {
+    if (performance.now() - start < LONGEST_MS) return false
+    const { user, system } = process.cpuUsage(before)
+    return (user + system) / 1000 > LONGEST_MS
+  }
+}
 
 export async function parseSvgRegions(params: ParamsOf<'parseSvgRegions'>): Promise<TracedDrawing> {
   return drawingRegions(await fileText(textParam(params, 'svg_path')))
@@ -69,9 +80,9 @@ export function drawingRegions(text: string): TracedDrawing {
       !isSoft && [fill, stroke].every((colour) => !colour || (!colour.gradient && colour.opacity === 1)),
   )
   const look = isPlain ? null : new SeenColours()
-  const start = performance.now()
+  const isTimeOver = processorLimit()
   const painting = seenFigures(drawn.figures).flatMap((figure) => {
-    if (performance.now() - start > LONGEST_MS) throw new EngineError('drawingTooDetailed')
+    if (isTimeOver()) throw new EngineError('drawingTooDetailed')
     const found = figureRegions(inWorkingUnits(figure, toDrawing.into), painted, look)
     for (const region of found) points += region.points.length
     if (points > MOST_POINTS) throw new EngineError('drawingTooDetailed')
@@ -97,10 +108,11 @@ const inOneColour = (regions: readonly FigureRegion[]): readonly FigureRegion[] 
     const joined = run.length > 1 ? regionsUnion(areas) : run
     if (joined.length === run.length) return run
     const boxes = run.map(({ points }) => pointsBox(points)!)
-    const turnOf = (area: Region) => boxes.findIndex((box) => boxContainsBox(pointsBox(area.points)!, box))
-    return (joined as Region[])
-      .toSorted((one, other) => turnOf(one) - turnOf(other))
-      .map((area) => ({ ...area, paint: run[0].paint }))
+    const inTurn = (joined as Region[]).map((area) => {
+      const whole = pointsBox(area.points)!
+      return { ...area, paint: run[0].paint, turn: boxes.findIndex((box) => boxContainsBox(whole, box)) }
+    })
+    return inTurn.sort((one, other) => one.turn - other.turn)
   })
 
 /** So many steps of a coordinate make a working unit. */
