@@ -13,8 +13,7 @@ import { callSidecar } from '../engine'
 import { newDesignChartId } from '../files/new-design'
 import { log } from '../log'
 import { letterColumns, letterColumnsEnabled } from '../pictures/letter-columns'
-import { finishArtwork } from '../sew-path/finish-artwork'
-import { optimizeWithCompactInserts } from '../sewing-order/requests'
+import { finishArtwork, orderArtwork } from '../sew-path/finish-artwork'
 import type { Artwork } from './artwork'
 
 /** What is sewn may be so much longer than its artwork. */
@@ -58,7 +57,7 @@ export async function digitizeArtwork(
     },
   )
   try {
-    await optimizeWithCompactInserts(bus, compactInserts)
+    await orderArtwork(bus, compactInserts)
     await finishArtwork(bus)
   } catch (error) {
     log.warn('[batch] Sewing-order optimization failed (keeping trace order):', error)

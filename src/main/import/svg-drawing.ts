@@ -32,6 +32,7 @@ import { openTab } from '../machine-files/import-stitches'
 import { warningTexts } from '../machine-files/machine-file'
 import { letterColumns, letterColumnsEnabled } from '../pictures/letter-columns'
 import { sizedDrawing } from '../pictures/sized-drawing'
+import { MOST_DRAWN } from '../sew-path/finish-artwork'
 import { finishMeanwhile } from '../sew-path/order-and-finish'
 import type { DesignTab } from '../tabs/design-tab'
 import { designTabs } from '../tabs/open-designs'
@@ -55,7 +56,7 @@ export async function doImportSvg(givenPath?: string): Promise<void> {
     if (!artwork)
       return nothingToImport('svgNoRegions', warnings.join('\n\n') || mainT('dialogs.svgNoRegionsDetail'))
     if (!artwork.shapes.length) return nothingToImport('svgAllTooSmall')
-    const isVast = artwork.shapes.length > MOST_OBJECTS
+    const isVast = artwork.shapes.length > MOST_DRAWN
     if (isVast && !(await wantsAllParts(filePath, artwork))) return
     const planned = await toldOpening(filePath, () => plannedObjects(drawing, artwork), stop)
     const seen = withoutBuried(artwork, planned)
@@ -110,9 +111,6 @@ const wantsWithoutDetail = (filePath: string, { skipped, box }: DrawnArtwork): P
     mainT('dialogs.svgTooFineMessage', { file: path.basename(filePath), ...sizeOf(box) }),
     mainT('dialogs.svgTooFineDetail', { count: skipped }),
   )
-
-/** Nobody draws more: programs do that trace a photo, or a picture with the dirt of compression. */
-const MOST_OBJECTS = 500
 
 /** Asked before they are planned, which takes a while for so many. */
 function wantsAllParts(filePath: string, { shapes, skipped }: DrawnArtwork): Promise<boolean> {

@@ -3,6 +3,10 @@ import { type Box, boxesMeet, boxUnion, pointsBox } from '../../shared/geometry/
 import { type DrawnArtwork, drawingBox } from '../../shared/tracing/drawings/drawn-regions'
 import type { DrawnRegion } from '../../shared/tracing/traced/traced-drawing'
 import { plan } from '../compute'
+import { mainT } from '../localisation'
+
+/** No design has more objects, and nobody would wait for them. */
+const MOST_OBJECTS = 5000
 
 /** `scaleOf` tells how many document units each unit of a drawing with such a box becomes. Null when nothing is drawn. */
 export async function sizedDrawing(
@@ -13,6 +17,7 @@ export async function sizedDrawing(
   if (!drawn) return null
   const scale = scaleOf(drawn)
   const artwork = await plan('drawnArtwork', regions, drawn, scale)
+  if (artwork.shapes.length > MOST_OBJECTS) throw new Error(mainT('problems.drawingTooDetailed'))
 
   const near = besideThread(regions, artwork, drawn, scale)
   const rest = near.length < regions.length && drawingBox(near)

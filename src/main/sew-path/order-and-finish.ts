@@ -4,8 +4,7 @@ import type { CompactInsert } from '../../shared/tracing/digitize-traced-image'
 import type { CommandBus } from '../document/command-bus'
 import { inOneStep } from '../document/one-step'
 import { orderMeanwhile } from '../sewing-order/order-meanwhile'
-import { optimizeWithCompactInserts } from '../sewing-order/requests'
-import { finishArtwork } from './finish-artwork'
+import { finishArtwork, orderArtwork } from './finish-artwork'
 
 /** Artwork sews as well beside other objects as alone, and they stay as their maker left them. */
 export async function orderAndFinish(
@@ -14,7 +13,7 @@ export async function orderAndFinish(
 ): Promise<void> {
   if (!earlierIds.length) {
     const ids = new Set(bus.getState().shapes.map(({ id }) => id))
-    const ordered = await optimizeWithCompactInserts(bus, compactInserts)
+    const ordered = await orderArtwork(bus, compactInserts)
     if (!ordered.ok) throw new Error(ordered.error)
     // Who has called off the import may have begun something else by now.
     if (!bus.getState().shapes.some(({ id }) => ids.has(id))) return
@@ -33,6 +32,6 @@ export const finishMeanwhile = (
 ): Promise<void> =>
   orderMeanwhile(bus, isNew, async (copy) => {
     const design = inOneStep(copy, 'artwork', stop)
-    await optimizeWithCompactInserts(design, compactInserts)
+    await orderArtwork(design, compactInserts)
     await finishArtwork(design)
   })

@@ -21,7 +21,7 @@ const SMOOTHED_CORNER = 1.5
 /** Areas of fewer pixels are dirt whatever the settings say. */
 const DIRT = 4
 /** More parts than any design has: of a photo full of detail only the largest are traced. */
-const MOST_PARTS = 4000
+const MOST_PARTS = 1000
 /** Nodes closer than this would nearly coincide. */
 const NEAREST_NODES_MM = 0.5
 const NEAREST_NODES = 1.5
@@ -62,7 +62,7 @@ export function smallestParts(
   const area = (mm2 = 0) => (perMm ? mm2 * perMm * perMm : 0)
   const sewn = Math.max(
     DIRT,
-    areas.length > MOST_PARTS ? areas.toSorted()[areas.length - MOST_PARTS] : 0,
+    areas.length > MOST_PARTS ? areas.toSorted()[areas.length - MOST_PARTS] + 1 : 0,
     (fields.min_area ?? 0) * scale * scale,
     area(fields.despeckle_mm2),
     area(fields.region_floor_mm2),
