@@ -24,8 +24,6 @@ export interface Gap {
   readonly color: string
   /** How much cloth may show, where that isn't the usual. */
   readonly bareUnits?: number
-  /** The objects that lie near enough to hide a way, once somebody has asked. */
-  near?: readonly number[]
   /** What was found by looking. */
   readonly looks: Look[]
 }
@@ -78,11 +76,6 @@ export class HiddenWays {
     return this.settings.travelThresholdMm * UNITS_PER_MM
   }
 
-  #near(gap: Gap): readonly number[] {
-    gap.near ??= this.#boxes.meeting(boxOfWays(gap.from, gap.to, this.#longest))
-    return gap.near
-  }
-
   /** To be told when the places of the objects have changed. */
   noteNewOrder(): void {
     this.#isNewOrder = true
@@ -102,7 +95,8 @@ export class HiddenWays {
     const known = this.known(gap, places, after)
     if (known !== undefined) return known
     const way = this.#look(gap, places, after)
-    const around = way ? this.#boxes.meeting(boxAlong(gap.from, way)) : this.#near(gap)
+    const { from, to } = gap
+    const around = this.#boxes.meeting(way ? boxAlong(from, way) : boxOfWays(from, to, this.#longest))
     const because = around.filter((object) => places[object] <= after === (way === null))
     const units = way?.units ?? null
     gap.looks.push({ units, because })
