@@ -44,15 +44,26 @@ export async function makeOutlines(outlines: Outlines): Promise<{ made: string[]
   if (!made.length) return { made, places }
 
   const shapes = await readShapes()
+  // The machine waits behind the newest cut-line, and not behind an older one as well.
+  const isOlderCut = ({ id, points, haltAfter }: Shape) =>
+    haltAfter === 'cutFabric' &&
+    !made.includes(id) &&
+    contours.some((contour) => haveSameMiddle({ points: contour }, { points }))
+  const older = cutKind ? shapes.filter(isOlderCut).map(({ id }) => id) : []
+  if (older.length) await send({ type: 'SetHalt', payload: { shapeIds: older, haltAfter: null } })
   const ids = shapes.map(({ id }) => id)
-  const order = outlinesInTurn(ids, made)
+  // Flat outlines of raised objects sew before these, but together.
+  const place = ids.findIndex((id) => made.includes(id))
+  const others = ids.filter((id) => !made.includes(id))
+  const order = outlinesInTurn(others.toSpliced(place, 0, ...made), made)
   const first = design.find((shape) => !isBastingBox(shape))!
   const laid = uncutFabric(shapes.slice(0, ids.indexOf(first.id)))
   if (isOnFabric && !contours.every((contour) => laid.some((line) => holdsOutline(line, contour)))) {
     const around = new Set(outlinesWith(order, made[0]))
     const isCut = shapes.some(({ id, haltAfter }) => haltAfter === 'cutFabric' && around.has(id))
     places = await make('placement', placementColor, isCut ? 'layFabric' : 'layCutFabric')
-    order.splice(order.indexOf(first.id), 0, ...places)
+    const start = order.findIndex((id) => id === first.id || made.includes(id))
+    order.splice(start, 0, ...places)
   }
   if (order.some((id, place) => id !== ids[place])) await send({ type: 'ReorderShapes', payload: { order } })
   return { made, places }
