@@ -22,8 +22,8 @@ const ONE_PEAK = 4
 const EXTREME_WEIGHT = 0.3
 /** The fewest flat pixels that make a colour: the smallest dot that can be sewn has as many. */
 const FEWEST_PIXELS = 9
-/** In a compressed picture dirt has as many, but looks like a fuller colour. The more one differs from those, the fewer it needs: this is the product. */
-const LEAST_SEEN = 400
+/** In a compressed picture dirt has as many, but looks like a fuller colour. The more one differs from those, the fewer it needs: pixels times the square of that. */
+const LEAST_SEEN = 4500
 const LEAST_COUNTED = 0.02
 const UNKNOWN = 255
 /** A cell doesn't tell surely which of two colours is nearer when they differ by no more. */
@@ -170,7 +170,7 @@ function fullestSpots(cells: readonly Cell[], isExact: boolean): Spot[] {
       return false
     })
     const standsOut = Math.min(...spots.map(({ lab }) => colourDistance(lab, centre.lab)))
-    const isColour = isExact ? weight >= FEWEST_PIXELS : weight * standsOut >= LEAST_SEEN
+    const isColour = isExact ? weight >= FEWEST_PIXELS : weight * standsOut ** 2 >= LEAST_SEEN
     if (isColour || spots.length === 0) spots.push({ colour: centre.colour, lab: centre.lab, weight })
     else if (centre.weight * 8 < FEWEST_PIXELS) break
   }
