@@ -1,6 +1,6 @@
 // Small features that lie on one another, as the white, the iris, the pupil and the light of an eye do. As areas beside each other they
 // would be slivers, and the thread of each would eat into the next. So they are drawn whole, one on top of the other.
-import { boxCentre } from '../../../src/shared/geometry/box'
+import { type Box, boxCentre } from '../../../src/shared/geometry/box'
 import { convexHull } from '../../../src/shared/geometry/hull'
 import type { Point } from '../../../src/shared/geometry/point'
 import { ringArea, ringCentroid, ringContains, ringSignedArea } from '../../../src/shared/geometry/ring'
@@ -9,7 +9,7 @@ import { hexToLab } from '../../../src/shared/threads/colour'
 import { smoothLine } from '../../../src/shared/tracing/lines/smooth-line'
 import type { TracedRegion } from '../../../src/shared/tracing/traced/traced-picture'
 import { borderLength } from '../colours/pixels/label-counts'
-import { BEYOND, PartGroups, type PixelBox, partsHull } from './parts/part-groups'
+import { BEYOND, PartGroups, partsHull } from './parts/part-groups'
 import type { FoundParts } from './parts/parts'
 import { type Thread, UNSEWN } from './parts/pixel-threads'
 import { type BorderPiece, traceBorders } from './pieces/border-pieces'
@@ -62,7 +62,7 @@ interface SmallFeature {
   readonly middles: readonly Point[]
   /** 0 for the lowest. */
   readonly level: number
-  readonly box: PixelBox
+  readonly box: Box
   /** The area in pixels of what it lies on; endless for what has to be seen. */
   readonly beneath: number
   /** It is lighter than what it lies on. */

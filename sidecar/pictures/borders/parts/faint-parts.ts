@@ -2,6 +2,7 @@
 import { hexToLab, type Lab } from '../../../../src/shared/threads/colour'
 import { colourDistance } from '../../colours/pixels/colour-distance'
 import { calmThreads, isTooFine } from './calm-photo'
+import { type Borders, bordersNow, joinedBorders, ownerIn, partBorders } from './part-borders'
 import { type FoundParts, findParts } from './parts'
 import { type PixelThreads, UNSEWN } from './pixel-threads'
 
@@ -36,7 +37,7 @@ class SeenParts {
   readonly #threads: Uint8Array
   readonly #areas: Float64Array
   /** How many pixels long the border of each part with each other one is, or with a piece of that. */
-  readonly #borders: Map<number, number>[]
+  readonly #borders: Borders[]
   /** How long it is with each thread. */
   readonly #lengths: readonly Int32Array[]
   /** The part that each one has become a piece of, or itself. */
@@ -66,12 +67,12 @@ class SeenParts {
     this.#first = 2 ** Math.ceil(Math.log2(found.threads.length))
     this.#seen = new Float64Array(2 * this.#first).fill(Infinity)
     found.threads.forEach((thread, part) => {
-      if (thread !== UNSEWN) this.#look(part)
+      if (thread !== UNSEWN) this.#see(part)
     })
     this.#count = this.#seen.subarray(this.#first).filter((seen) => seen < Infinity).length
   }
 
-  threadOf = (part: number): number => this.#threads[this.#ownerOf(part)]
+  threadOf = (part: number): number => this.#threads[ownerIn(this.#owners, part)]
 
   /** Null when all that are left are to be sewn. */
   faintest(): number | null {
@@ -87,11 +88,7 @@ class SeenParts {
     const before = this.#threads[part]
     const { thread } = this.#hidingThread(part)
     this.#threads[part] = thread
-    const beside = new Map<number, number>()
-    for (const [piece, length] of this.#borders[part]) {
-      const other = this.#ownerOf(piece)
-      if (other !== part) beside.set(other, (beside.get(other) ?? 0) + length)
-    }
+    const beside = bordersNow(this.#borders[part], part, (piece) => ownerIn(this.#owners, piece))
     for (const [other, length] of beside) {
       this.#lengths[other][before] -= length
       this.#lengths[other][thread] += length
@@ -100,21 +97,10 @@ class SeenParts {
     // what it has joined lies on both sides of the border that was between them
     this.#lengths[part][thread] = 0
     for (const changed of [part, ...beside.keys()])
-      if (this.#seen[this.#first + changed] < Infinity) this.#look(changed)
+      if (this.#seen[this.#first + changed] < Infinity) this.#see(changed)
   }
 
-  #ownerOf(part: number): number {
-    const owners = this.#owners
-    let owner = part
-    while (owners[owner] !== owner) owner = owners[owner] = owners[owners[owner]]
-    return owner
-  }
-
-  #look(part: number): void {
-    this.#see(part, this.#hidingThread(part).seen)
-  }
-
-  #see(part: number, much: number): void {
+  #see(part: number, much = this.#hidingThread(part).seen): void {
     const seen = this.#seen
     let at = this.#first + part
     for (seen[at] = much; at > 1; seen[at] = Math.min(seen[2 * at], seen[2 * at + 1])) at >>= 1
@@ -142,25 +128,6 @@ class SeenParts {
     this.#lengths[from].forEach((length, thread) => {
       this.#lengths[into][thread] += length
     })
-    // the longer list stays: a ground takes in thousands of specks
-    const [less, more] = [this.#borders[into], this.#borders[from]].sort((a, b) => a.size - b.size)
-    for (const [other, length] of less) more.set(other, (more.get(other) ?? 0) + length)
-    this.#borders[into] = more
+    this.#borders[into] = joinedBorders(this.#borders[into], this.#borders[from])
   }
-}
-
-function partBorders({ width, height, pixels, threads }: FoundParts): Map<number, number>[] {
-  const borders = Array.from(threads, () => new Map<number, number>())
-  const touch = (part: number, other: number) => {
-    if (part === other) return
-    borders[part].set(other, (borders[part].get(other) ?? 0) + 1)
-    borders[other].set(part, (borders[other].get(part) ?? 0) + 1)
-  }
-  for (let y = 0, pixel = 0; y < height; y++) {
-    for (let x = 0; x < width; x++, pixel++) {
-      if (x + 1 < width) touch(pixels[pixel], pixels[pixel + 1])
-      if (y + 1 < height) touch(pixels[pixel], pixels[pixel + width])
-    }
-  }
-  return borders
 }

@@ -1,11 +1,19 @@
 // Small parts that lie on one another, or are only the blend at another's edge, found by what they touch.
-import { boxCentre, boxUnion } from '../../../../src/shared/geometry/box'
+import {
+  type Box,
+  boxCentre,
+  boxContainsBox,
+  boxExpanded,
+  boxHeight,
+  boxUnion,
+  boxWidth,
+} from '../../../../src/shared/geometry/box'
 import { convexHull } from '../../../../src/shared/geometry/hull'
 import type { Point } from '../../../../src/shared/geometry/point'
 import { ringArea, ringContains } from '../../../../src/shared/geometry/ring'
 import { hexToLab, type Lab, labDistance } from '../../../../src/shared/threads/colour'
 import { borderLength } from '../../colours/pixels/label-counts'
-import { isThin, LARGEST_SLIVER } from './left-out'
+import { type Borders, bordersNow, isThin, LARGEST_SLIVER, partBorders, partBoxes } from './part-borders'
 import type { FoundParts } from './parts'
 
 /** What lies on another has so much of its border with that one. */
@@ -37,28 +45,13 @@ const SMALL_EYE = 0.5
 /** Of the height of the two halves of a white, what they have in common. */
 const SIDE_BY_SIDE = 0.6
 
-export interface PixelBox {
-  readonly minX: number
-  readonly minY: number
-  readonly maxX: number
-  readonly maxY: number
-}
-
 interface Group {
   /** The part, and all that lies on it. */
   readonly parts: number[]
-  readonly edges: Map<number, number>
+  readonly edges: Borders
 }
 
-const boxArea = ({ minX, minY, maxX, maxY }: PixelBox) => (maxX - minX) * (maxY - minY)
-
-const longerSide = ({ minX, minY, maxX, maxY }: PixelBox) => Math.max(maxX - minX, maxY - minY)
-
-const isWithin = (inner: PixelBox, outer: PixelBox) =>
-  inner.minX >= outer.minX - BEYOND &&
-  inner.minY >= outer.minY - BEYOND &&
-  inner.maxX <= outer.maxX + BEYOND &&
-  inner.maxY <= outer.maxY + BEYOND
+const longerSide = (box: Box) => Math.max(boxWidth(box), boxHeight(box))
 
 export class PartGroups {
   /** The small parts, the smallest first. */
@@ -67,7 +60,7 @@ export class PartGroups {
   readonly parents = new Map<number, number>()
   /** Parts that nobody drew, or that are too small to be seen. */
   readonly dirt = new Set<number>()
-  readonly boxes: PixelBox[]
+  readonly boxes: Box[]
   private readonly groups: ReadonlyMap<number, Group>
   private readonly blends = new Map<number, ReadonlySet<number>>()
   private readonly labs = new Map<number, Lab>()
@@ -80,11 +73,10 @@ export class PartGroups {
     private readonly least: number,
   ) {
     this.boxes = partBoxes(found)
-    this.groups = touchingParts(
-      found,
-      this.boxes.map(
-        ({ minX, minY, maxX, maxY }, part) =>
-          part > 0 && found.areas[part] < Infinity && maxX - minX <= most && maxY - minY <= most,
+    const isSmall = (part: number) => found.areas[part] < Infinity && this.length(part) <= most
+    this.groups = new Map(
+      partBorders(found).flatMap((edges, part) =>
+        edges.size && isSmall(part) ? [[part, { parts: [part], edges }] as const] : [],
       ),
     )
     this.bySize = [...this.groups.keys()].sort((a, b) => this.size(a) - this.size(b) || a - b)
@@ -97,21 +89,19 @@ export class PartGroups {
   has = (part: number): boolean => this.groups.has(part)
   partsOn = (part: number): readonly number[] => this.groups.get(part)!.parts
   touches = (part: number, other: number): boolean => this.groups.get(part)!.edges.has(other)
-  size = (part: number): number => boxArea(this.boxes[part])
+  size = (part: number): number => boxWidth(this.boxes[part]) * boxHeight(this.boxes[part])
   area = (part: number): number => this.partsOn(part).reduce((sum, each) => sum + this.found.areas[each], 0)
   length = (part: number): number => longerSide(this.boxes[part])
   /** The part with the blends at its edge. */
   withBlends = (part: number): ReadonlySet<number> => this.blends.get(part) ?? new Set([part])
 
   /** How much border a part and all that lies on it have with each other one. */
-  outerEdges(part: number): Map<number, number> {
-    const edges = new Map<number, number>()
-    for (const [other, count] of this.groups.get(part)!.edges) {
-      let top = other
-      for (let on = this.parents.get(top); on !== undefined; on = this.parents.get(top)) top = on
-      if (top !== part) edges.set(top, (edges.get(top) ?? 0) + count)
+  outerEdges(part: number): Borders {
+    const topOf = (other: number): number => {
+      const on = this.parents.get(other)
+      return on === undefined ? other : topOf(on)
     }
-    return edges
+    return bordersNow(this.groups.get(part)!.edges, part, topOf)
   }
 
   lay(part: number, on: number): void {
@@ -199,7 +189,7 @@ export class PartGroups {
           ([other, count]) =>
             this.has(other) &&
             count >= leastOn(other) * border &&
-            isWithin(this.boxes[part], this.boxes[other]),
+            boxContainsBox(boxExpanded(this.boxes[other], BEYOND), this.boxes[part]),
         )
         .sort((a, b) => b[1] - a[1])
       if (on && (this.dirt.has(part) || this.isSolid(part))) this.lay(part, on[0])
@@ -278,7 +268,7 @@ export class PartGroups {
 export function partsHull(
   { width, height, pixels }: FoundParts,
   parts: ReadonlySet<number>,
-  { minX, minY, maxX, maxY }: PixelBox,
+  { minX, minY, maxX, maxY }: Box,
 ): Point[] {
   const corners: Point[] = []
   for (let y = Math.max(0, minY - BEYOND); y < Math.min(height, maxY + BEYOND); y++) {
@@ -292,45 +282,4 @@ export function partsHull(
     for (const x of [first, last]) corners.push({ x, y }, { x, y: y + 1 })
   }
   return convexHull(corners)
-}
-
-export function partBoxes({ width, pixels, threads }: FoundParts): PixelBox[] {
-  const boxes = Array.from(threads, () => ({ minX: Infinity, minY: Infinity, maxX: 0, maxY: 0 }))
-  for (let pixel = 0; pixel < pixels.length; pixel++) {
-    const box = boxes[pixels[pixel]]
-    const x = pixel % width
-    const y = (pixel - x) / width
-    if (x < box.minX) box.minX = x
-    if (x >= box.maxX) box.maxX = x + 1
-    if (y < box.minY) box.minY = y
-    if (y >= box.maxY) box.maxY = y + 1
-  }
-  return boxes
-}
-
-/** The small parts, each with the pixel edges that it has with others. */
-function touchingParts(
-  { width, height, pixels }: FoundParts,
-  isSmall: readonly boolean[],
-): ReadonlyMap<number, Group> {
-  const groups = new Map<number, Group>()
-  const touch = (part: number, other: number) => {
-    if (!isSmall[part]) return
-    const group = groups.get(part) ?? { parts: [part], edges: new Map() }
-    groups.set(part, group)
-    group.edges.set(other, (group.edges.get(other) ?? 0) + 1)
-  }
-  for (let y = 0, pixel = 0; y < height; y++) {
-    for (let x = 0; x < width; x++, pixel++) {
-      const part = pixels[pixel]
-      const right = x + 1 < width ? pixels[pixel + 1] : part
-      const below = y + 1 < height ? pixels[pixel + width] : part
-      for (const other of right === part && below === part ? [] : [right, below]) {
-        if (other === part) continue
-        touch(part, other)
-        touch(other, part)
-      }
-    }
-  }
-  return groups
 }

@@ -1,7 +1,16 @@
 // The connected parts of one thread each, without the specks that are too small to sew.
+import { boxCentre } from '../../../../src/shared/geometry/box'
 import type { Point } from '../../../../src/shared/geometry/point'
 import { remembered } from '../../../../src/shared/remembered'
-import { isThin, LARGEST_SLIVER, leftOutParts } from './left-out'
+import {
+  bordersNow,
+  isThin,
+  joinedBorders,
+  LARGEST_SLIVER,
+  ownerIn,
+  partBorders,
+  partBoxes,
+} from './part-borders'
 import { type PixelThreads, UNSEWN } from './pixel-threads'
 
 /** Whatever is not sewn, the ground beside the picture included. */
@@ -31,8 +40,8 @@ export interface SmallestParts {
   readonly lines: ReadonlySet<number>
 }
 
-export function sewnParts(map: PixelThreads, found: FoundParts, least: SmallestParts): SewnParts {
-  const owner = partOwners(map, found, least)
+export function sewnParts(found: FoundParts, least: SmallestParts): SewnParts {
+  const owner = partOwners(found, least)
   const threads = found.threads.map((thread, part) => (owner[part] === part ? thread : UNSEWN))
   const shown = owner.map((part) => (threads[part] === UNSEWN ? GROUND : part))
   return {
@@ -41,6 +50,28 @@ export function sewnParts(map: PixelThreads, found: FoundParts, least: SmallestP
     threads,
     leftOut: leftOutParts(found, owner, least.lines),
   }
+}
+
+/**
+ * The middle of each drawn part that another thread sews over, or none, because it is too small. Thin ones and specks
+ * don't count: nobody may have drawn them.
+ */
+function leftOutParts(
+  found: FoundParts,
+  owner: Int32Array,
+  lines: ReadonlySet<number>,
+): ReadonlyMap<number, Point> {
+  const { threads, areas } = found
+  const edges = partEdges(found)
+  const isLost = (part: number) =>
+    threads[part] !== UNSEWN &&
+    threads[owner[part]] !== threads[part] &&
+    !lines.has(part) &&
+    areas[part] >= LARGEST_SLIVER &&
+    !isThin(areas[part], edges[part])
+  return new Map(
+    partBoxes(found).flatMap((box, part) => (isLost(part) ? [[part, boxCentre(box)] as const] : [])),
+  )
 }
 
 const SLIVER_SIDE = 0.3
@@ -81,16 +112,7 @@ export function findParts({ width, height, pixels: map, threads }: PixelThreads)
   const pixels = new Int32Array(map.length)
   const parents: number[] = [0]
   const starts: number[] = [0]
-  const root = (run: number): number => {
-    let top = run
-    while (parents[top] !== top) top = parents[top]
-    while (parents[run] !== top) {
-      const up = parents[run]
-      parents[run] = top
-      run = up
-    }
-    return top
-  }
+  const root = (run: number) => ownerIn(parents, run)
   const join = (a: number, b: number) => {
     const [p, q] = [root(a), root(b)]
     if (p !== q) parents[Math.max(p, q)] = Math.min(p, q)
@@ -195,11 +217,8 @@ export const partEdges = remembered(({ width, pixels, threads }: Parts): Float64
 })
 
 /** For each part the one that it becomes a piece of: itself, or for a speck the neighbour with which it shares most border. */
-function partOwners(
-  { width, height }: PixelThreads,
-  { pixels, threads, areas: found }: FoundParts,
-  { sewn, hole, lines }: SmallestParts,
-): Int32Array {
+function partOwners(parts: FoundParts, { sewn, hole, lines }: SmallestParts): Int32Array {
+  const { pixels, threads, areas: found } = parts
   const owner = Int32Array.from(found, (_, part) => part)
   const areas = found.slice()
   const least = (part: number) => (lines.has(part) ? Infinity : threads[part] === UNSEWN ? hole : sewn)
@@ -209,53 +228,23 @@ function partOwners(
   }
   if (specks.length === 0) return owner
 
-  const isSpeck = new Uint8Array(areas.length)
-  for (const speck of specks) isSpeck[speck] = 1
-  const neighbours = new Map<number, Map<number, number>>()
-  const touch = (part: number, other: number) => {
-    let beside = neighbours.get(part)
-    if (!beside) {
-      beside = new Map()
-      neighbours.set(part, beside)
-    }
-    beside.set(other, (beside.get(other) ?? 0) + 1)
-  }
-  const compare = (part: number, other: number) => {
-    if (!isSpeck[part] && !isSpeck[other]) return
-    touch(part, other)
-    touch(other, part)
-  }
-  for (let y = 0, pixel = 0; y < height; y++) {
-    for (let x = 0; x < width; x++, pixel++) {
-      const part = pixels[pixel]
-      if (x + 1 < width && pixels[pixel + 1] !== part) compare(part, pixels[pixel + 1])
-      if (y + 1 < height && pixels[pixel + width] !== part) compare(part, pixels[pixel + width])
-    }
-  }
+  const borders = partBorders(parts)
   // a soft edge that the picture cuts has only one of its colours beside it
-  eachEndPixel(width, pixels.length, (pixel) => compare(pixels[pixel], GROUND))
+  eachEndPixel(parts.width, pixels.length, (pixel) => {
+    const own = borders[pixels[pixel]]
+    own.set(GROUND, (own.get(GROUND) ?? 0) + 1)
+  })
 
-  const top = (part: number): number => {
-    while (owner[part] !== part) part = owner[part]
-    return part
-  }
+  const top = (part: number) => ownerIn(owner, part)
   const take = (into: number, from: number) => {
     owner[from] = into
     areas[into] += areas[from]
-    const beside = neighbours.get(into) ?? new Map<number, number>()
-    neighbours.set(into, beside)
-    for (const [other, edges] of neighbours.get(from) ?? [])
-      beside.set(other, (beside.get(other) ?? 0) + edges)
+    borders[into] = joinedBorders(borders[into], borders[from])
   }
   specks.sort((a, b) => areas[a] - areas[b] || a - b)
   for (const speck of specks) {
     if (owner[speck] !== speck) continue
-    const edges = new Map<number, number>()
-    for (const [other, count] of neighbours.get(speck) ?? []) {
-      const part = top(other)
-      if (part !== speck) edges.set(part, (edges.get(part) ?? 0) + count)
-    }
-    const beside = [...edges].sort((a, b) => b[1] - a[1] || a[0] - b[0])
+    const beside = [...bordersNow(borders[speck], speck, top)].sort((a, b) => b[1] - a[1] || a[0] - b[0])
     const inPicture = beside.filter(([part]) => part !== GROUND)
     // fine lines cut a wall into many stones: beneath them lies the wall, not the sky that has more of their border than any stone
     const [nearest = beside[0]] = lines.has(speck) ? onCommonThread(inPicture, threads) : inPicture
