@@ -41,7 +41,9 @@ export function partMoves(drawn: readonly Box[], sewn: readonly PlanRing[][]): V
   const placed = parts.filter((part) => !isMark[part])
   for (const mark of marks.toSorted((a, b) => fromLetter(a) - fromLetter(b))) {
     const way = wayOut(drawn[mark], letter)!
-    const others = placed.filter((other) => !isMark[other] || !isLevel(mark, other)).flatMap(movedRings)
+    const others = placed
+      .filter((other) => !isMark[other] || (way !== RIGHT && !isLevel(mark, other)))
+      .flatMap(movedRings)
     moves[mark] = vectorScaled(way, pushAlong(way, others, movedRings(mark)))
     placed.push(mark)
   }
@@ -61,10 +63,10 @@ export function partMoves(drawn: readonly Box[], sewn: readonly PlanRing[][]): V
 
 /** Where a mark stands beside its letter; null when it stands within. */
 function wayOut(mark: Box, letter: Box): Vector | null {
-  const { y } = boxCentre(mark)
+  const { x, y } = boxCentre(mark)
   if (y < letter.minY) return UP
   if (y > letter.maxY) return DOWN
-  return mark.maxX > letter.maxX ? RIGHT : null
+  return x > letter.maxX ? RIGHT : null
 }
 
 /** How far rings have to move one way until cloth shows between them and others. */
