@@ -26,7 +26,7 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
       holes: shape.holes?.map((hole) => hole.map(place)),
       area: rounded((shape.area ?? 0) / scale),
     })),
-    left_out: [...leftOut.values()].map(place),
+    left_out: leftOut.map(place),
     ...(isOfPhoto && isTooFine(pixelThreads(areas, params.color_roles), 'drawing') && { is_too_fine: true }),
   }
 }

@@ -28,16 +28,14 @@ export interface Parts {
 }
 
 export interface SewnParts extends FoundParts {
-  /** Where something was drawn that is too small to sew, by its part. */
-  readonly leftOut: ReadonlyMap<number, Point>
+  /** Where something was drawn that is too small to sew. */
+  readonly leftOut: readonly Point[]
 }
 
 /** In pixels. */
 export interface SmallestParts {
   readonly sewn: number
   readonly hole: number
-  /** Parts that are drawn otherwise: what lies round them goes on beneath them. */
-  readonly lines: ReadonlySet<number>
 }
 
 export function sewnParts(found: FoundParts, least: SmallestParts): SewnParts {
@@ -48,7 +46,7 @@ export function sewnParts(found: FoundParts, least: SmallestParts): SewnParts {
     ...found,
     pixels: found.pixels.map((part) => shown[part]),
     threads,
-    leftOut: leftOutParts(found, owner, least.lines),
+    leftOut: leftOutParts(found, owner),
   }
 }
 
@@ -56,22 +54,15 @@ export function sewnParts(found: FoundParts, least: SmallestParts): SewnParts {
  * The middle of each drawn part that another thread sews over, or none, because it is too small. Thin ones and specks
  * don't count: nobody may have drawn them.
  */
-function leftOutParts(
-  found: FoundParts,
-  owner: Int32Array,
-  lines: ReadonlySet<number>,
-): ReadonlyMap<number, Point> {
+function leftOutParts(found: FoundParts, owner: Int32Array): readonly Point[] {
   const { threads, areas } = found
   const edges = partEdges(found)
   const isLost = (part: number) =>
     threads[part] !== UNSEWN &&
     threads[owner[part]] !== threads[part] &&
-    !lines.has(part) &&
     areas[part] >= LARGEST_SLIVER &&
     !isThin(areas[part], edges[part])
-  return new Map(
-    partBoxes(found).flatMap((box, part) => (isLost(part) ? [[part, boxCentre(box)] as const] : [])),
-  )
+  return partBoxes(found).flatMap((box, part) => (isLost(part) ? boxCentre(box) : []))
 }
 
 const SLIVER_SIDE = 0.3
@@ -89,14 +80,6 @@ function isSliver(area: number, beside: PartEdges, threads: Uint8Array): boolean
 }
 
 type PartEdges = readonly (readonly [part: number, edges: number])[]
-
-/** Those on the thread that has most edges of all. */
-function onCommonThread(beside: PartEdges, threads: Uint8Array): PartEdges {
-  const sums = new Map<number, number>()
-  for (const [part, edges] of beside) sums.set(threads[part], (sums.get(threads[part]) ?? 0) + edges)
-  const most = Math.max(...sums.values())
-  return beside.filter(([part]) => sums.get(threads[part]) === most)
-}
 
 export interface FoundParts extends Parts {
   readonly areas: Float64Array
@@ -217,11 +200,11 @@ export const partEdges = remembered(({ width, pixels, threads }: Parts): Float64
 })
 
 /** For each part the one that it becomes a piece of: itself, or for a speck the neighbour with which it shares most border. */
-function partOwners(parts: FoundParts, { sewn, hole, lines }: SmallestParts): Int32Array {
+function partOwners(parts: FoundParts, { sewn, hole }: SmallestParts): Int32Array {
   const { pixels, threads, areas: found } = parts
   const owner = Int32Array.from(found, (_, part) => part)
   const areas = found.slice()
-  const least = (part: number) => (lines.has(part) ? Infinity : threads[part] === UNSEWN ? hole : sewn)
+  const least = (part: number) => (threads[part] === UNSEWN ? hole : sewn)
   const specks: number[] = []
   for (let part = 1; part < areas.length; part++) {
     if (areas[part] < Math.max(least(part), LARGEST_SLIVER)) specks.push(part)
@@ -246,14 +229,12 @@ function partOwners(parts: FoundParts, { sewn, hole, lines }: SmallestParts): In
     if (owner[speck] !== speck) continue
     const beside = [...bordersNow(borders[speck], speck, top)].sort((a, b) => b[1] - a[1] || a[0] - b[0])
     const inPicture = beside.filter(([part]) => part !== GROUND)
-    // fine lines cut a wall into many stones: beneath them lies the wall, not the sky that has more of their border than any stone
-    const [nearest = beside[0]] = lines.has(speck) ? onCommonThread(inPicture, threads) : inPicture
+    const [nearest = beside[0]] = inPicture
     if (!nearest || (areas[speck] >= least(speck) && !isSliver(areas[speck], beside, threads))) continue
     take(nearest[0], speck)
-    // The speck may have kept two parts of one thread asunder. What is drawn as a line takes no area along when it goes.
+    // the speck may have kept two parts of one thread asunder
     for (const [other] of inPicture) {
       const [into, from] = [top(nearest[0]), top(other)]
-      if (lines.has(into) || lines.has(from)) continue
       if (into !== from && threads[into] === threads[from]) take(Math.min(into, from), Math.max(into, from))
     }
   }

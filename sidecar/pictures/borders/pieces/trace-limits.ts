@@ -58,7 +58,7 @@ export function smallestParts(
   { areas }: FoundParts,
   perMm: number | null,
   scale: number,
-): Omit<SmallestParts, 'lines'> {
+): SmallestParts {
   const area = (mm2 = 0) => (perMm ? mm2 * perMm * perMm : 0)
   const sewn = Math.max(
     DIRT,
