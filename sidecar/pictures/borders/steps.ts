@@ -74,7 +74,7 @@ export const BORDER_STEPS: readonly Step<PartedPicture>[] = [
     after: { 'photos without their faint parts': 'nobody drew a stroke in a photo' },
     take: ofDrawings((picture, perMm) => {
       const threadOf = partThreads(picture)
-      const cut = cutByStrokes(picture.found, perMm, (part) => hexToLab(threadOf(part).hex).L)
+      const cut = cutByStrokes(picture.found, picture.map, perMm, (part) => hexToLab(threadOf(part).hex).L)
       return cut ? { ...picture, found: cut.found, strokes: cut.strokes } : picture
     }),
   },
