@@ -230,4 +230,18 @@ describe('an appliqué keeps the line that shows its place, what holds the fabri
     // A file that has no code for a stop changes the thread.
     expect(found(lead.trim | lead.threadChange, false)).toEqual(parts)
   })
+
+  it('also where a second fabric is laid for a motif far from its edge', () => {
+    const change = lead.trim | lead.threadChange
+    const patch = (left: number) =>
+      [
+        ...cutBefore(place),
+        ...cutBefore(satin(60, 2, 40, -60, -20), change),
+        ...cutBefore(place),
+        ...cutBefore(cover, change),
+      ].map(([x, y, how]): [...Place, number?] => [x + left, y, how])
+    const design = designOf([...patch(0), ...patch(700)], Array(5).fill('#d02020'))
+    const halts = rebuiltObjects(design, false).flatMap(({ halt = [] }) => halt)
+    expect(halts).toEqual(['layFabric', 'cutFabric', 'layFabric', 'cutFabric'])
+  })
 })

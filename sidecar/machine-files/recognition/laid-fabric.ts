@@ -143,8 +143,13 @@ export function fabricHalts(
         const line = { ...before, first: before.first + i, last: before.first + i + 1 }
         return new OpenLines(design, stretches, line, () => true).lieUnder(start, SHORTEST_HOLD)
       })
-      const isHeld = lines.slice(0, -1).some((earlier) => followed.some((line) => earlier.lieUnder(line)))
-      found.set(from, isHeld ? 'cutFabric' : 'layFabric')
+      const shown = lines
+        .slice(0, -1)
+        .findLastIndex((earlier) => followed.some((line) => earlier.lieUnder(line)))
+      found.set(from, shown < 0 ? 'layFabric' : 'cutFabric')
+      // What is cut was laid where its place was shown, maybe for a motif far from its edge.
+      const laid = sections[shown + 1].from
+      if (shown >= 0 && !found.has(laid)) found.set(laid, 'layFabric')
     } else if (before && onlyMarks(stretches, before, isHidden)) found.set(from, 'layFabric')
     cover.sewUpTo(last)
     // A satin may well have a line of another colour along it. What is hidden in the end only held something.
