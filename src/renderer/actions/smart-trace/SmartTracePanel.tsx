@@ -8,7 +8,7 @@ import { type TextValues, useTranslation } from '../../localisation'
 import { Row, Segments, SliderField, Toggle } from '../../ui'
 import { ActionPanel, ApplyRow, NumberRow, type PanelProps } from '../panel/ActionPanel'
 import { useIsRunning } from '../run-action'
-import { backgroundShape, edgeBorderMm, isLettering, isPlainGround } from './design-facts'
+import { backgroundShape, type EdgeBorder, edgeBorders, isLettering, isPlainGround } from './design-facts'
 import {
   type BorderStyle,
   type SmartTraceMode,
@@ -33,29 +33,34 @@ function SmartTracePanel({ mode, anchor, onClose }: PanelProps & { mode: SmartTr
   const shapes = useDesign((design) => design.shapes)
   const isApplique = mode === 'applique'
   const isOnFabric = isApplique || mode === 'cutline'
+  const [isOneOutline, setOneOutline] = useState(false)
   const facts = useMemo(() => {
     const { design } = outlinedPart(shapes, isOnFabric)
     const background = backgroundShape(design)
     return {
       isLettering: isLettering(design),
-      edgeBorderMm: edgeBorderMm(design),
-      hasBackground: background !== null,
+      borders: edgeBorders(design, isOneOutline),
+      background,
       isBackgroundPlain: background !== null && isPlainGround(background, design),
     }
-  }, [shapes, isOnFabric])
+  }, [shapes, isOnFabric, isOneOutline])
+
+  /** Null until the user sets it: a word that was typed last may still be on its way to the design. */
+  const [ownNoBackground, setNoBackground] = useState<boolean | null>(null)
+  const { borders, background } = facts
+  const removesBackground = isApplique && background !== null && (ownNoBackground ?? facts.isBackgroundPlain)
+  const isReplaced = ({ shape, isFollowed }: EdgeBorder) =>
+    isApplique && (isFollowed || (removesBackground && shape === background))
+  const keptBorderMm = Math.max(0, ...borders.map((border) => (isReplaced(border) ? 0 : border.widthMm)))
 
   const [style, setStyle] = useState<BorderStyle>({ borderType: 'satin', borderWidthMm: 3 })
   const { borderType, borderWidthMm } = style
   /** Null until the user sets one. */
   const [ownDistanceMm, setDistance] = useState<number | null>(null)
-  const distanceMm = ownDistanceMm ?? usualDistanceMm(mode, facts, borderWidthMm)
+  const distanceMm = ownDistanceMm ?? usualDistanceMm(mode, { ...facts, keptBorderMm }, borderWidthMm)
   const [smoothingMm, setSmoothing] = useState(0)
-  const [isOneOutline, setOneOutline] = useState(false)
   const [hasCutLine, setCutLine] = useState(true)
   const [hasTackdown, setTackdown] = useState(true)
-  /** Null until the user sets it: a word that was typed last may still be on its way to the design. */
-  const [ownNoBackground, setNoBackground] = useState<boolean | null>(null)
-  const removesBackground = isApplique && facts.hasBackground && (ownNoBackground ?? facts.isBackgroundPlain)
 
   const kinds = (): TracedOutline[] => {
     if (!isApplique) return [mode]
@@ -121,11 +126,9 @@ function SmartTracePanel({ mode, anchor, onClose }: PanelProps & { mode: SmartTr
           />
           <Toggle
             row
-            label={say(
-              facts.hasBackground ? 'removeBackgroundFillBodyNot' : 'removeBackgroundFillNoneDetected',
-            )}
+            label={say(background ? 'removeBackgroundFillBodyNot' : 'removeBackgroundFillNoneDetected')}
             checked={removesBackground}
-            disabled={!facts.hasBackground}
+            disabled={!background}
             onChange={setNoBackground}
           />
         </>

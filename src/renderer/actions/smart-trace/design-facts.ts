@@ -3,7 +3,15 @@ import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/settings/border
 import { isBandBorder } from '../../../shared/document/settings/sew-types'
 import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
-import { boxContainsBox, boxExpanded, boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
+import {
+  type Box,
+  boxContainsBox,
+  boxExpanded,
+  boxesMeet,
+  boxHeight,
+  boxWidth,
+  pointsBox,
+} from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { ringArea, ringContains } from '../../../shared/geometry/ring'
 import { shapesBox } from '../../stage/objects/boxes'
@@ -22,20 +30,26 @@ export function isLettering(design: readonly Shape[]): boolean {
 /** In document units. */
 const NEAR_EDGE = 10
 
-/** Objects as large as the whole design: an outline round that runs along theirs. */
-export function edgeShapes(design: readonly Shape[]): Shape[] {
-  const all = shapesBox(design)
-  return design.filter(({ points }) => all && boxContainsBox(boxExpanded(pointsBox(points)!, NEAR_EDGE), all))
+export interface EdgeBorder {
+  readonly shape: Shape
+  readonly widthMm: number
+  /** An outline round the design runs along all of it, and can take its place. Others go on inside the design. */
+  readonly isFollowed: boolean
 }
 
-/** How wide it is what is sewn along the edge of the whole design. */
-export const edgeBorderMm = (design: readonly Shape[]): number =>
-  Math.max(
-    0,
-    ...edgeShapes(design).map(({ borderAttributes: border }) =>
-      border?.enabled && isBandBorder(border.sewType) ? (border.widthMm ?? LEGACY_BORDER_WIDTH_MM) : 0,
-    ),
-  )
+/** The satin and zigzag borders along the edge of the design, or of each of its separate parts. */
+export function edgeBorders(design: readonly Shape[], isOneOutline: boolean): EdgeBorder[] {
+  const boxes = design.map(({ points }) => pointsBox(points)!)
+  return design.flatMap((shape, i) => {
+    const { borderAttributes: border } = shape
+    if (!border?.enabled || !isBandBorder(border.sewType)) return []
+    const own = boxes[i]
+    const isBeyond = (box: Box) => !boxContainsBox(boxExpanded(own, NEAR_EDGE), box)
+    const beyond = boxes.filter((box) => isBeyond(box) && (isOneOutline || boxesMeet(box, own)))
+    if (beyond.some((box) => boxContainsBox(box, own))) return []
+    return { shape, widthMm: border.widthMm ?? LEGACY_BORDER_WIDTH_MM, isFollowed: !beyond.length }
+  })
+}
 
 /** Shares of the design's box that a background takes at least. */
 const BACKGROUND_BOX = 0.7

@@ -99,19 +99,24 @@ const DISTANCE_STEP_MM = 0.5
 
 interface DesignEdge {
   readonly isLettering: boolean
-  /** Of the border that is sewn there already. */
-  readonly edgeBorderMm: number
+  /** The widest border that is sewn there and stays. */
+  readonly keptBorderMm: number
 }
 
 /**
- * Round lettering a band lies outside the letters, so that they stay readable, and nobody is to cut through a border that was sewn; else
- * it is on the design's edge.
+ * Letters stay readable beside a band, and nobody is to cut through a border that was sewn: outlines lie outside of these. Else they
+ * are on the design's edge.
  */
 export function usualDistanceMm(
   mode: SmartTraceMode,
-  { isLettering, edgeBorderMm }: DesignEdge,
+  { isLettering, keptBorderMm }: DesignEdge,
   borderWidthMm: number,
 ): number {
-  const bandMm = mode === 'cutline' ? edgeBorderMm : mode === 'border' && isLettering ? borderWidthMm : 0
-  return Math.ceil(bandMm / 2 / DISTANCE_STEP_MM - 1e-9) * DISTANCE_STEP_MM
+  const bandsMm = {
+    applique: isLettering || keptBorderMm ? borderWidthMm + keptBorderMm : 0,
+    border: isLettering ? borderWidthMm : 0,
+    tackdown: 0,
+    cutline: keptBorderMm,
+  }[mode]
+  return Math.ceil(bandsMm / 2 / DISTANCE_STEP_MM - 1e-9) * DISTANCE_STEP_MM
 }

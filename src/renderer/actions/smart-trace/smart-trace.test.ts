@@ -7,7 +7,7 @@ import type { Shape } from '../../../shared/document/shape'
 import { getDesign } from '../../document/open-designs'
 import { appBridge, refused, takeSent } from '../../tool-kit/fake-bridge'
 import { show } from '../../tools/tool-fixtures'
-import { backgroundShape, isLettering, isPlainGround } from './design-facts'
+import { backgroundShape, edgeBorders, isLettering, isPlainGround } from './design-facts'
 import { type TracedOutline, usualDistanceMm } from './outlines'
 import { type SmartTraceSettings, traceDesign } from './trace-design'
 
@@ -167,7 +167,36 @@ it('lays a border beside letters, whatever small decorations they have', () => {
   const letter = sampleShape({ textGroupId: 'word', points: square(100) })
   const dot = (x: number) => sampleShape({ points: square(10, x) })
   expect([[letter, dot(95)], [letter, dot(96)], [dot(0)]].map(isLettering)).toEqual([true, false, false])
-  const edge = { isLettering: true, edgeBorderMm: 2.4 }
+  const edge = { isLettering: true, keptBorderMm: 2.4 }
   expect([3, 3.2, 1].map((width) => usualDistanceMm('border', edge, width))).toEqual([1.5, 2, 0.5])
   expect(usualDistanceMm('cutline', edge, 3)).toBe(1.5)
+})
+
+it.each<[string, Shape[], boolean[], number]>([
+  [
+    'in the place of those round each badge',
+    [plate, motif, sampleShape({ points: square(80, 200) })],
+    [true, true],
+    0,
+  ],
+  [
+    'outside of those that overlap',
+    [plate, sampleShape({ points: square(100, 50, 50) })],
+    [false, false],
+    2.5,
+  ],
+])('lays the border of an appliqué %s', (_, shapes, followed, distanceMm) => {
+  const borderAttributes = {
+    ...defaultBorderSewAttributes(),
+    enabled: true,
+    sewType: 'satin',
+    widthMm: 1.5,
+  } as const
+  const borders = edgeBorders(
+    shapes.map((shape) => ({ ...shape, borderAttributes })),
+    false,
+  )
+  expect(borders.map(({ isFollowed }) => isFollowed)).toEqual(followed)
+  const keptBorderMm = Math.max(...borders.map(({ isFollowed, widthMm }) => (isFollowed ? 0 : widthMm)))
+  expect(usualDistanceMm('applique', { isLettering: false, keptBorderMm }, 3)).toBeCloseTo(distanceMm)
 })

@@ -21,7 +21,7 @@ import { selectMade } from '../../editing/select'
 import { t } from '../../localisation'
 import { nextObject } from '../../tool-kit/next-object'
 import { type Refusal, runAction } from '../run-action'
-import { backgroundShape, edgeShapes } from './design-facts'
+import { backgroundShape, edgeBorders } from './design-facts'
 import { makeOutlines } from './make-outlines'
 import type { OutlineSettings } from './outlines'
 
@@ -64,8 +64,10 @@ export const traceDesign = (settings: SmartTraceSettings): Promise<Refusal> =>
       const sewAttributes = { ...background.sewAttributes, sewType: 'notSewn' } as const
       await send({ type: 'SetSewAttributes', payload: { shapeId: background.id, sewAttributes } })
     }
-    const edges = settings.isOnFabric && settings.kinds.includes('border') ? edgeShapes(design) : []
-    for (const { id: shapeId, borderAttributes: border } of new Set([background ?? [], edges].flat())) {
+    const edges =
+      settings.isOnFabric && settings.kinds.includes('border') ? edgeBorders(design, isOneOutline) : []
+    const followed = edges.flatMap(({ shape, isFollowed }) => (isFollowed ? shape : []))
+    for (const { id: shapeId, borderAttributes: border } of new Set([background ?? [], followed].flat())) {
       if (!border || !isCovered(border, settings)) continue
       const payload = { shapeId, borderAttributes: { ...border, enabled: false } }
       await send({ type: 'SetBorderAttributes', payload })
