@@ -196,7 +196,7 @@ export const preflight = {
       'Sticken Sie 3D-Puff zuletzt: „3D-Puff zuletzt sticken“ im Werkzeug „3D-Puff“ verschiebt alle 3D-Puff-Objekte an das Ende der Stickreihenfolge.',
     appliqueIncomplete:
       'Machen Sie rückgängig, was sie entfernt hat. Oder löschen Sie auch die übrigen Konturen dieser Applikation, und legen Sie sie neu an.',
-    sewnUnderFabric: 'Sticken Sie es nach der Linie, die den Platz des Stoffs zeigt, oder löschen Sie es.',
+    sewnUnderFabric: 'Sticken Sie es, nachdem der Stoff aufgelegt ist, oder löschen Sie es.',
     outgrownOutline:
       'Löschen Sie, was nicht mehr passt, und legen Sie es neu an. Ränder, Ringe, Heftrahmen und Netze passen sich weder einem neuen Text noch einem anderen Platz an.',
     patternLeftOut: 'Machen Sie das Design größer, oder wählen Sie für so kleine Teile einen anderen Stich.',

@@ -193,7 +193,7 @@ export const preflight = {
       'Sew the puff last: "Sew puff last" in the Puff tool moves every puffed object to the end of the sew order.',
     appliqueIncomplete:
       'Undo what took it away. Or delete the other outlines of this appliqué as well, and make it again.',
-    sewnUnderFabric: 'Sew it after the line that shows where the fabric lies, or delete it.',
+    sewnUnderFabric: 'Sew it after the fabric is laid, or delete it.',
     outgrownOutline:
       "Delete what no longer fits and make it again. Borders, echo rings, basting boxes and meshes don't follow when the wording or the place changes.",
     patternLeftOut: 'Make the design larger, or choose another stitch for such small parts.',

@@ -192,7 +192,7 @@ export const preflight = {
       'Borda el puff al final: «Bordar el puff al final», en la herramienta «Puff», lleva todos los objetos con puff al final del orden de bordado.',
     appliqueIncomplete:
       'Deshaz lo que la quitó. O elimina también los demás contornos de este aplique y créalo de nuevo.',
-    sewnUnderFabric: 'Bórdalo después de la línea que muestra el lugar de la tela, o elimínalo.',
+    sewnUnderFabric: 'Bórdalo después de colocar la tela, o elimínalo.',
     outgrownOutline:
       'Elimina lo que ya no encaja y créalo de nuevo. Los bordes, los anillos, los recuadros de hilván y las mallas no siguen a un texto nuevo ni a otro lugar.',
     patternLeftOut: 'Agranda el diseño, o elige otra puntada para partes tan pequeñas.',

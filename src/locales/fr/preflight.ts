@@ -197,7 +197,7 @@ export const preflight = {
       "Brodez le relief en dernier : « Broder le relief en dernier », dans l'outil « Relief 3D », déplace tous les objets en relief à la fin de l'ordre de broderie.",
     appliqueIncomplete:
       "Annulez ce qui l'a retirée. Ou supprimez aussi les autres contours de cet appliqué, et recréez-le.",
-    sewnUnderFabric: 'Brodez-le après la ligne qui montre la place du tissu, ou supprimez-le.',
+    sewnUnderFabric: 'Brodez-le une fois le tissu posé, ou supprimez-le.',
     outgrownOutline:
       'Supprimez ce qui ne convient plus et recréez-le. Les bordures, les anneaux, les rectangles de bâti et les filets ne suivent ni un nouveau texte ni un déplacement.',
     patternLeftOut:

@@ -193,7 +193,7 @@ export const preflight = {
       'Borde o puff por último: “Bordar o puff por último”, na ferramenta Puff, leva todos os objetos com puff para o fim da ordem de bordado.',
     appliqueIncomplete:
       'Desfaça o que a retirou. Ou exclua também os outros contornos deste aplique e crie-o de novo.',
-    sewnUnderFabric: 'Borde-o depois da linha que mostra o lugar do tecido, ou exclua-o.',
+    sewnUnderFabric: 'Borde-o depois de colocar o tecido, ou exclua-o.',
     outgrownOutline:
       'Exclua o que não serve mais e crie-o de novo. Bordas, anéis, caixas de alinhavo e tramas não acompanham um texto novo nem outra posição.',
     patternLeftOut: 'Aumente a matriz ou escolha outro ponto para partes tão pequenas.',

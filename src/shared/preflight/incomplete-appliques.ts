@@ -8,8 +8,10 @@ import {
 } from '../document/edits/fabric-lines'
 import { outlineId } from '../document/edits/smart-trace'
 import { laysFabric } from '../document/halt-record'
-import { type Shape, sewsSomething } from '../document/shape'
-import { boxesMeet, pointsBox } from '../geometry/box'
+import { isAppliqueShape, type Shape, sewsSomething } from '../document/shape'
+import { boxCentre, boxesMeet, pointsBox } from '../geometry/box'
+import { ringContains } from '../geometry/ring'
+import { sewnHoles, sewnOutline } from '../outlines/shape-outline'
 
 /** In a machine file, several lines may be one, and only part of them is known for what they are. */
 const areOfOneFabric = (line: Shape, other: Shape): boolean =>
@@ -30,6 +32,9 @@ export function incompleteAppliques(design: readonly Shape[]): IncompleteAppliqu
   const shapes = design.filter((shape) => shape.closed && sewsSomething(shape))
   const places = shapes.filter(({ haltAfter }) => laysFabric(haltAfter))
   const cuts = shapes.filter(({ haltAfter }) => haltAfter === 'cutFabric')
+  const fabrics = shapes.filter(
+    (shape) => isAppliqueShape(shape) || (places.includes(shape) && outlineId(shape.id)),
+  )
   const turn = new Map(shapes.map((shape, i) => [shape, i]))
   const isBefore = (one: Shape, other: Shape) => turn.get(one)! < turn.get(other)!
   const isLaid = (shape: Shape) => places.some((line) => isBefore(line, shape) && areOfOneFabric(line, shape))
@@ -45,10 +50,13 @@ export function incompleteAppliques(design: readonly Shape[]): IncompleteAppliqu
     notCut: places.filter((line) => line.haltAfter === 'layFabric' && !isCut(line)),
     buried: shapes.filter(
       (shape) =>
-        !shape.haltAfter &&
-        places.some(
-          (line) => outlineId(line.id) && isBefore(shape, line) && holdsOutline(line, shape.points),
-        ),
+        !shape.haltAfter && fabrics.some((fabric) => isBefore(shape, fabric) && liesWithin(shape, fabric)),
     ),
   }
+}
+
+function liesWithin({ points }: Shape, fabric: Shape): boolean {
+  const middle = boxCentre(pointsBox(points)!)
+  const edges = [sewnOutline(fabric), ...sewnHoles(fabric)]
+  return holdsOutline(fabric, points) && edges.filter((edge) => ringContains(edge, middle)).length === 1
 }
