@@ -42,7 +42,7 @@ async function picture(file: string, finishedMm: number): Promise<Artwork> {
     ...pipelineTraceFields(DEFAULT_PIPELINE_PARAMS, { width, height, finishedMm }),
     fringes: fringes?.length ? fringes : undefined,
   }
-  const { shapes, is_too_fine } = await callSidecar('vectorizeRegions', request)
+  const { shapes, left_out, is_too_fine } = await callSidecar('vectorizeRegions', request)
   if (!shapes.length) throw new Error(mainT('batch.noShapes'))
   const box = boxUnion(shapes.map(tracedShapeBox))
   if (!box || !Math.max(boxWidth(box), boxHeight(box))) throw new Error(mainT('batch.noUsableShapes'))
@@ -50,7 +50,10 @@ async function picture(file: string, finishedMm: number): Promise<Artwork> {
     shapes,
     box,
     sourceImage: dataUrl,
-    notes: is_too_fine ? [mainT('app.importScreen.pictureTooFine')] : [],
+    notes: [
+      ...(is_too_fine ? [mainT('app.importScreen.pictureTooFine')] : []),
+      ...skippedNote(left_out.length),
+    ],
   }
 }
 
@@ -62,8 +65,15 @@ async function drawing(file: string, finishedMm: number): Promise<Artwork> {
     (drawn) => (finishedMm * UNITS_PER_MM) / Math.max(boxWidth(drawn), boxHeight(drawn)),
   )
   if (!artwork) throw new Error([mainT('batch.svgNoRegions'), ...warnings].join(' '))
-  const { shapes, box, hasBackground } = artwork
+  const { shapes, box, hasBackground, skipped, unreadable } = artwork
   if (!shapes.length) throw new Error(mainT('batch.svgTooSmall'))
-  const notes = [...(hasBackground ? [mainT('batch.artboardNote')] : []), ...warnings]
+  const notes = [
+    ...(hasBackground ? [mainT('batch.artboardNote')] : []),
+    ...skippedNote(skipped),
+    ...(unreadable ? [mainT('dialogs.svgUnreadable', { count: unreadable })] : []),
+    ...warnings,
+  ]
   return { shapes, box, notes }
 }
+
+const skippedNote = (count: number): string[] => (count ? [mainT('dialogs.svgSkipped', { count })] : [])

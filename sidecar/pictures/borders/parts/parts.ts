@@ -51,17 +51,14 @@ export function sewnParts(found: FoundParts, least: SmallestParts): SewnParts {
 }
 
 /**
- * The middle of each drawn part that another thread sews over, or none, because it is too small. Thin ones and specks
+ * The middle of each drawn part that another thread sews over, or none, because it is too small. Thin ones
  * don't count: nobody may have drawn them.
  */
 function leftOutParts(found: FoundParts, owner: Int32Array): readonly Point[] {
   const { threads, areas } = found
   const edges = partEdges(found)
   const isLost = (part: number) =>
-    threads[part] !== UNSEWN &&
-    threads[owner[part]] !== threads[part] &&
-    areas[part] >= LARGEST_SLIVER &&
-    !isThin(areas[part], edges[part])
+    threads[part] !== UNSEWN && threads[owner[part]] !== threads[part] && !isThin(areas[part], edges[part])
   return partBoxes(found).flatMap((box, part) => (isLost(part) ? boxCentre(box) : []))
 }
 
