@@ -9,6 +9,7 @@ import { traceFields } from '../../../../src/shared/tracing/traced/trace-fields'
 import { segmentImage } from '../../colours/segment-image'
 import { vectorizeRegions } from '../vectorize-regions'
 import { isPhotographedDrawing } from './calm-photo'
+import { calmedPhoto } from './faint-parts'
 
 const folder = mkdtempSync(path.join(tmpdir(), 'photo-'))
 afterAll(() => rmSync(folder, { recursive: true }))
@@ -74,6 +75,13 @@ it('sews what is finer than thread in few areas, and says so', async () => {
   const traced = await vectorizeRegions({ image_path, color_roles, ...traceFields({ finishedMm: 100 }) })
   expect(traced.is_too_fine).toBe(true)
   expect(traced.shapes.length).toBeLessThan(200)
+})
+
+it('keeps the fine lines of a photographed drawing', () => {
+  const side = 240
+  const pixels = Uint8Array.from({ length: side ** 2 }, (_, pixel) => (pixel % 6 < 3 ? 1 : 0))
+  const map = { width: side, height: side, pixels, threads: [{ hex: POLE, role: 'fill' as const }] }
+  expect(calmedPhoto(map, 6).pixels).toEqual(pixels)
 })
 
 it.each([

@@ -1,7 +1,7 @@
 // Of a photo only what shows is sewn: the parts that hardly do become pieces of what lies beside them.
 import { hexToLab, type Lab } from '../../../../src/shared/threads/colour'
 import { colourDistance } from '../../colours/pixels/colour-distance'
-import { calmThreads, isTooFine } from './calm-photo'
+import { calmThreads, isPhotographedDrawing, isTooFine } from './calm-photo'
 import { type Borders, bordersNow, joinedBorders, ownerIn, partBorders } from './part-borders'
 import { type FoundParts, findParts } from './parts'
 import { type PixelThreads, UNSEWN } from './pixel-threads'
@@ -21,7 +21,7 @@ const REACH = 0.12
 export function calmedPhoto(map: PixelThreads, perMm: number): PixelThreads {
   for (let reach = REACH * perMm; ; reach *= 2) {
     const calm = withoutFaintParts(calmThreads(map, Math.max(1, Math.round(reach))), perMm)
-    if (!isTooFine(calm, 'photo')) return calm
+    if (!isTooFine(calm, isPhotographedDrawing(calm) ? 'drawing' : 'photo')) return calm
   }
 }
 
