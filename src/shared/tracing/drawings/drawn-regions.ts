@@ -13,6 +13,7 @@ import { MIN_REGION_AREA_MM2 } from '../../preflight/limits'
 import type { DrawnRegion } from '../traced/traced-drawing'
 import type { TracedRegion } from '../traced/traced-picture'
 import { holesFilledLast } from './beside-holes'
+import { seenByColour } from './seen-by-colour'
 import { type DrawnShape, letteringAmong, withoutHidden } from './seen-parts'
 import { withoutSlits } from './slits'
 
@@ -61,17 +62,17 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
     const points = ring.map(([x, y]) => ({ x: (x - drawn.minX) * scale, y: (y - drawn.minY) * scale }))
     return distinctNodes(points, true).map((node) => points[node])
   }
-  const parts = regions.map(({ points, holes = [], kind, open, width, fill, stroke }) => {
-    const rings = [points, ...holes].map(placed)
-    const shape = kind === 'outline' ? drawnLine(rings[0], open) : drawnArea(rings.map(withoutSlits))
-    const hex = fill ?? stroke ?? '#000000'
-    return {
-      hex,
-      rings,
-      isLine: kind === 'outline',
-      shape: shape && { ...shape, hex },
-      width: width && width * scale,
-    }
+  const painted = regions.map(({ points, holes = [], kind, open, width, fill, stroke }) => ({
+    hex: fill ?? stroke ?? '#000000',
+    rings: [points, ...holes].map(placed),
+    isLine: kind === 'outline',
+    open,
+    width: width && width * scale,
+  }))
+  const parts = seenByColour(painted).map((part) => {
+    const { hex, rings, isLine, open } = part
+    const shape = isLine ? drawnLine(rings[0], open) : drawnArea(rings.map(withoutSlits))
+    return { ...part, shape: shape && { ...shape, hex } }
   })
   const { unreadable, lines } = letteringAmong(parts.filter(({ isLine }) => !isLine))
   const traced = parts.flatMap((part): DrawnShape | [] => {
@@ -87,7 +88,7 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
     shapes,
     box,
     tooFine: traced.length - shapes.length,
-    skipped: regions.length - shapes.length - unreadable.size,
+    skipped: parts.length - shapes.length - unreadable.size,
     unreadable: unreadable.size,
     hasBackground: shapes.length > 1 && lowest.role === 'fill' && isWhole(areaOf(lowest)),
   }
