@@ -1,7 +1,7 @@
 // Every pixel gets a colour. Flat ones take the nearest; from there the colours grow into the soft edges, always into the
 // pixel that fits best. So an edge splits where its blend is half and half, and no third colour gets in.
 import type { Raster } from '../../picture-file'
-import { type Channels, channelsToLab, colourDistance } from './colour-distance'
+import type { Channels } from './colour-distance'
 import type { Palette } from './palette'
 import { CLEAR, EXTREME, FLAT, type LineSides, lineFinder } from './pixel-kinds'
 
@@ -11,16 +11,10 @@ const OPEN = 254
 const DEAREST = 383
 /** The middle of a thin line has at least so much of its true colour. */
 const LEAST_SHARE = 0.35
-/** A line so few levels from its ground may have been drawn in hardly another colour than a nose: so near to that it is no mixture. */
-const FAINT = 70
-const ONE_COLOUR = 14
 /** Where lines fill more than this share of a picture, they are none. */
 const MOST_LINES = 0.2
 /** The soft edge of an area is no wider than this, in pixels. */
 const NEAR = 2
-/** Colours that look so much alike, and differ in their lightness by no more than this share, are one that is dirty. */
-const ONE_AREA = 14
-const LIGHTER_BY = 0.4
 
 /** The index of a colour of the palette for every pixel. */
 export function growColours(raster: Raster, kinds: Uint8Array, palette: Palette): Uint8Array {
@@ -45,7 +39,7 @@ export function growColours(raster: Raster, kinds: Uint8Array, palette: Palette)
     else labels[pixel] = OPEN
   }
   grow(raster, labels, palette.colours, null)
-  const halos = openHalos(raster, kinds, labels, dirtOf(palette.colours))
+  const halos = openHalos(raster, kinds, labels)
   if (halos) grow(raster, labels, palette.colours, halos)
   return labels
 }
@@ -133,20 +127,14 @@ function grow(
  * An area has flat pixels with its own colour on all four sides, a line has ones that stand out from both its sides. Answers
  * the colours that were taken away, null when there were none.
  */
-function openHalos(
-  { width, height }: Raster,
-  kinds: Uint8Array,
-  labels: Uint8Array,
-  dirt: readonly number[],
-): Uint8Array | null {
-  const isOwn = (other: number, label: number) => labels[other] === label || dirt[labels[other]] === label
+function openHalos({ width, height }: Raster, kinds: Uint8Array, labels: Uint8Array): Uint8Array | null {
   const isInside = (pixel: number, step: number) => {
     const label = labels[pixel]
     return (
-      isOwn(pixel - step, label) &&
-      isOwn(pixel + step, label) &&
-      isOwn(pixel - width * step, label) &&
-      isOwn(pixel + width * step, label)
+      labels[pixel - step] === label &&
+      labels[pixel + step] === label &&
+      labels[pixel - width * step] === label &&
+      labels[pixel + width * step] === label
     )
   }
   const solid = new Uint8Array(labels.length)
@@ -182,17 +170,6 @@ function openHalos(
   return refused
 }
 
-/** For each colour the fuller one that it is like in all but its hue: compression strews such a colour through an area. */
-function dirtOf(colours: readonly Channels[]): number[] {
-  const labs = colours.map(channelsToLab)
-  return labs.map((lab, i) =>
-    labs.findIndex((fuller, other) => {
-      const distance = colourDistance(fuller, lab)
-      return other < i && distance < ONE_AREA && Math.abs(fuller.L - lab.L) < LIGHTER_BY * distance
-    }),
-  )
-}
-
 function nearestColour(colours: readonly Channels[], pixels: Uint8ClampedArray, at: number): number {
   let nearest = 0
   let least = Infinity
@@ -226,7 +203,6 @@ function lineColour(
     let gone = 0
     let way = 0
     let whole = 0
-    let apart = 0
     for (let channel = 0; channel < 3; channel++) {
       const ground = (pixels[before + channel] + pixels[after + channel]) / 2
       const toColour = colours[i][channel] - ground
@@ -234,12 +210,10 @@ function lineColour(
       gone += toColour * toPixel
       way += toColour * toColour
       whole += toPixel * toPixel
-      apart += (toColour - toPixel) ** 2
     }
     const share = way > 0 ? Math.max(0, Math.min(1, gone / way)) : 0
     const off = Math.sqrt(Math.max(0, whole - 2 * share * gone + share * share * way))
-    const isOwn = whole < FAINT ** 2 && apart < ONE_COLOUR ** 2
-    const cost = isOwn ? 0 : 2 * off + 20 * (1 - share)
+    const cost = 2 * off + 20 * (1 - share)
     if (cost >= least) continue
     least = cost
     best = share < LEAST_SHARE ? OPEN : i
