@@ -1,3 +1,4 @@
+// What of a picture is sewn as lines of thread, and what nobody could read.
 import { boxCentre } from '../../../../src/shared/geometry/box'
 import type { Point } from '../../../../src/shared/geometry/point'
 import { type DrawnPart, linesOfThread } from '../../../../src/shared/tracing/lines/lines-of-thread'

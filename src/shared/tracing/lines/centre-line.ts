@@ -6,7 +6,7 @@ import { ringCentroid, ringLength } from '../../geometry/ring'
 import { vectorBetween, vectorRight, vectorScaled, vectorSum, vectorUnit } from '../../geometry/vector'
 import { distances, STRAIGHT } from './pixel-distances'
 import { smoothLine } from './smooth-line'
-import { around, type Mask, thin } from './thinned-part'
+import { around, type Mask, thinned } from './thinned-part'
 
 export interface Chain {
   readonly from: number
@@ -44,9 +44,7 @@ export function centreLine(
   { left, top, scale, ...mask }: PlacedMask,
   { spur, tolerance, shortest = 0, thread }: Walk,
 ): Point[] {
-  const middle = { ...mask, inside: mask.inside.slice() }
-  thin(middle)
-  const { chains, places, ring } = skeletonChains(middle, (pixel) => ({
+  const { chains, places, ring } = skeletonChains(thinned(mask), (pixel) => ({
     x: (pixel % mask.width) + 0.5,
     y: Math.floor(pixel / mask.width) + 0.5,
   }))
@@ -66,10 +64,9 @@ export function centreLine(
 }
 
 /** Which share of a part lies farther from its middle line than this: that line says nothing of a ray or of lips. */
-export function shareBeside({ width, inside, scale }: PlacedMask, reach: number): number {
-  const middle = { width, inside: inside.slice() }
-  thin(middle)
-  const far = distances(width, middle.inside, 1)
+export function shareBeside(mask: PlacedMask, reach: number): number {
+  const { width, inside, scale } = mask
+  const far = distances(width, thinned(mask).inside, 1)
   let [all, beside] = [0, 0]
   for (let pixel = 0; pixel < far.length; pixel++) {
     all += inside[pixel]

@@ -18,8 +18,9 @@ export const around = (width: number): readonly number[] => [
   width + 1,
 ]
 
-/** Takes away pixels from all four sides in turn until the strokes are one pixel wide. */
-export function thin({ width, inside }: Mask): void {
+/** Without pixels that are taken away from all four sides in turn, until the strokes are one pixel wide. */
+export function thinned({ width, inside: whole }: Mask): Mask {
+  const inside = whole.slice()
   const steps = around(width)
   let open: number[] = []
   for (let pixel = 0; pixel < inside.length; pixel++) if (inside[pixel]) open.push(pixel)
@@ -36,6 +37,7 @@ export function thin({ width, inside }: Mask): void {
       open = open.filter((pixel) => inside[pixel])
     }
   }
+  return { width, inside }
 }
 
 /** A pixel at the end of a line, or one that holds its neighbours together. */
