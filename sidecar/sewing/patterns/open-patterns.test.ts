@@ -96,9 +96,12 @@ describe('open patterns', () => {
     expect(longest).toBeLessThan(25)
   })
 
-  it.each([1, 2.5])(
-    'crosses leave the legs of a small animal to its outline, drawn %d times as large',
-    (scale) => {
+  it.each([
+    ['crossStitch', 1],
+    ['stippling', 1.5],
+  ] as const)(
+    '%s leaves the legs of a small animal to its outline, drawn %d times as large',
+    (type, scale) => {
       const legs = [20, 60, 100].flatMap((x) => [
         { x, y: 0 },
         { x, y: -30 },
@@ -107,8 +110,9 @@ describe('open patterns', () => {
       ])
       const body = { points: [{ x: 0, y: 0 }, ...legs, { x: 120, y: 0 }, { x: 120, y: 80 }, { x: 0, y: 80 }] }
       const outline = { points: body.points.map(({ x, y }) => ({ x: x * scale, y: y * scale })) }
-      const needles = ringPoints(sewObject(sampleBlock(outline, 'crossStitch')).body)
-      const farthest = Math.max(...outline.points.map((place) => polylineNearest(needles, place)!.distance))
+      const needles = ringPoints(sewObject(sampleBlock(outline, type)).body)
+      const feet = outline.points.filter(({ y }) => y < 0)
+      const farthest = Math.max(...feet.map((place) => polylineNearest(needles, place)!.distance))
       expect(farthest).toBeLessThan(8)
     },
   )

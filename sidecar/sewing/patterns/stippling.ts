@@ -1,9 +1,12 @@
 // An open fill of one winding curve that never crosses itself: it runs round a tree whose branches fill the region.
+import { flatPoints } from '../../../src/shared/geometry/flat-points'
 import { type Point, pointBetween, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
+import { regionRings } from '../../../src/shared/geometry/regions/region'
 import { ringIsClockwise, ringLength } from '../../../src/shared/geometry/ring'
 import { segmentCrossing } from '../../../src/shared/geometry/segment'
 import type { Body } from '../body'
-import type { FlatRegion } from '../flat-region'
+import { type FlatRegion, flatRegionParts, ringPoints } from '../flat-region'
+import { armsLeftOut } from './arms-left-out'
 import { BESIDE, branches } from './circle-branches'
 import type { Circle } from './circle-heap'
 import { packedCircles } from './circle-packing'
@@ -13,6 +16,7 @@ import { joinedCurves } from './joined-curves'
 import { areaRings } from './line-net'
 import { circlesInNarrowParts } from './narrow-circles'
 import { openRun } from './open-run'
+import { PointGrid, ringEvenly } from './point-grid'
 import { relaxedCurves } from './relaxed-curve'
 import { smoothRun } from './smooth-run'
 
@@ -35,6 +39,8 @@ const ROUND = 0.6
 const JOINED = 2
 /** The curve settles in so many rounds, or in fewer if its arms would push each other out of a narrow part. */
 const ROUNDS = [20, 5, 2]
+/** A leg that is missed reaches this far from the curve, in widths of an arm. */
+const LEG = 1.5
 const STITCH = { stitch: 20, shortest: 7, beside: 0.4 }
 /** Stitches that cross in a tip are no further apart in the run. */
 const ROUND_TIP = 12
@@ -46,7 +52,7 @@ export function sewStippling(body: Body): void {
   const scale = areaFigureScale(body, ROOM, FINEST)
   const winding = scale ? windingCurves(region, contours, scale) : []
   const showsLess = totalLength(winding) < LEAST_WINDING * totalLength(outlines)
-  const curves = showsLess ? outlines : winding
+  const curves = showsLess ? outlines : [...winding, ...armsBeside(region, winding, ARMS * scale!)]
   if (showsLess) found.patternLeftOut = true
   if (curves.length === 0) return
   const near = thread.count > 0 ? thread : (exit ?? curves[0][0])
@@ -55,6 +61,20 @@ export function sewStippling(body: Body): void {
   openRun({ thread, ground }, contours, run[0])
   for (const { x, y } of run) thread.to(x, y)
   if (exit) ground.runTo(thread, exit.x, exit.y)
+}
+
+/** Legs that are too narrow for the curve show their outline. */
+function armsBeside(
+  { outlines, ...region }: FlatRegion,
+  curves: readonly Point[][],
+  near: number,
+): Point[][] {
+  const grid = new PointGrid(curves.map(flatPoints), LEG * near)
+  const isBeside = (ring: Float64Array) =>
+    ringPoints(ringEvenly(ring, near)).every(({ x, y }) => grid.nearest(x, y) !== null)
+  if (outlines.every(isBeside)) return []
+  const pattern = curves.map((points) => ({ points, holes: [] }))
+  return armsLeftOut(flatRegionParts({ outlines, ...region }), pattern, near).flatMap(regionRings)
 }
 
 const totalLength = (curves: readonly (readonly Point[])[]): number =>
