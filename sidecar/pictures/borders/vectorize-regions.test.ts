@@ -407,6 +407,19 @@ describe('settings', () => {
     expect(widthMm).toBeLessThan(0.85)
   })
 
+  it('widen letters that are cut out of a plate, and no other gaps', async () => {
+    const file = drawn((context) => {
+      box(context, '#205080', 20, 20, 270, 260)
+      box(context, '#205080', 293, 20, 87, 260)
+      box(context, '#ffffff', 100, 60, 2, 180)
+    })
+    const shapes = await traced(file, traceFields({ finishedMm: 80 }))
+    const boxes = shapes.map(({ points }) => pointsBox(points)!)
+    expect(Math.max(...boxes.map(({ minX }) => minX)) - 290).toBeCloseTo(3, 0)
+    const letter = pointsBox(shapes.flatMap(({ holes = [] }) => holes.flat()))!
+    expect(boxWidth(letter)).toBeGreaterThan(3)
+  })
+
   it('follow letters that are too small for satin along their strokes, on a plate that goes on beneath', async () => {
     const file = drawn((context) => {
       box(context, '#205080', 20, 20, 360, 260)

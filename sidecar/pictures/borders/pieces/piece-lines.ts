@@ -27,7 +27,7 @@ export function pieceLines(
     return smoothLine([start, ...between, end], false, smoothing)
   })
   if (strokeFloor <= 0) return drawn
-  const widening = strokeWidening(parts, strokeFloor)
+  const widening = strokeWidening(parts, limits)
   return pieces.map(({ from, left, right }, i) =>
     drawn[i].length > 1 ? widening(drawn[i], from === null, left, right) : drawn[i],
   )

@@ -26,6 +26,8 @@ const MOST_PARTS = 1000
 const NEAREST_NODES_MM = 0.5
 const NEAREST_NODES = 1.5
 const WIDEST_LINE_MM = 1.5
+/** Rows on both sides close a narrower one. */
+const NARROWEST_GAP_MM = 0.8
 const WIDEST_LINE = 8
 /** With more, circles look dented. */
 const USUAL_TURN = 37
@@ -85,6 +87,8 @@ export interface TraceLimits {
   readonly widestLine: number
   /** The least width of a stroke as it is traced; 0 leaves all as they are. */
   readonly strokeFloor: number
+  /** The same for letters that are cut out, where the cloth shows. */
+  readonly cutOutFloor: number
 }
 
 export function traceLimits(
@@ -127,5 +131,6 @@ export function traceLimits(
     widestLine: perMm ? WIDEST_LINE_MM * perMm : WIDEST_LINE,
     // What is sewn grows by the trap afterwards.
     strokeFloor: Math.max(0, floor - trap) * (perMm ?? 0),
+    cutOutFloor: floor > 0 ? NARROWEST_GAP_MM * (perMm ?? 0) : 0,
   }
 }
