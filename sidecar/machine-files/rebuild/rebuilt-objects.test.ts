@@ -244,4 +244,11 @@ describe('an appliqué keeps the line that shows its place, what holds the fabri
     const halts = rebuiltObjects(design, false).flatMap(({ halt = [] }) => halt)
     expect(halts).toEqual(['layFabric', 'cutFabric', 'layFabric', 'cutFabric'])
   })
+
+  it('but none between a satin and its shadow', () => {
+    const shadow = ring(800, 12).map(([x, y]): Place => [x + 2, y + 2])
+    const stitches = [...shadow, ...cutBefore(cover, lead.trim | lead.threadChange)]
+    const objects = rebuiltObjects(designOf(stitches, ['#202020', '#d02020']), false)
+    expect(objects.flatMap(({ halt = [] }) => halt)).toEqual([])
+  })
 })

@@ -3,7 +3,7 @@ import { lead, type MachineDesign } from '../../../src/shared/machine-files/mach
 import type { RebuiltObject } from '../../../src/shared/machine-files/read-file'
 import { once } from '../../../src/shared/remembered'
 import { Cover } from '../recognition/cover'
-import { holdingFabric, OpenLines, type Section, sectionsOf } from '../recognition/laid-fabric'
+import { holdingFabric, OpenLines, type Section, sectionsOf, stretchesIn } from '../recognition/laid-fabric'
 import { lieAlike } from '../recognition/lie'
 import { withAllStops } from '../recognition/stops'
 import { type Stretch, type SurfaceStretch, sewnRuns, stretchesOf } from '../recognition/stretches'
@@ -56,7 +56,8 @@ export function rebuiltObjects(read: MachineDesign, saysStops = true): RebuiltOb
       onlyHolds: (number) =>
         holding.has(stretches[number]) || (isCoveredLater && !inTheEnd().isSeen(stretches[number], number)),
     })
-    lines = new OpenLines(design, stretches, section, (stretch, number) => cover.isSeen(stretch, number))
+    const open = stretchesIn(stretches, section, (stretch, number) => cover.isSeen(stretch, number))
+    lines = new OpenLines(design, open)
     halt = design.tasks.get(from) ?? halt
     if (!found.length) return []
     if (halt) found[0] = { ...found[0], halt }

@@ -8,6 +8,8 @@ import type { Stretch } from './stretches'
 const CELL = 12
 /** The share of a stretch that has to lie on lines sewn before. */
 const ALONG = 0.8
+/** The share that lies on one line, where a stretch follows several. */
+const GOOD_PART = 0.3
 /** In tenths of a millimetre: a shorter line is no edge of a piece of fabric, and fewer stitches hold none. */
 const SHORTEST_EDGE = 60
 const SHORTEST_HOLD = 200
@@ -43,23 +45,26 @@ export function sectionsOf(
   return sections
 }
 
+export const stretchesIn = (
+  stretches: readonly Stretch[],
+  { first, last }: Section,
+  counts: (stretch: Stretch, number: number) => boolean,
+): Stretch[] => stretches.slice(first, last).filter((stretch, i) => counts(stretch, first + i))
+
 type Stitches = Pick<Stretch, 'from' | 'to'>
 
 /** Lines that lie open while the machine waits. */
 export class OpenLines {
   private readonly cells = new Set<number>()
+  private readonly lines: readonly Stretch[]
 
   constructor(
     private readonly design: MachineDesign,
-    stretches: readonly Stretch[],
-    { first, last }: Section,
-    counts: (stretch: Stretch, number: number) => boolean,
+    open: readonly Stretch[],
   ) {
-    for (let number = first; number < last; number++) {
-      const stretch = stretches[number]
-      if (stretch.kind === 'fill' || this.lengthOf(stretch) < SHORTEST_EDGE || !counts(stretch, number))
-        continue
-      this.eachPlace(stretch, (column, row) => {
+    this.lines = open.filter((line) => line.kind !== 'fill' && this.lengthOf(line) >= SHORTEST_EDGE)
+    for (const line of this.lines) {
+      this.eachPlace(line, (column, row) => {
         for (const x of [column - 1, column, column + 1]) {
           for (const y of [row - 1, row, row + 1]) this.cells.add(cellOf(x, y))
         }
@@ -67,16 +72,24 @@ export class OpenLines {
     }
   }
 
+  /** Those on each of which lies such a share of what is sewn from one needle point to another. */
+  followedBy(stretch: Stitches, share: number): Stretch[] {
+    return this.lines.filter((line) => new OpenLines(this.design, [line]).shareUnder(stretch) >= share)
+  }
+
   /** Whether what is sewn from one needle point to another follows them. */
   lieUnder(stretch: Stitches, shortest = SHORTEST_EDGE): boolean {
-    if (!this.cells.size || this.lengthOf(stretch) < shortest) return false
+    return this.cells.size > 0 && this.lengthOf(stretch) >= shortest && this.shareUnder(stretch) >= ALONG
+  }
+
+  private shareUnder(stretch: Stitches): number {
     let places = 0
     let along = 0
     this.eachPlace(stretch, (column, row) => {
       places++
       if (this.cells.has(cellOf(column, row))) along++
     })
-    return along >= ALONG * places
+    return along / places
   }
 
   private lengthOf({ from, to }: Stitches): number {
@@ -135,33 +148,30 @@ export function fabricHalts(
   const isHidden = (stretch: Stretch, number: number) => !inTheEnd.isSeen(stretch, number)
   const lines: OpenLines[] = []
   sections.forEach((section, place) => {
-    const { last, from, to } = section
+    const { from, to } = section
     const before = sections[place - 1]
     const start = { from, to: Math.min(to - 1, from + FIRST_STITCHES) }
-    if (lines.at(-1)?.lieUnder(start, SHORTEST_HOLD)) {
-      const followed = stretches.slice(before.first, before.last).filter((_, i) => {
-        const line = { ...before, first: before.first + i, last: before.first + i + 1 }
-        return new OpenLines(design, stretches, line, () => true).lieUnder(start, SHORTEST_HOLD)
-      })
+    const last = lines.at(-1)
+    if (last?.lieUnder(start, SHORTEST_HOLD)) {
+      const followed = last.followedBy(start, GOOD_PART)
       const shown = lines
         .slice(0, -1)
         .findLastIndex((earlier) => followed.some((line) => earlier.lieUnder(line)))
-      found.set(from, shown < 0 ? 'layFabric' : 'cutFabric')
-      // What is cut was laid where its place was shown, maybe for a motif far from its edge.
-      const laid = sections[shown + 1].from
-      if (shown >= 0 && !found.has(laid)) found.set(laid, 'layFabric')
+      if (shown >= 0) {
+        found.set(from, 'cutFabric')
+        // It was laid where its place was shown, maybe for a motif far from its edge.
+        const laid = sections[shown + 1].from
+        if (!found.has(laid)) found.set(laid, 'layFabric')
+      }
+      // Satin that is hidden in the end may be the shadow of what comes next.
+      else if (last.followedBy(start, ALONG).some(({ kind }) => kind === 'running'))
+        found.set(from, 'layFabric')
     } else if (before && onlyMarks(stretches, before, isHidden)) found.set(from, 'layFabric')
-    cover.sewUpTo(last)
+    cover.sewUpTo(section.last)
     // A satin may well have a line of another colour along it. What is hidden in the end only held something.
-    lines.push(
-      new OpenLines(
-        design,
-        stretches,
-        section,
-        (stretch, number) =>
-          cover.isSeen(stretch, number) && (stretch.kind === 'running' || isHidden(stretch, number)),
-      ),
-    )
+    const isOpen = (stretch: Stretch, number: number) =>
+      cover.isSeen(stretch, number) && (stretch.kind === 'running' || isHidden(stretch, number))
+    lines.push(new OpenLines(design, stretchesIn(stretches, section, isOpen)))
   })
   return found
 }
