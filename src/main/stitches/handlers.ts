@@ -1,6 +1,7 @@
 import type { Handlers } from '../../bridge/operation'
 import type { stitchOperations } from '../../bridge/stitches'
 import { connectorRuns } from '../../shared/connectors/connector-runs'
+import { objectsAfterHalts } from '../../shared/document/halts'
 import { sewnBlock } from '../../shared/stitches/sewn-together'
 import { busOf } from '../tabs/open-designs'
 import { joinObjects, sewDesign } from './sewn-design'
@@ -39,7 +40,7 @@ export const stitchHandlers: Handlers<typeof stitchOperations> = {
     const shapes = design.shapes.toSorted((a, b) => (places.get(a.id) ?? 0) - (places.get(b.id) ?? 0))
     // Not kept: the user drags on, and only one order is taken.
     const { objects } = await stitchObjects({ ...design, shapes }, { byEffect: true })
-    return (await joinObjects(objects, design.connectorSettings)).figures
+    return (await joinObjects(objectsAfterHalts(objects), design.connectorSettings)).figures
   },
   sewnThread: async (tabId) => sewnThread(await sewDesign(busOf(tabId).getState())),
 }
