@@ -69,7 +69,8 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
     open,
     width: width && width * scale,
   }))
-  const parts = seenByColour(painted).map((part) => {
+  const seen = seenByColour(painted)
+  const parts = seen.parts.map((part) => {
     const { hex, rings, isLine, open } = part
     const shape = isLine ? drawnLine(rings[0], open) : drawnArea(rings.map(withoutSlits))
     return { ...part, shape: shape && { ...shape, hex } }
@@ -88,7 +89,7 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
     shapes,
     box,
     tooFine: traced.length - shapes.length,
-    skipped: parts.length - shapes.length - unreadable.size,
+    skipped: seen.lost + parts.length - shapes.length - unreadable.size,
     unreadable: unreadable.size,
     hasBackground: shapes.length > 1 && lowest.role === 'fill' && isWhole(areaOf(lowest)),
   }

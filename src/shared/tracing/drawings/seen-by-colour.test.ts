@@ -12,7 +12,7 @@ const regionOf = ({ rings: [outline, ...holes] }: ReturnType<typeof tile>) => ri
 
 it('sews what is seen of each colour, in one piece, where hundreds of parts lie across one another', () => {
   const tiles = Array.from({ length: 144 }, (_, i) => tile(i, ['#205080', '#c03020'][Math.floor(i / 12) % 2]))
-  const parts = seenByColour(tiles)
+  const { parts } = seenByColour(tiles)
   expect(parts).toHaveLength(12)
   const [one, other] = ['#205080', '#c03020'].map((hex) =>
     parts.filter((part) => part.hex === hex).flatMap(regionOf),
@@ -21,5 +21,5 @@ it('sews what is seen of each colour, in one piece, where hundreds of parts lie 
     10,
   )
   const few = tiles.slice(0, 30)
-  expect(seenByColour(few)).toBe(few)
+  expect(seenByColour(few).parts).toBe(few)
 })

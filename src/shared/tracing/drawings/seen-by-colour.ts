@@ -21,10 +21,17 @@ const ACROSS = 0.5
 /** In document units: gaps and slivers that are no more than twice as wide are closed, and left out. */
 const SLIVER = 1.5
 
+interface SeenParts<Part> {
+  readonly parts: readonly Part[]
+  /** How many were drawn of which nothing is left. */
+  readonly lost: number
+}
+
 /** The same parts where they are few, or hardly lie across one another. */
-export function seenByColour<Part extends Painted>(painted: readonly Part[]): readonly Part[] {
+export function seenByColour<Part extends Painted>(painted: readonly Part[]): SeenParts<Part> {
   const parts = painted.filter(({ isLine }) => !isLine)
-  if (parts.length < MANY_PARTS) return painted
+  const all = { parts: painted, lost: 0 }
+  if (parts.length < MANY_PARTS) return all
   const boxes = parts.map(({ rings }) => pointsBox(rings[0]))
   const grid = BoxGrid.of(boxes)
   const above = parts.map(({ hex }, at) =>
@@ -33,7 +40,7 @@ export function seenByColour<Part extends Painted>(painted: readonly Part[]): re
   const across = above.flatMap((others, at) =>
     others.filter((other) => !boxContainsBox(boxes[at]!, boxes[other]!)),
   )
-  if (across.length < ACROSS * parts.length) return painted
+  if (across.length < ACROSS * parts.length) return all
   const own = parts.map(({ rings: [outline, ...holes] }) => ringRegions(outline, holes))
   const seen = own.map((area, at) =>
     above[at].length ? regionsDifference(area, regionsUnion(above[at].flatMap((other) => own[other]))) : area,
@@ -43,5 +50,8 @@ export function seenByColour<Part extends Painted>(painted: readonly Part[]): re
     const plain = regionsGrown(regionsGrown(regionsGrown(pieces, SLIVER), -2 * SLIVER), SLIVER)
     return plain.map((region) => ({ ...alike[0], rings: regionRings(region) }))
   })
-  return [...colours, ...painted.filter(({ isLine }) => isLine)]
+  return {
+    parts: [...colours, ...painted.filter(({ isLine }) => isLine)],
+    lost: seen.filter((area) => !regionsGrown(area, -SLIVER).length).length,
+  }
 }
