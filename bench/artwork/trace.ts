@@ -59,8 +59,6 @@ export function drawRegions(context: SKRSContext2D, shapes: readonly TracedRegio
 }
 
 const FINE = 3
-/** The narrowest satin. */
-const LINE_MM = 0.9
 
 /** Of every true colour, the overlap of its area in the artwork and as traced: 1 is perfect. */
 export function colourOverlaps(artwork: Artwork, page: string, shapes: readonly TracedRegion[]) {
@@ -69,8 +67,8 @@ export function colourOverlaps(artwork: Artwork, page: string, shapes: readonly 
   const context = traced.getContext('2d')
   context.fillStyle = page
   context.fillRect(0, 0, traced.width, traced.height)
-  // lines are sewn as wide as thread can
-  context.lineWidth = (LINE_MM * Math.max(traced.width, traced.height)) / artwork.longerSideMm
+  // A thread goes along both sides of a stroke.
+  context.lineWidth = (THREAD_WIDTH_MM * Math.max(traced.width, traced.height)) / artwork.longerSideMm
   context.lineJoin = 'round'
   for (const shape of shapes) {
     regionPath(context, shape, FINE)
