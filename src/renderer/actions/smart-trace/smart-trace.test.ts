@@ -135,6 +135,15 @@ it('lays fabric for what came since an appliqué was finished, and none for that
   expect(sewn()).toEqual(['baste', ...lay, 'plate', ...cut, ...lay, 'motif', ...cut])
 })
 
+it('makes the cut-line again that was deleted, on the same fabric', async () => {
+  tracePerimeter.mockResolvedValue({ contours: [square(100)] })
+  show([plate, motif])
+  await traceDesign(applique)
+  show(getDesign().shapes.filter(({ haltAfter }) => haltAfter !== 'cutFabric'))
+  await traceDesign({ ...applique, ...on('cutline') })
+  expect(sewn()).toEqual([...laid, ...cut])
+})
+
 it('changes nothing where no outline is left, and groups no object that the design refuses', async () => {
   refused.add('CreateShapeWithPoints').add('CreateShape')
   await traceDesign(applique)

@@ -56,10 +56,14 @@ export function withoutAppliques(shapes: readonly Shape[]): readonly Shape[] {
   shapes.forEach((line, start) => {
     if (!laysFabric(line.haltAfter)) return
     let isCut = false
+    const comesCut = line.haltAfter === 'layCutFabric'
     const end = shapes.reduce((last, shape, place) => {
       if (place <= start || !coversEdge(shape, line)) return last
       isCut ||= shape.haltAfter === 'cutFabric'
-      return isBorderOutline(shape) || (isCut && !shape.haltAfter && !isSmartTraceShape(shape)) ? place : last
+      const isEdge = isBorderOutline(shape)
+        ? isCut || comesCut
+        : isCut && !shape.haltAfter && !isSmartTraceShape(shape)
+      return isEdge ? place : last
     }, -1)
     for (const shape of shapes.slice(start, end + 1)) if (liesOn(shape, line)) finished.add(shape)
   })
