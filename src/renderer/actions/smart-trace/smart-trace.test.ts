@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import type { Command } from '../../../shared/document/commands'
 import { sampleShape, square } from '../../../shared/document/design-fixtures'
 import { waitOnce } from '../../../shared/document/halts'
+import { defaultAppliqueAttributes } from '../../../shared/document/settings/applique-attributes'
 import { defaultBorderSewAttributes } from '../../../shared/document/settings/border-attributes'
 import type { Shape } from '../../../shared/document/shape'
 import { getDesign } from '../../document/open-designs'
@@ -133,6 +134,14 @@ it('lays fabric for what came since an appliqué was finished, and none for that
   expect(tracePerimeter.mock.lastCall![0]).toEqual([motif])
   const lay = ['placement', 'layFabric']
   expect(sewn()).toEqual(['baste', ...lay, 'plate', ...cut, ...lay, 'motif', ...cut])
+})
+
+it('takes a word for finished that begins on fabric', async () => {
+  const letter = (id: string, x: number) =>
+    sampleShape({ id, points: square(20, x, 40), textGroupId: 'word' })
+  const patch = { ...plate, appliqueAttributes: defaultAppliqueAttributes() }
+  show([patch, letter('A', 75), letter('B', 98)])
+  expect(await traceDesign(applique)).toContain('finished')
 })
 
 it('makes the cut-line again that was deleted, on the same fabric', async () => {

@@ -67,5 +67,8 @@ export function withoutAppliques(shapes: readonly Shape[]): readonly Shape[] {
     }, -1)
     for (const shape of shapes.slice(start, end + 1)) if (liesOn(shape, line)) finished.add(shape)
   })
-  return finished.size ? shapes.filter((shape) => !finished.has(shape)) : shapes
+  if (!finished.size) return shapes
+  // Some letters may stand beyond the edge, but a word stays whole.
+  const words = new Set([...finished].flatMap(({ textGroupId }) => textGroupId ?? []))
+  return shapes.filter((shape) => !finished.has(shape) && !words.has(shape.textGroupId ?? ''))
 }
