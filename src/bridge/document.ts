@@ -1,6 +1,5 @@
 import type { Command } from '../shared/document/commands'
 import type { DesignUpdate } from '../shared/document/edits/design-update'
-import type { DirectionLine, Shape } from '../shared/document/shape'
 import { notice, push, request } from './operation'
 
 /** The answer to a command. The design it made has reached the window before it, as an update. */
@@ -24,23 +23,8 @@ export interface RefusedWording {
   readonly reason: string
 }
 
-/** An object that was placed while the engine was at other work: how it is best sewn is still to be found. */
-export interface UnsettledObject {
-  readonly tabId: string
-  readonly name: string
-}
-
-/** How an object is best sewn, where that was found only once it lay in the design. */
-export interface LateSewing extends Pick<Shape, 'sewAttributes'> {
-  readonly directionLines: readonly DirectionLine[]
-  /** The object as it was then. */
-  readonly placed: Shape
-}
-
 export const documentOperations = {
   dispatch: request<(command: Command, tabId: string | null) => DispatchAnswer>(),
-  /** As though the objects had come so: it is no step that undo takes back. What the user has chosen since stays. */
-  settleSewing: request<(found: readonly LateSewing[], others: readonly string[], tabId: string) => void>(),
   undo: request<(tabId: string | null) => void>(),
   redo: request<(tabId: string | null) => void>(),
   /** The whole design of a tab, or of the one in front; as an update of nothing. */
@@ -48,6 +32,5 @@ export const documentOperations = {
   onStateUpdate: push<(state: TabState) => void>(),
   /** A design is about to be written or closed: what is still being typed belongs to it. */
   onEditsWanted: push<(requestId: string) => void>(),
-  editsHandedIn:
-    notice<(requestId: string, missing: readonly (RefusedWording | UnsettledObject)[]) => void>(),
+  editsHandedIn: notice<(requestId: string, refused: readonly RefusedWording[]) => void>(),
 }

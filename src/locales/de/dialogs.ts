@@ -68,12 +68,10 @@ export const dialogs = {
   stitchFileFailedMessage: 'Diese Stickdatei konnte nicht gelesen werden.',
   refusedWordingTitle: 'Text nicht übernommen',
   refusedWordingMessage: '„{{wording}}“ ist nicht in diesem Design: Dort steht noch „{{text}}“.',
-  lateChangeMessage: 'Die letzte Änderung an „{{text}}“ ist noch nicht in diesem Design.',
   newWordingMessage: '„{{wording}}“ ist nicht in diesem Design.',
-  unsettledTitle: 'Stiche fehlen noch',
-  unsettledMessage: '„{{name}}“ hat noch nicht seine endgültigen Stiche.',
-  unsettledDetail:
-    'Die Stichberechnung ist noch anderweitig beschäftigt. Eine jetzt geschriebene Datei würde dieses Objekt als einfache Füllung sticken. Versuchen Sie es gleich noch einmal.',
+  lateEditTitle: 'Eine Änderung ist noch in Arbeit',
+  lateEditMessage: 'Die letzte Änderung ist noch nicht in diesem Design.',
+  lateEditDetail: 'In einer jetzt geschriebenen Datei würde sie fehlen. Versuchen Sie es gleich noch einmal.',
   viewedFileTitle: 'Stiche neben dem Design',
   viewedFileMessage: '„{{file}}“ liegt über diesem Design, gehört aber noch nicht dazu.',
   viewedFileDetail:

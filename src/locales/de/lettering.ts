@@ -11,8 +11,6 @@ export const lettering = {
     '{{font}} hat kein {{chars}}, daher gibt es nichts zu sticken. Wählen Sie eine Schriftart, die diese Zeichen hat.',
   nothingToSew: 'Keine stickbaren Zeichen. Aus dem Text sind keine Formen entstanden.',
   wordGone: 'Dieser Schriftzug ist nicht mehr im Design.',
-  lettersLate:
-    'Die Stichberechnung ist noch anderweitig beschäftigt, und Schriftzüge müssen auf sie warten. Versuchen Sie es gleich noch einmal.',
   notALine:
     'Wählen Sie eine auf der Arbeitsfläche gezeichnete offene Linie aus, um einen Schriftzug darauf zu setzen.',
   newWording: 'Schriftzug',

@@ -15,8 +15,6 @@ export const lettering = {
     '{{font}} has no {{chars}}, so there is nothing to sew. Pick a font that has them.',
   nothingToSew: 'No stitchable glyphs. The text produced no shapes.',
   wordGone: 'This lettering is no longer in the design.',
-  lettersLate:
-    'The stitch engine is still busy with other work, and lettering has to wait for it. Try again in a moment.',
   notALine: 'Select a line drawn on the canvas (an open line) to put lettering on it.',
   // what a lettering on a line reads until the user types over it
   newWording: 'Lettering',

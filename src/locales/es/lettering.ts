@@ -11,8 +11,6 @@ export const lettering = {
     '{{font}} no tiene {{chars}}, así que no hay nada que bordar. Elige una fuente que los tenga.',
   nothingToSew: 'Ningún carácter se puede bordar. Del texto no ha salido ninguna forma.',
   wordGone: 'Estas letras ya no están en el diseño.',
-  lettersLate:
-    'El generador de puntadas todavía está ocupado con otra tarea, y las letras tienen que esperarlo. Inténtalo de nuevo en un momento.',
   notALine: 'Selecciona una línea dibujada en el lienzo (una línea abierta) para poner letras en ella.',
   newWording: 'Texto',
   missingOnOpen_one:

@@ -12,8 +12,6 @@ export const lettering = {
     "{{font}} ne contient pas {{chars}} : il n'y a rien à broder. Choisissez une police qui les a.",
   nothingToSew: "Rien à broder. Le texte n'a donné aucune forme.",
   wordGone: "Ce lettrage n'est plus dans le design.",
-  lettersLate:
-    "L'application calcule encore d'autres points, et le lettrage doit attendre. Réessayez dans un instant.",
   notALine:
     'Sélectionnez une ligne dessinée sur le plan de travail (une ligne ouverte) pour y poser un lettrage.',
   newWording: 'Lettrage',

@@ -11,8 +11,6 @@ export const lettering = {
     '{{font}} não tem {{chars}}, então não há nada para bordar. Escolha uma fonte que os tenha.',
   nothingToSew: 'Nenhum caractere pode ser bordado. O texto não gerou nenhuma forma.',
   wordGone: 'Estas letras não estão mais na matriz.',
-  lettersLate:
-    'O gerador de pontos ainda está ocupado com outra tarefa, e as letras têm de esperar por ele. Tente de novo daqui a pouco.',
   notALine: 'Selecione uma linha desenhada na tela (uma linha aberta) para colocar letras nela.',
   newWording: 'Texto',
   missingOnOpen_one:

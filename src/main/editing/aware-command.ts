@@ -4,8 +4,6 @@ import { COMMAND_REGISTRY, type Command } from '../../shared/document/commands'
 import type { CommandBus } from '../document/command-bus'
 import { type ScaledCommand, scaleWithWords, scalingOf } from '../lettering/scale-words'
 import { turnWithWords } from '../lettering/turn-words'
-import { LettersLate } from '../lettering/unless-late'
-import { mainT } from '../localisation'
 
 /** Words that change again and again while they are built anew are left to the command as it is. */
 const MOST_TRIES = 3
@@ -14,14 +12,9 @@ const CONCERNING_WORDS = ['RotateShapes', 'FlipShapes', 'ScaleShapes', 'ResizeDe
 
 export async function letteringAwareCommand(bus: CommandBus, command: Command): Promise<ScaledCommand> {
   if (bus.getState().textObjects.length === 0 || !concernsWords(command)) return { command }
-  try {
-    for (let i = 0; i < MOST_TRIES; i++) {
-      const aware = await withWords(bus, command)
-      if (aware) return aware
-    }
-  } catch (error) {
-    if (error instanceof LettersLate) return { refused: mainT('lettering.lettersLate') }
-    throw error
+  for (let i = 0; i < MOST_TRIES; i++) {
+    const aware = await withWords(bus, command)
+    if (aware) return aware
   }
   return { command }
 }

@@ -1,17 +1,14 @@
-import { setTimeout as wait } from 'node:timers/promises'
 import type { DispatchAnswer, documentOperations } from '../../bridge/document'
 import type { Handlers } from '../../bridge/operation'
 import { COMMAND_REGISTRY, type Command } from '../../shared/document/commands'
 import { refusalReason } from '../../shared/document/commands/issue-texts'
 import type { CommandBus } from '../document/command-bus'
-import { inTurn, turnsDone } from '../document/in-turn'
-import { takeBackWord, wordsToCome } from '../lettering/words-to-come'
+import { queued, workDone } from '../document/queued-work'
 import { mainT } from '../localisation'
-import { busOf, designTabs } from '../tabs/open-designs'
+import { designTabs } from '../tabs/open-designs'
 import { wholeTabState } from '../tabs/window-copy'
 import { letteringAwareCommand } from './aware-command'
-import { editsHandedIn } from './edits-in-hand'
-import { settleSewing } from './late-sewing'
+import { editsHandedIn } from './wanted-edits'
 
 /** A request that names no design means the one in front; one that names a closed design goes to no other. */
 const tabOf = (id: string | null | undefined) => (id == null ? designTabs.active : designTabs.get(id))
@@ -27,25 +24,14 @@ async function dispatchAware(bus: CommandBus, command: Command): Promise<Dispatc
   return { ok: false, error: reason ?? result.error }
 }
 
-/** An engine that is at other work keeps nobody from undoing for longer. */
-const LETTERS_WAIT_MS = 2000
-
-/** A word that is being edited waits for its letters: what is undone is that edit, not what came before it. */
-async function inHistory(
-  tabId: string | null,
-  step: (bus: CommandBus) => void,
-  isBack = false,
-): Promise<void> {
+/** What is undone is what the user did last, be it a word that still gets its letters. */
+async function inHistory(tabId: string | null, step: (bus: CommandBus) => void): Promise<void> {
   const tab = tabOf(tabId)
   if (!tab) return
   const { bus } = tab
-  // The order of new artwork is sought for minutes, and is no step.
-  const edits = turnsDone(bus, 'commands', 'order')
-  const words = wordsToCome(bus)
-  return inTurn(bus, 'commands', async () => {
-    await Promise.race([edits, wait(LETTERS_WAIT_MS)])
-    if (isBack && takeBackWord(bus, words)) return
-    if (!wordsToCome(bus).length) await edits
+  const edits = workDone(bus, 'commands', 'order')
+  return queued(bus, 'commands', async () => {
+    await edits
     step(bus)
   })
 }
@@ -54,10 +40,9 @@ export const documentHandlers: Handlers<typeof documentOperations> = {
   async dispatch(command, tabId) {
     const tab = tabOf(tabId)
     if (!tab) return { ok: false, error: mainT('errors.designClosed') }
-    return inTurn(tab.bus, 'commands', () => dispatchAware(tab.bus, command))
+    return queued(tab.bus, 'commands', () => dispatchAware(tab.bus, command))
   },
-  settleSewing: (found, others, tabId) => settleSewing(busOf(tabId), found, others),
-  undo: (tabId) => inHistory(tabId, (bus) => bus.undo(), true),
+  undo: (tabId) => inHistory(tabId, (bus) => bus.undo()),
   redo: (tabId) => inHistory(tabId, (bus) => bus.redo()),
   editsHandedIn,
   getState(tabId) {

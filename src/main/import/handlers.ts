@@ -2,7 +2,7 @@ import type { importOperations } from '../../bridge/import'
 import type { Handlers } from '../../bridge/operation'
 import type { DesignDocument } from '../../shared/document/design-document'
 import type { CommandBus } from '../document/command-bus'
-import { inTurn } from '../document/in-turn'
+import { queued } from '../document/queued-work'
 import { busOf } from '../tabs/open-designs'
 import { readChosenPicture } from './chosen-picture'
 import { dropFiles } from './drop-files'
@@ -17,9 +17,11 @@ export const importHandlers: Handlers<typeof importOperations> = {
     const bus = busOf(tabId)
     before.set(bus, bus.getState())
   },
-  takeBackArtwork: (tabId) =>
-    inTurn(busOf(tabId), 'commands', (bus) => {
+  takeBackArtwork(tabId) {
+    const bus = busOf(tabId)
+    return queued(bus, 'commands', () => {
       const state = before.get(bus)
       if (state) bus.takeBackTo(state)
-    }),
+    })
+  },
 }

@@ -23,8 +23,8 @@ import { pickFile } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
 import { toldOpening } from '../dialogs/told-opening'
 import { CommandBus } from '../document/command-bus'
-import { inTurn } from '../document/in-turn'
 import { inOneStep } from '../document/one-step'
+import { queued } from '../document/queued-work'
 import { callSidecar } from '../engine'
 import { mainT } from '../localisation'
 import { log } from '../log'
@@ -177,12 +177,12 @@ const withoutBuried = (artwork: DrawnArtwork, { buriedCount }: PlannedArtwork): 
 /** Answers what the design has refused, in sentences. */
 async function makeObjects(drawing: DrawingImport, planned: PlannedArtwork): Promise<string[]> {
   const { filePath, tab } = drawing
-  const creating = inTurnOf(drawing, 'import', () => {
+  const creating = queuedFor(drawing, 'import', () => {
     tab.beginWith(filePath)
     return createObjects(drawing, planned)
   })
   // Asked for at once: who saves the design meanwhile waits for its order, too.
-  const ordering = inTurnOf(drawing, 'order', async () =>
+  const ordering = queuedFor(drawing, 'order', async () =>
     putInOrder(drawing, (await creating).compactInserts),
   )
   const [{ shapeCount, refusedCount }] = await Promise.all([creating, ordering])
@@ -191,8 +191,12 @@ async function makeObjects(drawing: DrawingImport, planned: PlannedArtwork): Pro
 }
 
 /** One that is stopped holds up no other. */
-const inTurnOf = <T>({ tab, stop }: DrawingImport, thing: string, work: () => Promise<T>): Promise<T> =>
-  inTurn(tab.bus, thing, () => {
+const queuedFor = <T>(
+  { tab, stop }: DrawingImport,
+  kind: 'import' | 'order',
+  work: () => Promise<T>,
+): Promise<T> =>
+  queued(tab.bus, kind, () => {
     stop.signal.throwIfAborted()
     return unlessStopped(stop.signal, work())
   })

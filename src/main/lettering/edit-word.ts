@@ -6,12 +6,12 @@ import { UNITS_PER_MM } from '../../shared/geometry/units'
 import type { NewText, TextChanges, TextSettings } from '../../shared/lettering/text-request'
 import { frameCentre } from '../../shared/multi-hoop/design-frame'
 import type { CommandBus } from '../document/command-bus'
+import { queued } from '../document/queued-work'
 import { type BuiltWord, buildWord } from './build-word'
 import { withLetterColours } from './letter-colours'
 import { placeKept } from './place-kept'
 import { failure } from './plan-lines'
 import { sizeOf } from './scaled-size'
-import { wordInTurn } from './words-to-come'
 
 export const wordOf = (bus: CommandBus, id: string): TextObject | undefined =>
   bus.getState().textObjects.find((word) => word.id === id)
@@ -25,14 +25,13 @@ export function newWordId(): string {
 }
 
 export const addWord = (bus: CommandBus, text: NewText, undoGroup?: string): Promise<TextAnswer> =>
-  wordInTurn(bus, 'new words', { textId: null, wording: text.text }, async (isWanted, put) => {
+  queued(bus, 'words', async () => {
     const { centerInHoop, provenance, ...settings } = text
     const centre = centerInHoop ? frameCentre(bus.getState()) : undefined
     const built = await buildWord(newWordId(), settings, centre)
     if (!built.ok) return built
-    if (!isWanted()) return failure('wordGone')
     const payload = { ...built.word, shapes: built.shapes, provenance }
-    const result = put({ type: 'AddText', payload, undoGroup })
+    const result = bus.dispatch({ type: 'AddText', payload, undoGroup })
     return result.ok ? builtAnswer(built) : result
   })
 
@@ -43,19 +42,18 @@ export const editWord = (
   changes: TextChanges,
   undoGroup?: string,
 ): Promise<TextAnswer> =>
-  wordInTurn(bus, `word ${id}`, { textId: id, wording: changes.text }, async (isWanted, put) => {
+  queued(bus, 'words', async () => {
     for (;;) {
       const word = wordOf(bus, id)
       if (!word) return failure('wordGone')
       const letters = bus.getState().shapes.filter(({ textGroupId }) => textGroupId === id)
       const rebuilt = await buildWord(id, wordChanged(word, changes))
       const built = rebuilt.ok ? await placeKept(rebuilt, { word, letters }) : rebuilt
-      if (!isWanted()) return failure('wordGone')
       if (!sameRecord(wordOf(bus, id), word)) continue
       if (!built.ok) return built
       const shapes =
         changes.color === undefined ? withLetterColours(built, word, bus.getState().shapes) : built.shapes
-      const result = put({ type: 'EditText', payload: { ...built.word, shapes }, undoGroup })
+      const result = bus.dispatch({ type: 'EditText', payload: { ...built.word, shapes }, undoGroup })
       return result.ok ? builtAnswer(built) : result
     }
   })

@@ -24,7 +24,6 @@ import { hasArea, isEven, shareOfBox, sizeAfter, sizeOf } from './scaled-size'
 import { type Factors, isUpright, wordScaled } from './scaled-word'
 import { smallLetteringNote } from './small-lettering'
 import { stretchAslant } from './stretch-aslant'
-import { unlessLate } from './unless-late'
 import { type WholeWord, wholeWords, wordsUnchanged } from './whole-words'
 
 type Step = CommandPayload<'CompositeEdit'>['commands'][number]
@@ -124,7 +123,7 @@ async function buildScaled(whole: WholeWord, scaling: Scaling): Promise<BuiltWor
     x: own.reduce((sum, { dx }) => sum + dx, 0),
     y: own.reduce((sum, { dy }) => sum + dy, 0),
   }
-  const build = (settings: TextSettings) => unlessLate(buildWord(word.id, settings))
+  const build = (settings: TextSettings) => buildWord(word.id, settings)
   const isAlone = shapeIds.length === letters.length
   const size = await sizeAfter(whole, factors, build, isAlone ? anchor : null)
   const scaled = wordScaled(word, anchor, size?.factors ?? factors, move)

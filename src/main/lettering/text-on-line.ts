@@ -5,18 +5,18 @@ import type { TextPath } from '../../shared/document/text-object'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { takesLettering } from '../../shared/lettering/takes-lettering'
 import type { CommandBus } from '../document/command-bus'
+import { queued } from '../document/queued-work'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { buildWord } from './build-word'
 import { builtAnswer, newWordId } from './edit-word'
 import { failure } from './plan-lines'
-import { wordInTurn } from './words-to-come'
 
 /** Builds the lettering as often as the line is changed meanwhile. */
 export function putTextOnLine(bus: CommandBus, wishes: TextOnLine): Promise<TextAnswer> {
   const { shapeId, font, heightMm, sewStyle = 'satinColumns', color } = wishes
   const { text = mainT('lettering.newWording') } = wishes
-  return wordInTurn(bus, 'new words', { textId: null, wording: text }, async (isWanted, put) => {
+  return queued(bus, 'words', async () => {
     for (;;) {
       const line = lineOf(bus, shapeId)
       if (!line) return failure('notALine')
@@ -36,9 +36,8 @@ export function putTextOnLine(bus: CommandBus, wishes: TextOnLine): Promise<Text
         path,
       })
       if (!built.ok) return built
-      if (!isWanted()) return failure('wordGone')
       if (lineOf(bus, shapeId) !== line) continue
-      const result = put({
+      const result = bus.dispatch({
         type: 'CompositeEdit',
         payload: {
           label: 'Lettering on a Line',

@@ -5,7 +5,6 @@ import { flippedPlacement, rotatedPlacement, type TextPlacement } from '../../sh
 import type { PlanPoint } from '../../shared/lettering/text-plan'
 import type { CommandBus } from '../document/command-bus'
 import { stitchRequestsInFlight } from '../engine'
-import { unlessLate } from './unless-late'
 import { type WholeWord, wholeWords, wordsUnchanged } from './whole-words'
 import { wordPivot } from './word-pivot'
 
@@ -16,7 +15,7 @@ export async function turnWithWords(bus: CommandBus, command: Turn): Promise<Com
   const words = wholeWords(bus.getState(), command.payload.shapeIds)
   if (words.length === 0) return command
   const placements = await inOrder(words, stitchRequestsInFlight(), async (whole) =>
-    placementAfter(command, whole, await unlessLate(wordPivot(whole))),
+    placementAfter(command, whole, await wordPivot(whole)),
   )
   if (!wordsUnchanged(bus.getState(), words)) return null
   const { type, payload, undoGroup } = command

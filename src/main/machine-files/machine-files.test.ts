@@ -240,18 +240,6 @@ it('writes no design without asking whose lettering says something else than was
   stop()
 })
 
-it('asks before an object is written without its sewing, but not for one that was undone', async () => {
-  const { id: tabId, bus } = designTabs.active
-  bus.loadDocument({ ...bus.getState(), shapes: [sampleShape({ name: 'Flame' })] })
-  const late = ['Flame', 'Leaf'].map((name) => ({ tabId, name }))
-  const stop = window.page.onEditsWanted((id) => window.page.editsHandedIn(id, late))
-  window.press.mockReturnValueOnce(1)
-  await doSave()
-  expect(window.shown).toMatchObject([{ message: '“Flame” does not have its final stitches yet.' }])
-  expect(window.desktop.chooseSavePath).not.toHaveBeenCalled()
-  stop()
-})
-
 const region: RebuiltObject = {
   kind: 'region',
   fitted: true,

@@ -1,6 +1,6 @@
 import { holdKeys } from '../desktop'
 import { appDialog } from '../dialogs/app-dialog'
-import { editsIn, type MissingWording, type UnsettledSewing } from '../editing/edits-in-hand'
+import { editsIn, LATE_EDIT, type MissingWording } from '../editing/wanted-edits'
 import { mainT } from '../localisation'
 import type { DesignTab } from '../tabs/design-tab'
 import { bringInViewedFile } from './viewed-file'
@@ -15,8 +15,8 @@ export const placeToWrite = <T>(tab: DesignTab, ask: () => Promise<T | null>): P
 
 async function askAndBringIn<T>(tab: DesignTab, ask: () => Promise<T | null>): Promise<T | null> {
   const missing = await editsIn(tab)
-  if (!(await isWantedWithout(missing.filter((edit) => 'reason' in edit)))) return null
-  if (!(await isWantedUnsettled(missing.filter((edit) => 'name' in edit)))) return null
+  if (missing.includes(LATE_EDIT) && !(await isWantedEarly())) return null
+  if (!(await isWantedWithout(missing.filter((edit) => edit !== LATE_EDIT)))) return null
   const place = await ask()
   return place !== null && (await bringInViewedFile(tab)) ? place : null
 }
@@ -36,14 +36,13 @@ async function isWantedWithout(missing: readonly MissingWording[]): Promise<bool
   return response === 0
 }
 
-/** The file would hold a plain fill where the canvas shows satin a moment later. */
-async function isWantedUnsettled(objects: readonly UnsettledSewing[]): Promise<boolean> {
-  if (!objects.length) return true
+/** The file would lack what the canvas shows a moment later. */
+async function isWantedEarly(): Promise<boolean> {
   const { response } = await appDialog({
     type: 'warning',
-    title: mainT('dialogs.unsettledTitle'),
-    message: objects.map(({ name }) => mainT('dialogs.unsettledMessage', { name })).join('\n'),
-    detail: mainT('dialogs.unsettledDetail'),
+    title: mainT('dialogs.lateEditTitle'),
+    message: mainT('dialogs.lateEditMessage'),
+    detail: mainT('dialogs.lateEditDetail'),
     buttons: [mainT('dialogs.writeAnyway'), mainT('dialogs.cancel')],
     defaultId: 1,
     cancelId: 1,
@@ -51,9 +50,7 @@ async function isWantedUnsettled(objects: readonly UnsettledSewing[]): Promise<b
   return response === 0
 }
 
-function messageOf({ wording, text }: MissingWording): string {
-  if (wording === null) return mainT('dialogs.lateChangeMessage', { text })
-  return text === null
+const messageOf = ({ wording, text }: MissingWording): string =>
+  text === null
     ? mainT('dialogs.newWordingMessage', { wording })
     : mainT('dialogs.refusedWordingMessage', { wording, text })
-}

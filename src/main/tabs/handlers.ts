@@ -1,7 +1,7 @@
 import type { Handlers } from '../../bridge/operation'
 import type { tabOperations } from '../../bridge/tabs'
 import { holdKeys } from '../desktop'
-import { turnsDone, unlessLong } from '../document/in-turn'
+import { unlessLong, workDone } from '../document/queued-work'
 import { mergeDesigns } from './merge-designs'
 import { designTabs } from './open-designs'
 import { setScreenHold, tabsFree } from './tab-holds'
@@ -16,14 +16,14 @@ export const tabHandlers: Omit<
   activateTab: (id) => tabsFree() && activateTab(id),
   async duplicateTab(id) {
     const tab = designTabs.get(id)
-    if (tab) await holdKeys(unlessLong(turnsDone(tab.bus)))
+    if (tab) await holdKeys(unlessLong(workDone(tab.bus)))
     return duplicateTab(id) !== undefined
   },
   renameTab,
   moveTab,
   async mergeDesigns(sourceIds, into) {
     // Words that were typed last may still be built.
-    await holdKeys(unlessLong(Promise.all(designTabs.all().map(({ bus }) => turnsDone(bus)))))
+    await holdKeys(unlessLong(Promise.all(designTabs.all().map(({ bus }) => workDone(bus)))))
     return mergeDesigns(sourceIds, into)
   },
   setTabsHold(what) {

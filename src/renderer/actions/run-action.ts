@@ -8,7 +8,7 @@ import type { DesignDocument } from '../../shared/document/design-document'
 import { shapesNamed } from '../../shared/document/named-shapes'
 import type { Shape } from '../../shared/document/shape'
 import { comingResult } from '../document/coming-results'
-import { meantObjects } from '../document/coming-selection'
+import { selectionInTurn } from '../document/coming-selection'
 import { everythingHandedIn, readDesign } from '../document/command-series'
 import { dispatch } from '../document/edits'
 import { getDesign, shownTabId } from '../document/open-designs'
@@ -46,7 +46,7 @@ export type Refusal = string | null
 export async function runAction(kind: ActionKind, work: (run: ActionRun) => Promise<void>): Promise<Refusal> {
   if (isRunning(kind)) return null
   const tabId = shownTabId()
-  const meant = meantObjects()
+  const meant = selectionInTurn()
   const result = comingResult(tabId)
   running.setState(new Set([...running.getState(), kind]), true)
   const run = async () => {

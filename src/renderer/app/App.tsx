@@ -13,7 +13,6 @@ import { StitchFileBar } from '../machine-files/StitchFileBar'
 import { StitchFileQuestion } from '../machine-files/StitchFileQuestion'
 import { EngineNotice } from '../notices/EngineNotice'
 import { LateEditNotice } from '../notices/LateEditNotice'
-import { LateLettersNotice } from '../notices/LateLettersNotice'
 import { NoticeLine } from '../notices/NoticeLine'
 import { OpeningNotice } from '../notices/OpeningNotice'
 import { UnwrittenNotice } from '../notices/UnwrittenNotice'
@@ -56,7 +55,6 @@ export function App() {
             <EngineNotice />
             <UnwrittenNotice floating />
             <OpeningNotice />
-            <LateLettersNotice />
             <LateEditNotice />
             <NoticeLine />
           </>

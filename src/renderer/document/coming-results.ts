@@ -1,7 +1,6 @@
 // Work whose result comes to a design only later, such as a repair. For the user it is done once the button is pressed: an
 // undo after that takes it back, and not the older step that the design still has as its last.
 import type { DesignDocument } from '../../shared/document/design-document'
-import { handInEdits } from './edits-in-hand'
 import { getDesign, shownTabId } from './open-designs'
 
 export interface ComingResult {
@@ -63,7 +62,6 @@ export function comingResult(tabId: string, stop?: () => Promise<unknown>): Comi
 export async function takeBackComing(): Promise<boolean> {
   const tabId = shownTabId()
   if (!all.some((coming) => coming.tabId === tabId)) return false
-  await handInEdits()
   const isNewest = ({ design }: Coming) => !design || design === getDesign()
   const last = all.findLast((coming) => coming.tabId === tabId && isNewest(coming))
   if (!last || last.hasLeft || tabId !== shownTabId()) return false

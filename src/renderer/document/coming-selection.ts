@@ -1,41 +1,35 @@
 // Copies are selected once the design has them, and so are the new letters of a word that is built anew. What the user does
 // to the selection before that is meant for them.
-import { shapesNamed } from '../../shared/document/named-shapes'
 import type { Shape } from '../../shared/document/shape'
-import { inTurn, orPutOff, readDesign } from './command-series'
+import { inTurn, readDesign } from './command-series'
 import { getDesign, shownTabId } from './open-designs'
-import { newLettersCome } from './rebuild-word'
 import { getHiddenShapes, getSelection, unlessChosen, withRebuiltWords } from './selection'
 
 interface Coming {
   readonly tabId: string
-  readonly objects: Promise<readonly string[]>
+  /** Known once the step is done. */
+  objects: readonly string[]
   /** False once the user has chosen others meanwhile. */
   readonly isMeant: () => boolean
 }
 
-/** Of steps that haven't had their turn. */
+/** Of steps that aren't done. */
 let coming: readonly Coming[] = []
 
 /** A step at whose end other objects are selected. Where it answers some, it is for them that later steps were meant. */
 export function bringSelection(step: () => Promise<readonly string[] | undefined>): Promise<unknown> {
   const tabId = shownTabId()
-  let bring = (_: readonly string[]) => {}
-  const objects = new Promise<readonly string[]>((resolve) => {
-    bring = resolve
-  })
-  const one = { tabId, objects, isMeant: unlessChosen(tabId) }
+  const one: Coming = { tabId, objects: [], isMeant: unlessChosen(tabId) }
   coming = [...coming, one]
-  const done = inTurn(async () => {
+  return inTurn(async () => {
+    let brought: readonly string[] | undefined
     try {
-      bring((await step()) ?? getSelection(tabId))
+      brought = await step()
     } finally {
-      // Once the step is put off, the user goes on with what is selected.
+      one.objects = brought ?? getSelection(tabId)
       coming = coming.filter((other) => other !== one)
     }
   })
-  // Of a step that failed there is nothing to wait for.
-  return done.finally(() => bring(getSelection(tabId)))
 }
 
 const lastComing = (): Coming | undefined =>
@@ -59,16 +53,20 @@ export function withNewLetters(ids: readonly string[]): (now: readonly Shape[]) 
   }
 }
 
-/** The objects that the user works on now. Whoever has waited for all that was asked for before asks for them then. */
-export function meantObjects(): () => Promise<readonly string[]> {
-  const meant = objectsMeant()
-  return () => meant((objects) => objects)
-}
-
-/** The same for a step that has its turn: it is put off while they are still to come, as those of a word whose letters are late. */
+/** The objects that the user works on now. A step that is asked for now learns them when it has its turn. */
 export function selectionInTurn(): () => Promise<readonly string[]> {
-  const meant = objectsMeant()
-  return () => meant(orPutOff)
+  const tabId = shownTabId()
+  const selected = withNewLetters(getSelection())
+  const brought = lastComing()
+  const isMeant = unlessChosen(tabId)
+  return async () => {
+    const { shapes } = await readDesign(tabId)
+    const ids = brought?.objects ?? selected(shapes)
+    const present = new Set(shapes.map(({ id }) => id))
+    if (ids.every((id) => present.has(id))) return ids
+    // What took their place is selected, unless the user has gone on to something else.
+    return isMeant() ? getSelection(tabId) : ids.filter((id) => present.has(id))
+  }
 }
 
 /** Whether they are what is selected, and others come to be selected in their place. */
@@ -84,31 +82,4 @@ export function shownInTurn(ids: readonly string[]): () => Promise<readonly stri
   const tabId = shownTabId()
   const followed = withNewLetters(ids)
   return async () => followed((await readDesign(tabId)).shapes)
-}
-
-/** The same for who copies them: a copy of a word has the wording that was typed last, however late its letters are. */
-export function selectionToCopy(): () => Promise<readonly string[]> {
-  const selection = selectionInTurn()
-  const isLettering = shapesNamed(getDesign().shapes, getSelection()).some(({ textGroupId }) => textGroupId)
-  const lettersCome = isLettering ? newLettersCome() : Promise.resolve()
-  return async () => {
-    await orPutOff(lettersCome)
-    return selection()
-  }
-}
-
-function objectsMeant() {
-  const tabId = shownTabId()
-  const selected = withNewLetters(getSelection())
-  const brought = lastComing()?.objects
-  const isMeant = unlessChosen(tabId)
-  return async (wait: (objects: Promise<readonly string[]>) => Promise<readonly string[]>) => {
-    const objects = brought && (await wait(brought))
-    const { shapes } = await readDesign(tabId)
-    const ids = objects ?? selected(shapes)
-    const present = new Set(shapes.map(({ id }) => id))
-    if (ids.every((id) => present.has(id))) return ids
-    // What took their place is selected, unless the user has gone on to something else.
-    return isMeant() ? getSelection(tabId) : ids.filter((id) => present.has(id))
-  }
 }

@@ -9,60 +9,44 @@ import { dispatch } from './edits'
 import { handInEdits } from './edits-in-hand'
 import { toldWhenLate } from './late-edits'
 import { getDesign, shownTabId } from './open-designs'
-import { wordsRebuilt } from './rebuild-word'
 import { refusedWordings } from './refused-edits'
-import { sewingSettled, unsettledObjects } from './unsettled-sewing'
 
-let lastStep: Promise<unknown> = Promise.resolve()
-let stepsToCome = 0
+/** Ends when the step that was asked for last is done; null when there is none to come. */
+let lastTurn: Promise<void> | null = null
 
-/** What a step throws that can't begin yet: it leaves its turn to the others, and has another one later. */
-class PutOff {
-  constructor(readonly until: Promise<unknown>) {}
-}
-
-const NOT_YET = Symbol('not yet')
-
-/** What a step needs before it begins. It is put off while that is still to come. */
-export async function orPutOff<T>(needed: Promise<T>): Promise<T> {
-  const value = await Promise.race([needed, Promise.resolve(NOT_YET)])
-  if (value === NOT_YET) throw new PutOff(needed)
-  return value as T
-}
-
-/**
- * Runs after every step that was asked for before, and once words that are built anew have their new letters. One that fails
- * doesn't hold up the next. Resolves with what the step answers.
- */
-export function inTurn<T>(step: () => Promise<T>): Promise<T | undefined> {
-  stepsToCome++
-  const turn = lastStep
-    .then(wordsRebuilt)
-    .then(() => toldWhenLate(step()))
-    .catch((error: unknown) => {
-      if (error instanceof PutOff) return error
-      console.error('[tools] A step failed:', error)
-    })
-    .finally(() => stepsToCome--)
-  lastStep = turn
-  return turn.then((end) => (end instanceof PutOff ? end.until.then(() => inTurn(step)) : end))
+/** Runs after every step that was asked for before. One that fails doesn't hold up the next. Resolves with what the step answers. */
+export async function inTurn<T>(step: () => Promise<T>): Promise<T | undefined> {
+  const before = lastTurn
+  let end = () => {}
+  const turn = new Promise<void>((resolve) => {
+    end = resolve
+  })
+  lastTurn = turn
+  try {
+    if (before) await before
+    return await toldWhenLate(step())
+  } catch (error) {
+    console.error('[tools] A step failed:', error)
+  } finally {
+    if (lastTurn === turn) lastTurn = null
+    end()
+  }
 }
 
 /** Whether the design will be another one when the next step has its turn. */
-export const areStepsToCome = (): boolean => stepsToCome > 0
+export const areStepsToCome = (): boolean => lastTurn !== null
 
 /** Resolves when the designs have what is still being typed, and every step that was asked for. */
 export async function everythingHandedIn(): Promise<void> {
   await handInEdits()
   await inTurn(async () => {})
-  await sewingSettled()
 }
 
 /** Before a design is written or closed. */
 export const followWantedEdits = (): (() => void) =>
   appBridge.onEditsWanted(async (requestId) => {
     await everythingHandedIn()
-    appBridge.editsHandedIn(requestId, [...refusedWordings(), ...unsettledObjects()])
+    appBridge.editsHandedIn(requestId, refusedWordings())
   })
 
 /** What the user does to one design: it keeps to that design, whichever is in front when its commands leave. */

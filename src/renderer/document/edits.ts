@@ -4,7 +4,6 @@ import { createStore } from 'zustand/vanilla'
 import type { DispatchAnswer } from '../../bridge/document'
 import type { Command } from '../../shared/document/commands'
 import { appBridge } from '../bridge'
-import { handInEdits } from './edits-in-hand'
 import { getDesign, shownTabId } from './open-designs'
 
 export interface EditOutcome {
@@ -56,9 +55,7 @@ export async function dispatch(command: Command, tabId = shownTabId()): Promise<
 
 export const forgetRefusal = (): void => editOutcome.setState({ error: null })
 
-/** What is on its way first may take a while: another design can be in front by then. */
 export async function undo(tabId = shownTabId()): Promise<void> {
-  await handInEdits()
   await told('undo', appBridge.undo(tabId || null))
   if (tabId === shownTabId()) editOutcome.setState({ error: null, note: null })
 }

@@ -1,25 +1,21 @@
-// Some edits need the stitch engine, which may be at other work for minutes, and later ones wait for them.
+// An edit that needs the stitch engine may take a while on a slow computer, and later ones wait for it.
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 
-const PATIENCE_MS = 5000
+/** Who sees nothing happen for so long wants to know why. */
+const PATIENCE_MS = 1000
 
-const store = createStore(() => ({ late: 0 }))
+const isLate = createStore(() => false)
 
-export const useIsEditLate = (): boolean => useStore(store, ({ late }) => late > 0)
+export const useIsEditLate = (): boolean => useStore(isLate)
 
-/** The edit, of which the user is told when it takes long. */
+/** The edit that has its turn, of which the user is told when it takes long. */
 export async function toldWhenLate<T>(edit: Promise<T>): Promise<T> {
-  const count = (more: number) => store.setState(({ late }) => ({ late: late + more }))
-  let isLate = false
-  const timer = setTimeout(() => {
-    isLate = true
-    count(1)
-  }, PATIENCE_MS)
+  const timer = setTimeout(() => isLate.setState(true), PATIENCE_MS)
   try {
     return await edit
   } finally {
     clearTimeout(timer)
-    if (isLate) count(-1)
+    isLate.setState(false)
   }
 }

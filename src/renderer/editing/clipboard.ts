@@ -4,8 +4,8 @@ import { createStore } from 'zustand/vanilla'
 import { buildPaste, type Clipboard, copySelection, EMPTY_CLIPBOARD } from '../../shared/document/edits/paste'
 import { idsWithoutShadows } from '../../shared/document/edits/shadows'
 import { copiesOnFoam } from '../../shared/puff/order'
-import { bringSelection, selectionToCopy } from '../document/coming-selection'
-import { inTurn, orPutOff, readDesign } from '../document/command-series'
+import { bringSelection, selectionInTurn } from '../document/coming-selection'
+import { inTurn, readDesign } from '../document/command-series'
 import { dispatch } from '../document/edits'
 import { shownTabId } from '../document/open-designs'
 import { newStamp } from '../document/shape-ids'
@@ -32,55 +32,46 @@ const holdsSomething = ({ clip }: Held) => clip.shapes.length > 0
 export const canPaste = (): boolean => holdsSomething(store.getState())
 export const useCanPaste = (): boolean => useStore(store, holdsSomething)
 
-/** What is on its way to the design, such as the end of a drag, comes first. */
 async function take(
   tabId: string,
   selection: readonly string[],
   from: Omit<Held, 'clip' | 'details'>,
-): Promise<Held> {
+): Promise<Clipboard> {
   const design = await readDesign(tabId)
   const { shapes, textObjects } = design
   const clip = copySelection(shapes, textObjects, selection, design)
   const ids = clip.shapes.map(({ id }) => id)
-  const held = { clip, details: copiesOnFoam(shapes, ids, ids), ...from }
-  store.setState(held, true)
-  return held
+  store.setState({ clip, details: copiesOnFoam(shapes, ids, ids), ...from }, true)
+  return clip
 }
 
-/** What was copied or cut last, once it is taken: a word that waits for its letters comes after what was copied later. */
-let taken: Promise<Held | undefined> = Promise.resolve(undefined)
-
-export async function copy(): Promise<void> {
+export function copy(): Promise<unknown> {
   const tabId = shownTabId()
-  const selection = selectionToCopy()
-  taken = inTurn(async () => {
+  const selection = selectionInTurn()
+  return inTurn(async () => {
     const ids = await selection()
-    return ids.length ? take(tabId, ids, { copies: new Map([[tabId, 1]]) }) : undefined
+    if (ids.length) await take(tabId, ids, { copies: new Map([[tabId, 1]]) })
   })
-  await taken
 }
 
-export async function cut(): Promise<void> {
+export function cut(): Promise<unknown> {
   const tabId = shownTabId()
-  const selection = selectionToCopy()
-  taken = inTurn(async () => {
+  const selection = selectionInTurn()
+  return inTurn(async () => {
     const ids = await selection()
     if (!ids.length) return
-    const held = await take(tabId, ids, { copies: new Map(), cutFrom: tabId })
-    const commands = held.clip.shapes.map(({ id }) => ({ type: 'DeleteShape', payload: { shapeId: id } }))
+    const { shapes } = await take(tabId, ids, { copies: new Map(), cutFrom: tabId })
+    const commands = shapes.map(({ id }) => ({ type: 'DeleteShape', payload: { shapeId: id } }))
     await dispatch({ type: 'CompositeEdit', payload: { label: t('app.canvasArea.cut'), commands } }, tabId)
-    return held
   })
-  await taken
 }
 
 /** What was cut, or copied from another design, comes to the place that it had. */
-export async function paste(): Promise<void> {
+export function paste(): Promise<unknown> {
   const tabId = shownTabId()
-  const copied = taken
   const select = selectLater(tabId)
-  await bringSelection(async () => {
-    const { clip, details, copies, cutFrom } = (await orPutOff(copied)) ?? store.getState()
+  return bringSelection(async () => {
+    const { clip, details, copies, cutFrom } = store.getState()
     if (!clip.shapes.length) return
     const isBack =
       tabId === cutFrom && (await readDesign(tabId)).shapes.some(({ id }) => id === clip.shapes[0].id)

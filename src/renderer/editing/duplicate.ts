@@ -1,6 +1,6 @@
 import { groupCloneIds, wholeWordCloneIds } from '../../shared/document/edits/paste'
 import { copyIds, idsWithoutShadows, withShadows } from '../../shared/document/edits/shadows'
-import { bringSelection, selectionToCopy } from '../document/coming-selection'
+import { bringSelection, selectionInTurn } from '../document/coming-selection'
 import { readDesign } from '../document/command-series'
 import { dispatch } from '../document/edits'
 import { shownTabId } from '../document/open-designs'
@@ -16,7 +16,7 @@ const DUPLICATE_OFFSET = 20
  */
 export function duplicateSelection(): Promise<unknown> {
   const tabId = shownTabId()
-  const selection = selectionToCopy()
+  const selection = selectionInTurn()
   const select = selectLater(tabId)
   return bringSelection(async () => {
     const copies = await duplicateIn(tabId, await selection())

@@ -6,10 +6,9 @@ import { shadowId } from '../../shared/document/edits/shadows'
 import type { Shape } from '../../shared/document/shape'
 import { alignSelection, mirrorSelection, turnSelection } from '../actions/arrange/arrange'
 import { bringSelection } from '../document/coming-selection'
-import { inTurn, orPutOff } from '../document/command-series'
+import { inTurn } from '../document/command-series'
 import { colourObjects } from '../document/edit-objects'
 import { openDesigns } from '../document/open-designs'
-import { whileRebuilding } from '../document/rebuild-word'
 import { getSelection, setHiddenShapes, setSelection } from '../document/selection'
 import { armTool, getTool } from '../tool-kit/armed-tool'
 import { setToolState } from '../tool-kit/current-state'
@@ -170,30 +169,13 @@ it.each([
   const rebuild = new Promise<void>((resolve) => {
     answer = resolve
   })
-  void whileRebuilding(rebuild)
+  void inTurn(() => rebuild)
   const acted = act()
   await new Promise((resolve) => setTimeout(resolve))
   openDesigns.setState(({ design }) => ({ design: { ...design, shapes: [...shapes, letter('r3', 'rose')] } }))
   answer()
   await acted
   expect(ids()).toEqual(['r1', 'r2', 'r3'])
-})
-
-it('never copies a wording that was typed over, however late the new letters are', async () => {
-  vi.useFakeTimers()
-  setSelection(['r1', 'r2'])
-  let answer = () => {}
-  void whileRebuilding(new Promise<void>((resolve) => (answer = resolve)))
-  const copied = duplicateSelection()
-  await vi.advanceTimersByTimeAsync(6000)
-  setSelection(['leaf'])
-  await duplicateSelection()
-  expect(sent.map(({ command }) => command.payload)).toMatchObject([{ shapeIds: ['leaf'] }])
-  openDesigns.setState(({ design }) => ({ design: { ...design, shapes: [...shapes, letter('r3', 'rose')] } }))
-  answer()
-  await copied
-  expect(payload('DuplicateShapes').shapeIds).toEqual(['r1', 'r2', 'r3'])
-  vi.useRealTimers()
 })
 
 it('works on the copies that are on their way, not on what they were copied from', async () => {
@@ -260,7 +242,7 @@ it('changes the copies on their way when the panel still shows what they were co
 it('gives a thread to the letters that a word has by then', async () => {
   setSelection(['r1', 'r2'])
   let answer = () => {}
-  void whileRebuilding(new Promise<void>((resolve) => (answer = resolve)))
+  void inTurn(() => new Promise<void>((resolve) => (answer = resolve)))
   const coloured = colourObjects(shapes.slice(0, 2), { color: '#123456' })
   openDesigns.setState(({ design }) => ({ design: { ...design, shapes: [...shapes, letter('r3', 'rose')] } }))
   answer()
@@ -268,43 +250,38 @@ it('gives a thread to the letters that a word has by then', async () => {
   expect(payload('SetShapeColor').shapeIds).toEqual(['r1', 'r2', 'r3'])
 })
 
-it('copies and duplicates a word whose letters are late once they come, and holds up nothing else', async () => {
+it('copies and duplicates a word once its letters come, and leaves the user what was taken up meanwhile', async () => {
   let come = (_: readonly string[]) => {}
   const letters = new Promise<readonly string[]>((resolve) => {
     come = resolve
   })
   setSelection([])
-  void bringSelection(() => orPutOff(letters))
+  void bringSelection(() => letters)
   const done = Promise.all([duplicateSelection(), duplicateSelection(), copy(), paste()])
-  await inTurn(async () => {})
   setSelection(['leaf'])
-  nudgeSelection(5, 0)
-  await inTurn(async () => {})
-  expect(sent.map(({ command }) => command)).toMatchObject([{ payload: { shapeIds: ['leaf'] } }])
   armTool('straightBlock')
   setToolState({ draft: { kind: 'outline' } })
   come(['r1', 'r2'])
   await done
   expect([getTool(), getSelection()]).toEqual(['straightBlock', ['leaf']])
   setToolState({})
-  const [, first, second, pasted] = sent.map(({ command }) => command.payload as Record<string, string[]>)
+  const [first, second, pasted] = sent.map(({ command }) => command.payload as Record<string, string[]>)
   expect([first.shapeIds, second.shapeIds]).toEqual([['r1', 'r2'], first.newIds])
   expect(pasted.shapes).toHaveLength(2)
 })
 
-it('keeps what was copied last, though a word that was copied before gets its letters later', async () => {
+it('keeps what was copied last, though a word that was copied before still gets its letters', async () => {
   let come = (_: readonly string[]) => {}
   const letters = new Promise<readonly string[]>((resolve) => {
     come = resolve
   })
   setSelection([])
-  void bringSelection(() => orPutOff(letters))
-  const late = Promise.all([copy(), paste()])
-  await inTurn(async () => {})
-  setSelection(['leaf'])
-  await copy()
+  void bringSelection(() => letters)
+  void copy()
+  void paste()
+  selectObjects(['leaf'])
+  void copy()
   come(['r1', 'r2'])
-  await late
   await paste()
   const pasted = sent.map(({ command }) => (command.payload as { shapes: Shape[] }).shapes)
   expect(pasted.map(({ length }) => length)).toEqual([2, 1])

@@ -13,10 +13,8 @@ import { goOnInWording } from '../tools/text-place/wording-box'
 export function followLettering(): () => void {
   const stops = [
     followTypedText(),
-    holdEdits(() => {
-      if (getTypedText()) goOnWhenMade()
-      return finishTyping()
-    }),
+    holdEdits(finishTyping),
+    appBridge.onEditsWanted(() => getTypedText() && goOnWhenMade()),
     onToolChanged((tool) => {
       if (tool === 'textPlace') offerLetteringPanel()
     }),

@@ -1,6 +1,6 @@
 // Lettering along a line of the design, which becomes its baseline.
 import { appBridge } from '../bridge'
-import { readDesign } from '../document/command-series'
+import { inTurn, readDesign } from '../document/command-series'
 import { editOutcome } from '../document/edits'
 import { shownTabId } from '../document/open-designs'
 import { selectMade } from '../editing/select'
@@ -13,8 +13,10 @@ import { replaceWording } from '../tools/text-place/wording-box'
 
 export async function putLetteringOnLine(shapeId: string): Promise<void> {
   const tabId = shownTabId()
-  const error = await build(shapeId, tabId).catch((reason: Error) => reason.message)
-  editOutcome.setState({ error })
+  await inTurn(async () => {
+    const error = await build(shapeId, tabId).catch((reason: Error) => reason.message)
+    editOutcome.setState({ error })
+  })
 }
 
 /** Answers why nothing came of it. */
@@ -29,8 +31,6 @@ async function build(shapeId: string, tabId: string): Promise<string | null> {
   if (!answer.ok) return answer.error
 
   const letters = letterIds((await readDesign(tabId)).shapes, answer.textId)
-  // Undo may have taken the word back.
-  if (!letters.length) return null
   if (selectMade(letters, tabId) && tabId === shownTabId()) {
     showLetteringPanel()
     replaceWording()

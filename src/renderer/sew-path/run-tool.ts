@@ -4,7 +4,7 @@ import { createStore } from 'zustand/vanilla'
 import type { SewPathTool } from '../../bridge/sew-path'
 import { appBridge } from '../bridge'
 import { comingResult } from '../document/coming-results'
-import { meantObjects } from '../document/coming-selection'
+import { selectionInTurn } from '../document/coming-selection'
 import { everythingHandedIn, readDesign } from '../document/command-series'
 import { onTabSwitch, openDesigns, shownTabId } from '../document/open-designs'
 import { t } from '../localisation'
@@ -27,7 +27,7 @@ export const runningSewPathTool = (): SewPathTool | null => run.getState().runni
 
 export async function runSewPathTool(tool: SewPathTool): Promise<void> {
   const tabId = shownTabId()
-  const meant = meantObjects()
+  const meant = selectionInTurn()
   const started: SewPathRun = { running: tool, message: null }
   run.setState(started, true)
   const result = comingResult(tabId, () => appBridge.stopSewPath(tabId))

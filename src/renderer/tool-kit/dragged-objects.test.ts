@@ -6,7 +6,6 @@ import { shapeMoved } from '../../shared/document/edits/moved'
 import { bringSelection } from '../document/coming-selection'
 import { inTurn } from '../document/command-series'
 import { openDesigns } from '../document/open-designs'
-import { whileRebuilding } from '../document/rebuild-word'
 import { setSelection } from '../document/selection'
 import { type DraggedObjects, draggedObjects } from './dragged-objects'
 import { appBridge, takeSent } from './fake-bridge'
@@ -21,10 +20,11 @@ const show = (shapes: ReturnType<typeof letters>, tabId = 'tab') =>
 async function sentForNewName(meanwhile: (dragged: DraggedObjects) => void) {
   show(letters('g0', 'g1'))
   let answer = () => {}
-  void whileRebuilding(
-    new Promise<void>((resolve) => {
-      answer = resolve
-    }),
+  void inTurn(
+    () =>
+      new Promise<void>((resolve) => {
+        answer = resolve
+      }),
   )
   const dragged = draggedObjects(['g0', 'g1'])
   dragged.send((shapeIds) => ({
@@ -65,6 +65,7 @@ it.each([
   show([leaf])
   setSelection(['leaf'])
   void bringSelection(async () => {
+    await null
     show([leaf, comes])
     setSelection(selected)
     return selected

@@ -3,6 +3,7 @@ import { shapesNamed } from '../../shared/document/named-shapes'
 import { takeBackComing } from '../document/coming-results'
 import { inTurn } from '../document/command-series'
 import { redo, undo } from '../document/edits'
+import { handInEdits } from '../document/edits-in-hand'
 import { getDesign, shownTabId } from '../document/open-designs'
 import { getSelection, setSelection } from '../document/selection'
 import type { ToolState } from './tool-state'
@@ -27,6 +28,7 @@ export const afterDropping = (dropped: ToolState, next: ToolState): ToolState =>
 export async function undoForUser(): Promise<void> {
   const tabId = shownTabId()
   if (takeBackClick?.()) return
+  void handInEdits()
   await inTurn(async () => {
     if (tabId !== shownTabId() || !(await takeBackComing())) await undo(tabId)
   })

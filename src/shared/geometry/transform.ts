@@ -105,22 +105,6 @@ export function transformOfCorners(from: readonly Point[], to: readonly Point[])
   return back && transformSequence(back, throughCorners(to))
 }
 
-/** Two nodes may be this far off where a transform takes them, in document units. */
-const SAME_PLACE = 0.5
-
-/** The transform that lays the nodes of an outline on those of another one by one; null when none does. */
-export function transformBetween(from: readonly Point[], to: readonly Point[]): Transform | null {
-  const corners = from.length === to.length ? farCorners(from) : null
-  if (!corners) return null
-  const [before, after] = [from, to].map((points) => corners.map((corner) => points[corner]))
-  const onto = transformOfCorners(before, after)
-  const isOn = (point: Point, i: number) => {
-    const { x, y } = pointTransformed(point, onto!)
-    return Math.hypot(x - to[i].x, y - to[i].y) <= SAME_PLACE
-  }
-  return onto && from.every(isOn) ? onto : null
-}
-
 export const pointTransformed = ({ x, y }: Point, { a, b, c, d, e, f }: Transform): Point => ({
   x: a * x + c * y + e,
   y: b * x + d * y + f,

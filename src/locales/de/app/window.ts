@@ -105,11 +105,6 @@ export const lateEditNotice = {
   goOn: 'Was Sie inzwischen tun, wird danach ausgeführt.',
 }
 
-export const lateLettersNotice = {
-  title: 'Ein Schriftzug wartet auf die Stichberechnung.',
-  goOn: 'Sie ist noch anderweitig beschäftigt. Sie können inzwischen weiterarbeiten.',
-}
-
 export const openingNotice = {
   title: '„{{file}}“ wird geöffnet…',
   ordering: '„{{file}}“ wird zum Sticken geordnet…',

@@ -99,15 +99,9 @@ export const engineNotice = {
   restarting: 'Restarting…',
 }
 
-/** While the engine is at other work for long. */
 export const lateEditNotice = {
   title: 'An edit is still being made.',
   goOn: 'Whatever you do now is carried out after it.',
-}
-
-export const lateLettersNotice = {
-  title: 'Lettering is waiting for the stitch engine.',
-  goOn: 'It is still busy with other work. You can carry on in the meantime.',
 }
 
 /** While a large design file is read, or a slow disk. */

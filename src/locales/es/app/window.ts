@@ -98,11 +98,6 @@ export const lateEditNotice = {
   goOn: 'Lo que hagas mientras tanto se aplicará después.',
 }
 
-export const lateLettersNotice = {
-  title: 'Las letras esperan al generador de puntadas.',
-  goOn: 'Todavía está ocupado con otra tarea. Mientras tanto, puedes seguir.',
-}
-
 export const openingNotice = {
   title: 'Abriendo «{{file}}»…',
   ordering: 'Ordenando «{{file}}» para bordar…',

@@ -99,11 +99,6 @@ export const lateEditNotice = {
   goOn: "Ce que vous faites entre-temps suivra dans l'ordre.",
 }
 
-export const lateLettersNotice = {
-  title: 'Un lettrage attend ses points.',
-  goOn: "L'application calcule encore d'autres points. Vous pouvez continuer en attendant.",
-}
-
 export const openingNotice = {
   title: 'Ouverture de « {{file}} »…',
   ordering: 'Mise en ordre de « {{file}} » pour la broderie…',

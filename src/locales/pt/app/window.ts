@@ -94,11 +94,6 @@ export const lateEditNotice = {
   goOn: 'O que você fizer enquanto isso será aplicado depois.',
 }
 
-export const lateLettersNotice = {
-  title: 'As letras esperam pelo gerador de pontos.',
-  goOn: 'Ele ainda está ocupado com outra tarefa. Enquanto isso, você pode continuar.',
-}
-
 export const openingNotice = {
   title: 'Abrindo “{{file}}”…',
   ordering: 'Ordenando “{{file}}” para bordar…',

@@ -53,7 +53,11 @@ beforeEach(() => {
   openDesigns.setState({ tabs: [], tabId: 'tab', design })
   edits = editWord('tab', () => word)
 })
-afterEach(() => vi.useRealTimers())
+afterEach(async () => {
+  // Whatever is still to be sent would keep the next test's edits waiting.
+  for (let sent = 0; sent < editText.mock.calls.length; sent++) await answer(built)
+  vi.useRealTimers()
+})
 
 it('rebuilds once at a time, and sends together what was changed meanwhile', async () => {
   edits.change({ heightMm: 12 })

@@ -2,10 +2,9 @@
 // main process, and until its record has a change, the change lies over the record.
 import { createStore } from 'zustand/vanilla'
 import type { TextArc, TextObject } from '../../../shared/document/text-object'
-import { readDesign } from '../../document/command-series'
+import { inTurn, readDesign } from '../../document/command-series'
 import { holdEdits } from '../../document/edits-in-hand'
 import { shownTabId } from '../../document/open-designs'
-import { whileRebuilding } from '../../document/rebuild-word'
 import { noteRefusedEdit, refusedEdits } from '../../document/refused-edits'
 import { t } from '../../localisation'
 import { showNotice } from '../../notices/notices'
@@ -58,7 +57,7 @@ export function editWord(tabId: string, word: () => TextObject) {
   let isUnsent = false
   let isDue = false
   let isClosed = false
-  let sending: Promise<void> = Promise.resolve()
+  let sending: Promise<unknown> = Promise.resolve()
   let release = () => {}
   /** Its span isn't the user's: it gives way to the wording. */
   let foundArc: TextArc | null = null
@@ -82,36 +81,37 @@ export function editWord(tabId: string, word: () => TextObject) {
       showNotice({ source: t('app.app.lettering'), tool: t('app.app.notDone'), text: error, kind: 'error' })
   }
 
-  /** One at a time: what is changed meanwhile leaves together. */
-  async function sendAll() {
-    store.setState({ isApplying: true })
-    while (isDue && hasWording()) {
-      isUnsent = false
-      isDue = false
-      const { changes } = store.getState()
-      store.setState({ error: null, isTooLow: false })
-      try {
-        const answer = await sendWord(tabId, word, changes, foundArc)
-        if (answer.ok) {
-          if (answer.built) store.setState(answer.built)
-          drop(changes)
-          noteRefusedEdit(tabId, word().id, null)
-        } else await fail(answer.error)
-      } catch (error) {
-        await fail(t('app.textTab.letteringCouldNotRebuiltV', { v: (error as Error).message }))
-      }
+  /** What was changed before it had its turn leaves together. */
+  async function send() {
+    if (!isDue || !hasWording()) return
+    isUnsent = false
+    isDue = false
+    const { changes } = store.getState()
+    store.setState({ error: null, isTooLow: false })
+    try {
+      const answer = await sendWord(tabId, word, changes, foundArc)
+      if (!answer.ok) return fail(answer.error)
+      if (answer.built) store.setState(answer.built)
+      drop(changes)
+      noteRefusedEdit(tabId, word().id, null)
+    } catch (error) {
+      await fail(t('app.textTab.letteringCouldNotRebuiltV', { v: (error as Error).message }))
     }
-    store.setState({ isApplying: false })
   }
 
   const hasWording = () => wordSettings(word(), store.getState().changes).text.trim() !== ''
 
   /** Resolves when the word has all changes, or they were refused. */
-  const flush = (): Promise<void> => {
+  async function flush(): Promise<void> {
     clearTimeout(timer)
     isDue = isUnsent
-    if (!store.getState().isApplying && isDue && hasWording()) sending = whileRebuilding(sendAll())
-    return sending
+    if (isDue && hasWording()) {
+      store.setState({ isApplying: true })
+      sending = inTurn(send)
+    }
+    const last = sending
+    await last
+    if (sending === last) store.setState({ isApplying: false })
   }
   const change = (changes: WordChanges) => {
     show(changes)

@@ -1,11 +1,10 @@
 import { useEffect, useRef, useState } from 'react'
 import { sameHex } from '../../../shared/threads/colour'
 import { withNewLetters } from '../../document/coming-selection'
-import { readDesign } from '../../document/command-series'
+import { inTurn, readDesign } from '../../document/command-series'
 import { dispatch } from '../../document/edits'
 import { holdEdits } from '../../document/edits-in-hand'
 import { shownTabId } from '../../document/open-designs'
-import { wordsRebuilt } from '../../document/rebuild-word'
 import { useClosedPicker } from '../../ui'
 import { useLatest } from '../../ui/use-latest'
 
@@ -32,10 +31,10 @@ export function useColourPicking(shapeIds: readonly string[], colours: readonly 
     waiting.current = null
     if (!last) return
     const { color, tabId, objects } = last
-    // It takes no turn, since an undo in its turn waits for it.
-    await wordsRebuilt()
-    const shapeIds = objects((await readDesign(tabId)).shapes)
-    await dispatch({ type: 'SetShapeColor', payload: { shapeIds, color } }, tabId)
+    await inTurn(async () => {
+      const shapeIds = objects((await readDesign(tabId)).shapes)
+      await dispatch({ type: 'SetShapeColor', payload: { shapeIds, color } }, tabId)
+    })
   }
   const latestStore = useLatest(store)
   useEffect(() => holdEdits(() => latestStore.current()), [latestStore])

@@ -9,6 +9,7 @@ import { segmentDistance } from '../../../shared/geometry/segment'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { vectorBetween, vectorDot, vectorLength, vectorUnit } from '../../../shared/geometry/vector'
 import { sewnHoles, sewnOutline } from '../../../shared/outlines/shape-outline'
+import { remembered } from '../../../shared/remembered'
 import type { PairedRails, StrokePieces } from '../../../shared/tracing/traced/region-columns'
 import { alikeParts, isExactLike, sewnAlike } from './alike-parts'
 import { type RegionSewing, satinSewing } from './fitting-sewing'
@@ -54,13 +55,14 @@ const TOLERANCE = 1
 const sum = (rings: readonly (readonly Point[])[], measure: (ring: readonly Point[]) => number): number =>
   rings.reduce((total, ring) => total + measure(ring), 0)
 
-/** Which objects of a shape are drawings of lines. Those that are alike are seen as the first of them. */
+/** Which objects of a shape are drawings of lines. Those that are alike are seen as the first of them, by the same records. */
 export function lineDrawings(objects: readonly PlacedObject[]): (LineDrawing | null)[] {
+  const drawingOf = remembered(lineDrawing)
   const likes = alikeParts(objects)
   return objects.map((object, i) => {
     const like = likes[i] && isExactLike(likes[i], object) ? likes[i] : null
     const seen = like?.part ?? object
-    const drawing = lineDrawing(seen)
+    const drawing = drawingOf(seen)
     if (!drawing) return null
     const sewing = (strokes: StrokePieces) => {
       const found = lineSewing(seen, drawing, strokes)

@@ -3,11 +3,12 @@ import type { LibraryShapeDef } from '../../../shape-library/model'
 import type { CommandPayload } from '../../../shared/document/commands'
 import { pinnedThread } from '../../../shared/document/thread-info'
 import type { PlacedBox } from '../../../shared/geometry/figures'
+import type { Point } from '../../../shared/geometry/point'
+import { rememberedOfTwo } from '../../../shared/remembered'
 import { appBridge } from '../../bridge'
-import { commandSeries, inTurn, readDesign } from '../../document/command-series'
+import { commandSeries } from '../../document/command-series'
 import { setSelection } from '../../document/selection'
 import { nextShapeId } from '../../document/shape-ids'
-import { sewingFollows } from '../../document/unsettled-sewing'
 import { storedSwitch } from '../../preferences/stored-choice'
 import { mergeWithNeighbours } from '../../tool-kit/finished-region'
 import { nextColour } from '../../tool-kit/new-object'
@@ -20,6 +21,7 @@ import { type PlacedObject, partsPlaced } from './placed-objects'
 export const splitsBorder = storedSwitch('quendle.splitBorder')
 
 type Step = CommandPayload<'CompositeEdit'>['commands'][number]
+type Outline = readonly Point[]
 
 export function makeObjects(shape: LibraryShapeDef, box: PlacedBox): void {
   const undoGroup = `place-${Date.now()}`
@@ -36,13 +38,12 @@ export function makeObjects(shape: LibraryShapeDef, box: PlacedBox): void {
   const thread = next.thread && pinnedThread(next.thread)
   const { tabId, step } = commandSeries(undoGroup)
   step(async (send) => {
-    const objects = await inTurns(placing)
+    const objects = await inPieces(placing)
     const shapeIds = objects.map((_, i) => (i ? nextShapeId() : firstId))
-    const looking = sewingsOfLines(objects)
-    const found = await Promise.race([looking, wait(ENGINE_WAIT_MS)])
+    const sewings = await sewingsOfLines(objects)
     const commands: Step[] = objects.map((made, i) => ({
       type: 'CreateShapeWithPoints',
-      payload: { id: shapeIds[i], color, closed: true, name, ...made, ...found?.[i] },
+      payload: { id: shapeIds[i], color, closed: true, name, ...made, ...sewings[i] },
     }))
     if (thread) commands.push({ type: 'SetShapeColor', payload: { shapeIds, color, thread } })
     if (shapeIds.length > 1)
@@ -51,29 +52,9 @@ export function makeObjects(shape: LibraryShapeDef, box: PlacedBox): void {
     const { ok } = await send({ type: 'CompositeEdit', payload: { label: 'Place Shape', commands } })
     if (!ok) return
     setSelection(shapeIds, tabId)
-    const merge = async () => {
-      if (shapeIds.length === 1) await mergeWithNeighbours(tabId, shapeIds[0])
-    }
-    if (found) return merge()
-    const { shapes } = await readDesign(tabId)
-    const others = shapes.flatMap(({ id }) => (shapeIds.includes(id) ? [] : id))
-    const settled = looking.then((late) =>
-      inTurn(async () => {
-        const sewings = late.flatMap((sewing, i) => {
-          const placed = shapes.find(({ id }) => id === shapeIds[i])
-          return sewing && placed ? { directionLines: [], ...sewing, placed } : []
-        })
-        if (sewings.length) await appBridge.settleSewing(sewings, others, tabId)
-        await merge()
-      }),
-    )
-    sewingFollows({ tabId, name }, settled)
+    if (shapeIds.length === 1) await mergeWithNeighbours(tabId, shapeIds[0])
   })
 }
-
-/** An engine that is at other work for longer keeps no shape from the canvas. */
-const ENGINE_WAIT_MS = 700
-const wait = (ms: number) => new Promise<undefined>((resolve) => setTimeout(resolve, ms))
 
 /** How drawings of lines are sewn stroke by stroke, which the engine finds; null for all other objects. */
 async function sewingsOfLines(objects: readonly PlacedObject[]): Promise<(RegionSewing | null)[]> {
@@ -82,19 +63,21 @@ async function sewingsOfLines(objects: readonly PlacedObject[]): Promise<(Region
     ({ lineDrawings }) => lineDrawings(objects),
     () => [],
   )
-  const sewings: (RegionSewing | null)[] = []
-  for (const drawing of drawings) {
-    const strokes =
-      drawing && (await appBridge.regionToLetterColumns(drawing.points, drawing.holes).catch(() => null))
-    sewings.push(strokes && drawing.sewing(strokes))
-  }
-  return sewings
+  const strokesIn = rememberedOfTwo((points: Outline, holes: readonly Outline[]) =>
+    appBridge.regionToLetterColumns(points, holes).catch(() => null),
+  )
+  return Promise.all(
+    drawings.map(async (drawing) => {
+      const strokes = drawing && (await strokesIn(drawing.points, drawing.holes))
+      return strokes && drawing.sewing(strokes)
+    }),
+  )
 }
 
 /** So long nobody notices that the window does something else. */
 const LONGEST_MS = 12
 
-async function inTurns(placing: Iterable<readonly PlacedObject[]>): Promise<PlacedObject[]> {
+async function inPieces(placing: Iterable<readonly PlacedObject[]>): Promise<PlacedObject[]> {
   const objects: PlacedObject[] = []
   let since = performance.now()
   for (const part of placing) {

@@ -11,7 +11,6 @@ import { getFonts } from '../../fonts/font-list'
 import { rememberFont } from '../../fonts/remembered-fonts'
 import { armTool, getTool } from '../../tool-kit/armed-tool'
 import { SHAPE_COLORS } from '../../tool-kit/new-object'
-import { nextObject } from '../../tool-kit/next-object'
 import type { CanvasClick } from '../../tool-kit/pointer'
 import { newFace, newLettering, setNewLettering } from './new-lettering'
 import { placingText } from './placing-text'
@@ -91,16 +90,6 @@ it('the next word is set in the face that a word was given last', async () => {
   expect(newFace()).toBe(serif)
 })
 
-it('a word that undo has taken back is asked for no thread', async () => {
-  const thread = { chart: 'Mine', code: '7', name: 'Rose', hex: '#c05070' }
-  nextObject.set({ ...nextObject.get(), thread })
-  beginTyping({ x: 0, y: 0 })
-  typeText('Anna')
-  addText.mockResolvedValueOnce({ ok: true, textId: '' })
-  await finishTyping()
-  expect([getTypedText(), dispatch.mock.calls]).toEqual([null, []])
-})
-
 it.each([
   ['an object that is clicked while a word gets its letters stays selected', false, ['leaf']],
   ['a click on what lies under a word finishes the word, and selects nothing else', true, []],
@@ -136,18 +125,4 @@ it('Delete right after a word takes it away once its letters are there', async (
   await finished
   await inTurn(async () => {})
   expect(dispatch.mock.lastCall?.[0]).toEqual({ type: 'DeleteShape', payload: { shapeId: 'A' } })
-})
-
-it('an undo after a word whose letters are late waits no second time', async () => {
-  vi.useFakeTimers()
-  addText.mockReturnValueOnce(new Promise(() => {}))
-  beginTyping({ x: 0, y: 0 })
-  typeText('Anna')
-  const finished = vi.fn()
-  void finishTyping()
-  await vi.advanceTimersByTimeAsync(5000)
-  void finishTyping().then(finished)
-  await vi.advanceTimersByTimeAsync(1)
-  expect(finished).toHaveBeenCalled()
-  vi.useRealTimers()
 })

@@ -8,9 +8,8 @@ import type { NewText } from '../../../shared/lettering/text-request'
 import { sameHex } from '../../../shared/threads/colour'
 import { appBridge } from '../../bridge'
 import { bringSelection } from '../../document/coming-selection'
-import { orPutOff, readDesign } from '../../document/command-series'
+import { readDesign } from '../../document/command-series'
 import { dispatch } from '../../document/edits'
-import { unlessLate } from '../../document/late-letters'
 import { shownTabId } from '../../document/open-designs'
 import { noteRefusedEdit } from '../../document/refused-edits'
 import { chooseObjects, setSelection, unlessChosen } from '../../document/selection'
@@ -85,8 +84,7 @@ export function newText({ value: text, at: position }: TypedText): NewText | nul
 /** What is being made into lettering already is typed no more. */
 export const isTypingOn = (): boolean => getTypedText()?.isFinishing === false
 
-/** Settles when all that was typed is made, or late: whoever asks then has no need to wait once more. */
-let finishing: Promise<unknown> = Promise.resolve()
+let finishing: Promise<void> = Promise.resolve()
 let armingsBefore = 0
 
 /** Whoever takes up the tool again while a word is being made goes on with another one. */
@@ -95,11 +93,11 @@ export const isReadyForAnother = (): boolean => {
   return !typed || (typed.isFinishing && armingCount() !== armingsBefore)
 }
 
-/** Makes lettering of it. What can't be made stays open with the reason; a wording without a letter just goes. */
-export async function finishTyping(): Promise<void> {
+/** Makes lettering of it in its turn. What can't be made stays open with the reason; a wording without a letter just goes. */
+export function finishTyping(): Promise<void> {
   const typed = getTypedText()
-  if (typed && !typed.isFinishing) finishing = Promise.all([finishing, unlessLate(finish(typed))])
-  await finishing
+  if (typed && !typed.isFinishing) finishing = finish(typed)
+  return finishing
 }
 
 /** Another word may have taken its place. */
@@ -109,23 +107,23 @@ async function finish(typed: TypedText): Promise<void> {
   if (!typed.value.trim()) return cancelTyping()
   armingsBefore = armingCount()
   change({ isFinishing: true, error: null })
-  const making = addLettering(typed).catch((reason): Made => {
-    console.error('[lettering] The typed word could not be made:', reason)
-    return { letters: [], error: t('app.app.wordCouldNotSewnV', { v: (reason as Error).message }) }
+  const add = newWord(typed)
+  // A key such as Ctrl+D is for the new word already.
+  await bringSelection(async () => {
+    const { letters, error } = await add().catch((reason): Made => {
+      console.error('[lettering] The typed word could not be made:', reason)
+      return { letters: [], error: t('app.app.wordCouldNotSewnV', { v: (reason as Error).message }) }
+    })
+    if (error) refuse(typed, error)
+    return letters
   })
-  // A key such as Ctrl+D is for the new word already, however late that is. It takes no turn itself, since an undo in its turn
-  // waits for it.
-  void bringSelection(async () => {
-    await unlessLate(making)
-    return (await orPutOff(making)).letters
-  })
-  const { error } = await making
-  if (!error) return
+}
+
+function refuse(typed: TypedText, error: string): void {
   if (isOpen(typed)) change({ isFinishing: false, error })
-  if (!isOpen(typed) || typed.tabId !== shownTabId()) {
-    if (isOpen(typed)) cancelTyping()
-    showNotice({ source: t('app.app.lettering'), tool: typed.value, text: error, kind: 'error' })
-  }
+  if (isOpen(typed) && typed.tabId === shownTabId()) return
+  if (isOpen(typed)) cancelTyping()
+  showNotice({ source: t('app.app.lettering'), tool: typed.value, text: error, kind: 'error' })
 }
 
 interface Made {
@@ -134,31 +132,35 @@ interface Made {
   readonly error?: string
 }
 
-async function addLettering(typed: TypedText): Promise<Made> {
+/** The word as it is set now: what the user chooses before it has its turn is for the next one. */
+function newWord(typed: TypedText): () => Promise<Made> {
   const { tabId } = typed
   const armings = armingCount()
   const isWanted = unlessChosen(tabId)
-  if (!newFace()) await ensureFonts()
-  const [text, face] = [newText(typed), newFace()]
-  if (!text || !face) return { letters: [], error: t('app.app.noFontCouldFoundSew') }
   const { thread } = nextObject.get()
-  const isPinned = !!thread && sameHex(thread.hex, text.color)
-  const undoGroup = isPinned ? `text-pin:${Date.now()}` : undefined
-  const answer = await appBridge.addText(text, tabId, undoGroup)
-  if (!answer.ok) return { letters: [], error: answer.error }
+  const settings = () => ({ text: newText(typed), face: newFace() })
+  const now = settings()
+  return async () => {
+    if (!now.face) await ensureFonts()
+    const { text, face } = now.face ? now : settings()
+    if (!text || !face) return { letters: [], error: t('app.app.noFontCouldFoundSew') }
+    const isPinned = !!thread && sameHex(thread.hex, text.color)
+    const undoGroup = isPinned ? `text-pin:${Date.now()}` : undefined
+    const answer = await appBridge.addText(text, tabId, undoGroup)
+    if (!answer.ok) return { letters: [], error: answer.error }
 
-  faceUsed(face)
-  const letters = letterIds((await readDesign(tabId)).shapes, answer.textId)
-  if (isOpen(typed)) {
-    close()
-    // Who took up another tool, be it to end the typing, keeps it.
-    if (tabId === shownTabId() && armings === armingCount() && getTool() === 'textPlace') armTool('select')
-    if (isWanted()) setSelection(letters, tabId)
+    faceUsed(face)
+    const letters = letterIds((await readDesign(tabId)).shapes, answer.textId)
+    if (isOpen(typed)) {
+      close()
+      // Who took up another tool, be it to end the typing, keeps it.
+      if (tabId === shownTabId() && armings === armingCount() && getTool() === 'textPlace') armTool('select')
+      if (isWanted()) setSelection(letters, tabId)
+    }
+    if (isPinned) {
+      const payload = { shapeIds: letters, color: thread.hex, thread: pinnedThread(thread) }
+      await dispatch({ type: 'SetShapeColor', payload, undoGroup }, tabId)
+    }
+    return { letters }
   }
-  // Undo may have taken the word back.
-  if (isPinned && letters.length) {
-    const payload = { shapeIds: letters, color: thread.hex, thread: pinnedThread(thread) }
-    await dispatch({ type: 'SetShapeColor', payload, undoGroup }, tabId)
-  }
-  return { letters }
 }
