@@ -101,7 +101,8 @@ export function ExportDesignScreen({ onClose }: { onClose: () => void }) {
           />
         )}
         <p className={styles.hint}>{t('app.exportDesignScreen.eachFormatOwnFile')}</p>
-        {canSew && <Halts />}
+        {/* Each hooping counts its own steps: the guide tells them. */}
+        {canSew && !(layout && perHooping) && <Halts />}
         {canSew && check && <CheckSummary check={check} />}
         {error && <Notice kind="error">{error}</Notice>}
         {results && !results.ok && (
