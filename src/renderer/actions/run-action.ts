@@ -9,9 +9,9 @@ import { shapesNamed } from '../../shared/document/named-shapes'
 import type { Shape } from '../../shared/document/shape'
 import { comingResult } from '../document/coming-results'
 import { selectionInTurn } from '../document/coming-selection'
-import { everythingHandedIn, readDesign } from '../document/command-series'
 import { dispatch } from '../document/edits'
-import { getDesign, shownTabId } from '../document/open-designs'
+import { everythingHandedIn } from '../document/edits-in-turn'
+import { getDesign, readDesign, shownTabId } from '../document/open-designs'
 import { t } from '../localisation'
 
 /** Actions of one kind run one at a time. */

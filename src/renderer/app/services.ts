@@ -2,9 +2,9 @@
 // function that ends it.
 import { followMoves } from '../canvas/stitches/carried-stitches'
 import { followCanvasMenu } from '../context-menu/select-clicked'
-import { followWantedEdits } from '../document/command-series'
 import { followDesignsHold } from '../document/designs-hold'
 import { followDesigns } from '../document/open-designs'
+import { followWantedEdits } from '../document/refused-edits'
 import { followAddedShapes } from '../editing/added-shapes'
 import { followLettering } from '../lettering/follow-lettering'
 import { followEngine } from '../notices/engine'

@@ -1,6 +1,6 @@
 // Pictures of the design for sheets and exports. The canvas takes them, so a capture borrows it: the selection marks go,
 // the design is fitted, the looks change, and then everything is as the user had it.
-import { everythingHandedIn } from '../document/command-series'
+import { everythingHandedIn } from '../document/edits-in-turn'
 import { getKindFilter, setKindFilter } from '../document/kind-filter'
 import { getDesign, shownTabId } from '../document/open-designs'
 import { getHiddenShapes, getSelection, setHiddenShapes, setSelection } from '../document/selection'

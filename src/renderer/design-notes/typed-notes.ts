@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { dispatch } from '../document/edits'
-import { holdEdits } from '../document/edits-in-hand'
+import { holdEdits } from '../document/edits-in-turn'
 import { useDesign } from '../document/open-designs'
 import { useLatest } from '../ui/use-latest'
 

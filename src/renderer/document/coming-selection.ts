@@ -1,8 +1,8 @@
 // Copies are selected once the design has them, and so are the new letters of a word that is built anew. What the user does
 // to the selection before that is meant for them.
 import type { Shape } from '../../shared/document/shape'
-import { inTurn, readDesign } from './command-series'
-import { getDesign, shownTabId } from './open-designs'
+import { inTurn } from './edits-in-turn'
+import { getDesign, readDesign, shownTabId } from './open-designs'
 import { getHiddenShapes, getSelection, unlessChosen, withRebuiltWords } from './selection'
 
 interface Coming {

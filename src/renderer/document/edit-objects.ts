@@ -4,9 +4,9 @@ import type { DispatchAnswer } from '../../bridge/document'
 import type { Command, CommandPayload } from '../../shared/document/commands'
 import type { Shape } from '../../shared/document/shape'
 import { shownInTurn } from './coming-selection'
-import { inTurn, readDesign } from './command-series'
 import { dispatch } from './edits'
-import { shownTabId } from './open-designs'
+import { inTurn } from './edits-in-turn'
+import { readDesign, shownTabId } from './open-designs'
 
 type Objects = readonly Pick<Shape, 'id'>[]
 

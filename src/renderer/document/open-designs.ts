@@ -31,6 +31,12 @@ export const getDesign = (): DesignDocument => openDesigns.getState().design
 /** An asynchronous step remembers the tab it began with, and compares it afterwards. */
 export const shownTabId = (): string => openDesigns.getState().tabId
 
+/** The design of a tab as it is now, whether it is in front or not. */
+export async function readDesign(tabId: string): Promise<DesignDocument> {
+  if (tabId === shownTabId()) return getDesign()
+  return updatedDesign(null, (await appBridge.getState(tabId)).update)
+}
+
 /** `useDesign(({ hoopSize }) => hoopSize)`: draws again only when that part changed. */
 export const useDesign = <T>(select: (design: DesignDocument) => T): T =>
   useStore(openDesigns, ({ design }) => select(design))

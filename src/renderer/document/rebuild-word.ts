@@ -2,8 +2,8 @@
 import type { TextChanges } from '../../shared/lettering/text-request'
 import { appBridge } from '../bridge'
 import { t } from '../localisation'
-import { inTurn } from './command-series'
 import { editOutcome } from './edits'
+import { inTurn } from './edits-in-turn'
 import { shownTabId } from './open-designs'
 
 /** `failure` is the text for a rebuild that went wrong; it is given the reason as `v`. */

@@ -2,6 +2,8 @@
 // are put right or put back, and whoever checks or writes the design is told: what it sews isn't what was typed.
 import type { RefusedWording } from '../../bridge/document'
 import type { TextChanges } from '../../shared/lettering/text-request'
+import { appBridge } from '../bridge'
+import { everythingHandedIn } from './edits-in-turn'
 import { openDesigns } from './open-designs'
 import { perDesign } from './per-design'
 
@@ -32,3 +34,10 @@ export const refusedWordings = (): RefusedWording[] =>
         changes.text ? { tabId, textId, wording: changes.text, reason } : [],
       ),
     )
+
+/** Before a design is written or closed. */
+export const followWantedEdits = (): (() => void) =>
+  appBridge.onEditsWanted(async (requestId) => {
+    await everythingHandedIn()
+    appBridge.editsHandedIn(requestId, refusedWordings())
+  })

@@ -1,9 +1,8 @@
 import { groupCloneIds, wholeWordCloneIds } from '../../shared/document/edits/paste'
 import { copyIds, idsWithoutShadows, withShadows } from '../../shared/document/edits/shadows'
 import { bringSelection, selectionInTurn } from '../document/coming-selection'
-import { readDesign } from '../document/command-series'
 import { dispatch } from '../document/edits'
-import { shownTabId } from '../document/open-designs'
+import { readDesign, shownTabId } from '../document/open-designs'
 import { newStamp } from '../document/shape-ids'
 import { selectLater } from './select'
 

@@ -1,6 +1,6 @@
 import type { Shape } from '../../shared/document/shape'
 import { bringSelection } from '../document/coming-selection'
-import { areStepsToCome } from '../document/command-series'
+import { areStepsToCome } from '../document/edits-in-turn'
 import { getKindFilter } from '../document/kind-filter'
 import { getDesign, shownTabId } from '../document/open-designs'
 import { chooseObjects, setSelection, unlessChosen } from '../document/selection'

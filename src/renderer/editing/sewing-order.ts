@@ -1,8 +1,8 @@
 import { moveInSewOrder, type SewOrderMove } from '../../shared/document/edits/sew-order-moves'
 import { selectionInTurn } from '../document/coming-selection'
-import { inTurn, readDesign } from '../document/command-series'
 import { dispatch } from '../document/edits'
-import { shownTabId } from '../document/open-designs'
+import { inTurn } from '../document/edits-in-turn'
+import { readDesign, shownTabId } from '../document/open-designs'
 
 /** Lets the selected objects sew earlier or later: each of several moves goes on from the one before it. */
 export function moveSelection(move: SewOrderMove): Promise<unknown> {

@@ -1,6 +1,6 @@
 // What lettering listens to while the editor is mounted.
 import { appBridge } from '../bridge'
-import { holdEdits } from '../document/edits-in-hand'
+import { holdEdits } from '../document/edits-in-turn'
 import { onTabSwitch } from '../document/open-designs'
 import { t } from '../localisation'
 import { showNotice } from '../notices/notices'

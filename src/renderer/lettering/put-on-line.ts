@@ -1,8 +1,8 @@
 // Lettering along a line of the design, which becomes its baseline.
 import { appBridge } from '../bridge'
-import { inTurn, readDesign } from '../document/command-series'
 import { editOutcome } from '../document/edits'
-import { shownTabId } from '../document/open-designs'
+import { inTurn } from '../document/edits-in-turn'
+import { readDesign, shownTabId } from '../document/open-designs'
 import { selectMade } from '../editing/select'
 import { ensureFonts } from '../fonts/font-list'
 import { t } from '../localisation'

@@ -1,4 +1,4 @@
-import { useIsEditLate } from '../document/late-edits'
+import { useIsEditLate } from '../document/edits-in-turn'
 import { useTranslation } from '../localisation'
 import { Notice } from '../ui'
 

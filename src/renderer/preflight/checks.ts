@@ -8,7 +8,7 @@ import {
   type PreflightResult,
 } from '../../shared/preflight/findings'
 import { appBridge } from '../bridge'
-import { everythingHandedIn } from '../document/command-series'
+import { everythingHandedIn } from '../document/edits-in-turn'
 import { getDesign, shownTabId, useDesign } from '../document/open-designs'
 import { perDesign, usePerDesign } from '../document/per-design'
 import { refusedEdits, refusedWordings } from '../document/refused-edits'

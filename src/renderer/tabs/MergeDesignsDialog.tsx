@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { MergeTarget } from '../../bridge/tabs'
 import { appBridge } from '../bridge'
-import { everythingHandedIn } from '../document/command-series'
+import { everythingHandedIn } from '../document/edits-in-turn'
 import { useShownTabId, useTabs } from '../document/open-designs'
 import { useTranslation } from '../localisation'
 import { Button, Checkbox, Dialog, Notice, RadioCards } from '../ui'

@@ -1,7 +1,7 @@
 // The menu of a design's tab.
 import { ctrlKey, ctrlShiftKey } from '../../shared/ctrl-keys'
 import { appBridge } from '../bridge'
-import { everythingHandedIn } from '../document/command-series'
+import { everythingHandedIn } from '../document/edits-in-turn'
 import { openDesigns } from '../document/open-designs'
 import { t } from '../localisation'
 import { openScreen } from '../open-screens'

@@ -11,8 +11,8 @@ import {
   selectionInTurn,
   withNewLetters,
 } from '../document/coming-selection'
-import { commandSeries, readDesign } from '../document/command-series'
-import { getDesign, shownTabId } from '../document/open-designs'
+import { commandSeries } from '../document/command-series'
+import { getDesign, readDesign, shownTabId } from '../document/open-designs'
 import { getSelection } from '../document/selection'
 import { shapesBox } from '../stage/objects/boxes'
 import { shownWithShadows, withIds } from '../view/shown-objects'

@@ -1,9 +1,8 @@
 // While an object is being drawn, undo takes back its last click rather than the last edit of the design.
 import { shapesNamed } from '../../shared/document/named-shapes'
 import { takeBackComing } from '../document/coming-results'
-import { inTurn } from '../document/command-series'
 import { redo, undo } from '../document/edits'
-import { handInEdits } from '../document/edits-in-hand'
+import { handInEdits, inTurn } from '../document/edits-in-turn'
 import { getDesign, shownTabId } from '../document/open-designs'
 import { getSelection, setSelection } from '../document/selection'
 import type { ToolState } from './tool-state'

@@ -1,7 +1,7 @@
 // What a test does with the tools.
 import { emptyDocument } from '../../shared/document/design-document'
 import type { Shape } from '../../shared/document/shape'
-import { inTurn } from '../document/command-series'
+import { inTurn } from '../document/edits-in-turn'
 import { openDesigns } from '../document/open-designs'
 import type { CanvasClick, CanvasPointer } from '../tool-kit/pointer'
 import { clickTool } from './canvas-input'

@@ -7,7 +7,7 @@ import { createStore } from 'zustand/vanilla'
 import { shapeTransformed } from '../../shared/document/edits/moved'
 import type { Shape } from '../../shared/document/shape'
 import type { Transform } from '../../shared/geometry/transform'
-import { inTurn } from '../document/command-series'
+import { inTurn } from '../document/edits-in-turn'
 import type { LiveEdit } from '../stage/objects/live-path'
 
 export type { LiveEdit }

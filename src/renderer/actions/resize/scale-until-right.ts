@@ -2,7 +2,7 @@
 // promised, what was scaled is measured and scaled again, all in one step for the user.
 import type { Command } from '../../../shared/document/commands'
 import type { DesignDocument } from '../../../shared/document/design-document'
-import { readDesign } from '../../document/command-series'
+import { readDesign } from '../../document/open-designs'
 
 const MOST_TRIES = 7
 /** Letters that hardly give way are scaled by more than what is missing, up to this power of it. */

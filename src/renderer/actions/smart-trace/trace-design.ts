@@ -15,7 +15,7 @@ import {
 import { type Shape, sewsSomething } from '../../../shared/document/shape'
 import { pinnedThread } from '../../../shared/document/thread-info'
 import { appBridge } from '../../bridge'
-import { readDesign } from '../../document/command-series'
+import { readDesign } from '../../document/open-designs'
 import { newStamp } from '../../document/shape-ids'
 import { selectMade } from '../../editing/select'
 import { t } from '../../localisation'

@@ -1,7 +1,7 @@
 // An arrow on the canvas: it moves the selection, or the view when nothing is selected. A press makes one step, and while
 // it is held the movement goes on.
 import { hasSelection } from '../../document/coming-selection'
-import { inTurn } from '../../document/command-series'
+import { inTurn } from '../../document/edits-in-turn'
 import { nudgeStepUnits } from '../../preferences/preferences'
 import { nudgeSelection } from '../../tools/nudge'
 import { canvasView } from '../../view/canvas-view'

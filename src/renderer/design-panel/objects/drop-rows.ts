@@ -1,7 +1,7 @@
 import { withNewLetters } from '../../document/coming-selection'
-import { inTurn, readDesign } from '../../document/command-series'
 import { dispatch } from '../../document/edits'
-import { shownTabId } from '../../document/open-designs'
+import { inTurn } from '../../document/edits-in-turn'
+import { readDesign, shownTabId } from '../../document/open-designs'
 import { type OrderPlace, orderAfterDrop } from './drop-place'
 
 /** Sews the objects beside others. The order is that of the design when its turn comes: a drag before it may still be on its way. */

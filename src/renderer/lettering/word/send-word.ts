@@ -1,7 +1,7 @@
 import type { TextArc, TextObject } from '../../../shared/document/text-object'
 import { appBridge } from '../../bridge'
-import { readDesign } from '../../document/command-series'
 import { dispatch } from '../../document/edits'
+import { readDesign } from '../../document/open-designs'
 import { findFace, wordFaceKey } from '../../fonts/face-key'
 import { getFonts } from '../../fonts/font-list'
 import { rememberFont } from '../../fonts/remembered-fonts'

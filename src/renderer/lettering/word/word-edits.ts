@@ -2,9 +2,8 @@
 // main process, and until its record has a change, the change lies over the record.
 import { createStore } from 'zustand/vanilla'
 import type { TextArc, TextObject } from '../../../shared/document/text-object'
-import { inTurn, readDesign } from '../../document/command-series'
-import { holdEdits } from '../../document/edits-in-hand'
-import { shownTabId } from '../../document/open-designs'
+import { holdEdits, inTurn } from '../../document/edits-in-turn'
+import { readDesign, shownTabId } from '../../document/open-designs'
 import { noteRefusedEdit, refusedEdits } from '../../document/refused-edits'
 import { t } from '../../localisation'
 import { showNotice } from '../../notices/notices'

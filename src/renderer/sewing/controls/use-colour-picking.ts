@@ -1,10 +1,9 @@
 import { useEffect, useRef, useState } from 'react'
 import { sameHex } from '../../../shared/threads/colour'
 import { withNewLetters } from '../../document/coming-selection'
-import { inTurn, readDesign } from '../../document/command-series'
 import { dispatch } from '../../document/edits'
-import { holdEdits } from '../../document/edits-in-hand'
-import { shownTabId } from '../../document/open-designs'
+import { holdEdits, inTurn } from '../../document/edits-in-turn'
+import { readDesign, shownTabId } from '../../document/open-designs'
 import { useClosedPicker } from '../../ui'
 import { useLatest } from '../../ui/use-latest'
 

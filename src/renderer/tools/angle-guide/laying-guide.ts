@@ -1,5 +1,6 @@
 import type { Point } from '../../../shared/geometry/point'
-import { commandSeries, readDesign } from '../../document/command-series'
+import { commandSeries } from '../../document/command-series'
+import { readDesign } from '../../document/open-designs'
 import { setSelection } from '../../document/selection'
 import { takeUp, useDraft } from '../../tool-kit/current-state'
 import { draftOf } from '../../tool-kit/draft'

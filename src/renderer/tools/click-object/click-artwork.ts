@@ -1,8 +1,8 @@
 // A click on the artwork becomes an object. Clicks are worked on one after another: each finds the design and the selection
 // that the one before it has left.
-import { inTurn, readDesign } from '../../document/command-series'
 import { dispatch } from '../../document/edits'
-import { getDesign, shownTabId } from '../../document/open-designs'
+import { inTurn } from '../../document/edits-in-turn'
+import { getDesign, readDesign, shownTabId } from '../../document/open-designs'
 import { getSelection, setSelection } from '../../document/selection'
 import { t } from '../../localisation'
 import type { CanvasClick } from '../../tool-kit/pointer'

@@ -1,4 +1,5 @@
-import { commandSeries, inTurn } from '../../document/command-series'
+import { commandSeries } from '../../document/command-series'
+import { inTurn } from '../../document/edits-in-turn'
 import { getDesign } from '../../document/open-designs'
 import { getSelection, setSelection } from '../../document/selection'
 import { armTool } from '../../tool-kit/armed-tool'

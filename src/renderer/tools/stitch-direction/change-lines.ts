@@ -1,5 +1,6 @@
 import type { DirectionLine, Shape } from '../../../shared/document/shape'
-import { commandSeries, readDesign } from '../../document/command-series'
+import { commandSeries } from '../../document/command-series'
+import { readDesign } from '../../document/open-designs'
 
 export type ObjectLines = readonly DirectionLine[]
 

@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest'
 import type { Command } from '../../shared/document/commands'
-import { commandSeries, followWantedEdits } from './command-series'
+import { commandSeries } from './command-series'
+import { followWantedEdits } from './refused-edits'
 
 const heard: string[] = []
 let wantEdits: (requestId: string) => Promise<void>
