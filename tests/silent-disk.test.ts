@@ -22,7 +22,7 @@ test('a disk that never answers stops neither the work on others nor the end', a
   const request = (name: string, ...values: unknown[]) => tell(page, { kind: 'request', id: 0, name, values })
   const [own, ...opened] = pipes
   for (const pipe of opened) await request('userLibraryUse', pipe, 'open')
-  const notOpened = page.getByRole('alertdialog', { name: 'Import Template Failed' })
+  const notOpened = page.getByRole('alertdialog', { name: 'Open Failed' })
   // On a busy computer it comes while a file is chosen, and lies beneath that dialog.
   const dismiss = () => notOpened.getByRole('button', { name: 'OK' }).dispatchEvent('click')
   await page.addLocatorHandler(notOpened, dismiss, { noWaitAfter: true })
