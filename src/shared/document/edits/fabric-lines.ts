@@ -43,18 +43,10 @@ export const tackDownsOnFabric = (shapes: readonly Shape[]): Shape[] => {
 const liesOn = (shape: Shape, line: Shape): boolean =>
   shape.points.length > 0 && boxContains(boxOf(line), boxCentre(boxOf(shape)))
 
-/**
- * The objects that are no finished appliqué. One reaches from the line that shows where its fabric lies up to what covers the edge of
- * that; an area that is sewn as appliqué comes before its motif.
- */
-export function withoutAppliques(shapes: readonly Shape[]): readonly Shape[] {
-  const finished = new Set<Shape>()
-  shapes.forEach((area, place) => {
-    if (isAppliqueShape(area))
-      for (const shape of shapes.slice(place)) if (shape === area || liesOn(shape, area)) finished.add(shape)
-  })
-  shapes.forEach((line, start) => {
-    if (!laysFabric(line.haltAfter)) return
+/** Each finished appliqué, from the line that shows where its fabric lies up to what covers the edge of that. */
+export const appliqueRuns = (shapes: readonly Shape[]): (readonly Shape[])[] =>
+  shapes.flatMap((line, start) => {
+    if (!laysFabric(line.haltAfter)) return []
     let isCut = false
     const comesCut = line.haltAfter === 'layCutFabric'
     const end = shapes.reduce((last, shape, place) => {
@@ -65,8 +57,18 @@ export function withoutAppliques(shapes: readonly Shape[]): readonly Shape[] {
         : isCut && !shape.haltAfter && !isSmartTraceShape(shape)
       return isEdge ? place : last
     }, -1)
-    for (const shape of shapes.slice(start, end + 1)) if (liesOn(shape, line)) finished.add(shape)
+    return end < 0 ? [] : [shapes.slice(start, end + 1)]
   })
+
+/** The objects that are no finished appliqué. An area that is sewn as appliqué comes before its motif. */
+export function withoutAppliques(shapes: readonly Shape[]): readonly Shape[] {
+  const finished = new Set<Shape>()
+  shapes.forEach((area, place) => {
+    if (isAppliqueShape(area))
+      for (const shape of shapes.slice(place)) if (shape === area || liesOn(shape, area)) finished.add(shape)
+  })
+  for (const run of appliqueRuns(shapes))
+    for (const shape of run) if (liesOn(shape, run[0])) finished.add(shape)
   if (!finished.size) return shapes
   // Some letters may stand beyond the edge, but a word stays whole.
   const words = new Set([...finished].flatMap(({ textGroupId }) => textGroupId ?? []))

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { sampleShape, square } from '../design-fixtures'
 import type { Shape } from '../shape'
 import { moveInSewOrder, possibleMoves, type SewOrderMove } from './sew-order-moves'
 
@@ -19,4 +20,23 @@ it.each<[string, string, SewOrderMove, string | undefined]>([
 ])('of %s moves %s %s', (all, selected, move, order) => {
   expect(moveInSewOrder(shapes(all), selected.split(' '), move)?.join(' ')).toBe(order)
   expect(possibleMoves(shapes(all), selected.split(' '))[move]).toBe(order !== undefined)
+})
+
+it('never parts an appliqué, and passes the whole of one that lies beside', () => {
+  const badge = (name: string, x: number): Shape[] => {
+    const line = (kind: string, haltAfter?: Shape['haltAfter']) =>
+      sampleShape({ id: `smart-${kind}-${name}-0`, points: square(100, x), haltAfter })
+    const motif = sampleShape({ id: `motif-${name}`, points: square(20, x + 40, 40) })
+    return [line('placement', 'layFabric'), motif, line('cutline', 'cutFabric'), line('border')]
+  }
+  const [a, b] = [badge('a', 0), badge('b', 300)]
+  const beside = sampleShape({ id: 'beside', points: square(20, 200) })
+  const onto = sampleShape({ id: 'onto', points: square(20, 10, 10) })
+  const all = [...a, ...b, beside, onto]
+  const ids = (shapes: readonly Shape[]) => shapes.map(({ id }) => id)
+  expect(moveInSewOrder(all, ids(b), 'earlier')).toEqual(ids([...b, ...a, beside, onto]))
+  expect(moveInSewOrder(all, ['beside'], 'earlier')).toEqual(ids([...a, beside, ...b, onto]))
+  expect(moveInSewOrder(all, ['beside'], 'first')).toEqual(ids([beside, ...a, ...b, onto]))
+  expect(moveInSewOrder(all, ['onto'], 'first')).toEqual(ids([...a, onto, ...b, beside]))
+  for (const move of ['first', 'last'] as const) expect(moveInSewOrder(all, ['motif-a'], move)).toBeNull()
 })

@@ -1,10 +1,12 @@
-// Moves in the sewing order. The letters of a word that sew one after another move as one, and nothing passes a halt unless that
-// moves, too: it would come to lie under the fabric, or be sewn through what is cut away.
+// Moves in the sewing order. The letters of a word that sew one after another move as one. Nothing passes a halt unless that moves, too:
+// it would come to lie under the fabric, or be sewn through what is cut away. But what lies beside a finished appliqué passes all of it.
 
+import { boxesMeet, pointsBox } from '../../geometry/box'
 import { runsOf } from '../../runs'
 import { haltOutlines } from '../halts'
 import type { Shape } from '../shape'
-import { sewnAsOne } from './design-rows'
+import { isSameWord } from './design-rows'
+import { appliqueRuns } from './fabric-lines'
 
 const SEW_ORDER_MOVES = ['first', 'earlier', 'later', 'last'] as const
 export type SewOrderMove = (typeof SEW_ORDER_MOVES)[number]
@@ -18,12 +20,31 @@ interface Block {
 function sections(shapes: readonly Shape[], selectedIds: Iterable<string>): Block[][] {
   const chosen = new Set(selectedIds)
   const halts = haltOutlines(shapes)
-  const stays = (shape: Shape) => halts.has(shape) && !chosen.has(shape.id)
+  const passed = halts.size ? appliquesBeside(shapes, chosen) : new Map<Shape, Shape>()
+  const stays = (shape: Shape) => halts.has(shape) && !chosen.has(shape.id) && !passed.has(shape)
+  const isOne = (before: Shape, next: Shape) =>
+    isSameWord(before, next) || (passed.has(next) && passed.get(before) === passed.get(next))
   const isFree = (before: Shape, next: Shape) =>
     !stays(before) && !stays(next) && before.onFoam === next.onFoam
   return runsOf(shapes, isFree).map((section) =>
-    sewnAsOne(section).map((ids) => ({ ids, selected: ids.some((id) => chosen.has(id)) })),
+    runsOf(section, isOne).map((block) => {
+      const ids = block.map(({ id }) => id)
+      return { ids, selected: ids.some((id) => chosen.has(id)) }
+    }),
   )
+}
+
+/** Finished appliqués that the chosen objects neither belong to nor lie on, by their objects. Several may share their halts. */
+function appliquesBeside(shapes: readonly Shape[], chosen: ReadonlySet<string>): Map<Shape, Shape> {
+  const boxes = shapes.flatMap(({ id, points }) => (chosen.has(id) ? (pointsBox(points) ?? []) : []))
+  const beside = new Map<Shape, Shape>()
+  for (const run of appliqueRuns(shapes)) {
+    const edge = pointsBox(run[0].points)!
+    const first = beside.get(run[0]) ?? run[0]
+    if (run.some(({ id }) => chosen.has(id)) || boxes.some((box) => boxesMeet(box, edge))) continue
+    for (const shape of run) beside.set(shape, first)
+  }
+  return beside
 }
 
 /** Whether there is anything to sew before the selected objects that could go behind them, and the other way round. */
