@@ -1,6 +1,5 @@
 import type { TextObject } from '../../../shared/document/text-object'
 import type { FontFace } from '../../../shared/lettering/font-face'
-import { rebuildWord } from '../../document/rebuild-word'
 import { findFace, fontOf, wordFaceKey } from '../../fonts/face-key'
 import { fontFamilies } from '../../fonts/families'
 import { useFontList } from '../../fonts/font-list'
@@ -61,7 +60,7 @@ export function TextQuickControls({ word }: { word: TextObject }) {
           step={0.1}
           decimals={1}
           value={word.heightMm}
-          onCommit={(heightMm) => heightMm > 0 && void rebuildWord(word.id, { heightMm })}
+          onCommit={(heightMm) => heightMm > 0 && changeWord(word, { heightMm })}
         />
       </span>
       <LookButton
