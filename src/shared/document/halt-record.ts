@@ -9,7 +9,6 @@ export const LineTaskSchema = HaltTaskSchema.exclude(['layFoam'])
 export type LineTask = z.infer<typeof LineTaskSchema>
 
 export const laysFabric = (task?: HaltTask): boolean => task === 'layFabric' || task === 'layCutFabric'
-export const isFabricTask = (task?: HaltTask): boolean => laysFabric(task) || task === 'cutFabric'
 
 /** As files hold it on the object that is sewn next. */
 export const HaltRecordSchema = z.object({ id: z.string().min(1), halt: HaltTaskSchema })

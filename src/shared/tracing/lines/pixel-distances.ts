@@ -24,19 +24,3 @@ export function distances(width: number, mask: Uint8Array, value: 0 | 1): Uint16
   }
   return far
 }
-
-/** The pixels of a mask that are farther than this from all others, in pixels. */
-export function shrunk(width: number, mask: Uint8Array, by: number): Uint8Array {
-  const far = distances(width, mask, 0)
-  const left = new Uint8Array(mask.length)
-  for (let pixel = 0; pixel < left.length; pixel++) left[pixel] = Number(far[pixel] > by * STRAIGHT)
-  return left
-}
-
-/** Those within this distance of it. */
-export function grown(width: number, mask: Uint8Array, by: number): Uint8Array {
-  const far = distances(width, mask, 1)
-  const all = new Uint8Array(mask.length)
-  for (let pixel = 0; pixel < all.length; pixel++) all[pixel] = Number(far[pixel] <= by * STRAIGHT)
-  return all
-}
