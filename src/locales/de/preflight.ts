@@ -45,6 +45,8 @@ export const preflight = {
     'lettering-letters-touch_other': '{{count}} Schriftzüge sind so gebogen, dass sich Buchstaben berühren',
     'lettering-incomplete_one': '{{count}} Schriftzug ist unvollständig',
     'lettering-incomplete_other': '{{count}} Schriftzüge sind unvollständig',
+    'hidden-sewn_one': '{{count}} ausgeblendetes Objekt wird gestickt',
+    'hidden-sewn_other': '{{count}} ausgeblendete Objekte werden gestickt',
     'wording-refused_one': '{{count}} eingegebener Text ist nicht im Design',
     'wording-refused_other': '{{count}} eingegebene Texte sind nicht im Design',
     'lettering-too-small_one': '{{count}} Schriftzug ist zu klein zum Lesen',
@@ -125,6 +127,9 @@ export const preflight = {
       '{{name}} wird ohne verschlossene Enden über Schaumstoff gestickt, der dort hervorschauen kann.',
     lettersTouch: 'Die Verformung von „{{text}}“ biegt die Buchstaben ineinander: {{pairs}} berühren sich.',
     missingLetters: '„{{text}}“ wird ohne {{chars}} gestickt, denn das gibt es in {{font}} nicht.',
+    hiddenSewn_one: 'Ein Objekt ist auf der Arbeitsfläche ausgeblendet, wird aber trotzdem gestickt.',
+    hiddenSewn_other:
+      '{{count}} Objekte sind auf der Arbeitsfläche ausgeblendet, werden aber trotzdem gestickt.',
     newWording: '„{{wording}}“ ist nicht im Design.',
     refusedWording: '„{{wording}}“ ist nicht im Design: Dort steht noch „{{text}}“.',
     smallLettering:
@@ -205,6 +210,8 @@ export const preflight = {
     lettersTouch:
       'Verringern Sie die Stärke, vergrößern Sie den Buchstabenabstand, oder machen Sie die Buchstaben schmaler, bis sie frei stehen.',
     missingLetters: 'Wählen Sie eine Schriftart, die alle Zeichen des Textes hat, oder ändern Sie den Text.',
+    hiddenSewn:
+      'Löschen Sie, was nicht gestickt werden soll, oder zeigen Sie alles wieder an: Rechtsklick auf die Arbeitsfläche › Alles Ausgeblendete anzeigen.',
     refusedWording: '{{reason}}',
     smallLettering:
       'Machen Sie ihn mindestens {{least}} mm hoch, oder wählen Sie eine Schriftart, die in einfachen Linien gestickt wird, etwa Run.',

@@ -45,6 +45,8 @@ export const preflight = {
     'lettering-letters-touch_other': '{{count}} pieces of lettering are bent so letters touch',
     'lettering-incomplete_one': '{{count}} piece of lettering lacks letters',
     'lettering-incomplete_other': '{{count}} pieces of lettering lack letters',
+    'hidden-sewn_one': '{{count}} hidden object that is sewn',
+    'hidden-sewn_other': '{{count}} hidden objects that are sewn',
     'wording-refused_one': '{{count}} typed text is not in the design',
     'wording-refused_other': '{{count}} typed texts are not in the design',
     'lettering-too-small_one': '{{count}} piece of lettering too small to read',
@@ -125,6 +127,8 @@ export const preflight = {
     // pairs: "A and V, o and k"
     lettersTouch: 'The transform on "{{text}}" bends its letters into each other: {{pairs}} touch.',
     missingLetters: '"{{text}}" is sewn without {{chars}}, which {{font}} does not have.',
+    hiddenSewn_one: 'One object is hidden on the canvas, but sewn all the same.',
+    hiddenSewn_other: '{{count}} objects are hidden on the canvas, but sewn all the same.',
     newWording: '"{{wording}}" is not in the design.',
     refusedWording: '"{{wording}}" is not in the design, which still sews "{{text}}".',
     smallLettering:
@@ -202,6 +206,8 @@ export const preflight = {
     lettersTouch:
       'Lower the Intensity, open the letter spacing, or narrow the width, until the letters stand apart.',
     missingLetters: 'Pick a font that has every letter of it, or change the wording.',
+    hiddenSewn:
+      'Delete what is not to be sewn, or show everything again: right-click the canvas › Show All Hidden.',
     refusedWording: '{{reason}}',
     smallLettering:
       'Make it at least {{least}} mm high, or choose a font that is sewn in single lines, such as Run.',

@@ -43,6 +43,8 @@ export const preflight = {
     'lettering-letters-touch_other': '{{count}} textos tan curvados que sus letras se tocan',
     'lettering-incomplete_one': '{{count}} texto al que le faltan letras',
     'lettering-incomplete_other': '{{count}} textos a los que les faltan letras',
+    'hidden-sewn_one': '{{count}} objeto oculto que se borda',
+    'hidden-sewn_other': '{{count}} objetos ocultos que se bordan',
     'wording-refused_one': '{{count}} texto escrito no está en el diseño',
     'wording-refused_other': '{{count}} textos escritos no están en el diseño',
     'lettering-too-small_one': '{{count}} texto demasiado pequeño para leerlo',
@@ -125,6 +127,8 @@ export const preflight = {
     // pairs: «A and V, o and k»
     lettersTouch: 'La transformación de «{{text}}» empuja unas letras contra otras: se tocan {{pairs}}.',
     missingLetters: '«{{text}}» se borda sin {{chars}}: la fuente {{font}} no tiene todos sus caracteres.',
+    hiddenSewn_one: 'Un objeto está oculto en el lienzo, pero se borda igualmente.',
+    hiddenSewn_other: '{{count}} objetos están ocultos en el lienzo, pero se bordan igualmente.',
     newWording: '«{{wording}}» no está en el diseño.',
     refusedWording: '«{{wording}}» no está en el diseño, que todavía dice «{{text}}».',
     smallLettering:
@@ -201,6 +205,8 @@ export const preflight = {
     lettersTouch:
       'Baja la intensidad, abre el espacio entre letras o estrecha el ancho hasta que las letras queden separadas.',
     missingLetters: 'Elige una fuente que los tenga todos, o cambia el texto.',
+    hiddenSewn:
+      'Elimina lo que no deba bordarse, o vuelve a mostrarlo todo: clic derecho en el lienzo › Mostrar todo lo oculto.',
     refusedWording: '{{reason}}',
     smallLettering:
       'Haz las letras de al menos {{least}} mm de altura, o elige una fuente de líneas sencillas, como «Run».',

@@ -44,6 +44,8 @@ export const preflight = {
     'lettering-letters-touch_other': '{{count}} lettrages sont si courbés que leurs lettres se touchent',
     'lettering-incomplete_one': '{{count}} lettrage est incomplet',
     'lettering-incomplete_other': '{{count}} lettrages sont incomplets',
+    'hidden-sewn_one': '{{count}} objet masqué est brodé',
+    'hidden-sewn_other': '{{count}} objets masqués sont brodés',
     'wording-refused_one': "{{count}} texte saisi n'est pas dans le design",
     'wording-refused_other': '{{count}} textes saisis ne sont pas dans le design',
     'lettering-too-small_one': '{{count}} lettrage est trop petit pour être lu',
@@ -127,6 +129,9 @@ export const preflight = {
     lettersTouch:
       'La transformation de « {{text}} » courbe ses lettres les unes dans les autres : {{pairs}} se touchent.',
     missingLetters: "« {{text}} » est brodé sans {{chars}} : la police {{font}} n'a pas tous ses caractères.",
+    hiddenSewn_one: 'Un objet est masqué sur le plan de travail, mais il est brodé quand même.',
+    hiddenSewn_other:
+      '{{count}} objets sont masqués sur le plan de travail, mais ils sont brodés quand même.',
     newWording: "« {{wording}} » n'est pas dans le design.",
     refusedWording: "« {{wording}} » n'est pas dans le design, qui contient encore « {{text}} ».",
     smallLettering:
@@ -207,6 +212,8 @@ export const preflight = {
     lettersTouch:
       "Réduisez l'intensité, augmentez l'espacement des lettres ou réduisez la largeur, jusqu'à ce que les lettres soient séparées.",
     missingLetters: 'Choisissez une police qui les a tous, ou modifiez le texte.',
+    hiddenSewn:
+      'Supprimez ce qui ne doit pas être brodé, ou réaffichez tout : clic droit sur le plan de travail › Afficher tout ce qui est masqué.',
     refusedWording: '{{reason}}',
     smallLettering:
       'Donnez-lui au moins {{least}} mm de haut, ou choisissez une police brodée en lignes simples, comme « Run ».',

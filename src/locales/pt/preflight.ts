@@ -44,6 +44,8 @@ export const preflight = {
     'lettering-letters-touch_other': '{{count}} textos tão curvados que as letras encostam',
     'lettering-incomplete_one': '{{count}} texto sem algumas letras',
     'lettering-incomplete_other': '{{count}} textos sem algumas letras',
+    'hidden-sewn_one': '{{count}} objeto oculto que é bordado',
+    'hidden-sewn_other': '{{count}} objetos ocultos que são bordados',
     'wording-refused_one': '{{count}} texto digitado não está na matriz',
     'wording-refused_other': '{{count}} textos digitados não estão na matriz',
     'lettering-too-small_one': '{{count}} texto pequeno demais para ler',
@@ -126,6 +128,8 @@ export const preflight = {
     lettersTouch:
       'A transformação de “{{text}}” empurra as letras umas contra as outras: {{pairs}} encostam.',
     missingLetters: '“{{text}}” é bordado sem {{chars}}: a fonte {{font}} não tem todos os caracteres.',
+    hiddenSewn_one: 'Um objeto está oculto na tela, mas é bordado mesmo assim.',
+    hiddenSewn_other: '{{count}} objetos estão ocultos na tela, mas são bordados mesmo assim.',
     newWording: '“{{wording}}” não está na matriz.',
     refusedWording: '“{{wording}}” não está na matriz, que ainda diz “{{text}}”.',
     smallLettering:
@@ -202,6 +206,8 @@ export const preflight = {
     lettersTouch:
       'Diminua a intensidade, abra o espaço entre as letras ou estreite a largura até as letras ficarem separadas.',
     missingLetters: 'Escolha uma fonte que tenha todos, ou mude o texto.',
+    hiddenSewn:
+      'Exclua o que não deve ser bordado ou mostre tudo de novo: clique direito na tela › Mostrar tudo o que está oculto.',
     refusedWording: '{{reason}}',
     smallLettering:
       'Aumente as letras para pelo menos {{least}} mm de altura ou escolha uma fonte bordada em linhas simples, como a “Run”.',

@@ -5,6 +5,7 @@ import { defaultConnectorSettings } from '../../shared/document/settings/connect
 import { finding, type PreflightResult } from '../../shared/preflight/findings'
 import { openDesigns } from '../document/open-designs'
 import { noteRefusedEdit } from '../document/refused-edits'
+import { setHiddenShapes } from '../document/selection'
 import { getCheck, runCheck, verdictOf } from './checks'
 
 const bridge = vi.hoisted(() => ({ runPreflight: vi.fn() }))
@@ -63,6 +64,15 @@ it('is no all-clear for a design that sews another name than was typed', async (
   await runCheck()
   expect(verdict()).toBe('issues')
   noteRefusedEdit('a', null, null)
+})
+
+it('tells that hidden objects are sewn', async () => {
+  bridge.runPreflight.mockResolvedValue(CLEAN)
+  setHiddenShapes(new Set(['stem']))
+  await runCheck()
+  setHiddenShapes(new Set())
+  expect(getCheck()!.result!.findings).toMatchObject([{ code: 'hidden-sewn', shapeIds: ['stem'] }])
+  expect(verdict()).toBe('clean')
 })
 
 it('takes the answer to the last check only, and keeps it with its design', async () => {

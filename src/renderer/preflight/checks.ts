@@ -12,6 +12,7 @@ import { everythingHandedIn } from '../document/edits-in-turn'
 import { getDesign, shownTabId, useDesign } from '../document/open-designs'
 import { perDesign, usePerDesign } from '../document/per-design'
 import { refusedEdits, refusedWordings } from '../document/refused-edits'
+import { getHiddenShapes } from '../document/selection'
 import { letterIds } from '../tools/text-place/letters'
 import { areSewnAlike } from './sewn-alike'
 
@@ -34,13 +35,13 @@ export async function runCheck(): Promise<void> {
   if (tabId !== shownTabId()) return
   const design = getDesign()
   const check: Check = { design, refused: refusedEdits.get(tabId), result: null, state: 'running' }
-  const refusals = refusalsIn(design, tabId)
+  const ofWindow = [...refusalsIn(design, tabId), ...hiddenIn(design, tabId)]
   checks.set(check, tabId)
   const end = (more: Partial<Check>) =>
     checks.get(tabId) === check && checks.set({ ...check, ...more }, tabId)
   try {
     const { findings, metrics } = await appBridge.runPreflight(tabId)
-    end({ state: 'done', result: { findings: inOrderOfSeverity([...refusals, ...findings]), metrics } })
+    end({ state: 'done', result: { findings: inOrderOfSeverity([...ofWindow, ...findings]), metrics } })
   } catch (error) {
     console.error('[preflight] The design could not be checked:', error)
     end({ state: 'failed' })
@@ -60,6 +61,14 @@ const refusalsIn = ({ textObjects, shapes }: DesignDocument, shown: string): Pre
       shapeIds: letterIds(shapes, textId),
     })
   })
+
+/** Who can't see an object may believe that it isn't sewn. */
+function hiddenIn({ shapes }: DesignDocument, shown: string): PreflightFinding[] {
+  const hidden = getHiddenShapes(shown)
+  const shapeIds = shapes.flatMap(({ id }) => (hidden.has(id) ? id : []))
+  const { length: count } = shapeIds
+  return count ? [finding('hidden-sewn', 'info', 'hiddenSewn', { count }, { shapeIds })] : []
+}
 
 export interface ShownCheck extends Check {
   /** The design sews otherwise by now. */

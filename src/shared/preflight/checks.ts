@@ -52,6 +52,7 @@ interface Checks {
   'pattern-left-out': Check<'design', 'patternLeftOut'>
   'puff-open-ends': Check<'body', 'puffOpenEnds'>
   'lettering-letters-touch': Check<'lettering', 'lettersTouch'>
+  'hidden-sewn': Check<'window', 'hiddenSewn'>
   'wording-refused': Check<'window', 'refusedWording' | 'newWording', 'refusedWording'>
   'lettering-too-small': Check<'lettering', 'smallLettering'>
   'lettering-incomplete': Check<'lettering', 'missingLetters'>
