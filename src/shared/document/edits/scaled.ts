@@ -12,6 +12,8 @@ import { STEIL_WIDTH_RANGE_MM } from '../settings/setting-ranges'
 import { type SewAttributes, STEIL_DEFAULT_WIDTH_MM } from '../settings/sew-attributes'
 import { fancyBorder, isBandBorder } from '../settings/sew-types'
 import type { Shape } from '../shape'
+import { isRegionShape } from '../shape-types'
+import { broadLineScaled } from './broad-lines'
 import { shapeTransformed } from './moved'
 
 /** Scales single objects of a design about an anchor. */
@@ -24,8 +26,11 @@ export function shapeScaler(
   const factor = sharedFactor(Math.abs(factors.x), Math.abs(factors.y))
   const onFabric = groupsOnFabric(design)
   return (shape) => {
-    const scaled = shapeTransformed(shape, scale)
+    const transformed = shapeTransformed(shape, scale)
     const { sewAttributes, borderAttributes, groupId } = shape
+    const isLine = !isRegionShape(shape.type) && shape.closed
+    const scaled =
+      factor > 1 && isLine ? { ...transformed, points: broadLineScaled(shape.points, scale) } : transformed
     if (factor === 1 || (groupId && onFabric.has(groupId))) return scaled
     return {
       ...scaled,

@@ -1,0 +1,24 @@
+import { expect, it } from 'vitest'
+import { transformScale } from '../../geometry/transform'
+import { broadLineScaled } from './broad-lines'
+
+const twice = transformScale(2, 2, { x: 0, y: 0 })
+/** An L that is walked there on one side, and back on the other. */
+const walked = (apart: number) => [
+  { x: 0, y: 0 },
+  { x: 0, y: 100 },
+  { x: 80, y: 100 },
+  { x: 80, y: 100 - apart },
+  { x: apart, y: 100 - apart },
+  { x: apart, y: 0 },
+]
+
+it.each([
+  ['keeps thread beside thread', 4, 4],
+  ['leaves an outline as broad as it was drawn', 20, 40],
+])('a larger line %s', (_, apart, expected) => {
+  const [start, , end, endBack, , startBack] = broadLineScaled(walked(apart), twice)
+  expect(startBack.x - start.x).toBeCloseTo(expected, 0)
+  expect(end.y - endBack.y).toBeCloseTo(expected, 0)
+  expect(end.x).toBeCloseTo(160, 0)
+})
