@@ -3,11 +3,11 @@ import { type Point, pointDistance } from '../../../../src/shared/geometry/point
 import { vectorCross, vectorDot } from '../../../../src/shared/geometry/vector'
 import { type FittedLine, lineFitter, linesCrossing } from './line-direction'
 
-/** A true corner keeps this share of its turn when it is judged over half the length; a small arc doesn't. */
-const KEPT_TURN = 0.6
-/** A sharper one than this many degrees would be a spike where the round end of a stroke was drawn: it keeps more. */
-const SHARP_TURN = 90
-const KEPT_SHARP_TURN = 0.7
+/**
+ * A true corner keeps this share of its turn when it is judged over half the length. Small arcs keep less, and so do the ends of strokes,
+ * which would become spikes.
+ */
+const KEPT_TURN = 0.8
 /** The ends of strokes have corners close to each other: sharp ones, between lines that are straight to a tenth of a pixel. */
 const CLOSE_LENGTH = 4
 const CLOSE_TURN = 55
@@ -64,8 +64,7 @@ export function lineCorners(
     for (let i = margin; i < margin + count; i++) {
       if (turns[i] < least || !isSharpest(turns, i, reach)) continue
       const half = beside(i, Math.max(SHORTEST, reach >> 1))
-      const kept = turns[i] > SHARP_TURN && !isRagged ? KEPT_SHARP_TURN : KEPT_TURN
-      if (half && linesTurn(half) >= kept * turns[i]) found.push(i)
+      if (half && linesTurn(half) >= KEPT_TURN * turns[i]) found.push(i)
     }
     for (const i of found) {
       const lines = beside(i, reach)
