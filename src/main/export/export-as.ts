@@ -80,7 +80,7 @@ export async function doExport(): Promise<void> {
       mainT('dialogs.exportColorCount', { count: colorCount }),
       file,
     ].join('\n')
-    const stops = stopLines(sewn.figures).join('\n')
+    const stops = stopLines(sewn.figures, appPreferences).join('\n')
     await appDialog({
       type: isWhole ? 'info' : 'warning',
       title: mainT(isWhole ? 'dialogs.exportSuccessTitle' : 'dialogs.exportMissingTitle'),

@@ -123,7 +123,7 @@ export function ExportDesignScreen({ onClose }: { onClose: () => void }) {
 function Halts() {
   const { t } = useTranslation()
   const { figures } = useWholeFigures()
-  const stops = stopLines(figures)
+  const stops = stopLines(figures, getPreferences())
   if (!figures || !stops.length) return null
   return (
     <Notice kind="info">

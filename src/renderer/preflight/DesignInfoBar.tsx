@@ -49,6 +49,7 @@ function DesignFacts() {
   const selection = useSelection()
   const selected = useMemo(() => shapesNamed(shapes, selection), [shapes, selection])
   const unit = useUnitSystem()
+  const preferences = usePreferences()
   const v = UNIT_SUFFIX[unit]
   const { stitches = 0, colourChanges = 0, trims = 0 } = figures ?? {}
   const counted = (count: number) => (stitches ? formatNumber(count) : '—')
@@ -76,7 +77,7 @@ function DesignFacts() {
       </Fact>
       <Fact
         name="changes"
-        tip={[text('threadChangesMachineWillStop'), ...stopLines(figures)].join('\n')}
+        tip={[text('threadChangesMachineWillStop'), ...stopLines(figures, preferences)].join('\n')}
         isOld={isCounting}
       >
         {counted(colourChanges)}

@@ -42,6 +42,8 @@ export const designInfoBar = {
   threadChangesMachineWillStop:
     'Garnwechsel und Stopps, an denen die Maschine wartet, in der Reihenfolge des Stickens',
   stopBeforeStep: 'Vor Schritt {{step}} · {{stop}}',
+  severalNeedlesSewOn:
+    'Ihre Maschine hat mehrere Nadeln und stickt beim Garnwechsel weiter: Stellen Sie dort an der Maschine einen Stopp ein.',
   threadColours: 'Garnfarben in diesem Design',
   threadColoursFirstSix: 'Garnfarben in diesem Design (die ersten sechs)',
   threadColoursOpenedFile: 'Garnfarben in der geöffneten Datei',

@@ -41,6 +41,8 @@ export const designInfoBar = {
   stitches: 'Stitches',
   threadChangesMachineWillStop: 'Thread changes and stops the machine will wait at, in sew order',
   stopBeforeStep: 'Before step {{step}} · {{stop}}',
+  severalNeedlesSewOn:
+    'Your machine has several needles, and sews on when it changes the thread: set a stop there on its panel.',
   threadColours: 'Thread colours in this design',
   threadColoursFirstSix: 'Thread colours in this design (the first six shown)',
   threadColoursOpenedFile: 'Thread colours in the opened file',

@@ -43,6 +43,8 @@ export const designInfoBar = {
   threadChangesMachineWillStop:
     'Cambios de hilo y paradas en los que esperará la máquina, en el orden de bordado',
   stopBeforeStep: 'Antes del paso {{step}} · {{stop}}',
+  severalNeedlesSewOn:
+    'Tu máquina tiene varias agujas y sigue bordando al cambiar de hilo: programa allí una parada en la máquina.',
   threadColours: 'Colores de hilo de este diseño',
   threadColoursFirstSix: 'Colores de hilo de este diseño (se muestran los seis primeros)',
   threadColoursOpenedFile: 'Colores de hilo del archivo abierto',

@@ -39,6 +39,8 @@ export const designInfoBar = {
   stitches: 'Pontos',
   threadChangesMachineWillStop: 'Trocas de linha e paradas em que a máquina vai esperar, na ordem de bordado',
   stopBeforeStep: 'Antes da etapa {{step}} · {{stop}}',
+  severalNeedlesSewOn:
+    'Sua máquina tem várias agulhas e continua bordando ao trocar a linha: programe uma parada nela nesse ponto.',
   threadColours: 'Cores de linha desta matriz',
   threadColoursFirstSix: 'Cores de linha desta matriz (as seis primeiras)',
   threadColoursOpenedFile: 'Cores de linha do arquivo aberto',
