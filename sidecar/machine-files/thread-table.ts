@@ -63,7 +63,8 @@ export function shownOtherwise(threads: readonly MachineThread[], rows: readonly
   return nearestPlaces(different, threadTable(rows)).flatMap((place, i) => {
     const { color, name, code, standsIn } = different[i]
     const [, shownName, shown] = rows[place]
-    const isOther = !standsIn && seenDistance(hexToLab(color), hexToLab(shown)) > OTHER_COLOUR
+    const isOther =
+      !standsIn && name !== shownName && seenDistance(hexToLab(color), hexToLab(shown)) > OTHER_COLOUR
     return isOther ? [`${name || code || color} → ${shownName}`] : []
   })
 }

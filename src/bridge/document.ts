@@ -32,5 +32,13 @@ export const documentOperations = {
   onStateUpdate: push<(state: TabState) => void>(),
   /** A design is about to be written or closed: what is still being typed belongs to it. */
   onEditsWanted: push<(requestId: string) => void>(),
-  editsHandedIn: notice<(requestId: string, refused: readonly RefusedWording[]) => void>(),
+  /** `hidden` counts the objects of each design that the canvas leaves out: they are sewn all the same. */
+  editsHandedIn:
+    notice<
+      (
+        requestId: string,
+        refused: readonly RefusedWording[],
+        hidden?: Readonly<Record<string, number>>,
+      ) => void
+    >(),
 }

@@ -41,8 +41,19 @@ export async function editsIn({
   })
 }
 
-export const editsHandedIn = (requestId: string, refused: readonly RefusedWording[]): void =>
+let hidden: Readonly<Record<string, number>> = {}
+
+/** How many objects of a design nobody saw when it was written last. */
+export const hiddenObjects = ({ id }: DesignTab): number => hidden[id] ?? 0
+
+export function editsHandedIn(
+  requestId: string,
+  refused: readonly RefusedWording[],
+  hiddenNow: Readonly<Record<string, number>> = {},
+): void {
+  hidden = hiddenNow
   questions.answer(requestId, refused)
+}
 
 onHeardChange((name, heard) => {
   if (name === 'onEditsWanted' && !heard) questions.answerAll([])

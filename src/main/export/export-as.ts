@@ -8,6 +8,7 @@ import { desktop } from '../desktop'
 import { appDialog } from '../dialogs/app-dialog'
 import { about } from '../dialogs/subjects'
 import { tellFailure } from '../dialogs/tell-failure'
+import { hiddenObjects } from '../editing/wanted-edits'
 import { sidecarErrorText } from '../engine'
 import { mainT } from '../localisation'
 import { log } from '../log'
@@ -81,13 +82,15 @@ export async function doExport(): Promise<void> {
       file,
     ].join('\n')
     const stops = stopLines(sewn.figures, appPreferences).join('\n')
+    const count = hiddenObjects(tab)
+    const unseen = count > 0 && mainT('preflight.msg.hiddenSewn', { count })
     await appDialog({
       type: isWhole ? 'info' : 'warning',
       title: mainT(isWhole ? 'dialogs.exportSuccessTitle' : 'dialogs.exportMissingTitle'),
       message: isWhole
         ? mainT('dialogs.exportSuccessMessage')
         : mainT('dialogs.exportMissing', { count: failed.length }),
-      detail: [counts, stops, ...warnings, !isWhole && mainT('dialogs.exportMissingDetail')]
+      detail: [counts, stops, unseen, ...warnings, !isWhole && mainT('dialogs.exportMissingDetail')]
         .filter(Boolean)
         .join('\n\n'),
     })

@@ -98,6 +98,16 @@ it('exports the design that was in front, and says what is missing from the file
   ])
 })
 
+it('says that what the canvas hides is sewn, too', async () => {
+  draw(designTabs.active)
+  const { page, desktop, shown } = window
+  const stop = page.onEditsWanted((id) => page.editsHandedIn(id, [], { [designTabs.active.id]: 1 }))
+  desktop.chooseSavePath.mockResolvedValueOnce(path.join(folder, 'rose.pes'))
+  await doExport()
+  stop()
+  expect(shown).toMatchObject([{ detail: expect.stringContaining('One object is hidden') }])
+})
+
 it.each([
   ['a design without objects', 'rose.pes', null, 'Export Failed', /add something that sews/],
   ['objects that can’t be sewn', 'rose.pes', THIN, 'Export Failed', /^This object is too thin\.$/],

@@ -6,6 +6,7 @@ import { appBridge } from '../bridge'
 import { everythingHandedIn } from './edits-in-turn'
 import { openDesigns } from './open-designs'
 import { perDesign } from './per-design'
+import { getHiddenShapes } from './selection'
 
 export interface RefusedEdit {
   readonly changes: TextChanges
@@ -39,5 +40,6 @@ export const refusedWordings = (): RefusedWording[] =>
 export const followWantedEdits = (): (() => void) =>
   appBridge.onEditsWanted(async (requestId) => {
     await everythingHandedIn()
-    appBridge.editsHandedIn(requestId, refusedWordings())
+    const hidden = openDesigns.getState().tabs.map(({ id }) => [id, getHiddenShapes(id).size] as const)
+    appBridge.editsHandedIn(requestId, refusedWordings(), Object.fromEntries(hidden))
   })
