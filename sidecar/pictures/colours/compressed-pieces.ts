@@ -7,28 +7,20 @@ import { BLOCK, ComparedPlace, type DrawnAreas } from './compared-place'
 import { eachSmallPart } from './dirt/specks'
 import { lightAt, lightOf } from './pixels/colour-distance'
 import { NO_COLOUR } from './pixels/growing'
-import { borderLength, labelCounts } from './pixels/label-counts'
 import { pixelsBox } from './pixels/pixels-box'
 import type { SeenPicture } from './steps'
 
-/** In pixels of the picture. */
-const LARGEST = (1.25 * BLOCK) ** 2
-/** A piece can become part of a colour that has this share of its border, and so many times its pixels in the whole picture. */
-const BESIDE = 0.02
-const MORE = 2
+/** The dirt of a block doesn't leave it. In pixels of the picture. */
+const LARGEST = BLOCK ** 2
 /**
  * A piece that lies inside a single colour may be a gap in it, through which another colour shows: one that lies so near, in pixels of
  * the picture. So the green of a banknote shows inside its dollar sign.
  */
 const NEAR = BLOCK / 2
-/** Without the piece, what is drawn may differ from the picture so many times as much as with it. */
+/** Where the picture looks the same with a piece and without it, to a few hundredths, the fewer colours are right. */
 const AS_ALIKE = 1.02
-/** When less than this share of a colour is left, the rest of it is probably dirt, too, and may make a larger difference. */
-const DOUBTFUL = { share: 0.5, asAlike: 1.2 }
-/** What has more of them is a photo. */
+/** Each is compressed anew, some in a millisecond: what has more of them is a photo, and would take seconds. */
 const MOST_PIECES = 600
-/** What lay beside one may be given away next. */
-const PASSES = 3
 
 interface Piece {
   readonly own: number
@@ -47,32 +39,20 @@ function givePieces(picture: Raster, steps: JpegSteps, areas: DrawnAreas): void 
   const scale = raster.width / picture.width
   const largest = LARGEST * scale ** 2
   const reach = Math.round(NEAR * scale)
-  const found = labelCounts(labels)
-  for (let pass = 0; pass < PASSES; pass++) {
-    const pieces: Piece[] = []
-    eachSmallPart(raster, labels, largest, (own, { pixels }) => pieces.push({ own, pixels }))
-    if (pieces.length > MOST_PIECES) return
-    const left = labelCounts(labels)
-    const given = pieces
-      .sort((a, b) => a.pixels.length - b.pixels.length)
-      .filter((piece) => {
-        const { own, pixels } = piece
-        const asAlike = left[own] < DOUBTFUL.share * found[own] ? DOUBTFUL.asAlike : AS_ALIKE
-        const beside = coloursBeside(areas, piece)
-        const areMore = (way: readonly number[]) => way.every((label) => left[label] > MORE * pixels.length)
-        const ways = waysOf(areas, piece, beside).filter(areMore)
-        const behind =
-          beside.length === 1 ? inOneColour(piece, coloursNear(areas, piece, reach)).filter(areMore) : []
-        if (ways.length + behind.length === 0) return false
-        const place = new ComparedPlace(picture, steps, areas, pixels)
-        return isGiven(labels, piece, ways, asAlike, place) || isGiven(labels, piece, behind, 1, place)
-      })
-    if (given.length === 0) return
+  const pieces: Piece[] = []
+  eachSmallPart(raster, labels, largest, (own, { pixels }) => pieces.push({ own, pixels }))
+  if (pieces.length > MOST_PIECES) return
+  for (const piece of pieces.sort((a, b) => a.pixels.length - b.pixels.length)) {
+    const beside = coloursBeside(areas, piece)
+    const place = new ComparedPlace(picture, steps, areas, piece.pixels)
+    const isGiven = showBest(labels, piece, waysOf(areas, piece, beside), AS_ALIKE, place)
+    if (!isGiven && beside.length === 1)
+      showBest(labels, piece, inOneColour(piece, coloursNear(areas, piece, reach)), 1, place)
   }
 }
 
 /** Shows a piece in the way that looks most like the picture, and tells whether that's another one than it was found in. */
-function isGiven(
+function showBest(
   labels: Uint8Array,
   { own, pixels }: Piece,
   ways: readonly (readonly number[])[],
@@ -96,15 +76,10 @@ function isGiven(
 }
 
 function coloursBeside({ raster, labels }: DrawnAreas, { own, pixels }: Piece): number[] {
-  const edges = new Map<number, number>()
-  for (const pixel of pixels) {
-    for (const next of [pixel - 1, pixel + 1, pixel - raster.width, pixel + raster.width]) {
-      const label = labels[next] ?? NO_COLOUR
-      if (label !== own && label !== NO_COLOUR) edges.set(label, (edges.get(label) ?? 0) + 1)
-    }
-  }
-  const border = borderLength(edges)
-  return [...edges].flatMap(([label, count]) => (count > BESIDE * border ? label : []))
+  const around = pixels.flatMap((pixel) => [pixel - 1, pixel + 1, pixel - raster.width, pixel + raster.width])
+  return [...new Set(around.map((pixel) => labels[pixel] ?? NO_COLOUR))].filter(
+    (label) => label !== own && label !== NO_COLOUR,
+  )
 }
 
 const inOneColour = ({ pixels }: Piece, labels: readonly number[]): number[][] =>

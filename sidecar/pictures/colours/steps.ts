@@ -126,8 +126,8 @@ export const COLOUR_STEPS: readonly SeenStep[] = [
     name: 'near tones told apart',
     after: { 'colours learnt from flat pixels': 'they are parts of those' },
     take(seen) {
-      const { picture, raster, palette, isRestored } = seen
-      const tones = nearTones(raster, palette.colours, isRestored ? 2 : 1, picture.compression)
+      const { raster, palette, isRestored } = seen
+      const tones = nearTones(raster, palette.colours, isRestored ? 2 : 1)
       return { ...seen, palette: palette.parted(tones) }
     },
   },
@@ -150,11 +150,8 @@ export const COLOUR_STEPS: readonly SeenStep[] = [
     name: 'colours that only edges show',
     after: { 'each pixel its colour': 'their place tells them' },
     take(seen) {
-      const { palette, isExact, picture, raster } = seen
-      const stray = strayColours(palette.colours, shapesIn(seen).shapes, {
-        isEnlarged: raster.width > picture.raster.width,
-        isCompressed: !isExact,
-      })
+      const { palette, isExact } = seen
+      const stray = strayColours(palette.colours, shapesIn(seen).shapes, !isExact)
       return stray.size ? { ...grown(seen, palette.without(stray)), blends: stray.size } : seen
     },
   },

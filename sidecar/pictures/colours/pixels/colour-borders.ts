@@ -7,8 +7,6 @@ import { EXTREME, FLAT } from './pixel-kinds'
 
 /** How far from a border its two colours are compared, in pixels. */
 const BESIDE = 2
-/** Where two areas were drawn side by side, at least this share of their difference lies between those places. */
-const DRAWN_CHANGE = 0.5
 
 export interface Border {
   /** The pixel edges between two colours. */
@@ -31,9 +29,8 @@ export interface ColourShape {
   readonly lines: number
   /** Pixels for every pixel edge of the border: half the width of a line. */
   readonly width: number
-  /** Pixels that have their own colour on all four sides, and those of them that have it all round. */
+  /** Pixels that have its colour all round. */
   readonly inner: number
-  readonly round: number
   /** The colours that it touches, most edges first. */
   readonly beside: readonly BorderSide[]
 }
@@ -72,8 +69,8 @@ function colourShapes(
     if (kinds[pixel] === FLAT) flat[label]++
     else if (kinds[pixel] === EXTREME) lines[label]++
   }
-  const { inner, round } = countInside(raster, labels, count)
-  const borders = measureBorders(raster, kinds, labels, colours)
+  const inner = innerPixels(raster, labels, count)
+  const borders = measureBorders(raster, labels, colours)
   const pairs = colours.flatMap((_, p) =>
     colours.slice(p + 1).map((_, i) => ({ p, q: p + 1 + i, ...borders[p * count + p + 1 + i] })),
   )
@@ -89,34 +86,25 @@ function colourShapes(
       lines: lines[i] / pixels[i],
       width: pixels[i] / edges,
       inner: inner[i],
-      round: round[i],
       beside,
     }
   })
   return { shapes, pairs }
 }
 
-function countInside({ width, height }: Raster, labels: Uint8Array, count: number) {
+function innerPixels({ width, height }: Raster, labels: Uint8Array, count: number): Float64Array {
   const inner = new Float64Array(count)
-  const round = new Float64Array(count)
   for (let y = 1; y < height - 1; y++) {
     for (let pixel = y * width + 1; pixel < (y + 1) * width - 1; pixel++) {
       const label = labels[pixel]
       const isOwn = (step: number) => labels[pixel - step] === label && labels[pixel + step] === label
-      if (label === NO_COLOUR || !isOwn(1) || !isOwn(width)) continue
-      inner[label]++
-      if (isOwn(width + 1) && isOwn(width - 1)) round[label]++
+      if (label !== NO_COLOUR && isOwn(1) && [width - 1, width, width + 1].every(isOwn)) inner[label]++
     }
   }
-  return { inner, round }
+  return inner
 }
 
-function measureBorders(
-  { width, height, pixels }: Raster,
-  kinds: Uint8Array,
-  labels: Uint8Array,
-  colours: readonly Channels[],
-) {
+function measureBorders({ width, height, pixels }: Raster, labels: Uint8Array, colours: readonly Channels[]) {
   const count = colours.length
   const borders: Border[] = Array.from({ length: count * count }, () => ({
     edges: 0,
@@ -132,12 +120,7 @@ function measureBorders(
     if (!hasRoom) return
     const before = pixel - step * BESIDE
     const after = pixel + step * (BESIDE + 1)
-    let isEven = true
-    for (let at = -BESIDE; at <= BESIDE + 1; at++) {
-      const beside = pixel + step * at
-      if (labels[beside] !== (at <= 0 ? p : q)) return
-      if (kinds[beside] !== FLAT) isEven = false
-    }
+    for (let at = -BESIDE; at <= BESIDE + 1; at++) if (labels[pixel + step * at] !== (at <= 0 ? p : q)) return
     let change = 0
     let length = 0
     for (let channel = 0; channel < 3; channel++) {
@@ -145,8 +128,6 @@ function measureBorders(
       change += way * (pixels[after * 4 + channel] - pixels[before * 4 + channel])
       length += way * way
     }
-    // what changes little, but unevenly, is the halo round an area of either colour
-    if (!isEven && change < DRAWN_CHANGE * length) return
     border.compared++
     border.change += change / length
   }

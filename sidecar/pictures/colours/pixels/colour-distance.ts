@@ -53,3 +53,12 @@ export function colourBetween(
   const off = Math.hypot(gone[0] - way[0] * held, gone[1] - way[1] * held, gone[2] - way[2] * held)
   return { share, off }
 }
+
+/** What compression mixes of two colours lies no farther beside the way from one to the other, in levels. */
+export const BETWEEN_OFF = 30
+
+/** Whether a pale colour is what is left of a full one where that is mixed with the ground. */
+export function fades(pale: Channels, ground: Channels, full: Channels): boolean {
+  const { share, off } = colourBetween(ground, full, pale)
+  return share < 0.95 && off < BETWEEN_OFF
+}

@@ -2,12 +2,10 @@
 import type { Raster } from '../../picture-file'
 import type { Area } from '../pixels/quiet-areas'
 
-/** Two areas with a border between them come so near each other, in pixels. */
+/** Two areas with a border between them come so near each other, in pixels: compression leaves no quiet ones in a block with an edge. */
 const BORDER = 12
-/** Their colours differ there by this share of what they do as a whole. */
+/** At an edge their colours differ by all that they do as a whole, and in a gradient hardly at all. */
 const DRAWN_EDGE = 0.5
-/** There is no line between them: nothing that goes beyond both by more levels. */
-const BEYOND = 16
 
 /** For each area those beside it, and over how many pixels there is an edge, less those where one fades into the other. */
 export type AreaContacts = ReadonlyMap<number, ReadonlyMap<number, number>>
@@ -22,15 +20,6 @@ export function areaContacts(
     const beside = contacts.get(p) ?? new Map<number, number>()
     beside.set(q, (beside.get(q) ?? 0) + count)
     contacts.set(p, beside)
-  }
-  const isBetween = (before: number, middle: number, after: number) => {
-    for (let channel = 0; channel < 3; channel++) {
-      const a = pixels[before * 4 + channel]
-      const b = pixels[after * 4 + channel]
-      const level = pixels[middle * 4 + channel]
-      if (level < Math.min(a, b) - BEYOND || level > Math.max(a, b) + BEYOND) return false
-    }
-    return true
   }
   /** In a gradient two areas are hardly different where they meet. */
   const isEdge = (before: number, after: number) => {
@@ -55,10 +44,8 @@ export function areaContacts(
       for (let far = 2; far <= reach; far++) {
         const other = areaAt[pixel + far * step]
         if (other < 0) continue
-        const middle = pixel + (far >> 1) * step
-        const after = pixel + far * step
-        if (other !== own && isBetween(pixel, middle, after)) {
-          const count = isEdge(pixel, after) ? 1 : -1
+        if (other !== own) {
+          const count = isEdge(pixel, pixel + far * step) ? 1 : -1
           add(own, other, count)
           add(other, own, count)
         }

@@ -4,20 +4,16 @@ import { bandCuts, meanColour } from '../../colour-bands'
 import type { Raster } from '../../picture-file'
 import type { ColourPair } from '../pixels/colour-borders'
 import { type Channels, channelsToLab } from '../pixels/colour-distance'
+import { LONG_BORDER, REAL_BORDER } from './one-thread'
 
 const MOST_BANDS = 4
-/**
- * Colours of one band differ from their mean by no more than this as a rule, and it covers this share of the gradient at least. Of a
- * fade from one colour to another its ends are seen, however small they are.
- */
-const BANDS = { oneColour: 8, smallest: 0.1 }
-const BANDS_OF_FADE = { oneColour: 4, smallest: 0.05 }
+/** Colours of one band differ from their mean by no more than this as a rule. Of a fade from one colour to another its ends are seen. */
+const ONE_COLOUR = 8
+const ONE_OF_FADE = 4
+/** A band covers this share of its gradient at least. */
+const SMALLEST = 0.05
 /** Light and shade of one colour lie no farther beside its mean hue. */
 const OTHER_HUE = 6
-
-/** Colours blend where their border changes less than this share of their difference, and is long for their size. */
-const BLENDS = 0.5
-const LONG_BORDER = 1
 
 /**
  * Parts the colours that have one thread where they are too different. `owners` names for each colour the one whose thread it has.
@@ -34,8 +30,8 @@ export function gradientBands(
   const blending = blendingPairs(pixels, pairs)
   const whole = wholeGradients(owners, blending)
   const banded = [...owners]
-  const part = (gradient: readonly number[], most: number, { oneColour, smallest } = BANDS): number => {
-    const bands = bandsOf(gradient, labs, pixels, { most, oneColour, smallest })
+  const part = (gradient: readonly number[], most: number, oneColour = ONE_COLOUR): number => {
+    const bands = bandsOf(gradient, labs, pixels, { most, oneColour })
     for (const members of bands.length > 1 ? bands : []) {
       const { mean } = meanColour(members.map((colour) => ({ lab: labs[colour], count: pixels[colour] })))
       const middle = members.reduce((best, colour) =>
@@ -56,7 +52,7 @@ export function gradientBands(
       (threads.size < gradient.length || threads.size > MOST_BANDS) &&
       isFade(gradient, blending)
     ) {
-      part(gradient, MOST_BANDS, BANDS_OF_FADE)
+      part(gradient, MOST_BANDS, ONE_OF_FADE)
       continue
     }
     let count = threads.size
@@ -73,7 +69,7 @@ export function gradientBands(
 const blendingPairs = (pixels: readonly number[], pairs: readonly ColourPair[]): ColourPair[] =>
   pairs.filter(
     ({ p, q, compared, change }) =>
-      compared > LONG_BORDER * Math.sqrt(Math.min(pixels[p], pixels[q])) && change < BLENDS * compared,
+      compared > LONG_BORDER * Math.sqrt(Math.min(pixels[p], pixels[q])) && change < REAL_BORDER * compared,
   )
 
 /** Whether each colour blends into the next, and only there. */
@@ -91,11 +87,11 @@ function bandsOf(
   gradient: readonly number[],
   labs: readonly Lab[],
   pixels: readonly number[],
-  { smallest, ...limits }: { readonly most: number; readonly oneColour: number; readonly smallest: number },
+  limits: { readonly most: number; readonly oneColour: number },
 ): number[][] {
   const [, second] = gradient.map((colour) => pixels[colour]).sort((a, b) => b - a)
   const counted = gradient.map((colour) => ({ lab: labs[colour], count: Math.min(pixels[colour], second) }))
-  const least = smallest * counted.reduce((sum, { count }) => sum + count, 0)
+  const least = SMALLEST * counted.reduce((sum, { count }) => sum + count, 0)
   const cuts = bandCuts(counted, { ...limits, least })
   return [0, ...cuts].map((from, i) => gradient.slice(from, cuts[i]))
 }

@@ -1,37 +1,24 @@
 // Colours that are sewn with one thread: the light and dark strokes of a texture, and one surface in uneven light.
 import type { ColourPair, ColourShape } from '../pixels/colour-borders'
-import { type Channels, channelsToLab, colourBetween, colourDistance } from '../pixels/colour-distance'
+import { type Channels, channelsToLab, colourDistance, fades } from '../pixels/colour-distance'
 
-/** Light and dark strokes of one texture are no wider than this, twice, in pixels, and hardly different. */
-const STROKE_WIDTH = 3
+/** Light and dark strokes of one texture are no more than three pixels wide, twice this, and hardly different. */
+const STROKE_WIDTH = 1.5
 const ONE_TEXTURE = 14
-/** And they lie beside each other, by this share of their border. What is thinner is but the halo of an edge. */
+/** And they lie beside each other, by this share of their border. What is narrower than two pixels is but the halo of an edge. */
 const ONE_PLACE = 0.15
 const HALO_WIDTH = 1
-/** Broader strokes are a texture when their border is this long for their size: a drawn shade has a short one. */
-const THIN_STROKE = 1.5
-const INTERWOVEN = 13
-/** Strokes of a drawing lie on a ground with this share of flat pixels, and differ from it by so much, and at once. */
-const FLAT_GROUND = 0.75
-const OTHER_STROKE = 6
-const COMPARED_SHARE = 0.5
-const SHARP_BORDER = 0.8
-/** The fuller colour of a texture covers at least this share of what the paler one does. */
+/** Broader areas are no texture: so much is another colour. */
+const OTHER_AREA = 6
+/** The fuller colour of a texture covers at least this share of what the paler one does: the halo of a page doesn't colour it. */
 const FULL_SHARE = 0.15
-const BETWEEN_OFF = 26
 
 /** Colours of one surface in uneven light are no more different than this. */
 const UNEVEN_LIGHT = 25
-/** A real border changes at least this share of the colours' difference within a few pixels. */
-const REAL_BORDER = 0.5
-/** Compression lends parts of an iris other hues, but leaves their light. They are less flat than what was drawn, and part less sharply. */
-const TINGE = { light: 2, border: 0.7 }
-/** It is measured where two areas touch along a border that is long for their size, by this share. */
-const BORDER_SHARE = 0.5
-/** By this one when they are to become one. */
-const LONG_BORDER = 1
-/** A colour links others to one surface when it has this share of the smaller one: a gradient's step does, a halo doesn't. */
-const LEAST_LINK = 0.1
+/** Within a few pixels a real border changes by all of the colours' difference, and a gradient by a little of it. */
+export const REAL_BORDER = 0.5
+/** It is measured where two areas touch along a border as long as the side of a square that is as large as the smaller one. */
+export const LONG_BORDER = 1
 
 /** For each colour the one that it is sewn with: itself, when it is a thread of its own. */
 export function threadColours(
@@ -52,32 +39,16 @@ export function threadColours(
     pixels[taker] += pixels[giver]
   }
 
-  /** Strokes on a flat ground were drawn there, when they are broad enough to compare them with it nearly everywhere. */
-  const isDrawnOn = (p: number, q: number, compared: number, change: number) => {
-    const [stroke, ground] = shapes[p].width < shapes[q].width ? [p, q] : [q, p]
-    const edges = shapes[stroke].pixels / shapes[stroke].width
-    return (
-      shapes[ground].flat > FLAT_GROUND &&
-      difference(p, q) > OTHER_STROKE &&
-      compared > COMPARED_SHARE * edges &&
-      change > SHARP_BORDER * compared
-    )
-  }
-
-  const areTinges = (p: number, q: number) =>
-    Math.abs(labs[p].L - labs[q].L) < TINGE.light &&
-    difference(p, q) < ONE_TEXTURE &&
-    Math.max(shapes[p].flat, shapes[q].flat) < FLAT_GROUND
   const leastApart = (p: number, q: number) =>
-    areTinges(p, q) || Math.min(shapes[p].width, shapes[q].width) < STROKE_WIDTH ? ONE_TEXTURE : OTHER_STROKE
+    Math.min(shapes[p].width, shapes[q].width) < STROKE_WIDTH ? ONE_TEXTURE : OTHER_AREA
   /** Where the two touch for long, and change into one another at once. */
   const drawnApart = new Set(
     pairs
       .filter(
         ({ p, q, compared, change }) =>
-          compared > BORDER_SHARE * Math.sqrt(Math.min(pixels[p], pixels[q])) &&
+          compared > LONG_BORDER * Math.sqrt(Math.min(pixels[p], pixels[q])) &&
           change >= REAL_BORDER * compared &&
-          (difference(p, q) > leastApart(p, q) || isDrawnOn(p, q, compared, change)),
+          difference(p, q) > leastApart(p, q),
       )
       .map(({ p, q }) => p * colours.length + q),
   )
@@ -95,11 +66,6 @@ export function threadColours(
         into.every((_, b) => owner(b) !== owner(q) || (difference(a, b) < within && !areDrawnApart(a, b))),
     )
 
-  const areInterwoven = (i: number, other: number) => {
-    if (Math.min(shapes[i].width, shapes[other].width) < THIN_STROKE) return true
-    const edges = shapes[i].beside.find(({ colour }) => colour === other)?.edges ?? 0
-    return edges > INTERWOVEN * Math.sqrt(Math.min(shapes[i].pixels, shapes[other].pixels))
-  }
   const isBeside = (i: number, other: number) => {
     const { beside, width } = shapes[i]
     if (width < HALO_WIDTH) return true
@@ -110,11 +76,6 @@ export function threadColours(
     )
     return shared >= ONE_PLACE * edges
   }
-  /** What stays apart from a colour that it is nearer to has no strokes in common with another. */
-  const isToneOfNearer = (i: number, like: number) =>
-    colours.some(
-      (_, other) => other !== i && areTwoPeaks(i, other) && difference(i, other) < difference(i, like),
-    )
   /** The fuller of two colours stays: the one that is further from the ground round them. */
   const joinTexture = (i: number) => {
     const [like] = colours
@@ -125,18 +86,16 @@ export function threadColours(
           pixels[other] > 0 &&
           difference(i, other) < ONE_TEXTURE &&
           isBeside(i, other) &&
-          areInterwoven(i, other) &&
           areAlike(i, other, ONE_TEXTURE),
       )
       .sort((a, b) => difference(i, a) - difference(i, b))
-    if (like === undefined || isToneOfNearer(i, like) || isToneOfNearer(like, i)) return
+    if (like === undefined) return
     const ground = shapes[i].beside.find(({ colour }) => owner(colour) !== owner(like))?.colour
-    const fades = (pale: number, full: number) => {
+    const isPaler = (pale: number, full: number) => {
       if (ground === undefined || pixels[owner(full)] < FULL_SHARE * pixels[owner(pale)]) return false
-      const { share, off } = colourBetween(colours[ground], colours[full], colours[pale])
-      return share < 0.95 && off < BETWEEN_OFF
+      return fades(colours[pale], colours[ground], colours[full])
     }
-    if (fades(like, i) || (!fades(i, like) && pixels[i] > pixels[owner(like)])) give(like, i)
+    if (isPaler(like, i) || (!isPaler(i, like) && pixels[i] > pixels[owner(like)])) give(like, i)
     else give(i, like)
   }
   shapes.forEach(({ pixels, width }, i) => {
@@ -146,18 +105,12 @@ export function threadColours(
   const uneven = pairs
     .filter(({ p, q, compared }) => compared > 0 && difference(p, q) < UNEVEN_LIGHT)
     .map((pair) => ({ ...pair, share: pair.change / pair.compared }))
-    .filter(({ p, q, share }) => share < (areTinges(p, q) ? TINGE.border : REAL_BORDER))
+    .filter(({ p, q, share }) => share < REAL_BORDER)
     .sort((a, b) => a.share - b.share)
   for (const { p, q, compared } of uneven) {
     const [larger, smaller] = pixels[owner(p)] >= pixels[owner(q)] ? [p, q] : [q, p]
     if (compared <= LONG_BORDER * Math.sqrt(pixels[owner(smaller)])) continue
-    const least = LEAST_LINK * pixels[owner(smaller)]
-    if (shapes[p].pixels < least || shapes[q].pixels < least) continue
-    // Light fades through all that lies between.
-    const isOneSurface = !into.some(
-      (_, a) => owner(a) === owner(p) && into.some((_, b) => owner(b) === owner(q) && areTwoPeaks(a, b)),
-    )
-    if (isOneSurface && areAlike(p, q, UNEVEN_LIGHT)) give(smaller, larger)
+    if (areAlike(p, q, UNEVEN_LIGHT)) give(smaller, larger)
   }
   return colours.map((_, colour) => owner(colour))
 }
