@@ -4,43 +4,28 @@ import { type Box, boxCentre } from '../../../src/shared/geometry/box'
 import { convexHull } from '../../../src/shared/geometry/hull'
 import type { Point } from '../../../src/shared/geometry/point'
 import { ringArea, ringCentroid, ringContains, ringSignedArea } from '../../../src/shared/geometry/ring'
-import { vectorBetween } from '../../../src/shared/geometry/vector'
 import { hexToLab } from '../../../src/shared/threads/colour'
 import { smoothLine } from '../../../src/shared/tracing/lines/smooth-line'
 import type { TracedRegion } from '../../../src/shared/tracing/traced/traced-picture'
-import { borderLength } from '../colours/pixels/label-counts'
-import { BEYOND, PartGroups, partsHull } from './parts/part-groups'
+import { BEYOND, PartGroups, partsHull, WHITE } from './parts/part-groups'
 import type { FoundParts } from './parts/parts'
 import { type Thread, UNSEWN } from './parts/pixel-threads'
 import { type BorderPiece, traceBorders } from './pieces/border-pieces'
 import type { DrawnPiece } from './pieces/drawn-piece'
 import type { EdgePlace } from './pieces/edge-place'
 
+// Measured on 150 faces and 330 other pictures at 40, 80 and 100 mm.
 /** The longer side of the largest. Eyes may be larger: in parts beside each other the light would be a grey speck. */
 const LARGEST_MM = 12
 const LARGEST_EYE_MM = 24
-/** So much of the border of all of them lies on one area. */
-const ON_GROUND = 0.4
 /** What shows so much of the colour beneath the next one is the hole of a ring. */
 const LARGEST_LIGHT = 0.35
-/** Smaller ones are made as large as this, unless they then cover so much of the one beneath. */
+/** Smaller ones are made as large as this: less is a knot of thread. */
 const SMALLEST_MM2 = 0.5
-const MOST_COVERED = 0.12
-const LARGEST_PATCH = 2
-/** Of that size. What is left of a hair between two areas is less, and enlarged it would be a long spike. */
-const LEAST_SEEN = 0.1
-/** In a smaller one nothing would be left to see round a pupil. */
-const MOST_FILLED = 0.5
-/** Of the whole feature. */
-const MOST_TORN = 0.1
-/** Specks are smaller. */
+/** What the picture shows of less is a speck. */
 const LEAST_DRAWN_MM2 = 0.15
-/** Whoever asks for areas that are so much larger than usual gets no smaller ones. */
-const LARGER = 1.1
-const PAGE_LIGHTNESS = 90
-/** The eyes of one face are of nearly one size, and at most so many times their breadth apart. */
-const TWIN_SIZE = 1.4
-const TWIN_DISTANCE = 4
+/** Of the largest piece of a feature that others cut. Smaller ones are crumbs. */
+const LEAST_PIECE = 0.1
 
 interface Drawing {
   readonly placeOf: EdgePlace
@@ -52,8 +37,6 @@ interface Drawing {
 }
 
 interface SmallFeature {
-  /** The part that all of it lies on. */
-  readonly root: number
   readonly hex: string
   /** Its own pixels, and those within its hull that it covers. */
   readonly own: ReadonlySet<number>
@@ -63,10 +46,6 @@ interface SmallFeature {
   /** 0 for the lowest. */
   readonly level: number
   readonly box: Box
-  /** The area in pixels of what it lies on; endless for what has to be seen. */
-  readonly beneath: number
-  /** It is lighter than what it lies on. */
-  readonly isLight: boolean
 }
 
 interface SmallFeatures {
@@ -85,11 +64,11 @@ export function smallFeatures(
 ): SmallFeatures {
   const { threadOf, outlines } = drawing
   const least = SMALLEST_MM2 * perMm ** 2
-  const smallest = sewn > LARGER * least ? sewn : LEAST_DRAWN_MM2 * perMm ** 2
+  // whoever asks for larger areas than usual gets no smaller ones
+  const smallest = LEAST_DRAWN_MM2 * perMm ** 2 + Math.max(0, sewn - least)
   const isDarker = (part: number, other: number) =>
     hexToLab(threadOf(part).hex).L < hexToLab(threadOf(other).hex).L
   const features: SmallFeature[] = []
-  const lit = new Set<number>()
   const beneath = new Map<number, number>()
   for (const mm of [LARGEST_MM, LARGEST_EYE_MM]) {
     const groups = new PartGroups(found, (part) => threadOf(part).hex, mm * perMm, smallest)
@@ -108,81 +87,19 @@ export function smallFeatures(
       // a dot in the hole of a ring is no eye
       if (mm === LARGEST_EYE_MM && drawn.length < 3) continue
       if (groups.partsOn(root).some((part) => beneath.has(part))) continue
-      if (groups.isEye(root))
-        for (const part of tornParts(found, groups, root, [ground, ...drawn])) groups.lay(part, root)
       features.push(...inLevels(groups, root, drawn))
-      if (hasLightBeside(groups, root)) lit.add(root)
       for (const part of groups.partsOn(root)) beneath.set(part, ground)
     }
   }
   const inOrder = features.sort((a, b) => a.level - b.level || (a.hex < b.hex ? -1 : a.hex > b.hex ? 1 : 0))
-  const drawn = inOrder.flatMap((feature) =>
-    drawnFeature(found, feature, drawing, least).map((region) => ({ feature, region })),
-  )
-  return { drawn: withLightsOfBoth(drawn, lit).map(({ region }) => region), beneath }
-}
-
-interface DrawnFeature {
-  readonly feature: SmallFeature
-  readonly region: TracedRegion
-}
-
-/** Two eyes look the same way only if both have a light, or neither. */
-function withLightsOfBoth(
-  drawn: readonly DrawnFeature[],
-  besideLights: ReadonlySet<number>,
-): readonly DrawnFeature[] {
-  const lit = new Set([
-    ...besideLights,
-    ...drawn.flatMap(({ feature }) => (feature.isLight ? feature.root : [])),
-  ])
-  const roots = drawn.flatMap(({ feature }) => (feature.level === 0 ? feature : []))
-  const isAlone = new Set(
-    roots.flatMap((eye) => {
-      const twins = roots.filter((other) => other !== eye && areTwins(eye, other))
-      return twins.length > 0 && !twins.some(({ root }) => lit.has(root)) ? eye.root : []
-    }),
-  )
-  return drawn.filter(({ feature }) => !feature.isLight || !isAlone.has(feature.root))
-}
-
-/** A light that lies on the iris as much as on the pupil is an area of its own. */
-function hasLightBeside(groups: PartGroups, root: number): boolean {
-  const lightness = (part: number) => hexToLab(groups.hexOf(part)).L
-  return [...groups.outerEdges(root).keys()].some(
-    (part) =>
-      groups.has(part) &&
-      lightness(part) > Math.max(PAGE_LIGHTNESS, lightness(root)) &&
-      groups.area(part) < LARGEST_LIGHT * groups.area(root),
-  )
-}
-
-function areTwins(one: SmallFeature, other: SmallFeature): boolean {
-  const [p, q] = [one.box, other.box]
-  const [widths, heights] = [
-    [p.maxX - p.minX, q.maxX - q.minX],
-    [p.maxY - p.minY, q.maxY - q.minY],
-  ]
-  const isOfSize = ([a, b]: readonly number[]) => Math.max(a, b) < TWIN_SIZE * Math.min(a, b)
-  const apart = vectorBetween(boxCentre(p), boxCentre(q))
-  return (
-    one.hex === other.hex &&
-    isOfSize(widths) &&
-    isOfSize(heights) &&
-    Math.abs(apart.y) < Math.min(...heights) / 2 &&
-    Math.abs(apart.x) < TWIN_DISTANCE * Math.max(...widths)
-  )
+  return { drawn: inOrder.flatMap((feature) => drawnFeature(found, feature, drawing, least)), beneath }
 }
 
 /** The area that goes on beneath a part; null where that is bare cloth, or nothing large. */
 function groundOf({ threads }: FoundParts, groups: PartGroups, root: number): number | null {
-  const edges = groups.outerEdges(root)
-  // it fills the picture
-  if (edges.size === 0) return null
-  const [[ground, shared]] = [...edges].sort((a, b) => b[1] - a[1])
-  const isGround =
-    threads[ground] !== UNSEWN && !groups.has(ground) && shared >= ON_GROUND * borderLength(edges)
-  return isGround ? ground : null
+  const [most] = [...groups.outerEdges(root)].sort((a, b) => b[1] - a[1])
+  // what fills the picture has nothing round it
+  return most && threads[most[0]] !== UNSEWN && !groups.has(most[0]) ? most[0] : null
 }
 
 /** The parts on a root that are seen, and itself; null when they aren't plain shapes on one another. */
@@ -193,24 +110,14 @@ function drawnParts(
   ground: number,
   least: number,
 ): readonly number[] | null {
-  const { parents, dirt, hexOf } = groups
+  const { parents, dirt } = groups
   const parts = groups.partsOn(root)
   const blends = new Set(
     parts.flatMap((part) => [...groups.withBlends(part)].filter((each) => each !== part)),
   )
   // a thin iris looks like the blend of its pupil and the white
   const isDirt = (part: number) => groups.partsOn(part).every((each) => blends.has(each) || dirt.has(each))
-  const seen = parts.filter((part) => part === root || !(blends.has(part) || isDirt(part)))
-  /** What lies between the white and the iris, or between others, was not drawn there. */
-  const isPatch = (part: number) => seen.filter((other) => groups.touches(part, other)).length > 1
-  const isEye = groups.isEye(root)
-  const isAsGround = (part: number) => isEye && threads[part] === threads[ground]
-  const drawn = seen.filter(
-    (part) =>
-      part === root || !(isAsGround(part) && isPatch(part) && groups.area(part) < LARGEST_PATCH * least),
-  )
-  // Between so much thread no cloth is seen: the white of an eye is sewn, whatever becomes of the page.
-  const isLeftOut = (part: number) => threads[part] === UNSEWN && hexToLab(hexOf(part)).L <= PAGE_LIGHTNESS
+  const drawn = parts.filter((part) => part === root || !(blends.has(part) || isDirt(part)))
   const isHole = (part: number) => {
     const parent = parents.get(part)
     if (parent === undefined) return false
@@ -218,43 +125,20 @@ function drawnParts(
     return isAsBelow && (parent === root || groups.area(part) > LARGEST_LIGHT * groups.area(parent))
   }
   if (drawn.length < 2 && threads[root] === UNSEWN) return null
-  if (drawn.some((part) => isLeftOut(part) || isHole(part)) || !groups.isSolid(root)) return null
+  // Between so much thread no cloth is seen: the white of an eye is sewn, whatever becomes of the page. A clear window isn't.
+  const isWindow = (part: number) => threads[part] === UNSEWN && hexToLab(groups.hexOf(part)).L < WHITE
+  if (drawn.some((part) => isWindow(part) || isHole(part)) || !groups.isSolid(root)) return null
   const enclosed = [...groups.outerEdges(root).keys()].filter(
     (part) => groups.has(part) && groups.outerEdges(part).size === 1,
   )
   // a letter on a label was drawn
-  if (enclosed.some((part) => groups.area(part) >= (isPatch(part) ? LARGEST_PATCH : 1) * least)) return null
-  if (drawn.length > 1 && least > MOST_FILLED * groups.area(root)) return null
-  for (const part of enclosed) groups.lay(part, root)
-  return drawn
-}
-
-/** Crumbs of an iris, or of the ground, at the edge of an eye in a compressed picture. */
-function tornParts(
-  found: FoundParts,
-  groups: PartGroups,
-  root: number,
-  drawn: readonly number[],
-): readonly number[] {
-  const threads = new Set(drawn.map((part) => found.threads[part]))
-  const hull = partsHull(found, new Set(groups.partsOn(root)), groups.boxes[root])
-  return [...groups.outerEdges(root).keys()].filter(
-    (part) =>
-      groups.has(part) &&
-      threads.has(found.threads[part]) &&
-      groups.area(part) < MOST_TORN * groups.area(root) &&
-      ringContains(hull, boxCentre(groups.boxes[part])),
-  )
+  return enclosed.some((part) => groups.area(part) >= least) ? null : drawn
 }
 
 function inLevels(groups: PartGroups, root: number, drawn: readonly number[]): SmallFeature[] {
   const { parents, boxes, hexOf } = groups
   const all = groups.partsOn(root)
   const levels = new Map<number, number>()
-  const lightness = (part: number) => hexToLab(hexOf(part)).L
-  // an eye without its pupil looks blind, and one without its light doesn't
-  const isLighter = (part: number, parent: number) => lightness(part) > lightness(parent)
-  const isSpare = (part: number, parent: number) => parent !== root || isLighter(part, parent)
   return drawn
     .toSorted((a, b) => groups.size(b) - groups.size(a))
     .map((part) => {
@@ -270,15 +154,12 @@ function inLevels(groups: PartGroups, root: number, drawn: readonly number[]): S
         groups.isSolid(part)
       levels.set(part, level)
       return {
-        root,
         hex: hexOf(part),
         own: groups.withBlends(part),
         covered: isCut ? new Set(all) : on,
         middles: drawn.filter((other) => parents.get(other) === part).map((other) => boxCentre(boxes[other])),
         level,
         box: boxes[part],
-        beneath: parent !== undefined && isSpare(part, parent) ? groups.area(parent) : Infinity,
-        isLight: parent !== undefined && isLighter(part, parent),
       }
     })
 }
@@ -286,7 +167,7 @@ function inLevels(groups: PartGroups, root: number, drawn: readonly number[]): S
 /** In several pieces where something else lies between them, as between the toes of a paw. */
 function drawnFeature(
   found: FoundParts,
-  { hex, own, covered, middles, box, beneath }: SmallFeature,
+  { hex, own, covered, middles, box }: SmallFeature,
   drawing: Drawing,
   least: number,
 ): TracedRegion[] {
@@ -310,13 +191,12 @@ function drawnFeature(
   )
   const placesOf = ({ places, right }: BorderPiece) => (right === 1 ? places : places.toReversed())
   const longest = pieces.reduce((most, piece) => (piece.places.length > most.places.length ? piece : most))
-  const smallest = Math.max(least, MOST_TORN * ringArea(longest.places))
+  const smallest = Math.max(least, LEAST_PIECE * ringArea(longest.places))
   const isPiece = (piece: BorderPiece) =>
     piece === longest || (piece.from === null && ringSignedArea(placesOf(piece)) >= smallest)
-  return pieces.filter(isPiece).flatMap((piece) => {
-    const ring = largeEnough(smoothLine(placesOf(piece), true, 1), least, beneath)
-    return ring ? [regionOf(ring, hex, drawing)] : []
-  })
+  return pieces
+    .filter(isPiece)
+    .map((piece) => regionOf(largeEnough(smoothLine(placesOf(piece), true, 1), least), hex, drawing))
 }
 
 function regionOf(ring: readonly Point[], hex: string, { drawRing }: Drawing): TracedRegion {
@@ -333,11 +213,10 @@ function regionOf(ring: readonly Point[], hex: string, { drawRing }: Drawing): T
   }
 }
 
-/** As large as thread can show it; null where it would hide what lies beneath. */
-function largeEnough(ring: readonly Point[], least: number, beneath: number): readonly Point[] | null {
+/** As large as thread can show it. */
+function largeEnough(ring: readonly Point[], least: number): readonly Point[] {
   const area = ringArea(ring)
   if (area >= least) return ring
-  if (least > MOST_COVERED * beneath || area < LEAST_SEEN * least) return null
   const middle = ringCentroid(ring)
   const by = Math.sqrt(least / area)
   return ring.map(({ x, y }) => ({ x: middle.x + (x - middle.x) * by, y: middle.y + (y - middle.y) * by }))
