@@ -13,14 +13,11 @@ const STEP_TASKS: Readonly<Record<HaltTask, string>> = {
 export const stepTaskText = (tasks: readonly HaltTask[]): string =>
   tasks.map((task) => STEP_TASKS[task]).join(', then ')
 
-/** Where machines that change threads by themselves don't wait. */
-export const sewsOnAt = ({ tasks, from, keepsThread }: SewingStep): boolean =>
-  !!tasks && from > 0 && !keepsThread
-
+/** Machines that change threads by themselves don't wait there. */
 export const stopNotes = (steps: readonly SewingStep[]): string[] =>
   [
     steps.some(({ keepsThread }) => keepsThread) &&
       'Steps with the same thread are stops. TBF, U01, 10O and KSM files stop there without counting them.',
-    steps.some(sewsOnAt) &&
+    steps.some(({ tasks, from, keepsThread }) => tasks && from && !keepsThread) &&
       'A machine with several needles sews on when it changes the thread: set a stop wherever something is to be done.',
   ].filter((note) => note !== false)
