@@ -13,7 +13,6 @@ const GRAIN = 6
 
 /** The light of a lamp makes paper redder than it is blue, and hardly greener than both: by such shares of the lightest channel. */
 const MOST_TINGES = [0.3, 0.1]
-const DARKEST = 30
 /**
  * From one square to the next the paper changes no more than so: in light, by this share, and in its tinge. Only a shadow that falls on
  * it from its side may have a harder edge. What else changes faster was drawn.
@@ -112,8 +111,7 @@ function likeliestSheet(squares: Squares): number[] {
     const most = Math.max(red, green, blue)
     return [(red - blue) / most, (2 * green - red - blue) / (2 * most)]
   })
-  const canBePaper = (square: number) =>
-    lightness[square] >= DARKEST && tinges[square].every((share, i) => Math.abs(share) <= MOST_TINGES[i])
+  const canBePaper = (square: number) => tinges[square].every((share, i) => Math.abs(share) <= MOST_TINGES[i])
   const goesOn = (p: number, q: number, most: typeof SOFT) =>
     canBePaper(q) &&
     Math.min(lightness[p], lightness[q]) >= most.light * Math.max(lightness[p], lightness[q]) &&

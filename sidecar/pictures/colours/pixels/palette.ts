@@ -1,6 +1,6 @@
 // The colours of a picture, learned from its flat pixels: the fullest spot in colour space takes all that looks like it,
 // then the next.
-import { type Lab, labDistance } from '../../../../src/shared/threads/colour'
+import type { Lab } from '../../../../src/shared/threads/colour'
 import type { Raster } from '../../picture-file'
 import { type Channels, channelsToLab, colourDistance } from './colour-distance'
 import { CLEAR, EXTREME, FLAT } from './pixel-kinds'
@@ -8,48 +8,43 @@ import { CLEAR, EXTREME, FLAT } from './pixel-kinds'
 /** Colours are counted in cells of 8 levels a channel. */
 const CELL_BITS = 5
 const CELLS = 1 << (3 * CELL_BITS)
+/** What seems to have more is a photo. */
 const MOST_COLOURS = 40
 /** What looks this much like the fullest spot belongs to it. 18 loses colours; 6 finds no more than 13 does. */
 const ONE_COLOUR = 9
 /** In drawings without any dirt even cream on white is a colour. */
 const ONE_EXACT_COLOUR = 4
-/** There off-white is one on white. In other tones nobody sees so little, and each more colour costs another one its thread. */
+/** There off-white is one on white, from #eeeeee on. In other tones nobody sees so little, and each more colour costs another one its thread. */
 const ONE_EXACT_WHITE = 2.5
 const NEARLY_WHITE = 94
-/** In a compressed picture what differs by less is no second full spot. */
-const ONE_PEAK = 4
-/** The middle of a thin line shows its colour less surely. */
+/** The middle of a thin line shows a mixture: three of them count for a flat pixel. */
 const EXTREME_WEIGHT = 0.3
 /** The fewest flat pixels that make a colour: the smallest dot that can be sewn has as many. */
 const FEWEST_PIXELS = 9
-/** In a compressed picture dirt has as many, but looks like a fuller colour. The more one differs from those, the fewer it needs: pixels times the square of that. */
+/**
+ * In a compressed picture dirt has as many, but looks like a fuller colour. The more one differs from those, the fewer it needs: pixels
+ * times the square of that. One is enough for red on white, pink needs ten, and what is nearly white hundreds.
+ */
 const LEAST_SEEN = 4500
+/** A photo full of detail has fewer flat pixels, and a drawing many times as many. */
 const LEAST_COUNTED = 0.02
 const UNKNOWN = 255
-/** A cell doesn't tell surely which of two colours is nearer when they differ by no more. */
+/** A cell is 8 levels wide, and doesn't tell surely which of two colours is nearer when they differ by no more. */
 const CELL_DISTANCE = 5
-/** Two colours that look alike are two when hardly a pixel has what lies between them: a pale grey disc on white. */
-const VALLEY = 0.05
-const LEAST_PEAK = 0.004
-/** What differs in hue alone is the dirt of compression. */
-const LIGHTER_BY = 0.4
-
-/** Two such colours are no light and shade, either, when each fills this share of the picture: a cream badge on a white page. */
-const LARGE_PEAK = 0.1
 
 export interface Palette {
   readonly colours: readonly Channels[]
   /** Which colour a pixel looks like most; `at` is where its channels begin. */
   nearest(pixels: Uint8ClampedArray, at: number): number
-  /** Whether the picture has much of both colours, and hardly a pixel between them, or they were found as two tones side by side. */
-  areTwoPeaks(p: number, q: number): boolean
+  /** Whether two colours were found as tones of one. */
+  areTones(p: number, q: number): boolean
   without(colours: ReadonlySet<number>): Palette
   /** With several colours in place of some. */
   parted(tones: ReadonlyMap<number, readonly Channels[]>): Palette
 }
 
 /** Before any colour is found. */
-export const NO_PALETTE = paletteOf([], new Map())
+export const NO_PALETTE = paletteOf([])
 
 const colourCell = (pixels: Uint8ClampedArray, at: number): number =>
   ((pixels[at] >> 3) << 10) | ((pixels[at + 1] >> 3) << 5) | (pixels[at + 2] >> 3)
@@ -69,51 +64,26 @@ interface Spot {
 
 /** `isExact`: the picture has few colours, each the same to the last level. */
 export function findPalette(raster: Raster, kinds: Uint8Array, isExact: boolean): Palette {
-  const cells = countedCells(raster, kinds)
-  const spots = fullestSpots(cells, isExact)
-  return paletteOf(
-    exactColours(spots, raster.pixels, kinds),
-    new Map(cells.map((cell) => [cell.cell, cell.weight])),
-  )
+  const spots = fullestSpots(countedCells(raster, kinds), isExact)
+  return paletteOf(exactColours(spots, raster.pixels, kinds))
 }
 
-function paletteOf(
-  colours: readonly Channels[],
-  weights: ReadonlyMap<number, number>,
-  tones: readonly (readonly Channels[])[] = [],
-): Palette {
-  const all = [...weights.values()].reduce((sum, weight) => sum + weight, 0)
+function paletteOf(colours: readonly Channels[], tones: readonly (readonly Channels[])[] = []): Palette {
   return {
     colours,
     nearest: nearestOf(colours),
-    areTwoPeaks: (p, q) => {
-      if (tones.some((group) => group.includes(colours[p]) && group.includes(colours[q]))) return true
-      const [one, other] = [colours[p], colours[q]].map((colour) => weights.get(cellOf(colour)) ?? 0)
-      const least = Math.min(one, other)
-      return least >= LARGE_PEAK * all && isValley(colours[p], colours[q], least, weights)
-    },
+    areTones: (p, q) => tones.some((group) => group.includes(colours[p]) && group.includes(colours[q])),
     without: (left) =>
       paletteOf(
         colours.filter((_, i) => !left.has(i)),
-        weights,
         tones,
       ),
     parted: (parts) =>
       paletteOf(
         colours.flatMap((colour, i) => parts.get(i) ?? [colour]),
-        weights,
         [...parts.values()],
       ),
   }
-}
-
-const cellOf = (colour: Channels): number => colourCell(Uint8ClampedArray.from(colour), 0)
-
-/** Whether next to nothing lies half-way between two full colours. */
-function isValley(p: Channels, q: Channels, least: number, weights: ReadonlyMap<number, number>): boolean {
-  const between = cellOf([(p[0] + q[0]) / 2, (p[1] + q[1]) / 2, (p[2] + q[2]) / 2])
-  if (between === cellOf(p) || between === cellOf(q)) return false
-  return (weights.get(between) ?? 0) < VALLEY * least
 }
 
 /** Pixels that show their own colour. Where hardly any do, as in a photo full of detail, all of them count. */
@@ -155,7 +125,6 @@ function cellsWith({ pixels }: Raster, kinds: Uint8Array, all: boolean): Cell[] 
 
 function fullestSpots(cells: readonly Cell[], isExact: boolean): Spot[] {
   const spots: Spot[] = []
-  const isApart = peakFinder(cells)
   let open = cells
   while (open.length > 0 && spots.length < MOST_COLOURS) {
     const centre = fullest(open)
@@ -163,9 +132,7 @@ function fullestSpots(cells: readonly Cell[], isExact: boolean): Spot[] {
     const oneColour = isExact ? oneExact : ONE_COLOUR
     let weight = 0
     open = open.filter((cell) => {
-      const distance = colourDistance(cell.lab, centre.lab)
-      if (cell !== centre.cell && (distance > oneColour || (distance > ONE_PEAK && isApart(cell, centre))))
-        return true
+      if (cell !== centre.cell && colourDistance(cell.lab, centre.lab) > oneColour) return true
       weight += cell.weight
       return false
     })
@@ -175,17 +142,6 @@ function fullestSpots(cells: readonly Cell[], isExact: boolean): Spot[] {
     else if (centre.weight * 8 < FEWEST_PIXELS) break
   }
   return spots.sort((a, b) => b.weight - a.weight)
-}
-
-/** Whether a cell is full, and another one, with next to nothing on the way from one to the other. */
-function peakFinder(cells: readonly Cell[]): (cell: Cell, centre: Spot & { cell: Cell }) => boolean {
-  const weights = new Map(cells.map(({ cell, weight }) => [cell, weight]))
-  const all = cells.reduce((sum, { weight }) => sum + weight, 0)
-  return (cell, centre) => {
-    if (cell.weight < LEAST_PEAK * all) return false
-    if (Math.abs(cell.lab.L - centre.lab.L) < LIGHTER_BY * labDistance(cell.lab, centre.lab)) return false
-    return isValley(cell.colour, centre.colour, Math.min(cell.weight, centre.weight), weights)
-  }
 }
 
 /** The mean of the fullest cell and those that touch it: a colour may lie on the edge of a cell. */

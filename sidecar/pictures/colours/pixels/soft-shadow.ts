@@ -4,39 +4,35 @@ import { median } from '../../../../src/shared/median'
 import { distances, STRAIGHT } from '../../../../src/shared/tracing/lines/pixel-distances'
 import type { Picture, Raster } from '../../picture-file'
 
-/** A page has this share of the picture's border, to so many levels. */
+/** A page has nearly all of the picture's border, to the few levels by which compression changes it. */
 const PAGE_SHARE = 0.9
 const PAGE = 5
-/** From pixel to pixel a shadow changes by no more levels, and an area that was drawn by more at its edge. */
+/** From pixel to pixel the narrowest shadows change by no more levels, and an area that was drawn by more at its edge. */
 const SOFT_STEP = 14
-/** It has one ink. That is seen where it is within so many levels of the page, and then stays the same, to so many levels and this share. */
+/** It has one ink. That is seen where it is within so many levels of the page, and then stays the same, to so many. */
 const RIM = 60
-const OTHER_INK = 6
-const OFF_INK = 0.08
-/** Of the picture it has this share at least. What hardly gets so many levels darker than the page is the haze of compression. */
-const SMALLEST = 0.0005
-const HAZE = { levels: 40, share: 0.1 }
-/** It lies between the page and what casts it: either has this share of its border. A soft edge is as long, but narrower, in pixels. */
+const OTHER_INK = 10
+/** A tenth of it is so many levels from the page. Less is compression, or the palest grey that people fill areas with. */
+const DARK = 32
+const DARK_SHARE = 0.1
+/** It lies between the page and what casts it: either has this share of its border, which is a half but for its ends. */
 const LEAST_SIDE = 0.28
-const WIDTH = 9
-/** What is so much darker than the page within so many pixels has a hard edge there. Of a shadow this share may have one. */
-const HARD = { levels: 30, pixels: 3, share: 0.02 }
-/** A blurred letter has its own edge within it, so many pixels wide. That has this share of its border. */
-const ACROSS = 10
-const MOST_WITHIN = 0.2
-/** What hardly changes over so many pixels was filled. So may be this share of a shadow. */
-const EVEN = { levels: 2, pixels: 6, share: 0.35 }
+/** In pixels. The soft edge of an area is two or three wide, and that of one that was enlarged up to this. */
+const WIDTH = 6
+/** What is dark within so many pixels of the page has a hard edge there. A shadow has next to none, by this share of its border. */
+const HARD = { pixels: 3, share: 0.02 }
 
-/** A shadow lies near what casts it. Of a soft patch that was drawn, as behind a name, this share lies so far away, in sizes of the picture. */
+/** A shadow lies near what casts it. Of a soft patch that was drawn, as behind a name, a tenth and more lies so far away, in sizes of the picture. */
 const FAR = { distance: 0.09, share: 0.1 }
 /** What shines round the white tubes of a neon sign is their colour. Its hue makes this share of its difference from the page. */
 const HUE = 0.4
+/** Such tubes are so white in their middle, so many pixels from their edge, along more than half of it. */
 const TUBE = { white: 200, pixels: 3, share: 0.5 }
 
-/** Within letters no page is seen beside it. There it has no more than this share of the picture, and only colours that it has elsewhere. */
+/** Within letters no page is seen beside it. There only colours count that it has elsewhere, and nothing larger than the inside of an O. */
 const LARGEST_POCKET = 0.005
-/** What has one shade in more of it was drawn. */
-const ONE_SHADE = 0.6
+/** What has one shade in more than half of it was drawn, to so many levels. */
+const ONE_SHADE = { levels: 2, share: 0.5 }
 
 const [UNKNOWN, ON_PAGE, SEEN, LOOKED_AT] = [0, 1, 2, 3]
 
@@ -51,7 +47,6 @@ export function withoutSoftShadow(picture: Picture): Picture {
   for (let first = 0; first < what.length; first++) {
     if (what[first] !== UNKNOWN || !besides(seen, first).some((pixel) => what[pixel] === ON_PAGE)) continue
     const rim = softPart(seen, [first], (pixel) => seen.depths[pixel] <= RIM)
-    if (rim.length < SMALLEST * what.length) continue
     const isInk = inkOf(seen, page, rim)
     const part = softPart(seen, rim.filter(isInk), isInk)
     if (isShadow(seen, part)) shadows.push(part)
@@ -138,10 +133,7 @@ function inkOf({ covers }: Seen, page: Colour, rim: readonly number[]): (pixel: 
   return (pixel) => {
     const levels = off(pixel)
     const along = levels.reduce((sum, level, channel) => sum + level * way[channel], 0)
-    return (
-      Math.hypot(...levels.map((level, channel) => level - along * way[channel])) <=
-      OTHER_INK + OFF_INK * along
-    )
+    return Math.hypot(...levels.map((level, channel) => level - along * way[channel])) <= OTHER_INK
   }
 }
 
@@ -169,53 +161,28 @@ const around = ({ width, depths }: Seen, pixel: number, far: number): number[] =
     .map((step) => pixel + step)
     .filter((at) => at >= 0 && at < depths.length)
 
-function isEven(seen: Seen, part: readonly number[]): boolean {
-  const { depths } = seen
-  const even = part.filter((pixel) =>
-    around(seen, pixel, EVEN.pixels).every((at) => Math.abs(depths[at] - depths[pixel]) <= EVEN.levels),
-  )
-  return even.length > EVEN.share * part.length
-}
-
 /** As a small letter has that was drawn in a colour of the shadow. */
 function hasOneShade({ depths }: Seen, part: readonly number[]): boolean {
   const middle = median(part.map((pixel) => depths[pixel]))
-  const alike = part.filter((pixel) => Math.abs(depths[pixel] - middle) <= EVEN.levels)
-  return alike.length > ONE_SHADE * part.length
+  const alike = part.filter((pixel) => Math.abs(depths[pixel] - middle) <= ONE_SHADE.levels)
+  return alike.length > ONE_SHADE.share * part.length
 }
 
 function isShadow(seen: Seen, part: readonly number[]): boolean {
   const { depths, what } = seen
-  if (part.filter((pixel) => depths[pixel] >= HAZE.levels).length < HAZE.share * part.length) return false
+  if (part.filter((pixel) => depths[pixel] >= DARK).length < DARK_SHARE * part.length) return false
   for (const pixel of part) what[pixel] = LOOKED_AT
-  let [onPage, beside, hard, within] = [0, 0, 0, 0]
-  const goesOn = (pixel: number, step: number) => {
-    for (let far = 2; far <= ACROSS; far++) {
-      const beyond = pixel + far * step
-      if (what[beyond] === LOOKED_AT) return Math.abs(depths[beyond] - depths[pixel]) >= HARD.levels
-    }
-    return false
-  }
+  let [onPage, beside, hard] = [0, 0, 0]
   for (const pixel of part) {
     for (const next of besides(seen, pixel)) {
       if (what[next] === ON_PAGE) onPage++
-      else if (what[next] !== LOOKED_AT) {
-        beside++
-        if (goesOn(pixel, next - pixel)) within++
-      }
+      else if (what[next] !== LOOKED_AT) beside++
     }
-    if (depths[pixel] >= HARD.levels && around(seen, pixel, HARD.pixels).some((at) => what[at] === ON_PAGE))
-      hard++
+    if (depths[pixel] >= DARK && around(seen, pixel, HARD.pixels).some((at) => what[at] === ON_PAGE)) hard++
   }
   for (const pixel of part) what[pixel] = SEEN
   const isBetween = Math.min(beside, onPage) >= LEAST_SIDE * (beside + onPage)
-  return (
-    isBetween &&
-    within <= MOST_WITHIN * beside &&
-    part.length >= WIDTH * onPage &&
-    hard <= HARD.share * onPage &&
-    !isEven(seen, part)
-  )
+  return isBetween && part.length >= WIDTH * onPage && hard <= HARD.share * onPage
 }
 
 /** Those that nobody would miss. */

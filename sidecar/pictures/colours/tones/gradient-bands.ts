@@ -10,8 +10,6 @@ const MOST_BANDS = 4
 /** Colours of one band differ from their mean by no more than this as a rule. Of a fade from one colour to another its ends are seen. */
 const ONE_COLOUR = 8
 const ONE_OF_FADE = 4
-/** A band covers this share of its gradient at least. */
-const SMALLEST = 0.05
 /** Light and shade of one colour lie no farther beside its mean hue. */
 const OTHER_HUE = 6
 
@@ -91,8 +89,7 @@ function bandsOf(
 ): number[][] {
   const [, second] = gradient.map((colour) => pixels[colour]).sort((a, b) => b - a)
   const counted = gradient.map((colour) => ({ lab: labs[colour], count: Math.min(pixels[colour], second) }))
-  const least = SMALLEST * counted.reduce((sum, { count }) => sum + count, 0)
-  const cuts = bandCuts(counted, { ...limits, least })
+  const cuts = bandCuts(counted, { ...limits, least: 0 })
   return [0, ...cuts].map((from, i) => gradient.slice(from, cuts[i]))
 }
 

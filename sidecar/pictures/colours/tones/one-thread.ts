@@ -25,7 +25,7 @@ export function threadColours(
   colours: readonly Channels[],
   shapes: readonly ColourShape[],
   pairs: readonly ColourPair[],
-  areTwoPeaks: (p: number, q: number) => boolean,
+  areTones: (p: number, q: number) => boolean,
 ): number[] {
   const labs = colours.map(channelsToLab)
   const difference = (p: number, q: number) => colourDistance(labs[p], labs[q])
@@ -53,7 +53,7 @@ export function threadColours(
       .map(({ p, q }) => p * colours.length + q),
   )
   const areDrawnApart = (p: number, q: number) =>
-    drawnApart.has(Math.min(p, q) * colours.length + Math.max(p, q)) || areTwoPeaks(p, q)
+    drawnApart.has(Math.min(p, q) * colours.length + Math.max(p, q)) || areTones(p, q)
 
   /**
    * A whole gradient is not one colour, though each step of it is small. Nor are two areas with a halo of compression between
