@@ -1,6 +1,5 @@
 // From the colours of a picture to areas that can be sewn, step by step: what becomes of a small or thin part stands here, in its order.
 import type { Point } from '../../../src/shared/geometry/point'
-import { hexToLab } from '../../../src/shared/threads/colour'
 import type { TracedRegion, TraceRequest } from '../../../src/shared/tracing/traced/traced-picture'
 import type { ColourAreas } from '../colours/colour-areas'
 import { type Step, throughSteps } from '../steps'
@@ -73,8 +72,7 @@ export const BORDER_STEPS: readonly Step<PartedPicture>[] = [
     name: 'strokes over areas',
     after: { 'photos without their faint parts': 'nobody drew a stroke in a photo' },
     take: ofDrawings((picture, perMm) => {
-      const threadOf = partThreads(picture)
-      const cut = cutByStrokes(picture.found, picture.map, perMm, (part) => hexToLab(threadOf(part).hex).L)
+      const cut = cutByStrokes(picture.found, picture.map, perMm)
       return cut ? { ...picture, found: cut.found, strokes: cut.strokes } : picture
     }),
   },

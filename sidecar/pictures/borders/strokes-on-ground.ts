@@ -11,18 +11,11 @@ const WIDEST_MM = 5
 /** In widths: anything shorter is a dot. What is smaller is a part of a face. */
 const LENGTH = 6
 const SMALLEST_MM2 = 5
-/** So much of its border lies on the areas that it cuts, and each piece has so much of that. */
+/** It cuts what lies beside it for so many widths: less is an end, or a corner that it touches. */
+const LONG_SIDE = 3
+/** So much of its border lies on the areas that it cuts: a branch or the end of a bar may reach beyond them. */
 const ON_GROUND = 0.7
-const PIECE = 0.08
-/** Of many pieces each has as much as this, where the stroke is no outline: what went on beneath that would come out on the page. */
-const LONG_MM = 20
-const ON_PAGE = 0.1
-/** What it cuts off is so much of its own size: the holes of letters are smaller. */
-const CUT_OFF = 0.8
-/** What is long itself and darker may be an outline round it, which is not cut. It's no broader than so many times the stroke. */
-const OUTLINE = 2
-/** It has so much of its border with what else it frames. The patches of a ball lie between its seams and the page alone. */
-const FRAMED = 0.05
+
 /** What is long and thin, such as the outline of a drawing. */
 export function longParts(found: FoundParts, perMm: number): ReadonlySet<number> {
   const { areas, threads } = found
@@ -48,13 +41,8 @@ interface Cut {
 }
 
 /** Null where no stroke cuts an area. */
-export function cutByStrokes(
-  found: FoundParts,
-  map: PixelThreads,
-  perMm: number,
-  lightness: (part: number) => number,
-): Cut | null {
-  const strokes = strokesOnGround(found, perMm, lightness)
+export function cutByStrokes(found: FoundParts, map: PixelThreads, perMm: number): Cut | null {
+  const strokes = strokesOnGround(found, perMm)
   if (!strokes.size) return null
   const ground = found.threads.findIndex((thread, part) => thread !== UNSEWN && !strokes.has(part))
   const beneath = Int32Array.from(found.threads, (thread, part) =>
@@ -64,11 +52,7 @@ export function cutByStrokes(
   return { found: goingOnBeneath(found, map, strokes), strokes: { parts, wanted: strokes } }
 }
 
-function strokesOnGround(
-  found: FoundParts,
-  perMm: number,
-  lightness: (part: number) => number,
-): ReadonlySet<number> {
+function strokesOnGround(found: FoundParts, perMm: number): ReadonlySet<number> {
   const { areas, threads } = found
   const edges = partEdges(found)
   const long = longParts(found, perMm)
@@ -82,24 +66,14 @@ function strokesOnGround(
     return groups
   }
 
-  function framesOthers(part: number, stroke: number): boolean {
-    const framed = [...neighbours[part]].reduce(
-      (sum, [other, count]) => sum + (other !== stroke && areas[other] < Infinity ? count : 0),
-      0,
-    )
-    return framed > FRAMED * edges[part]
-  }
-
   function cutsAreas(stroke: number, beside: ReadonlyMap<number, number>): boolean {
     const all = [...beside.values()].reduce((sum, count) => sum + count, 0)
-    const page = [...beside].reduce((sum, [part, count]) => sum + (threads[part] === UNSEWN ? count : 0), 0)
-    const leastBorder = page < ON_PAGE * all ? Math.min(PIECE * all, LONG_MM * perMm) : PIECE * all
-    const mayBeOutline = (part: number) =>
-      long.has(part) && lightness(part) < lightness(stroke) && framesOthers(part, stroke)
-    const isBroad = (part: number) => width(part) > (mayBeOutline(part) ? OUTLINE : 1) * width(stroke)
     // of stripes side by side none lies on the others
     const broad = [...beside.keys()].filter(
-      (part) => threads[part] !== UNSEWN && beside.get(part)! > leastBorder && isBroad(part),
+      (part) =>
+        threads[part] !== UNSEWN &&
+        beside.get(part)! > LONG_SIDE * width(stroke) &&
+        width(part) > width(stroke),
     )
     const cut = [...byThread(broad)].filter(([, pieces]) => pieces.length > 1)
     const grounds = new Set(cut.map(([thread]) => thread))
@@ -107,9 +81,6 @@ function strokesOnGround(
       (sum, [part, count]) => sum + (grounds.has(threads[part]) ? count : 0),
       0,
     )
-    const cutOff = cut
-      .flatMap(([, pieces]) => pieces.sort((p, q) => areas[q] - areas[p]).slice(1))
-      .reduce((sum, part) => sum + areas[part], 0)
-    return shared >= ON_GROUND * all && cutOff >= CUT_OFF * areas[stroke]
+    return cut.length > 0 && shared >= ON_GROUND * all
   }
 }
