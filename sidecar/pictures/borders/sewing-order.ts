@@ -2,9 +2,6 @@
 import { ringArea, ringLength } from '../../../src/shared/geometry/ring'
 import type { TracedRegion } from '../../../src/shared/tracing/traced/traced-picture'
 
-/** What runs round others is their outline, also where it is so much broader than a shade that it holds. A door round its window is none. */
-const ROUND = 1.5
-const LEAST_HELD = 0.5
 /** The lines of a drawing surround more than they cover: so much narrower shades in them come first. */
 const OUTLINE = 3
 
@@ -35,5 +32,5 @@ export function inSewingOrder(shapes: readonly TracedRegion[]): TracedRegion[] {
 function breadthOf({ points, holes = [], area = 0 }: TracedRegion): number {
   const border = [points, ...holes].reduce((sum, ring) => sum + ringLength(ring), 0)
   const surrounded = holes.reduce((sum, hole) => sum + ringArea(hole), 0)
-  return area / border / (surrounded > area ? OUTLINE : surrounded > LEAST_HELD * area ? ROUND : 1)
+  return area / border / (surrounded > area ? OUTLINE : 1)
 }

@@ -13,11 +13,9 @@ const CLOSE_LENGTH = 4
 const CLOSE_TURN = 55
 const STRAIGHT = 0.13
 const SHORTEST = 3
-/** A corner lies no further from the line than this, in pixels: the line cuts it. Pixels show less of a sharp tip. */
+/** A corner lies no further from the line than this, in pixels: the line cuts it. Of a sharp tip pixels show less, so that it lies up to three times as far. */
 const CUT = 3
-const SHARPEST_CUT = 3
-/** A tip has straight sides, to so many pixels: those of a stroke's blunt end bend into it, and cross far beyond. */
-const SIDES = 0.55
+const SHARPEST = 3
 
 export interface LineCorner {
   readonly index: number
@@ -69,10 +67,11 @@ export function lineCorners(
     for (const i of found) {
       const lines = beside(i, reach)
       const crossing = lines && linesCrossing(...lines)
-      const isTip = lines?.every(({ off }) => off <= SIDES)
-      const cut =
-        lines && isTip ? CUT * Math.min(SHARPEST_CUT, 1 / Math.cos(radians(linesTurn(lines)) / 2)) : CUT
-      places.set(i - margin, crossing && pointDistance(crossing, points[i]) <= cut ? crossing : points[i])
+      const sharpness = lines ? Math.min(SHARPEST, 1 / Math.cos(radians(linesTurn(lines)) / 2)) : 1
+      places.set(
+        i - margin,
+        crossing && pointDistance(crossing, points[i]) <= CUT * sharpness ? crossing : points[i],
+      )
     }
     for (const i of found)
       for (const at of closed ? [i - count, i, i + count] : [i]) if (at >= 0) isCorner[at] = 1
