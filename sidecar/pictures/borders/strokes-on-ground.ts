@@ -5,7 +5,7 @@ import { partBorders } from './parts/part-borders'
 import { type FoundParts, GROUND, type Parts, partEdges } from './parts/parts'
 import { type PixelThreads, UNSEWN } from './parts/pixel-threads'
 
-/** A finer one holds no satin. Beneath a broader one most of the thread would be wasted. */
+/** A finer one is sewn as a line. Beneath a broader one most of the thread would be wasted. */
 const NARROWEST_MM = 0.5
 const WIDEST_MM = 5
 /** In widths: anything shorter is a dot. What is smaller is a part of a face. */

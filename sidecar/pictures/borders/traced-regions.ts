@@ -11,6 +11,7 @@ export interface DrawnRing {
   readonly corners: readonly number[]
 }
 
+/** In pixels. Pieces of border end where the next ones begin, but for what rounding makes of it. */
 const SAME_PLACE = 0.05
 
 /** The ring along drawn pieces; null when nothing is left of it. */

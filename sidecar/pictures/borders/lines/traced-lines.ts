@@ -11,7 +11,7 @@ import type { Walk } from '../pieces/border-pieces'
 import type { TraceLimits } from '../pieces/trace-limits'
 import { partMask } from './part-mask'
 
-/** A stroke is this much longer than wide. */
+/** In widths. What is shorter is a dot: a line round its edge shows it better than one along its middle. */
 const STROKE_LENGTH = 3
 
 export function partLines(

@@ -14,7 +14,7 @@ const AS_NOTHING = 1 / 1000
 /** With more parts a machine would cut thread for an hour. */
 const MOST_PARTS = 150
 
-/** So far round a pixel is looked at first, in millimetres. */
+/** So far round a pixel is looked at first, in millimetres: a third of a thread. Where the photo stays restless, it is doubled. */
 const REACH = 0.12
 
 /** A photo in calm areas: the finer all of it is, the farther each pixel looks round. */

@@ -2,7 +2,7 @@
 import type { Box } from '../../../../src/shared/geometry/box'
 import type { Parts } from './parts'
 
-/** In pixels. What blur and compression leave is smaller. */
+/** Blur and compression leave slivers between two colours: as long as a block of JPEG at most, in pixels, and two of them wide. */
 export const LARGEST_SLIVER = 64
 const SLIVER_WIDTH = 2.4
 

@@ -62,6 +62,7 @@ function leftOutParts(found: FoundParts, owner: Int32Array): readonly Point[] {
   return partBoxes(found).flatMap((box, part) => (isLost(part) ? boxCentre(box) : []))
 }
 
+/** The second of the colours beside it has at least this share of its border: a drawn line that ends on an area has less. */
 const SLIVER_SIDE = 0.3
 
 /** What blur and compression leave between two colours: thin, short, and with one of them on either side. */

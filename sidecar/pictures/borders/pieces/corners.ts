@@ -8,10 +8,14 @@ import { type FittedLine, lineFitter, linesCrossing } from './line-direction'
  * which would become spikes.
  */
 const KEPT_TURN = 0.8
-/** The ends of strokes have corners close to each other: sharp ones, between lines that are straight to a tenth of a pixel. */
+/**
+ * The square end of a stroke has two corners close to each other. In so few pixels a small arc turns as much, but less sharply, in
+ * degrees, and its sides aren't straight to a tenth of a pixel.
+ */
 const CLOSE_LENGTH = 4
 const CLOSE_TURN = 55
 const STRAIGHT = 0.13
+/** Fewer places don't tell where a line runs. */
 const SHORTEST = 3
 /** A corner lies no further from the line than this, in pixels: the line cuts it. Of a sharp tip pixels show less, so that it lies up to three times as far. */
 const CUT = 3

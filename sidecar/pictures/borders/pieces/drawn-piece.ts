@@ -21,7 +21,7 @@ export interface DrawingRules extends CurveLimits {
   readonly isRagged: boolean
 }
 
-/** Points this near to a corner or a junction cut it, but at most this share of the line does. */
+/** A border was smoothed, and so many of its points beside a corner run round it: they are left out, but no more than this share of a short side. */
 const CUT_BY_CORNER = 6
 const CUT_SHARE = 0.25
 

@@ -6,7 +6,7 @@ import type { Raster } from '../../picture-file'
 /** Where two colours meet on the way from a pixel corner (x, y) to the next in one direction: 0 east, 1 south, 2 west, 3 north. */
 export type EdgePlace = (x: number, y: number, way: number) => Point
 
-/** A soft edge reaches this far to either side, in pixels. */
+/** A soft edge reaches this far to either side, in pixels, and moves the border by no more than one: what moves it farther is a shade. */
 const REACH = 3
 const FARTHEST = 1
 

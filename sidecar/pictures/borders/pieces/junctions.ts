@@ -8,6 +8,7 @@ import { lineFitter } from './line-direction'
 const LEAD = 7
 /** A junction is never further from the pixels' own corner than this. */
 const FARTHEST = 1.3
+/** So much, where a border counts 1, the pixels' corner counts: lines that run nearly side by side may meet far away. */
 const HOLD = 0.15
 
 /** The place of every junction, by its pixel corner. Junctions closer than `nearest` pixels share one. */

@@ -1,14 +1,18 @@
 // What the settings of a trace mean in pixels of the picture that is worked on.
 import { radians } from '../../../../src/shared/geometry/angle'
+import { THREAD_WIDTH_MM } from '../../../../src/shared/threads/thread-width'
 import type { TraceFields } from '../../../../src/shared/tracing/traced/traced-picture'
 import type { FoundParts, SmallestParts } from '../parts/parts'
 import { UNSEWN } from '../parts/pixel-threads'
 import type { DrawingRules } from './drawn-piece'
 
+/** Pixels for a millimetre where the size of the design isn't known: 300 of them on a hoop of 100 mm. */
+const USUAL_PER_MM = 3
 /** Without any setting a curve stays this near to the border, in pixels. */
 const USUAL_TOLERANCE = 0.5
+/** In degrees. A flatter turn in the picture of a circle or a leaf is no corner. */
 const USUAL_CORNER = 40
-/** Shorter lengths find fewer corners in scans, longer ones find false corners on circles. */
+/** In pixels. Shorter lengths find fewer corners in scans, longer ones find false corners on circles. */
 const CORNER_LENGTH = 10
 const SHORTEST_CORNER_LENGTH = 4
 /** What the picture's own pixels don't tell more exactly: in clean drawings, and in photos, scans and JPEGs. */
@@ -24,12 +28,11 @@ const DIRT = 4
 const MOST_PARTS = 1000
 /** Nodes closer than this would nearly coincide. */
 const NEAREST_NODES_MM = 0.5
-const NEAREST_NODES = 1.5
-const WIDEST_LINE_MM = 1.5
-/** Rows on both sides close a narrower one. */
-const NARROWEST_GAP_MM = 0.8
-const WIDEST_LINE = 8
-/** With more, circles look dented. */
+/** Four threads side by side: a broader stroke would show cloth between the lines along its sides. */
+const WIDEST_LINE_MM = 4 * THREAD_WIDTH_MM
+/** Two threads: rows on both sides close a narrower gap. */
+const NARROWEST_GAP_MM = 2 * THREAD_WIDTH_MM
+/** In degrees, from node to node. With more, circles look dented. */
 const USUAL_TURN = 37
 
 /** Pixels for a millimetre of the finished design; null when its size isn't known. */
@@ -104,7 +107,7 @@ export function traceLimits(
   const { stroke_floor_mm: floor = 0, stroke_floor_trap_mm: trap = 0 } = fields
   const tolerance = strayed || fitted || (isSized || epsilon_factor ? 0 : USUAL_TOLERANCE)
   const known = KNOWN_TO[isExact ? 'exact' : 'dirty'] * Math.max(1, scale)
-  const nearest = perMm ? Math.max(1, NEAREST_NODES_MM * perMm) : NEAREST_NODES
+  const nearest = Math.max(1, NEAREST_NODES_MM * (perMm ?? USUAL_PER_MM))
   // ragged edges go up and down by so much, so that they are level over twice the length
   const asked = 2 * (fields.smooth_px ?? 0) * scale
   const cornerLength = corner_scale_mm && perMm ? corner_scale_mm * perMm : CORNER_LENGTH
@@ -128,7 +131,7 @@ export function traceLimits(
     smoothing: Math.max(asked, scale > 1 ? ENLARGED_SMOOTHING : 0),
     nearestNodes: nearest,
     lineTolerance: Math.max(known, tolerance / 2),
-    widestLine: perMm ? WIDEST_LINE_MM * perMm : WIDEST_LINE,
+    widestLine: WIDEST_LINE_MM * (perMm ?? USUAL_PER_MM),
     // What is sewn grows by the trap afterwards.
     strokeFloor: Math.max(0, floor - trap) * (perMm ?? 0),
     cutOutFloor: floor > 0 ? NARROWEST_GAP_MM * (perMm ?? 0) : 0,
