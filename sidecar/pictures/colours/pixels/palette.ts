@@ -31,20 +31,24 @@ const LEAST_COUNTED = 0.02
 const UNKNOWN = 255
 /** A cell is 8 levels wide, and doesn't tell surely which of two colours is nearer when they differ by no more. */
 const CELL_DISTANCE = 5
+/** Two colours that look alike are two when hardly a pixel has what lies between them, as on a pale blue star on white. */
+const VALLEY = 0.05
+/** Each fills this share of the picture: less may be the bright or dark end of one surface. */
+const LARGE_PEAK = 0.1
 
 export interface Palette {
   readonly colours: readonly Channels[]
   /** Which colour a pixel looks like most; `at` is where its channels begin. */
   nearest(pixels: Uint8ClampedArray, at: number): number
-  /** Whether two colours were found as tones of one. */
-  areTones(p: number, q: number): boolean
+  /** Whether the picture has much of both colours, and hardly a pixel between them, or they were found as two tones side by side. */
+  areApart(p: number, q: number): boolean
   without(colours: ReadonlySet<number>): Palette
   /** With several colours in place of some. */
   parted(tones: ReadonlyMap<number, readonly Channels[]>): Palette
 }
 
 /** Before any colour is found. */
-export const NO_PALETTE = paletteOf([])
+export const NO_PALETTE = paletteOf([], new Map())
 
 const colourCell = (pixels: Uint8ClampedArray, at: number): number =>
   ((pixels[at] >> 3) << 10) | ((pixels[at + 1] >> 3) << 5) | (pixels[at + 2] >> 3)
@@ -64,26 +68,51 @@ interface Spot {
 
 /** `isExact`: the picture has few colours, each the same to the last level. */
 export function findPalette(raster: Raster, kinds: Uint8Array, isExact: boolean): Palette {
-  const spots = fullestSpots(countedCells(raster, kinds), isExact)
-  return paletteOf(exactColours(spots, raster.pixels, kinds))
+  const cells = countedCells(raster, kinds)
+  const spots = fullestSpots(cells, isExact)
+  return paletteOf(
+    exactColours(spots, raster.pixels, kinds),
+    new Map(cells.map((cell) => [cell.cell, cell.weight])),
+  )
 }
 
-function paletteOf(colours: readonly Channels[], tones: readonly (readonly Channels[])[] = []): Palette {
+function paletteOf(
+  colours: readonly Channels[],
+  weights: ReadonlyMap<number, number>,
+  tones: readonly (readonly Channels[])[] = [],
+): Palette {
+  const all = [...weights.values()].reduce((sum, weight) => sum + weight, 0)
   return {
     colours,
     nearest: nearestOf(colours),
-    areTones: (p, q) => tones.some((group) => group.includes(colours[p]) && group.includes(colours[q])),
+    areApart: (p, q) => {
+      if (tones.some((group) => group.includes(colours[p]) && group.includes(colours[q]))) return true
+      const [one, other] = [colours[p], colours[q]].map((colour) => weights.get(cellOf(colour)) ?? 0)
+      const least = Math.min(one, other)
+      return least >= LARGE_PEAK * all && isValley(colours[p], colours[q], least, weights)
+    },
     without: (left) =>
       paletteOf(
         colours.filter((_, i) => !left.has(i)),
+        weights,
         tones,
       ),
     parted: (parts) =>
       paletteOf(
         colours.flatMap((colour, i) => parts.get(i) ?? [colour]),
+        weights,
         [...parts.values()],
       ),
   }
+}
+
+const cellOf = (colour: Channels): number => colourCell(Uint8ClampedArray.from(colour), 0)
+
+/** Whether next to nothing lies half-way between two full colours. */
+function isValley(p: Channels, q: Channels, least: number, weights: ReadonlyMap<number, number>): boolean {
+  const between = cellOf([(p[0] + q[0]) / 2, (p[1] + q[1]) / 2, (p[2] + q[2]) / 2])
+  if (between === cellOf(p) || between === cellOf(q)) return false
+  return (weights.get(between) ?? 0) < VALLEY * least
 }
 
 /** Pixels that show their own colour. Where hardly any do, as in a photo full of detail, all of them count. */

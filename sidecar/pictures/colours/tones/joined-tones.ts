@@ -7,11 +7,11 @@ import { threadColours } from './one-thread'
 
 export function joinedTones(seen: SeenPicture): SeenPicture {
   const { isExact, isRestored, palette } = seen
-  const { colours, areTones } = palette
+  const { colours, areApart } = palette
   const { shapes, pairs } = shapesIn(seen)
   // A restored drawing is in its own colours, with no texture or uneven light left in them.
   const threads =
-    isExact || isRestored ? colours.map((_, i) => i) : threadColours(colours, shapes, pairs, areTones)
+    isExact || isRestored ? colours.map((_, i) => i) : threadColours(colours, shapes, pairs, areApart)
   const owners = gradientBands(
     colours,
     shapes.map(({ pixels }) => pixels),

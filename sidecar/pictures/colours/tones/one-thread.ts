@@ -2,12 +2,15 @@
 import type { ColourPair, ColourShape } from '../pixels/colour-borders'
 import { type Channels, channelsToLab, colourDistance, fades } from '../pixels/colour-distance'
 
-/** Light and dark strokes of one texture are no more than three pixels wide, twice this, and hardly different. */
-const STROKE_WIDTH = 1.5
+/** Light and dark strokes of one texture are no more than six pixels wide, twice this, and hardly different. */
+const STROKE_WIDTH = 3
 const ONE_TEXTURE = 14
 /** And they lie beside each other, by this share of their border. What is narrower than two pixels is but the halo of an edge. */
 const ONE_PLACE = 0.15
 const HALO_WIDTH = 1
+/** Those of more than three pixels are one with a border many times as long as the side of a square that is as large: a shade has a short one. */
+const THIN_STROKE = 1.5
+const INTERWOVEN = 13
 /** Broader areas are no texture: so much is another colour. */
 const OTHER_AREA = 6
 /** The fuller colour of a texture covers at least this share of what the paler one does: the halo of a page doesn't colour it. */
@@ -25,7 +28,7 @@ export function threadColours(
   colours: readonly Channels[],
   shapes: readonly ColourShape[],
   pairs: readonly ColourPair[],
-  areTones: (p: number, q: number) => boolean,
+  areApart: (p: number, q: number) => boolean,
 ): number[] {
   const labs = colours.map(channelsToLab)
   const difference = (p: number, q: number) => colourDistance(labs[p], labs[q])
@@ -53,7 +56,7 @@ export function threadColours(
       .map(({ p, q }) => p * colours.length + q),
   )
   const areDrawnApart = (p: number, q: number) =>
-    drawnApart.has(Math.min(p, q) * colours.length + Math.max(p, q)) || areTones(p, q)
+    drawnApart.has(Math.min(p, q) * colours.length + Math.max(p, q)) || areApart(p, q)
 
   /**
    * A whole gradient is not one colour, though each step of it is small. Nor are two areas with a halo of compression between
@@ -76,6 +79,11 @@ export function threadColours(
     )
     return shared >= ONE_PLACE * edges
   }
+  const areInterwoven = (i: number, other: number) => {
+    if (Math.min(shapes[i].width, shapes[other].width) < THIN_STROKE) return true
+    const edges = shapes[i].beside.find(({ colour }) => colour === other)?.edges ?? 0
+    return edges > INTERWOVEN * Math.sqrt(Math.min(shapes[i].pixels, shapes[other].pixels))
+  }
   /** The fuller of two colours stays: the one that is further from the ground round them. */
   const joinTexture = (i: number) => {
     const [like] = colours
@@ -86,6 +94,7 @@ export function threadColours(
           pixels[other] > 0 &&
           difference(i, other) < ONE_TEXTURE &&
           isBeside(i, other) &&
+          areInterwoven(i, other) &&
           areAlike(i, other, ONE_TEXTURE),
       )
       .sort((a, b) => difference(i, a) - difference(i, b))
