@@ -11,12 +11,13 @@ export interface DrawnAreas {
   readonly colours: readonly Channels[]
 }
 
-/** Along each side, in pixels of the picture: so far compression mixes hues. */
+/** Along each side, in pixels of the picture: a JPEG keeps one hue for two by two pixels, in blocks of eight of those. */
 export const BLOCK = 16
-/** So far round a piece the picture is compared. */
+/** So far round a piece the picture is compared, in pixels: as wide as the soft edges there. */
 const ROUND = 3
-/** Where in a pixel its colour is looked for. */
+/** Where in a pixel its colour is looked for: in the middle of each quarter, as the areas have up to four pixels for one. */
 const WITHIN = [0.25, 0.75]
+/** What a clear place is compressed as. */
 const PAGE: Channels = [255, 255, 255]
 
 /** The blocks round a piece, in the picture and as they are drawn. */

@@ -1,5 +1,5 @@
 import { type Lab, labDistance } from '../../../src/shared/threads/colour'
-import { type Channels, channelsToLab, colourDistance } from './pixels/colour-distance'
+import { type Channels, channelsToLab, colourDistance, FULLY_SEEN } from './pixels/colour-distance'
 
 /** One colour given up: its areas take another, which keeps its own exact colour. */
 export interface ColourJoin {
@@ -25,9 +25,8 @@ const LOST_INSIDE = 2
  * it isn't dark.
  */
 const PLAIN = 0.5
-const DARK = 30
 const strangeness = (p: Lab, q: Lab): number => {
-  const share = PLAIN * Math.min(1, (p.L + q.L) / 2 / DARK)
+  const share = PLAIN * Math.min(1, (p.L + q.L) / 2 / FULLY_SEEN)
   return (1 - share) * colourDistance(p, q) + share * labDistance(p, q)
 }
 

@@ -1,25 +1,34 @@
 // Strong compression strews specks beside edges, in the colour of another area that happens to lie between the two there.
 import type { Raster } from '../../picture-file'
-import { type Channels, channelsToLab, colourBetween, colourDistance } from '../pixels/colour-distance'
+import {
+  BETWEEN_OFF,
+  type Channels,
+  channelsToLab,
+  colourBetween,
+  colourDistance,
+} from '../pixels/colour-distance'
 import { NO_COLOUR } from '../pixels/growing'
 import { borderLength, labelCounts } from '../pixels/label-counts'
 
-/** In pixels. */
+/** In pixels: a speck is a part of an edge, two or three wide and no longer than a block of a JPEG, which has 8. */
 const LARGEST_SPECK = 24
-/** What has no pixel as near as this to its own colour, in levels, was never drawn in it. */
+/** What has no pixel as near as this to its own colour, in levels, was never drawn in it: a seventh of the way from black to white. */
 const OWN_COLOUR = 36
-/** What stands out more than this was drawn, however small it is. */
+/** What stands out more than this was drawn, however small it is, as the pink of a lip does from skin. */
 const FAINT = 22
-const BETWEEN_OFF = 40
+/** The middle of a drawn dot is so near to its colour. Compression leaves that of a speck farther off. */
 const TRUE_MIDDLE = 8
-/** On an area whose tone is hardly another, larger ones lie, too. What was drawn there is nearer to its own tone than this share. */
+/**
+ * On an area whose tone is hardly another, larger ones lie, too, over some ten blocks of a JPEG. What was drawn there has gone more than
+ * three quarters of the way to its own tone, as the grooves of a wooden tub.
+ */
 const LARGEST_CRUMB = 600
 const ONE_TONE = 12
-/** Between such an area and another colour it is the halo of their edge, when it has so few pixels for each of its border, and so much of that on both sides. */
-const HALO = { width: 3, side: 0.15 }
-/** What lies round one has this share of its border. */
-const AROUND = 0.7
 const TRUE_TONE = 0.75
+/** Between such an area and another colour it is the halo of their edge: no more than six pixels wide, twice this, with some of its border on both sides. */
+const HALO = { width: 3, side: 0.15 }
+/** Any other lies within the area, but for a part that touches an edge. */
+const AROUND = 0.7
 
 interface Part {
   readonly pixels: readonly number[]

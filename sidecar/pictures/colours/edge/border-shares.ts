@@ -93,9 +93,9 @@ export function borderShares(
   }))
 }
 
-/** The picture may go on beyond a plate that fills it, by this share of its side. */
+/** A picture that was cut to its plate by hand goes on beyond it by no more than this share of its side. */
 const MARGIN = 0.03
-/** The plate has so much of each of its sides. */
+/** The plate has half of each of its sides and more: round corners take the rest. */
 const LEAST_SIDE = 0.5
 
 /** The picture without the clear margin that a plate may have. */

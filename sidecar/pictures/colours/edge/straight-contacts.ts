@@ -2,13 +2,13 @@
 import type { Raster } from '../../picture-file'
 import { NO_COLOUR } from '../pixels/growing'
 
-/** The outermost pixels may be mixed with what lies beyond them. */
+/** The outermost pixels may be mixed with what lies beyond them: as many as a soft edge is wide. */
 export const RIM = 3
 /** Contacts are compared with what lies this share of the shorter side farther in. */
 const INWARD = 0.015
 /** A round area that touches the border, or one with round corners, is broader there: by more than this for each pixel inward. */
 const ROUNDED = 0.5
-/** Of the side. */
+/** Of the side. What is shorter only touches it with a corner. */
 const SHORTEST = 0.03
 
 /** The sides of a picture as steps between pixels, along each side and from it into the picture. */

@@ -6,16 +6,16 @@ import { isDrawn } from '../pixels/exact-colours'
 import { lightnessAt, type PaperLight, paperLight, squaresLightness, squaresRound } from './paper-light'
 import { type Ink, ruledLines } from './ruled-lines'
 
-/** Hardly anything is lighter than paper by more than this. What else a camera sees before a plain ground shines. */
+/** Nothing drawn is lighter than its paper, but for the grain of a photo. What else a camera sees before a plain ground shines. */
 const LIGHTER = 1.12
 const MOST_LIGHTER = 0.015
-/** Every so many pixels are looked at to tell. */
+/** Every so many pixels are looked at to tell: a ninth of them takes a ninth of the time. */
 const STEP = 3
 
-/** A pixel is bare paper where each channel has so much of the paper's light, and ink where one has less than that. */
+/** A pixel is bare paper where each channel has so much of the paper's light, but for grain, and all ink where one has less than that. */
 const PAPER_SHARE = 0.94
 const INK_SHARE = 0.8
-/** The inks are as they look in full light, which so many squares have. */
+/** The inks are as they look in full light. The lightest squares of all may shine, and so many have it. */
 const FULL_LIGHT = 0.1
 /** Strong compression leaves a photo as plain as a drawing. But in that the ground is as light everywhere, and on paper it differs by so much. */
 const UNEVEN = 0.04

@@ -5,9 +5,9 @@ import { ringArea } from '../../../../src/shared/geometry/ring'
 import { median } from '../../../../src/shared/median'
 import type { Raster } from '../../picture-file'
 
-/** So many squares lie along the longer side. */
+/** So many squares lie along the longer side: each is small enough to have one light, and mostly larger than a stroke is wide. */
 const SQUARES = 56
-/** So many pixels of a square may be lighter than its paper, by their grain. All others may be ink. */
+/** An eighth of a square's pixels may be lighter than its paper, by the levels of their grain. All others may be ink. */
 const LIGHTER = 0.12
 const GRAIN = 6
 
@@ -23,14 +23,15 @@ const SHADOW = { light: 0.72, tinge: 0.08 }
 /** All of it as light as this is a scan. With any of it pure white it's a page that no camera saw, or a thing before a white wall. */
 const SCANNED = 235
 const PURE_WHITE = 253
-/** One that fills the picture has so much of its border. */
+/** One that fills the picture has all of its border, but for a finger or a stroke. */
 const FILLING = 0.95
 /**
- * One that lies on a table is large and has straight sides; along one side of the picture the table may be out of sight. Nobody lays
- * it down so that it has all of its box, and just as much beside it on all sides: that one has a frame, which was drawn.
+ * One that lies on a table has a third of the picture and more, and all of its `hull`, but for the steps of slanted sides. Along one side of
+ * the picture the table may be out of sight. Nobody lays the sheet down so that it has all of its `box`, and just as much beside it on all
+ * sides: that one has a frame, which was drawn.
  */
 const LYING = { all: 0.35, hull: 0.93, box: 0.98, side: 0.2, sides: 1 }
-/** So wide a frame is the same on all sides, as a share of the picture's longer one. */
+/** A drawn frame is as wide on all sides, to eight pixels of a thousand. */
 const SAME_WIDTH = 0.008
 
 export interface PaperLight {

@@ -11,17 +11,16 @@ export interface Ink {
   readonly sheet: Uint8Array
 }
 
-/** Less is the grain of a photo. */
+/** Of 255 levels. Less is the grain of a photo. */
 const LEAST_INK = 16
-/** More is a drawn line. */
+/** A pencil leaves more. */
 const MOST_INK = 110
-/** So wide is a line at most, as a share of the picture's longer side. */
+/** So wide is a line at most, as a share of the picture's longer side: a millimetre and a half on a sheet of A4. */
 const WIDEST = 0.005
-/** The picture has so many blocks along its longer side, and lines run through so many of those on the sheet. */
+/** In a picture that has so many blocks along its longer side, each is larger than the distance of two lines, and the drawing hides them in some. */
 const BLOCKS = 8
 const RULED_BLOCKS = 0.7
-const FEWEST_BLOCKS = 6
-/** So much of a line is seen where it runs through a block. */
+/** All of a line is seen where it runs through a block, but for some grain. */
 const SEEN = 0.9
 /** Where two of them cross, and where the picture is sharper, there is more ink than elsewhere on them. */
 const DARKER = 1.6
@@ -61,7 +60,7 @@ function linesInk({ width, height, levels, sheet }: Ink): number {
       if (Math.min(...lines) <= MOST_INK) found.push(Math.min(...lines))
     }
   }
-  return found.length >= Math.max(FEWEST_BLOCKS, RULED_BLOCKS * blocks) ? median(found) : 0
+  return found.length > RULED_BLOCKS * blocks ? median(found) : 0
 }
 
 /** The ink of the faintest line that runs through a block. It may rise and fall, but no steeper than it's long. */

@@ -6,7 +6,7 @@ export type Channels = readonly [red: number, green: number, blue: number]
 export const channelsToLab = ([r, g, b]: Channels): Lab => rgbToLab({ r, g, b })
 
 /** In colours darker than this the eye sees less and less hue, and compression leaves more: specks in what is black. */
-const FULLY_SEEN = 30
+export const FULLY_SEEN = 30
 const LEAST_SEEN = 0.3
 
 /**

@@ -4,11 +4,12 @@ import { median } from '../../../../src/shared/median'
 import type { Picture, Raster } from '../../picture-file'
 import { lightnessAt } from '../paper/paper-light'
 
-/** The greys have no hue, and differ by so many levels. */
+/** The greys have no hue, but for what compression adds. Programs choose them near to each other, as white and #cccccc: what differs by more was drawn. */
 const GREY = 10
-const [LEAST_APART, MOST_APART] = [8, 80]
-/** A square is at least so many pixels wide, and along the top and the left of the picture there are at least so many. */
+const MOST_APART = 80
+/** In pixels. Smaller ones are the dots of old clip art, which mix a grey. */
 const SMALLEST_SQUARE = 3
+/** Along the top and the left of the picture there are at least so many: fewer may be a flag. */
 const FEWEST_SQUARES = 8
 /**
  * At least this share of the picture's border shows the squares. A pixel does if its grey is off by no more than this share of the
@@ -90,7 +91,7 @@ function checksOf(raster: Raster): Checks | null {
   const left = Array.from({ length: height }, (_, y) => y * width)
   const levels = [...top, ...left].map((pixel) => lightnessAt(pixels, pixel * 4)).sort((a, b) => a - b)
   const [dark, light] = [levels[levels.length >> 2], levels[(levels.length * 3) >> 2]]
-  if (light - dark < LEAST_APART || light - dark > MOST_APART) return null
+  if (light - dark > MOST_APART) return null
   const isLight = (pixel: number) => lightnessAt(pixels, pixel * 4) > (dark + light) / 2
   const across = evenSteps(top.map(isLight))
   const down = evenSteps(left.map(isLight))

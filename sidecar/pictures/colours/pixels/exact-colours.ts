@@ -1,8 +1,9 @@
 import type { Raster } from '../../picture-file'
 import { levelDifference } from './grain'
 
+/** So many pixels tell: more only take longer. */
 const SAMPLES = 100_000
-/** Neighbours that differ by so few levels are the dirt of compression, or a gradient. */
+/** Neighbours that differ by so few levels are the dirt of compression, or a gradient. A clean drawing has next to none of them. */
 const DIRT = 8
 const MOST_DIRT = 0.003
 /** A photo has more of them, or hardly any plain areas. A drawing full of small parts has few, too: the cleaner it is, the fewer it needs. */

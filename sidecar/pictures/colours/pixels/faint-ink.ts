@@ -2,14 +2,14 @@
 // ground it is seen.
 import type { Picture, Raster } from '../../picture-file'
 
-/** What covers less of its pixel is no ink. */
+/** Of 255 levels. What covers less of its pixel is hardly seen on white. */
 const LEAST_SEEN = 10
+/** What covers half of its pixel keeps its colour in any case. */
 const MOSTLY = 128
 /** Of the drawing so much is as full as its ink: a speck or two tell nothing. */
 const FULL_SHARE = 0.001
-/** An area that was filled has one opacity to the last level. It is so much of the drawing, and so many times as much as there is of the next levels. */
+/** An area that was filled has one opacity to the last level, and a shadow each a little: so much of the drawing is an area. */
 const FLAT_SHARE = 0.01
-const FLAT_PEAK = 4
 /** A grey fill of less than this share of the fullest ink is a shadow. */
 const LEAST_SHADE = 0.25
 /**
@@ -34,10 +34,7 @@ export function withFullInk(picture: Picture): Picture {
     full--
   const flat = flatLevels(raster)
   const tintOf = (levels: Uint32Array, least: number) => {
-    const isTint = (count: number, alpha: number) =>
-      alpha >= least &&
-      count > FLAT_SHARE * seen &&
-      count > FLAT_PEAK * Math.max(levels[alpha - 1], levels[alpha + 1] ?? 0)
+    const isTint = (count: number, alpha: number) => alpha >= least && count > FLAT_SHARE * seen
     return levels.findIndex(isTint)
   }
   const found = [tintOf(flat.greys, LEAST_SHADE * full), tintOf(flat.hues, LEAST_TINT)]

@@ -1,6 +1,7 @@
 // The grain of a scan, a weave or a strong compression, which would hide the areas of one colour.
 import type { Raster } from '../../picture-file'
 
+/** So many pixels tell: more only take longer. */
 const SAMPLES = 40_000
 
 /** By how many levels neighbouring pixels differ as a rule. */

@@ -8,10 +8,11 @@ import { CLEAR, EXTREME, FLAT, type LineSides, lineFinder } from './pixel-kinds'
 /** The label of a transparent pixel. */
 export const NO_COLOUR = 255
 const OPEN = 254
+/** Half of what three channels can differ by, in levels: prices are counted in steps of two. */
 const DEAREST = 383
-/** The middle of a thin line has at least so much of its true colour. */
+/** The middle of a thin line has at least so much of its true colour: a line of one pixel between two has half. */
 const LEAST_SHARE = 0.35
-/** Where lines fill more than this share of a picture, they are none. */
+/** Where lines fill more than this share of a picture, they are the dots of a print, or a weave. */
 const MOST_LINES = 0.2
 /** The soft edge of an area is no wider than this, in pixels. */
 const NEAR = 2

@@ -6,6 +6,7 @@ import { levelDifference } from './grain'
 const LARGEST_SIDE = 40
 /** What is as large has room for the areas and edges that are looked for in any picture. */
 const ROOMY_SIDE = 400
+/** People set pixels in a few dozen colours. A tiny photo has hundreds. */
 const MOST_COLOURS = 64
 /** Soft edges are made of pixels that lie between their neighbours, but for so many levels. Few shades do. */
 const OFF_BETWEEN = 2

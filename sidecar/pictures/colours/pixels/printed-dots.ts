@@ -5,22 +5,22 @@ import type { Picture, Raster } from '../../picture-file'
 import { hasExactColours } from './exact-colours'
 import { scaled } from './working-size'
 
-/** The lattice is looked for in squares of so many pixels a side, spread over the picture. */
+/** The lattice is looked for in squares of so many pixels a side, a power of two. Some spread over the picture tell as much as all, in less time. */
 const SQUARE = 64
 const MOST_SQUARES = 80
-/** The levels of a square with dots differ from their mean by so many. */
+/** The levels of a square with dots differ from their mean by more than the dirt of compression does. */
 const LEAST_CONTRAST = 5
-/** How often the dots repeat in a square: less often they may have been drawn, more often they are grain. */
+/** How often the dots repeat in a square: less often they may have been drawn, and of more than 24 none is three pixels wide. */
 const [FEWEST_REPEATS, MOST_REPEATS] = [4, 24]
-/** This much of all that a square shows repeats in the two directions of the lattice. */
+/** A third of all that a square shows repeats in the two directions of the lattice: the rest is the drawing, and finer waves of the dots. */
 const LATTICE_SHARE = 0.33
-/** So many squares have the same lattice, whose dots lie nearly as far apart. */
+/** One or two squares may seem to have a lattice by chance. In so many its dots lie as far apart, to an eighth. */
 const FEWEST_SQUARES = 5
 const SAME_DISTANCE = 0.12
-/** Fewer dots along the picture's longer side can be sewn, and may have been drawn. */
+/** Fewer dots along the picture's longer side can be sewn, and may have been drawn: on 100 mm they are 1.4 mm apart. */
 const FEWEST_ALONG = 70
 
-/** How far apart the dots are in the picture that is worked on: smaller ones need no more pixels. */
+/** How far apart the dots are in the picture that is worked on: evened out, it shows nothing finer than a dot. */
 const WORKED_DISTANCE = 3.2
 /** How far round a pixel its mixture is looked at, and how much it counts there, in distances of dots. */
 const REACH = 1.25

@@ -12,7 +12,7 @@ const ONE_TONE = 4
 const SMALLEST_AREA = 24
 /** In levels: what is so near to the mean of an area counts as even. */
 const EVEN = 5
-/** Of all pixels, what has one colour to the last level where that was drawn. */
+/** Of all pixels, what has one colour to the last level where that was drawn: as much as the smallest tone that counts. */
 const FULL_SHARE = 0.001
 /** In levels: whatever is quiet belongs to the area. */
 const ANY = 255

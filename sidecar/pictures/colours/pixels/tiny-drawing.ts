@@ -3,7 +3,9 @@
 import type { Picture, Raster } from '../../picture-file'
 import { isPixelArt } from './pixel-art'
 
+/** Icons are drawn up to this size, pixel by pixel. */
 const LARGEST_SIDE = 64
+/** In this size their thinnest lines are three pixels wide, and have a middle. */
 const ROOMY_SIDE = 200
 /** Neighbours in one colour differ by no more levels. */
 const ALIKE = 12
@@ -15,7 +17,7 @@ const SAME = 1
 const MOST_UNEVEN = 0.3
 /** The steps of a soft edge add up to what lies across it, or to little more. */
 const DETOUR = 1.15
-/** A colour has at least so many pixels of its own, and this share of the picture. */
+/** A colour has at least so many pixels of its own, as the eyes of the smallest icons do, and in the largest four: others are soft corners. */
 const FEWEST = 2
 const LEAST_SHARE = 0.001
 /** So far away, in pixels, a soft edge mostly shows the colours of its sides. */

@@ -3,13 +3,13 @@ import { createCanvas, ImageData } from '@napi-rs/canvas'
 import type { Raster } from '../../picture-file'
 import { isDrawn } from './exact-colours'
 
-/** Pictures with fewer pixels are worked on at twice their size: clean drawings, and any others. */
+/** Pictures with fewer pixels are worked on at twice their size: clean drawings of 700 by 700, and others of 300, whose dirt grows, too. */
 const SMALL_DRAWING = 500_000
 const SMALL_PICTURE = 100_000
 export const isSmall = ({ width, height }: Raster, isExact: boolean): boolean =>
   width * height <= (isExact ? SMALL_DRAWING : SMALL_PICTURE)
 
-/** The details of a compressed drawing with fewer pixels are restored, which doubles it. */
+/** The details of a compressed drawing with fewer pixels are restored, which doubles it. Larger ones show theirs, and would take seconds. */
 const SMALL_COMPRESSED = 300_000
 export const isRestorable = (raster: Raster): boolean =>
   raster.width * raster.height <= SMALL_COMPRESSED && isDrawn(raster)

@@ -6,8 +6,9 @@ import type { ColourPair } from '../pixels/colour-borders'
 import { type Channels, channelsToLab } from '../pixels/colour-distance'
 import { LONG_BORDER, REAL_BORDER } from './one-thread'
 
+/** Each is a change of thread on the machine. */
 const MOST_BANDS = 4
-/** Colours of one band differ from their mean by no more than this as a rule. Of a fade from one colour to another its ends are seen. */
+/** Colours of one band differ from their mean by no more than this as a rule. In a fade from one colour to another half of it is seen. */
 const ONE_COLOUR = 8
 const ONE_OF_FADE = 4
 /** Light and shade of one colour lie no farther beside its mean hue. */
@@ -129,7 +130,7 @@ function inOrder(group: readonly number[], labs: readonly Lab[]): number[] {
   return group.toSorted((a, b) => place(a) - place(b))
 }
 
-/** In pixels, to either side. */
+/** In pixels, to either side: more than a block of a JPEG, whose steps fray the border of two bands. */
 const SMOOTHED = 12
 
 /** Gives each place of a parted gradient to the band that has most of it round there: the dirt of compression frays their border. */
