@@ -14,10 +14,9 @@ export interface ColourJoin {
 const AREA_POWER = 0.75
 const CONTRAST_POWER = 2.5
 
-/** A part that takes the colour of the ground is gone, not just of another shade: even a white shirt on a white page. */
+/** A part that takes the colour of the ground is gone, not just of another shade, and missed three times as much. */
 const GONE = 3
-const GONE_SHADE = 12
-/** So is, for whoever looks at a face, a nose that takes the colour of what lies all round it. */
+/** For whoever looks at a face, so is a nose that takes the colour of what lies all round it: it's missed twice as much. */
 const LOST_INSIDE = 2
 
 /**
@@ -35,7 +34,7 @@ const LOUDER = 0.8
 const louderBy = (colour: Lab, into: Lab): number =>
   Math.max(0, Math.hypot(into.a, into.b) - Math.hypot(colour.a, colour.b))
 
-/** A red mouth that turns dark is missed more than brown eyes that do: a colour is vivid from this chroma on. */
+/** A red mouth or heart that turns brown is missed more than brown eyes that turn dark: a colour is vivid from this chroma on. */
 const VIVID = 40
 const vividnessLost = (colour: Lab, into: Lab): number =>
   Math.max(0, Math.hypot(colour.a, colour.b) - Math.max(VIVID, Math.hypot(into.a, into.b)))
@@ -69,10 +68,7 @@ export function colourJoins(
   }
   const around = shared.map((edges) => edges.reduce((sum, count) => sum + count, 0) || 1)
   const change = (colour: number, into: number) =>
-    Math.max(
-      strangeness(labs[colour], labs[into]) + vividnessLost(labs[colour], labs[into]),
-      colour === ground || into === ground ? GONE_SHADE : 0,
-    )
+    strangeness(labs[colour], labs[into]) + vividnessLost(labs[colour], labs[into])
   const costs = colours.map((_, colour) =>
     colours.map((_, into) => areas[colour] ** AREA_POWER * change(colour, into) ** CONTRAST_POWER),
   )

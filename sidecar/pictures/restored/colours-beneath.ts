@@ -1,6 +1,7 @@
 // Transparent pixels have a colour, too, mostly black. Nobody sees it, but beside a drawing it looks like an outline.
 import type { Raster } from '../picture-file'
 
+/** Of 255 levels: what covers half of its pixel is seen, as where the colours are looked for. */
 const SOLID = 128
 
 /** The picture with the nearest colour that is seen beneath all that is mostly transparent. */

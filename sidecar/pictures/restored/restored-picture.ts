@@ -10,9 +10,9 @@ import { type Places, throughNetwork } from './network'
 const SEEN = 2
 const MADE = 4
 const COLOURS = 3
-/** The picture goes on beyond its border, by so many places. */
+/** The picture goes on beyond its border, by so many places: twice as many change nothing. */
 const MARGIN = 4
-/** Neighbouring pixels of a plain area differ by no more levels: there is nothing to restore. */
+/** Neighbouring pixels of a plain area differ by no more levels, which is rounding: there is nothing to restore. */
 const PLAIN = 2
 
 export function restoredPicture(raster: Raster): Raster {
