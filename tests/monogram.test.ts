@@ -39,6 +39,7 @@ test('a new design begins with a monogram, which is opened again and replaced', 
   await again.getByRole('textbox', { name: 'Initials' }).fill('')
   await again.getByRole('radio', { name: 'Appliqué' }).click()
   await again.getByRole('button', { name: 'Replace' }).click()
+  await expect(again).toBeHidden()
   await expect(objects.getByText('Monogram appliqué')).toBeVisible()
   await expect(objects.getByText('Monogram frame')).toBeHidden()
 
