@@ -6,6 +6,7 @@ import type { Point } from '../../../src/shared/geometry/point'
 import { ringArea, ringCentroid, ringContains, ringSignedArea } from '../../../src/shared/geometry/ring'
 import { hexToLab } from '../../../src/shared/threads/colour'
 import { smoothLine } from '../../../src/shared/tracing/lines/smooth-line'
+import { REGION_FLOOR_MM2_DEFAULT } from '../../../src/shared/tracing/traced/trace-fields'
 import type { TracedRegion } from '../../../src/shared/tracing/traced/traced-picture'
 import { BEYOND, PartGroups, partsHull, WHITE } from './parts/part-groups'
 import type { FoundParts } from './parts/parts'
@@ -20,8 +21,6 @@ const LARGEST_MM = 12
 const LARGEST_EYE_MM = 24
 /** What shows so much of the colour beneath the next one is the hole of a ring. */
 const LARGEST_LIGHT = 0.35
-/** Smaller ones are made as large as this: less is a knot of thread. */
-const SMALLEST_MM2 = 0.5
 /** What the picture shows of less is a speck. */
 const LEAST_DRAWN_MM2 = 0.15
 /** Of the largest piece of a feature that others cut. Smaller ones are crumbs. */
@@ -63,7 +62,8 @@ export function smallFeatures(
   drawing: Drawing,
 ): SmallFeatures {
   const { threadOf, outlines } = drawing
-  const least = SMALLEST_MM2 * perMm ** 2
+  // smaller ones are made as large as this: less is a knot of thread
+  const least = REGION_FLOOR_MM2_DEFAULT * perMm ** 2
   // whoever asks for larger areas than usual gets no smaller ones
   const smallest = LEAST_DRAWN_MM2 * perMm ** 2 + Math.max(0, sewn - least)
   const isDarker = (part: number, other: number) =>

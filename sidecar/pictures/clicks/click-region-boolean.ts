@@ -15,19 +15,16 @@ import { ringRedrawer } from '../../../src/shared/outlines/areas/drawn-lines'
 import { plainRings, regionsOverlaid, shapeRegions } from '../../../src/shared/outlines/areas/shape-regions'
 import { sewnHoles, sewnOutline } from '../../../src/shared/outlines/shape-outline'
 import { areaOf } from '../../../src/shared/overlap/thread-areas'
+import { MIN_REGION_AREA_MM2 } from '../../../src/shared/preflight/limits'
 import type {
   AreaRefusal,
   ClickBooleanAnswer,
   ClickBooleanRequest,
   ClickedOutline,
 } from '../../../src/shared/tracing/traced/clicked-area'
+import { NODE_FIT_MM_DEFAULT } from '../../../src/shared/tracing/traced/trace-fields'
 import { plainNodes } from './plain-nodes'
 import { rimsLeft, solidParts } from './rims'
-
-const SMALLEST_AREA = 0.3 * UNITS_PER_MM ** 2
-
-/** As near as curves are fitted to a picture. */
-const CURVES_WITHIN = 0.1 * UNITS_PER_MM
 
 const refused = (reason: AreaRefusal): ClickBooleanAnswer => ({ ok: false, reason })
 
@@ -41,14 +38,14 @@ export function clickRegionBoolean({ op, shape, region }: ClickBooleanRequest): 
   const layers = [shapeRegions(shape), shapeRegions(area)]
   const [block, clicked] = layers.map(({ regions }) => plainRegions(regions))
   if (clicked.length === 0) return refused('empty')
-  if (areaOf(clicked) < SMALLEST_AREA) return refused('too small')
+  if (areaOf(clicked) < MIN_REGION_AREA_MM2 * UNITS_PER_MM ** 2) return refused('too small')
 
   const refusal = op === 'add' ? addingRefused(block, clicked) : cuttingRefused(block, clicked)
   if (refusal) return refused(refusal)
 
   const rims = op === 'add' ? [] : rimsLeft(block, clicked)
   const { lines, trace } = regionsOverlaid([...layers, plainRings(regionsRings(rims))])
-  const redrawn = ringRedrawer(lines, CURVES_WITHIN)
+  const redrawn = ringRedrawer(lines, NODE_FIT_MM_DEFAULT * UNITS_PER_MM)
   const before = [sewnOutline(shape), ...sewnHoles(shape)]
   const redraw = (ring: TracedRing) => plainNodes(redrawn(ring), before)
   const left = trace((windings, at) =>

@@ -5,11 +5,11 @@ import { smoothCurvedOutline } from '../../../src/shared/geometry/curved-outline
 import { type Point, pointDistance, pointsAreEqual } from '../../../src/shared/geometry/point'
 import { polylineAt, polylineLength } from '../../../src/shared/geometry/polyline'
 
-/** In document units. */
+/** In document units, less than a thread: nodes nearer to each other say nothing that is seen. */
 const NEAREST = 3
-/** At the tip of a hair the outline turns back. */
+/** In degrees. At the tip of a hair the outline turns back. */
 const HAIR_TURN = 172
-/** A corner turns by this much, looked at from so far before and behind. */
+/** A corner turns by so many degrees, looked at from so far before and behind, in document units: on a curve of 7 mm it turns less. */
 const LEAST_TURN = 25
 const REACH = 6
 

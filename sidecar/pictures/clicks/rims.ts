@@ -8,6 +8,7 @@ import {
 } from '../../../src/shared/geometry/regions/region-operations'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 
+/** A little less than a thread. */
 const THINNEST = 0.3 * UNITS_PER_MM
 /** Smaller ones are only the corners of what is left, in square units. */
 const SMALLEST_RIM = 4

@@ -2,8 +2,10 @@
 import type { Point } from '../../../src/shared/geometry/point'
 import { ringArea, ringLength, ringSignedArea } from '../../../src/shared/geometry/ring'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
+import { MIN_REGION_AREA_MM2 } from '../../../src/shared/preflight/limits'
 import { smoothLine } from '../../../src/shared/tracing/lines/smooth-line'
 import type { ClickedMask, ClickedOutline } from '../../../src/shared/tracing/traced/clicked-area'
+import { NODE_FIT_MM_DEFAULT } from '../../../src/shared/tracing/traced/trace-fields'
 import { drawnPiece } from '../borders/pieces/drawn-piece'
 import { traceLimits } from '../borders/pieces/trace-limits'
 import { drawnRing } from '../borders/traced-regions'
@@ -15,9 +17,6 @@ export type TracedArea =
   | ({ readonly ok: true; readonly pieces: number } & ClickedOutline)
   | { readonly ok: false; readonly reason: 'empty' | 'too small' }
 
-/** Smaller areas can't be sewn, and smaller holes close under the thread. */
-const SMALLEST_MM2 = 0.3
-const USUAL_FIT_MM = 0.1
 /** Pixel edges run in steps, which look like corners on small round ends; in pixels. */
 const STEPS_SMOOTHED = 1
 /** Corners lie too near to each other to be told apart in narrower areas, in pixels: their outline is followed in finer steps. */
@@ -26,7 +25,7 @@ const WIDE = 6
 /** The largest part of the area. */
 export function traceArea({ mask, placement, node_fit_mm }: ClickedMask): TracedArea {
   const { ox, oy, sx, sy } = placement
-  const smallest = (SMALLEST_MM2 * UNITS_PER_MM ** 2) / Math.abs(sx * sy)
+  const smallest = (MIN_REGION_AREA_MM2 * UNITS_PER_MM ** 2) / Math.abs(sx * sy)
   const { areas, largest } = maskParts(mask)
   if (areas.length === 0) return { ok: false, reason: 'empty' }
   if (areas[0] < smallest) return { ok: false, reason: 'too small' }
@@ -35,7 +34,7 @@ export function traceArea({ mask, placement, node_fit_mm }: ClickedMask): Traced
   const perMm = UNITS_PER_MM / Math.max(Math.abs(sx), Math.abs(sy))
   const drawn = (places: readonly Point[]) => {
     const finer = Math.ceil((WIDE * ringLength(places)) / (2 * ringArea(places)))
-    const limits = traceLimits({ node_fit_mm: node_fit_mm || USUAL_FIT_MM }, perMm * finer, 1, false)
+    const limits = traceLimits({ node_fit_mm: node_fit_mm || NODE_FIT_MM_DEFAULT }, perMm * finer, 1, false)
     const line = smoothLine(scaled(places, finer), true, STEPS_SMOOTHED)
     const piece = drawnPiece(line, true, limits.rules(finer * places.length))
     const ring = drawnRing([{ piece: 0, backward: false }], [piece])

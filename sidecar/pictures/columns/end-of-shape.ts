@@ -14,7 +14,7 @@ export interface RailEnds {
   readonly cost: number
 }
 
-/** So many nodes are tried as ends, the corners besides. */
+/** So many nodes are tried as ends, and all corners besides: where the outline turns by so many degrees. */
 const MOST_TRIED = 36
 const CORNER_DEG = 20
 /** Sections follow each other in shares of the width there. */

@@ -18,7 +18,7 @@ export interface Column extends Rails {
   readonly cost: number
 }
 
-/** How much an area is better crossed on its narrow way. */
+/** What the width of a column weighs against the faults of its ends: an area is better crossed on its narrow way. */
 const LONG_STITCHES = 1.5
 
 /** A node of one rail, and the one across from it on the other. */
@@ -90,6 +90,7 @@ function withBends(railA: readonly Point[], railB: readonly Point[], pairs: read
   return kept
 }
 
+/** In degrees. Flatter turns are the joints of a curve. */
 const LEAST_CORNER_DEG = 20
 
 /** The node where a stretch of the line turns most; null without a corner. */

@@ -41,6 +41,7 @@ function singleRing(outline: readonly Point[]): readonly Point[] | null {
   return rest > LEFT_OVER * regionArea(largest) ? null : largest.points
 }
 
+/** A long thin shape has more: its nodes lie no farther apart than half its width. More than these take seconds. */
 const FEWEST_NODES = 300
 const MOST_NODES = 1200
 /** Nodes on one line are moved off it by this, in document units: no triangle is flat then. */

@@ -13,6 +13,7 @@ import type { PairedRails } from '../../../src/shared/tracing/traced/region-colu
 const STEP = 6
 /** A rail lies no farther off the edge that it follows. */
 const FARTHEST = 3
+/** Nodes that change it less are left out. */
 const FOLLOWS_WITHIN = 0.15
 /** An edge that turns more than the rail is rough: the rail stays as it is. */
 const ROUGH = { share: 1.25, degrees: 15 }

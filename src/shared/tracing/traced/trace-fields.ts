@@ -25,10 +25,12 @@ export interface TraceOptions
   readonly finishedMm?: number
 }
 
+/** So far may a curve stray from the border in a picture: a quarter of a thread, which nobody sees. */
 export const NODE_FIT_MM_DEFAULT = 0.1
 /** A single thread: what is drawn finer is sewn in lines, and broader strokes get the width of satin when they are made columns. */
 const STROKE_FLOOR_MM_DEFAULT = 0.4
-const REGION_FLOOR_MM2_DEFAULT = 0.5
+/** Smaller areas would be a knot of thread. */
+export const REGION_FLOOR_MM2_DEFAULT = 0.5
 
 export const minAreaFromPermille = (permille: number, width: number, height: number): number =>
   Math.round((permille / 1000) * width * height)
