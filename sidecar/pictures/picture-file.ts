@@ -11,7 +11,9 @@ import { artworkOnPage, type View } from './artwork-on-page'
 import { type JpegSteps, jpegSteps } from './compression/jpeg-steps'
 import { rememberRecent } from './remember-recent'
 
+/** No photo of a camera is as large, and a larger file would fill the memory. */
 const MOST_BYTES = 256 * 1024 * 1024
+/** The picture at work, whole and as its artwork, and the one before. */
 const REMEMBERED_PICTURES = 3
 
 export interface Raster {

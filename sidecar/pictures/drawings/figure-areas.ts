@@ -46,6 +46,7 @@ export function filledAreas({ path, transform }: Figure, rule: string): Region[]
   return plainRegions(trace((windings, at) => isInside(windings[at])))
 }
 
+/** Only a scribble has so many, and comes back to its own points. */
 const MANY_POINTS = 1000
 /** Fewer may have a meaning where others run the other way round. */
 const MANY_ROUNDS = 10

@@ -45,6 +45,7 @@ export interface PlacedGradient extends Pick<Gradient, 'isRound' | 'stops' | 'op
   readonly back: Transform
 }
 
+/** So many are worked out of a gradient: two that follow one another look alike. */
 const COLOURS = 64
 
 export function placedGradient(
@@ -97,6 +98,7 @@ function colourAt(stops: readonly GradientStop[], place: number): GradientStop {
 
 /** The colours of a gradient are looked at in so many places along it. */
 export const STEPS = 24
+/** Each is a thread of its own. */
 const MOST_BANDS = 4
 /** Colours of one band differ from their mean by no more than this as a rule. */
 const ONE_COLOUR = 10
@@ -139,6 +141,7 @@ const missedCount = (steps: readonly CountedColour[], cuts: readonly number[]): 
     return sum + missed.reduce((count, step) => count + step.count, 0)
   }, 0)
 
+/** With corners so flat that nobody sees them. */
 const CIRCLE = Array.from({ length: 96 }, (_, i) => (i * Math.PI) / 48)
 
 /** The areas of each band. */

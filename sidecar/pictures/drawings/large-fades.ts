@@ -3,6 +3,7 @@ import { seenDistance } from '../../../src/shared/threads/colour'
 import { bandCuts, type CountedColour } from '../colour-bands'
 import { type GradientSample, gradientSteps, type PlacedGradient, STEPS } from './gradients'
 
+/** Each is a thread of its own. */
 const MOST_BANDS = 8
 /** Colours of one band are no farther from its middle as a rule, as the eye compares them: steps are about three times as large. */
 const ONE_COLOUR = 3

@@ -7,6 +7,7 @@ import { lengthOf } from './lengths'
 import { portTransform, type Viewport, viewBoxOf } from './transforms'
 import type { Element } from './xml-tree'
 
+/** What browsers show of a drawing that tells no size. */
 const USUAL_PAGE = { width: 300, height: 150 }
 
 /** What a browser shows of a drawing, how large a pixel is there, and what percentages are shares of. All in units of the view box. */
@@ -27,13 +28,10 @@ export function shownPage({ attributes }: Element) {
   return { transform: transformScale(1, d / a), page, within: view, pixel: 1 / a }
 }
 
-/** How far a stroke reaches beyond its line, in widths; only points as sharp as needles reach farther. */
-const STROKE_REACH = 1
-
-/** The box round a figure with its stroke, in the units of the drawing. */
+/** The box round a figure with its stroke, in the units of the drawing. Only points as sharp as needles reach farther than its width. */
 export function figureBox({ path, transform, stroke, style }: Figure): Box | null {
   const [minX, minY, maxX, maxY] = path.getBounds()
-  const beyond = stroke ? (Number.parseFloat(style['stroke-width']) || 0) * STROKE_REACH : 0
+  const beyond = stroke ? Number.parseFloat(style['stroke-width']) || 0 : 0
   const box = boxExpanded({ minX, minY, maxX, maxY }, beyond)
   return boxTransformed(box, transform)
 }

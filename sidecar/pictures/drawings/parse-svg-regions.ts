@@ -21,6 +21,7 @@ import { asSeen, SeenColours } from './seen-colours'
 import { seenFigures } from './seen-figures'
 import { inWorkingUnits, workingUnits } from './working-units'
 
+/** Larger files would fill the memory, and more points keep the engine busy for minutes. */
 const MOST_BYTES = 64 * 1024 * 1024
 const MOST_POINTS = 200_000
 /** Drawings that can be sewn are read in a second or two. On a busy computer that may take minutes. */

@@ -14,6 +14,7 @@ import type { Layer } from './figure'
 import type { FigureRegion } from './figure-regions'
 import { WORKING_SIZE } from './working-units'
 
+/** Places along a side of the drawing: one for each millimetre of a usual design. */
 const SIDE = 100
 const CELL = WORKING_SIZE / SIDE
 const GRID: CellGrid = { x: 0, y: 0, width: CELL, height: CELL, columns: SIDE, rows: SIDE }

@@ -49,6 +49,7 @@ export interface DigitizeServices extends ColumnServices, MakingServices {}
 
 /** Nobody notices that others wait for so long. */
 const LONGEST_MS = 25
+/** More would only wait for the stitch engine. */
 const PLANNED_AT_ONCE = 200
 /** So many objects are made by one command. */
 const MADE_AT_ONCE = 500

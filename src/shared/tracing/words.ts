@@ -26,6 +26,7 @@ const BROADEST_STROKE = 0.33
 /** The next letter is no farther away, in sizes, and no more different in size. */
 const LETTER_SPACE = 0.7
 const LIKE_SIZE = 2.2
+/** Two eyes, or two buttons, stand like letters. */
 const SHORTEST_WORD = 3
 /** Letters stand in a line, or round an emblem: most are no farther from the line through the next two, in sizes. */
 const IN_LINE = { off: 0.4, most: 0.6 }

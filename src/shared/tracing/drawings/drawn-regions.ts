@@ -21,8 +21,9 @@ import { withoutSlits } from './slits'
 const SHORTEST_LINE_MM = 1
 /** An area that covers so much of the artwork's box is its page. */
 const BACKGROUND_SHARE = 0.95
+/** In document units, a twentieth of a thread: nobody sees a line that strays less. */
 const LINE_WITHIN = 0.2
-/** How closely the nodes of an area follow the drawing, in document units. */
+/** How closely the nodes of an area follow the drawing, in document units: to an eighth of a thread, and looked at in steps of a quarter. */
 const FIT: CurveLimits = { tolerance: 0.5, turn: radians(60), nearest: 3 }
 const FIT_STEP = 1
 
@@ -104,7 +105,7 @@ function drawnLine(points: readonly Point[], open: true | undefined): Omit<Trace
   return { role: 'outline', points: simplified(points, LINE_WITHIN), open }
 }
 
-/** In document units. Without the holes in its letters a word can't be read. */
+/** In document units. Without the holes in its letters a word can't be read, so that small ones keep those that hold half a thread. */
 const LARGEST_LETTER = 40
 const LEAST_COUNTER_MM2 = 0.04
 

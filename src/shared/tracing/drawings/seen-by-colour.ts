@@ -15,6 +15,7 @@ interface Painted {
   readonly isLine: boolean
 }
 
+/** Nobody draws so many by hand. */
 const MANY_PARTS = 100
 /** For each part so many lie across the edge of another one. Words lie within their plate. */
 const ACROSS = 0.5

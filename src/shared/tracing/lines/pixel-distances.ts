@@ -3,6 +3,7 @@
 /** Steps across a corner count as 7/5 of a pixel: whole numbers are quick. */
 export const STRAIGHT = 5
 const ACROSS = 7
+/** Nearly as much as a cell of the answer holds. */
 const FAR = 60_000
 
 /** How far each pixel is from the nearest one that has this value, in fifths of a pixel. */

@@ -7,6 +7,7 @@ import { MAX_UNSUPPORTED_SATIN_MM, THIN_SATIN_SHARE } from '../../preflight/limi
 import { MIN_SATIN_WIDTH_MM, railWidthEnvelope } from '../../sewing/sewing-widths'
 import { SATIN_SEWING } from './suggested-sewing'
 
+/** Half a thread: what is narrower isn't seen beside a column. */
 const CELL_UNITS = 2
 /** A piece of the region that may be missing. A single line of cells always may. */
 const LOST_PIECE_MM2 = 0.6

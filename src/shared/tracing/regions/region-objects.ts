@@ -97,6 +97,7 @@ const FINE = 6
 const LOOKS = 9
 /** A shorter line holds no thread. */
 const SHORTEST_LINE = 5
+/** The middle between two rails wavers by less. */
 const LINE_WITHIN = 0.15
 
 const middleOf = ({ railA, railB }: PairedRails): Point[] =>

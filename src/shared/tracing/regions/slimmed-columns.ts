@@ -7,6 +7,7 @@ import type { PairedRails } from '../traced/region-columns'
 import { LEAST_WIDTH } from './thickened-columns'
 
 // Lengths are document units.
+/** The strokes of letters and outlines are no broader. */
 const NARROW = 25
 /** So much is left out on each side. Broad ones lie beside one another as the stripes of a flag do, and may not part. */
 const SLIMMED = { narrow: 2, broad: 1 }

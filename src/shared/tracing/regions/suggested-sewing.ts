@@ -185,6 +185,7 @@ function satinRegionHolds(points: Ring, holes: readonly Ring[] = []): boolean {
   return widestMm <= MAX_UNSUPPORTED_SATIN_MM && thinShare <= THIN_SATIN_SHARE
 }
 
+/** Larger pieces have room for rows, and longer stitches catch on things. */
 const COMPACT_INSERT_MAX_BOX_MM = 12
 const COMPACT_INSERT_MAX_STITCH_MM = 7
 /** Those that are tried, in degrees. */

@@ -20,6 +20,7 @@ type Steps = CommandPayload<'CompositeEdit'>['commands'][number][]
 // Lengths are document units.
 /** What two areas share in a broader place is more than the edge of one beneath the other. */
 const BROADEST_EDGE = 10
+/** Where the new edge strays less from its nodes, nobody sees it. */
 const NODES_WITHIN = 0.3
 
 const regionsOf = remembered((shape: Shape) => ringRegions(sewnOutline(shape), sewnHoles(shape)))

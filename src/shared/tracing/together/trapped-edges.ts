@@ -16,6 +16,7 @@ import { areaCurves, type PlacedRegion } from '../regions/placed-region'
 import type { TrapShares } from '../traced/trapping'
 
 // Lengths are document units.
+/** A quarter of a thread. */
 const CELL = 1
 /** So far from an edge is looked what lies on its sides. */
 const BESIDE = 3
