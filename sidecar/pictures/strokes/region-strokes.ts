@@ -14,7 +14,6 @@ import { outlineWithoutSpecks } from '../../lettering/strokes/clean-outline'
 import { letterStrokes } from '../../lettering/strokes/take-apart'
 import { inWritingOrder } from '../../lettering/strokes/writing-order'
 import { withWholeBars } from './bars'
-import { withHooks } from './hooks'
 
 /** Strokes are found in the units of letters: a letter of two centimetres has a thousand. */
 const LETTER_UNITS_PER_MM = 50
@@ -69,15 +68,8 @@ function runsInside({ railA, railB }: Stroke, outline: readonly Region[]): boole
   return beside.length <= BESIDE * LOOKS
 }
 
-/**
- * Where a pen slips it leaves a spur on the side of a stroke: shorter than a few stitches, or short and much thinner. In
- * millimetres.
- */
-const SHORTEST_SIDE = 0.7
-const LONGEST_SPUR = 1
-const THINNER = 0.7
-/** On a fine stroke what is so many times as long as that is wide is no slip, but the arm of a small r. */
-const ARM = 2
+/** In millimetres. Where a pen slips it leaves a spur on the side of a stroke, shorter than a few stitches. */
+const LONGEST_SPUR = 0.7
 
 function withoutSpurs(strokes: readonly Stroke[]): readonly Stroke[] {
   const sizes = strokes.map(({ railA, railB }) => {
@@ -89,15 +81,10 @@ function withoutSpurs(strokes: readonly Stroke[]): readonly Stroke[] {
     length: 0,
     width: 0,
   })
-  const spurs = strokes.filter(({ butt }, i) => {
-    if (butt[0] === butt[1]) return false
-    const { length, width } = sizes[i]
-    const isThin = width < THINNER * longest.width
-    const longestSpur = (isThin ? LONGEST_SPUR : SHORTEST_SIDE) * LETTER_UNITS_PER_MM
-    return length < Math.min(longestSpur, ARM * longest.width)
-  })
-  const whole = withWholeBars(strokes, spurs, longest.width)
-  return withHooks(whole, spurs, longest.width).filter((stroke) => !spurs.includes(stroke))
+  const spurs = strokes.filter(
+    ({ butt }, i) => butt[0] !== butt[1] && sizes[i].length < LONGEST_SPUR * LETTER_UNITS_PER_MM,
+  )
+  return withWholeBars(strokes, spurs, longest.width).filter((stroke) => !spurs.includes(stroke))
 }
 
 const scaled = (points: readonly Point[], by: number): Point[] =>

@@ -5,7 +5,6 @@ import { defaultSewAttributes, type SewAttributes } from '../../document/setting
 import { angleVector, lineAngleDifference, vectorAngle } from '../../geometry/angle'
 import { boxHeight, boxWidth, pointsBox } from '../../geometry/box'
 import type { Point } from '../../geometry/point'
-import { ringArea, ringLength } from '../../geometry/ring'
 import { ringLongAxis } from '../../geometry/ring-axis'
 import { UNITS_PER_MM } from '../../geometry/units'
 import { vectorBetween, vectorDot } from '../../geometry/vector'
@@ -42,9 +41,6 @@ export function suggestImageSewAttributes(
   return direction === null ? areaSewing(points, holes) : { ...SATIN_SEWING, direction }
 }
 
-/** So few short rows may become fewer when they turn a little. */
-const NEARLY_LONG = SHORT_ROW_SHARE + 0.05
-
 /**
  * In the usual direction, unless most rows would be shorter than a stitch there and another one has longer rows. Where none has,
  * as in a small star or a branch, satin lies better.
@@ -63,9 +59,7 @@ const rowsOrSatin = rememberedOfTwo((points: Ring, holes: readonly Ring[]): SewA
     directions
       .map((direction) => ({ direction, share: shortShare(direction) }))
       .reduce((best, other) => (other.share < best.share ? other : best))
-  let best = bestOf(DIRECTIONS)
-  if (best.share > SHORT_ROW_SHARE && best.share <= NEARLY_LONG)
-    best = bestOf([-10, -5, 5, 10].map((turn) => (best.direction + turn + 180) % 180))
+  const best = bestOf(DIRECTIONS)
   if (best.share <= SHORT_ROW_SHARE) return { ...FILL_SEWING, direction: best.direction }
   const across = isCut ? null : satinDirection(points, holes)
   return across === null ? (dotSewing(points, holes) ?? FILL_SEWING) : { ...SATIN_SEWING, direction: across }
@@ -94,19 +88,11 @@ export const hasNoRows = (points: Ring, holes: readonly Ring[] = NO_HOLES): bool
 const rowsAreShort = rememberedOfTwo((points: Ring, holes: readonly Ring[]): boolean => {
   if (isCutByWords(points, holes)) return false
   const { sewType, direction } = areaSewing(points, holes)
-  if (sewType === 'satin') return isMesh(points, holes)
-  return fillRowSpans(points, COMMERCIAL_DENSITY.FILL, direction, holes).shortShare > SHORT_ROW_SHARE
+  return (
+    sewType === 'fill' &&
+    fillRowSpans(points, COMMERCIAL_DENSITY.FILL, direction, holes).shortShare > SHORT_ROW_SHARE
+  )
 })
-
-/** In lines so fine round so many holes a satin would run from one to the next for its whole way. Lengths are document units. */
-const MESH = { holes: 5, width: 5 }
-
-function isMesh(points: Ring, holes: readonly Ring[]): boolean {
-  if (holes.length < MESH.holes) return false
-  const area = holes.reduce((rest, hole) => rest - ringArea(hole), ringArea(points))
-  const border = holes.reduce((sum, hole) => sum + ringLength(hole), ringLength(points))
-  return 2 * area < MESH.width * border
-}
 
 /** In a larger area with spikes or branches satin would look torn. */
 const SPIKY_SATIN_MAX_BOX_MM = 40

@@ -154,9 +154,6 @@ function sidesOf(nodes: Ring, curve: Ring, isHole: boolean): Side[] {
 
 /** A straight edge may be drawn with several nodes. Between them it turns less than this, as a cosine. */
 const STRAIGHT_ON = 0.995
-/** Of an edge that is partly hidden so much is seen that it goes the way of that: else it would be notched there. */
-const SEEN_LENGTH = 30
-
 /** For the edge behind each node. A straight line keeps straight: all of it goes the same way. */
 function edgeShares(
   nodes: Ring,
@@ -204,10 +201,8 @@ function edgeShare(found: readonly Way[]): number {
   const reaching = found.filter((way) => way === 'reach beneath').length
   const isHidden = found.filter(isBeneath).length >= HIDDEN_EDGE * found.length
   if (isHidden) return 2 * reaching > found.length ? BENEATH_STROKE : BENEATH
-  const seen = found.filter((way) => !isBeneath(way) && way !== 'tuck in')
-  const ways = seen.length * ALONG >= SEEN_LENGTH ? seen : found
-  if (2 * ways.filter((way) => way === 'hold a gap open').length > ways.length) return HELD_OPEN
-  if (2 * ways.filter(isInward).length > ways.length) return TUCKED_IN
+  if (2 * found.filter((way) => way === 'hold a gap open').length > found.length) return HELD_OPEN
+  if (2 * found.filter(isInward).length > found.length) return TUCKED_IN
   // What lies over a part of it doesn't grow itself.
   const growing = found.filter((way) => way === 'grow' || isBeneath(way)).length
   return growing > LEAST_SHARE * found.length ? 1 : 0
