@@ -64,14 +64,8 @@ function cornersWithCrossings(nodes: readonly Point[], corners: readonly number[
   return [...new Set([...corners, ...crossings])].sort((a, b) => a - b)
 }
 
-/** Of a hole so much has to be sewn, or most of its edge shows the cloth. */
-const LEAST_SEWN = 0.5
-
 /** So narrow, in document units, thread closes in on the cloth: trapping would take the arms of a star. */
 const NARROW = 30
-
-/** Strokes, such as those of letters, look thinner at once: the square of their length round, in areas. That of a square is 16. */
-const STROKE = 21
 
 /** The regions trapped where they need it. Bare strokes keep the width that they were drawn with, and narrow holes at least that. */
 export function trappedWhereNeeded(
@@ -79,11 +73,6 @@ export function trappedWhereNeeded(
   shares: readonly (TrapShares | null)[],
 ): (PlacedRegion | null)[] {
   const boxes = BoxGrid.of(regions.map((region) => region && pointsBox(region.traced.points)))
-  const areas = regions.map((region) =>
-    region
-      ? region.traced.holes.reduce((rest, hole) => rest - ringArea(hole), ringArea(region.traced.points))
-      : 0,
-  )
   const insides = regions.map(() => null as Point | null)
   const insideOf = (at: number) => {
     const { points, holes } = (regions[at] as PlacedRegion).traced
@@ -94,13 +83,9 @@ export function trappedWhereNeeded(
     if (!region) return region
     const [outline, ...holes] = shares[own] ?? []
     const showsCloth = region.traced.holes.map((hole) => {
-      const box = pointsBox(hole)
-      const within = box
-        ? boxes.meeting(box).filter((at) => at !== own && ringContains(hole, insideOf(at)))
-        : []
-      if (!within.length && ringLength(hole) ** 2 > STROKE * ringArea(hole)) return true
       if (2 * ringArea(hole) > NARROW * ringLength(hole)) return false
-      return within.reduce((sum, at) => sum + areas[at], 0) < LEAST_SEWN * ringArea(hole)
+      const near = boxes.meeting(pointsBox(hole)!)
+      return !near.some((at) => at !== own && ringContains(hole, insideOf(at)))
     })
     const open = holes.map((hole, i) => (showsCloth[i] ? hole.map((share) => Math.min(0, share)) : hole))
     return { ...region, trapped: trappedArea(region.traced, [outline, ...open]) }
