@@ -32,7 +32,7 @@ export interface Area {
   readonly even: number
 }
 
-export interface QuietAreas {
+interface QuietAreas {
   readonly areas: readonly Area[]
   /** The area that each pixel belongs to; -1 where none does. */
   readonly areaAt: Int32Array
