@@ -10,7 +10,6 @@ import type { Shape } from '../../shared/document/shape'
 import { comingResult } from '../document/coming-results'
 import { selectionInTurn } from '../document/coming-selection'
 import { dispatch } from '../document/edits'
-import { everythingHandedIn } from '../document/edits-in-turn'
 import { getDesign, readDesign, shownTabId } from '../document/open-designs'
 import { t } from '../localisation'
 
@@ -50,11 +49,9 @@ export async function runAction(kind: ActionKind, work: (run: ActionRun) => Prom
   const result = comingResult(tabId)
   running.setState(new Set([...running.getState(), kind]), true)
   const run = async () => {
-    // What was drawn, moved or typed last may still be on its way to the design.
-    await everythingHandedIn()
+    await result.begin()
     const selection = await meant()
     const design = await readDesign(tabId)
-    result.begin()
     const trySend = async (command: Command) => {
       if (!result.isWanted()) throw new Error('The action was taken back.')
       result.leave()

@@ -1,14 +1,15 @@
 // Work whose result comes to a design only later, such as a repair. For the user it is done once the button is pressed: an
 // undo after that takes it back, and not the older step that the design still has as its last.
 import type { DesignDocument } from '../../shared/document/design-document'
+import { everythingHandedIn } from './edits-in-turn'
 import { getDesign, shownTabId } from './open-designs'
 
 export interface ComingResult {
   /** Resolves when the user has taken it back. */
   readonly takenBack: Promise<void>
   isWanted(): boolean
-  /** The design has now all that the user did before. */
-  begin(): void
+  /** Resolves when the design has all that the user did before. Answers whether the result is still wanted. */
+  begin(): Promise<boolean>
   /** The result leaves for the design, where undo finds it. */
   leave(): void
   /** It has come, or it never will. */
@@ -46,8 +47,10 @@ export function comingResult(tabId: string, stop?: () => Promise<unknown>): Comi
   return {
     takenBack,
     isWanted: () => isWanted,
-    begin() {
+    async begin() {
+      await everythingHandedIn()
       if (tabId === shownTabId()) coming.design = getDesign()
+      return isWanted
     },
     leave() {
       coming.hasLeft = true

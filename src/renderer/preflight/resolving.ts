@@ -6,7 +6,6 @@ import type { FindingCode } from '../../shared/preflight/checks'
 import { appBridge } from '../bridge'
 import { highlightObjects } from '../canvas/selection/highlight'
 import { comingResult } from '../document/coming-results'
-import { everythingHandedIn } from '../document/edits-in-turn'
 import { getDesign, onTabSwitch, shownTabId } from '../document/open-designs'
 import { perDesign, usePerDesign } from '../document/per-design'
 import { t } from '../localisation'
@@ -80,10 +79,7 @@ export async function resolveFindings(codes: readonly FindingCode[]): Promise<vo
     if (progressOf === tabId && now.isRunning) resolving.set({ ...now, share }, tabId)
   })
   try {
-    // What the user did before comes first.
-    await everythingHandedIn()
-    if (!result.isWanted() || resolving.get(tabId).isStopping) return resolving.set(IDLE, tabId)
-    result.begin()
+    if (!(await result.begin()) || resolving.get(tabId).isStopping) return resolving.set(IDLE, tabId)
     const answer = await appBridge.resolveFindings(codes, tabId)
     // Before the checks that follow: an undo is then meant for the design.
     result.end()

@@ -5,7 +5,6 @@ import type { SewPathTool } from '../../bridge/sew-path'
 import { appBridge } from '../bridge'
 import { comingResult } from '../document/coming-results'
 import { selectionInTurn } from '../document/coming-selection'
-import { everythingHandedIn } from '../document/edits-in-turn'
 import { onTabSwitch, openDesigns, readDesign, shownTabId } from '../document/open-designs'
 import { t } from '../localisation'
 import type { NoticeKind } from '../ui'
@@ -37,10 +36,7 @@ export async function runSewPathTool(tool: SewPathTool): Promise<void> {
   })
   let message: SewPathRun['message']
   try {
-    // What the user did before comes first.
-    await everythingHandedIn()
-    if (!result.isWanted()) return run.setState(IDLE, true)
-    result.begin()
+    if (!(await result.begin())) return run.setState(IDLE, true)
     const ids = new Set((await readDesign(tabId)).shapes.map(({ id }) => id))
     const selection = tool === 'autoBranch' ? (await meant()).filter((id) => ids.has(id)) : []
     const answer = await appBridge.sewPath(tool, selection, tabId)
