@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest'
 import { transformScale } from '../../geometry/transform'
+import { sampleShape } from '../design-fixtures'
 import { broadLineScaled } from './broad-lines'
+import { shapeScaler } from './scaled'
 
 const twice = transformScale(2, 2, { x: 0, y: 0 })
 /** An L that is walked there on one side, and back on the other. */
@@ -21,4 +23,10 @@ it.each([
   expect(startBack.x - start.x).toBeCloseTo(expected, 0)
   expect(end.y - endBack.y).toBeCloseTo(expected, 0)
   expect(end.x).toBeCloseTo(160, 0)
+})
+
+it('stitches of a machine file or a photo are scaled as they are', () => {
+  const photo = sampleShape({ type: 'runningPattern', closed: true, manualStitches: true, points: walked(4) })
+  const { points } = shapeScaler([photo], { x: 2, y: 2 }, { x: 0, y: 0 })(photo)
+  expect(points).toEqual(walked(4).map(({ x, y }) => ({ x: 2 * x, y: 2 * y })))
 })

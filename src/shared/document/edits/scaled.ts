@@ -28,7 +28,8 @@ export function shapeScaler(
   return (shape) => {
     const transformed = shapeTransformed(shape, scale)
     const { sewAttributes, borderAttributes, groupId } = shape
-    const isLine = !isRegionShape(shape.type) && shape.closed
+    const isLaid = shape.manualStitches || shape.needlePoints
+    const isLine = !isRegionShape(shape.type) && shape.closed && !isLaid
     const scaled =
       factor > 1 && isLine ? { ...transformed, points: broadLineScaled(shape.points, scale) } : transformed
     if (factor === 1 || (groupId && onFabric.has(groupId))) return scaled
