@@ -47,6 +47,18 @@ export const SEEDED_FAULTS: readonly SeededFault[] = [
     says: '1 stitch is longer than 12.1 mm (longest 20.0 mm)',
   },
   {
+    what: 'stitches of a photo that were enlarged',
+    sheet: () =>
+      badge().line(
+        INK,
+        Array.from({ length: 12 }, (_, i) => [5 + 3 * i, 5] as const),
+        { ...IMPORTED, importedStitchLenMm: 2 },
+      ),
+    code: 'stitches-scaled',
+    objects: 0,
+    says: 'scaled by +50%',
+  },
+  {
     what: 'stitches of a machine file that stand still',
     sheet: () =>
       badge().line(

@@ -37,6 +37,7 @@ export const preflight = {
     'applique-incomplete_other': 'Applikationen fehlt der Stoff, das Abschneiden oder das Motiv',
     'outgrown-outline_one': 'eine Kontur passt nicht mehr um das Design',
     'outgrown-outline_other': 'Konturen passen nicht mehr um das Design',
+    'stitches-scaled': 'Stiche für eine andere Größe',
     'pattern-left-out_one': 'ein Objekt ist zu schmal für sein Muster',
     'pattern-left-out_other': 'Objekte sind zu schmal für ihr Muster',
     'puff-open-ends_one': '{{count}} 3D-Puff-Streifen, an dessen Enden der Schaumstoff hervorschaut',
@@ -120,6 +121,8 @@ export const preflight = {
       '{{name}} wurde um das Design gelegt, wie es vorher war. Jetzt liegt ein Objekt quer über der Kontur.',
     outgrownOutline_other:
       '{{count}} Konturen wurden um das Design gelegt, wie es vorher war. Jetzt liegt ein Objekt quer darüber.',
+    stitchesScaled:
+      'Stiche einer Maschinendatei oder eines Fotos wurden um {{percent}} % skaliert. Sie werden nie neu berechnet und liegen deshalb lockerer oder dichter.',
     patternLeftOut_one: '{{name}} ist zu klein für das Muster und wird deshalb als einfache Linie gestickt.',
     patternLeftOut_other:
       '{{count}} Objekte sind zu klein für ihr Muster und werden deshalb als einfache Linien gestickt.',
@@ -204,6 +207,8 @@ export const preflight = {
     sewnUnderFabric: 'Sticken Sie es, nachdem der Stoff aufgelegt ist, oder löschen Sie es.',
     outgrownOutline:
       'Löschen Sie, was nicht mehr passt, und legen Sie es neu an. Ränder, Ringe, Heftrahmen und Netze passen sich weder einem neuen Text noch einem anderen Platz an.',
+    stitchesScaled:
+      'Ändern Sie ihre Größe um höchstens 10 %. Ein Foto kann in jeder Größe neu gestickt werden: Rechtsklick darauf › Fotostickerei bearbeiten…',
     patternLeftOut: 'Machen Sie das Design größer, oder wählen Sie für so kleine Teile einen anderen Stich.',
     puffOpenEnds:
       'Schalten Sie „Enden verschließen“ im Werkzeug „3D-Puff“ ein, es sei denn, ein anderer Streifen bedeckt diese Enden.',

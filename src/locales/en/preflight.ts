@@ -37,6 +37,7 @@ export const preflight = {
     'applique-incomplete_other': 'appliqués that lack their fabric, their cut, or what is sewn on them',
     'outgrown-outline_one': 'an outline that no longer fits what it was made for',
     'outgrown-outline_other': 'outlines that no longer fit what they were made for',
+    'stitches-scaled': 'stitches that were made for another size',
     'pattern-left-out_one': 'an object too narrow for its pattern',
     'pattern-left-out_other': 'objects too narrow for their pattern',
     'puff-open-ends_one': '{{count}} puffed column whose ends let the foam show',
@@ -120,6 +121,8 @@ export const preflight = {
     outgrownOutline_one: '{{name}} was made to fit the design as it was. Now an object lies across its edge.',
     outgrownOutline_other:
       '{{count}} outlines were made to fit the design as it was. Now an object lies across their edges.',
+    stitchesScaled:
+      'Stitches of a machine file or a photo were scaled by {{percent}}%. They are never made anew, so they sew looser or denser.',
     patternLeftOut_one: '{{name}} is too small for its pattern, so it is sewn as a plain line.',
     patternLeftOut_other:
       '{{count}} objects are too small for their pattern, so they are sewn as plain lines.',
@@ -200,6 +203,8 @@ export const preflight = {
     sewnUnderFabric: 'Sew it after the fabric is laid, or delete it.',
     outgrownOutline:
       "Delete what no longer fits and make it again. Borders, echo rings, basting boxes and meshes don't follow when the wording or the place changes.",
+    stitchesScaled:
+      'Change their size by 10% at most. A photo can be stitched anew at any size: right-click it › Edit Photo Stitch…',
     patternLeftOut: 'Make the design larger, or choose another stitch for such small parts.',
     puffOpenEnds:
       'Switch on “Cap the column ends” in the Puff tool, unless another column covers these ends.',

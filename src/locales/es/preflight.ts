@@ -35,6 +35,7 @@ export const preflight = {
     'applique-incomplete_other': 'hay apliques a los que les falta la tela, el recorte o el motivo',
     'outgrown-outline_one': 'un contorno ya no encaja con lo que rodeaba',
     'outgrown-outline_other': 'hay contornos que ya no encajan con lo que rodeaban',
+    'stitches-scaled': 'puntadas hechas para otro tamaño',
     'pattern-left-out_one': 'un objeto demasiado estrecho para su motivo',
     'pattern-left-out_other': 'objetos demasiado estrechos para su motivo',
     'puff-open-ends_one': '{{count}} columna con puff que deja ver la espuma en los extremos',
@@ -118,6 +119,8 @@ export const preflight = {
     outgrownOutline_one: '{{name}} se creó para lo que había dentro entonces. Ahora un objeto lo cruza.',
     outgrownOutline_other:
       '{{count}} contornos se crearon para lo que había dentro entonces. Ahora un objeto los cruza.',
+    stitchesScaled:
+      'Las puntadas de un archivo de máquina o de una foto se escalaron un {{percent}} %. Nunca se recalculan, así que quedan más sueltas o más densas.',
     patternLeftOut_one:
       '{{name}} es demasiado pequeño para su motivo, así que se borda como una línea simple.',
     patternLeftOut_other:
@@ -199,6 +202,8 @@ export const preflight = {
     sewnUnderFabric: 'Bórdalo después de colocar la tela, o elimínalo.',
     outgrownOutline:
       'Elimina lo que ya no encaja y créalo de nuevo. Los bordes, los anillos, los recuadros de hilván y las mallas no siguen a un texto nuevo ni a otro lugar.',
+    stitchesScaled:
+      'Cambia su tamaño un 10 % como máximo. Una foto puede bordarse de nuevo en cualquier tamaño: clic derecho › Editar bordado fotográfico…',
     patternLeftOut: 'Agranda el diseño, o elige otra puntada para partes tan pequeñas.',
     puffOpenEnds:
       'Activa «Cerrar los extremos de las columnas» en la herramienta «Puff», a no ser que otra columna tape estos extremos.',

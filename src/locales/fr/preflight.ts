@@ -36,6 +36,7 @@ export const preflight = {
     'applique-incomplete_other': 'il manque à des appliqués leur tissu, leur découpe ou leur motif',
     'outgrown-outline_one': "un contour ne convient plus à ce qu'il entourait",
     'outgrown-outline_other': "des contours ne conviennent plus à ce qu'ils entouraient",
+    'stitches-scaled': 'points prévus pour une autre taille',
     'pattern-left-out_one': 'un objet trop étroit pour son motif',
     'pattern-left-out_other': 'des objets trop étroits pour leur motif',
     'puff-open-ends_one': '{{count}} colonne en relief laisse voir la mousse à ses extrémités',
@@ -122,6 +123,8 @@ export const preflight = {
       "{{name}} : ce contour a été créé pour ce qu'il contenait alors. Un objet le traverse maintenant.",
     outgrownOutline_other:
       "{{count}} contours ont été créés pour ce qu'ils contenaient alors. Un objet les traverse maintenant.",
+    stitchesScaled:
+      "Les points d'un fichier machine ou d'une photo ont été redimensionnés de {{percent}} %. Ils ne sont jamais recalculés : ils sont donc plus lâches ou plus denses.",
     patternLeftOut_one: '{{name}} est trop petit pour son motif : il est brodé en ligne simple.',
     patternLeftOut_other:
       '{{count}} objets sont trop petits pour leur motif : ils sont brodés en lignes simples.',
@@ -205,6 +208,8 @@ export const preflight = {
     sewnUnderFabric: 'Brodez-le une fois le tissu posé, ou supprimez-le.',
     outgrownOutline:
       'Supprimez ce qui ne convient plus et recréez-le. Les bordures, les anneaux, les rectangles de bâti et les filets ne suivent ni un nouveau texte ni un déplacement.',
+    stitchesScaled:
+      'Changez leur taille de 10 % au plus. Une photo peut être rebrodée à toute taille : clic droit › Modifier la broderie photo…',
     patternLeftOut:
       'Agrandissez le design, ou choisissez un autre type de point pour des parties si petites.',
     puffOpenEnds:

@@ -36,6 +36,7 @@ export const preflight = {
     'applique-incomplete_other': 'há apliques sem o tecido, sem o corte ou sem o motivo',
     'outgrown-outline_one': 'um contorno não serve mais para o que ele cercava',
     'outgrown-outline_other': 'há contornos que não servem mais para o que cercavam',
+    'stitches-scaled': 'pontos feitos para outro tamanho',
     'pattern-left-out_one': 'um objeto estreito demais para o seu padrão',
     'pattern-left-out_other': 'objetos estreitos demais para o seu padrão',
     'puff-open-ends_one': '{{count}} coluna com puff que deixa a espuma aparecer nas pontas',
@@ -120,6 +121,8 @@ export const preflight = {
       '{{name}}: este contorno foi criado para o que havia dentro naquele momento. Agora um objeto passa por cima.',
     outgrownOutline_other:
       '{{count}} contornos foram criados para o que havia dentro naquele momento. Agora um objeto passa por cima.',
+    stitchesScaled:
+      'Os pontos de um arquivo de máquina ou de uma foto foram redimensionados em {{percent}}%. Eles nunca são refeitos, então ficam mais soltos ou mais densos.',
     patternLeftOut_one: '{{name}} é pequeno demais para o padrão, então é bordado como uma linha simples.',
     patternLeftOut_other:
       '{{count}} objetos são pequenos demais para o padrão, então são bordados como linhas simples.',
@@ -200,6 +203,8 @@ export const preflight = {
     sewnUnderFabric: 'Borde-o depois de colocar o tecido, ou exclua-o.',
     outgrownOutline:
       'Exclua o que não serve mais e crie-o de novo. Bordas, anéis, caixas de alinhavo e tramas não acompanham um texto novo nem outra posição.',
+    stitchesScaled:
+      'Mude o tamanho deles em até 10%. Uma foto pode ser bordada de novo em qualquer tamanho: clique direito nela › Editar bordado fotográfico…',
     patternLeftOut: 'Aumente a matriz ou escolha outro ponto para partes tão pequenas.',
     puffOpenEnds:
       'Ative “Fechar as pontas das colunas” na ferramenta Puff, a não ser que outra coluna cubra essas pontas.',

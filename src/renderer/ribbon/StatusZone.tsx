@@ -1,4 +1,5 @@
 import { useMemo } from 'react'
+import { stitchLengthChange } from '../../shared/stitches/stitch-length-change'
 import { centreDesign } from '../actions/arrange/arrange'
 import { useDesign } from '../document/open-designs'
 import { Icon } from '../icons'
@@ -8,23 +9,20 @@ import { isOnlyOffCentre, useIsOutsideHoop } from '../stitches/outside-hoop'
 import { usePainterStatus } from '../tools/style-painter/painter-status'
 import { classes, tipAttributes } from '../ui'
 import styles from './Ribbon.module.css'
-import { stitchLengthChange } from './stitch-length-change'
 
 /** What the user should know about the design just now. */
 export function StatusZone() {
   const { t } = useTranslation()
   const isOutside = useIsOutsideHoop()
   const shapes = useDesign((design) => design.shapes)
-  const change = useMemo(() => stitchLengthChange(shapes), [shapes])
+  const percent = useMemo(() => stitchLengthChange(shapes), [shapes])
   return (
     <div className={styles.status} aria-live="polite">
       <PainterStatus />
-      {change !== null && (
+      {percent && (
         <span className={styles.chip} {...tipAttributes({ tip: t('app.ribbon.stitchesScaledTip') })}>
           <Icon name="warning" />
-          <span>
-            {t('app.ribbon.stitchesScaled', { percent: `${change > 0 ? '+' : '−'}${Math.abs(change)}` })}
-          </span>
+          <span>{t('app.ribbon.stitchesScaled', { percent })}</span>
         </span>
       )}
       {isOutside && <OutsideHoop />}

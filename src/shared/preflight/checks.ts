@@ -49,6 +49,7 @@ interface Checks {
     'appliqueIncomplete' | 'sewnUnderFabric'
   >
   'outgrown-outline': Check<'design', 'outgrownOutline'>
+  'stitches-scaled': Check<'design', 'stitchesScaled'>
   'pattern-left-out': Check<'design', 'patternLeftOut'>
   'puff-open-ends': Check<'body', 'puffOpenEnds'>
   'lettering-letters-touch': Check<'lettering', 'lettersTouch'>

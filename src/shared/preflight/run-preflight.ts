@@ -4,6 +4,7 @@
 //     const ofOneObject = runPreflight({ shapes: [shape], hoopSize }).findings
 //
 // Without stitches only outlines and settings are checked.
+
 import type { DesignDocument } from '../document/design-document'
 import { sewnColours } from '../document/edits/design-colours'
 import { objectCount } from '../document/edits/words'
@@ -12,6 +13,7 @@ import { defaultConnectorSettings } from '../document/settings/connector-setting
 import { defaultOverlapSettings } from '../document/settings/overlap-settings'
 import type { Shape } from '../document/shape'
 import { flatAfterPuff } from '../puff/order'
+import { stitchLengthChange } from '../stitches/stitch-length-change'
 import type { ChecksOf } from './checks'
 import {
   finding,
@@ -126,6 +128,11 @@ const outgrown: DesignCheck = ({ design }) => {
   return count ? [finding('outgrown-outline', 'warning', 'outgrownOutline', { count }, { shapeIds })] : []
 }
 
+const scaledStitches: DesignCheck = ({ design }) => {
+  const percent = stitchLengthChange(design.shapes)
+  return percent ? [finding('stitches-scaled', 'warning', 'stitchesScaled', { percent })] : []
+}
+
 const patternLeftOut: DesignCheck = ({ design, sewn }) => {
   const bare = sewn?.objects.filter(({ stitches }) => stitches.verdict.patternLeftOut) ?? []
   const shapeIds = bare.map(({ shape }) => shape.id)
@@ -174,6 +181,7 @@ const DESIGN_CHECKS: Readonly<
   'flat-after-puff': flatOverFoam,
   'applique-incomplete': incompleteApplique,
   'outgrown-outline': outgrown,
+  'stitches-scaled': scaledStitches,
   'pattern-left-out': patternLeftOut,
   lettering: ({ lettering }) => lettering,
   'out-of-hoop': outsideHoop,

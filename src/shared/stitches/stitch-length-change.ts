@@ -1,13 +1,13 @@
 // Imported stitches are scaled as they are: their length tells how far a design has gone from the file it came from.
-import type { Shape } from '../../shared/document/shape'
-import { remembered } from '../../shared/remembered'
-import { medianStepMm } from '../../shared/stitches/median-step'
+import type { Shape } from '../document/shape'
+import { remembered } from '../remembered'
+import { medianStepMm } from './median-step'
 
 /** A smaller change does no harm. */
 const LEAST_CHANGE = 0.1
 
-/** By how many per cent the stitches have grown, or shrunk when below 0; null while none has changed much. */
-export function stitchLengthChange(shapes: readonly Shape[]): number | null {
+/** By how many per cent the stitches have grown, or shrunk, with the sign; null while none has changed much. */
+export function stitchLengthChange(shapes: readonly Shape[]): string | null {
   let worst = 0
   for (const shape of shapes) {
     const median = shape.manualStitches && shape.importedStitchLenMm ? medianOf(shape) : null
@@ -15,7 +15,8 @@ export function stitchLengthChange(shapes: readonly Shape[]): number | null {
     const change = median / shape.importedStitchLenMm! - 1
     if (Math.abs(change) > Math.abs(worst)) worst = change
   }
-  return Math.abs(worst) > LEAST_CHANGE ? Math.round(worst * 100) : null
+  if (Math.abs(worst) <= LEAST_CHANGE) return null
+  return `${worst > 0 ? '+' : '−'}${Math.round(Math.abs(worst) * 100)}`
 }
 
 /** Of every step, as the file's own median: a share of them has another one. */
