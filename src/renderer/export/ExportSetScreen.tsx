@@ -6,6 +6,7 @@ import { decimalText, runningMark } from '../../shared/localisation'
 import { appBridge } from '../bridge'
 import { useDesignsHold } from '../document/designs-hold'
 import { useDesign } from '../document/open-designs'
+import { useHiddenShapes } from '../document/selection'
 import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'
 import { RichText, useTranslation } from '../localisation'
@@ -48,6 +49,7 @@ export function ExportSetScreen({ onClose }: { onClose: () => void }) {
   const { figures } = useWholeFigures()
   const longerSide = useDesign(({ shapes }) => longerSideMm(shapes, figures))
   const hasImported = useDesign(({ shapes }) => shapes.some(({ manualStitches }) => manualStitches))
+  const { size: hidden } = useHiddenShapes()
   const target = useExportTarget()
   const { folder } = target
   const baseName = target.baseName.trim() || t('app.exportDesignScreen.design')
@@ -121,6 +123,7 @@ export function ExportSetScreen({ onClose }: { onClose: () => void }) {
           )}
         </p>
         {hasImported && <Notice kind="warning">{t('app.resizeDialog.densityOfImported')}</Notice>}
+        {hidden > 0 && <Notice kind="info">{t('preflight.msg.hiddenSewn', { count: hidden })}</Notice>}
         <TargetFields target={target} disabled={isRunning} onEnter={() => canStart && start()} />
         <h3 className={styles.heading}>{t('app.exportSetScreen.sizesMmLargerDimension')}</h3>
         <div className={styles.sizes}>

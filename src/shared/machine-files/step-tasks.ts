@@ -18,6 +18,6 @@ export const stopNotes = (steps: readonly SewingStep[]): string[] =>
   [
     steps.some(({ keepsThread }) => keepsThread) &&
       'Steps with the same thread are stops. TBF, U01, 10O and KSM files stop there without counting them.',
-    steps.some(({ tasks, from, keepsThread }) => tasks && from && !keepsThread) &&
+    steps.some(({ tasks, from }) => tasks && from) &&
       'A machine with several needles sews on when it changes the thread: set a stop wherever something is to be done.',
   ].filter((note) => note !== false)
