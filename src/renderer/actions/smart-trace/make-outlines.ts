@@ -17,6 +17,8 @@ interface Outlines {
   readonly stamp: number
   /** The objects that were outlined. */
   readonly design: readonly Shape[]
+  /** Outlines of these that were made before. */
+  readonly earlier: readonly Shape[]
   /** Answers whether the design takes it. */
   readonly send: (command: Command) => Promise<boolean>
   /** What the design holds by now. */
@@ -25,7 +27,7 @@ interface Outlines {
 
 /** Answers the ids of the outlines, and of the lines that show where fabric lies. */
 export async function makeOutlines(outlines: Outlines): Promise<{ made: string[]; places: string[] }> {
-  const { settings, contours, color, placementColor, stamp, design, send, readShapes } = outlines
+  const { settings, contours, color, placementColor, stamp, design, earlier, send, readShapes } = outlines
   const { kinds, isOnFabric } = settings
   const make = async (kind: TracedOutline, colour: string, haltAfter?: LineTask) => {
     const made: string[] = []
@@ -45,11 +47,9 @@ export async function makeOutlines(outlines: Outlines): Promise<{ made: string[]
 
   const shapes = await readShapes()
   // The machine waits behind the newest cut-line, and not behind an older one as well.
-  const isOlderCut = ({ id, points, haltAfter }: Shape) =>
-    haltAfter === 'cutFabric' &&
-    !made.includes(id) &&
-    contours.some((contour) => haveSameMiddle({ points: contour }, { points }))
-  const older = cutKind ? shapes.filter(isOlderCut).map(({ id }) => id) : []
+  const isOlderCut = ({ points, haltAfter }: Shape) =>
+    haltAfter === 'cutFabric' && contours.some((contour) => haveSameMiddle({ points: contour }, { points }))
+  const older = cutKind ? earlier.filter(isOlderCut).map(({ id }) => id) : []
   if (older.length) await send({ type: 'SetHalt', payload: { shapeIds: older, haltAfter: null } })
   const ids = shapes.map(({ id }) => id)
   // Flat outlines of raised objects sew before these, but together.

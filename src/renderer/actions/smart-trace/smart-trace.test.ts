@@ -32,6 +32,14 @@ function change({ type, payload }: Command) {
   }
   if (type === 'CompositeEdit') for (const step of payload.commands) change(step as Command)
   if (type === 'CreateShapeWithPoints') add(sampleShape(payload as Partial<Shape>))
+  if (type === 'SetHalt') {
+    const { shapeIds, haltAfter } = payload
+    show(
+      shapes.map((shape) =>
+        shapeIds.includes(shape.id) ? { ...shape, haltAfter: haltAfter ?? undefined } : shape,
+      ),
+    )
+  }
   if (type === 'ReorderShapes') show(payload.order.map((id) => shapes.find((shape) => shape.id === id)!))
 }
 const tracePerimeter = (appBridge as unknown as { tracePerimeter: ReturnType<typeof vi.fn> }).tracePerimeter

@@ -74,8 +74,9 @@ export const traceDesign = (settings: SmartTraceSettings): Promise<Refusal> =>
     }
     const { thread } = nextObject.get()
     const color = thread?.hex ?? design.at(-1)!.color
+    const earlier = all.filter(isSmartTraceShape)
     const { made, places } = await makeOutlines({
-      ...{ settings, contours, color, stamp, design, send },
+      ...{ settings, contours, color, stamp, design, earlier, send },
       // Nobody has to thread the machine for one line alone.
       placementColor: design.find((shape) => shape !== background && isDrawn(shape))?.color ?? color,
       readShapes: async () => (await readDesign(tabId)).shapes,
@@ -84,7 +85,6 @@ export const traceDesign = (settings: SmartTraceSettings): Promise<Refusal> =>
       const payload = { shapeIds: made, color, thread: pinnedThread(thread) }
       await send({ type: 'SetShapeColor', payload })
     }
-    const earlier = all.filter(isSmartTraceShape)
     const shapeIds = [...[...design, ...earlier].map(({ id }) => id), ...places, ...made]
     if (shapeIds.length >= 2)
       await send({ type: 'GroupShapes', payload: { shapeIds, groupId: TRACED_GROUP_ID_PREFIX + stamp } })
