@@ -46,13 +46,9 @@ let hidden: Readonly<Record<string, number>> = {}
 /** How many objects of a design nobody saw when it was written last. */
 export const hiddenObjects = ({ id }: DesignTab): number => hidden[id] ?? 0
 
-export function editsHandedIn(
-  requestId: string,
-  refused: readonly RefusedWording[],
-  hiddenNow: Readonly<Record<string, number>> = {},
-): void {
-  hidden = hiddenNow
-  questions.answer(requestId, refused)
+export function editsHandedIn(id: string, refused: readonly RefusedWording[], now: typeof hidden = {}) {
+  hidden = now
+  questions.answer(id, refused)
 }
 
 onHeardChange((name, heard) => {
