@@ -39,6 +39,12 @@ export async function inTurn<T>(step: () => Promise<T>): Promise<T | undefined> 
 /** Whether the design will be another one when the next step has its turn. */
 export const areStepsToCome = (): boolean => lastTurn !== null
 
+/** Answers whether the step that was asked for just now is still the last one. */
+export function unlessFollowed(): () => boolean {
+  const turn = lastTurn
+  return () => lastTurn === turn
+}
+
 type HandIn = () => Promise<unknown>
 
 /** What the user is still typing, and the design doesn't have yet. */

@@ -5,7 +5,8 @@ import { sampleShape } from '../../../shared/document/design-fixtures'
 import type { TextArc, TextObject } from '../../../shared/document/text-object'
 import { textLayout } from '../../../shared/lettering/text-layout'
 import type { PlanRing } from '../../../shared/lettering/text-plan'
-import { openDesigns } from '../../document/open-designs'
+import { inTurn } from '../../document/edits-in-turn'
+import { getDesign, openDesigns } from '../../document/open-designs'
 import { refusedWordings } from '../../document/refused-edits'
 import { appBridge, takeSent } from '../../tool-kit/fake-bridge'
 import { arcFromLetters } from './arc-from-letters'
@@ -66,6 +67,28 @@ it('rebuilds once at a time, and sends together what was changed meanwhile', asy
   expect(changesSent()).toEqual([{ heightMm: 12 }])
   await answer(built)
   expect(changesSent()).toEqual([{ heightMm: 12 }, { widthPct: 90, heightMm: 14 }])
+})
+
+it('keeps what was changed before an undo apart from what was changed after it', async () => {
+  edits.change({ heightMm: 12 })
+  edits.change({ heightMm: 14, widthPct: 90 })
+  const undo = vi.fn(async () => {})
+  void inTurn(undo)
+  edits.change({ heightMm: 16 })
+  await answer(built)
+  expect(changesSent()[1]).toEqual({ heightMm: 14, widthPct: 90 })
+  expect(undo).not.toHaveBeenCalled()
+  await answer(built)
+  expect(undo).toHaveBeenCalled()
+  expect(changesSent()[2]).toEqual({ heightMm: 16 })
+})
+
+it('puts back a height that is changed again before the window has drawn the word in the other', async () => {
+  changeWord(word, { heightMm: 12 })
+  changeWord(word, { heightMm: 10 })
+  openDesigns.setState({ design: { ...getDesign(), textObjects: [{ ...word, heightMm: 12 }] } })
+  await answer(built)
+  expect(changesSent()).toEqual([{ heightMm: 12 }, { heightMm: 10 }])
 })
 
 it('sends no word that is still being typed', async () => {

@@ -2,7 +2,7 @@
 // main process, and until its record has a change, the change lies over the record.
 import { createStore } from 'zustand/vanilla'
 import type { TextArc, TextObject } from '../../../shared/document/text-object'
-import { holdEdits, inTurn } from '../../document/edits-in-turn'
+import { holdEdits, inTurn, unlessFollowed } from '../../document/edits-in-turn'
 import { readDesign, shownTabId } from '../../document/open-designs'
 import { noteRefusedEdit, refusedEdits } from '../../document/refused-edits'
 import { t } from '../../localisation'
@@ -52,9 +52,10 @@ export function editWord(tabId: string, word: () => TextObject) {
     pathOverrunMm: 0,
   }))
   let timer: ReturnType<typeof setTimeout> | undefined
-  /** Changes are there that nobody has sent yet, and they have come to rest. */
+  /** Changes are there that have no turn yet. */
   let isUnsent = false
-  let isDue = false
+  /** What has its turn to come. More leaves with it, unless the user did something else in between. */
+  let next: { changes: WordChanges; isLast: () => boolean } | null = null
   let isClosed = false
   let sending: Promise<unknown> = Promise.resolve()
   let release = () => {}
@@ -80,15 +81,13 @@ export function editWord(tabId: string, word: () => TextObject) {
       showNotice({ source: t('app.app.lettering'), tool: t('app.app.notDone'), text: error, kind: 'error' })
   }
 
-  /** What was changed before it had its turn leaves together. */
-  async function send() {
-    if (!isDue || !hasWording()) return
-    isUnsent = false
-    isDue = false
-    const { changes } = store.getState()
+  async function send(asked: WordChanges) {
+    const { changes: left } = store.getState()
+    // Some of them may have left with an earlier turn, or were put back.
+    const changes = Object.fromEntries(Object.entries(asked).filter(([key]) => key in left))
     store.setState({ error: null, isTooLow: false })
     try {
-      const answer = await sendWord(tabId, word, changes, foundArc)
+      const answer = await sendWord(tabId, word(), changes, foundArc)
       if (!answer.ok) return fail(answer.error)
       if (answer.built) store.setState(answer.built)
       drop(changes)
@@ -98,15 +97,27 @@ export function editWord(tabId: string, word: () => TextObject) {
     }
   }
 
+  function sendInTurn(changes: WordChanges) {
+    const step = { changes, isLast: () => false }
+    next = step
+    sending = inTurn(() => {
+      if (next === step) next = null
+      return send(step.changes)
+    })
+    step.isLast = unlessFollowed()
+  }
+
   const hasWording = () => wordSettings(word(), store.getState().changes).text.trim() !== ''
 
   /** Resolves when the word has all changes, or they were refused. */
   async function flush(): Promise<void> {
     clearTimeout(timer)
-    isDue = isUnsent
-    if (isDue && hasWording()) {
+    if (isUnsent && hasWording()) {
+      isUnsent = false
       store.setState({ isApplying: true })
-      sending = inTurn(send)
+      const { changes } = store.getState()
+      if (next?.isLast()) next.changes = changes
+      else sendInTurn(changes)
     }
     const last = sending
     await last
@@ -137,7 +148,6 @@ export function editWord(tabId: string, word: () => TextObject) {
     putBack() {
       clearTimeout(timer)
       isUnsent = false
-      isDue = false
       store.setState({ changes: {}, error: null })
       noteRefusedEdit(tabId, word().id, null)
     },
