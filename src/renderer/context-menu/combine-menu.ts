@@ -6,7 +6,7 @@ import { combineSelected, mergeSelected } from '../actions/combine/combine'
 import { removeOverlap } from '../actions/overlap/remove-overlap'
 import type { Refusal } from '../actions/run-action'
 import { tellRefusal } from '../actions/tell-refusal'
-import { dispatch } from '../document/edits'
+import { edit } from '../document/edits'
 import { t } from '../localisation'
 import type { MenuEntry } from '../ui'
 import type { Situation } from './situation'
@@ -68,7 +68,7 @@ export function combineMenu(situation: Situation): MenuEntry[] {
         `app.canvasArea.${pair ? 'smallerIntoLarger' : areApart(selected) ? 'nothingCovered' : 'twoShapes'}`,
       ),
       disabled: !pair,
-      onChoose: () => pair && void dispatch({ type: 'AssignShapeAsHole', payload: pair }),
+      onChoose: () => pair && void edit({ type: 'AssignShapeAsHole', payload: pair }),
     },
   ]
 }

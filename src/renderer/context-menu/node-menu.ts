@@ -2,7 +2,7 @@ import type { CommandPayload } from '../../shared/document/commands'
 import type { Shape } from '../../shared/document/shape'
 import { nodeKind } from '../../shared/outlines/corners/node-kind'
 import { isSewnAsLaid } from '../../shared/sewing/body-kind'
-import { dispatch } from '../document/edits'
+import { edit } from '../document/edits'
 import { t } from '../localisation'
 import { canDeleteNode, deleteNode, toggleNodeCorner } from '../tools/edit-nodes/change-nodes'
 import type { MenuEntry } from '../ui'
@@ -40,7 +40,7 @@ function endEntries(
   node: number,
 ): MenuEntry[] {
   const set = (ends: Omit<CommandPayload<'SetEntryExit'>, 'shapeId'>) => () =>
-    void dispatch({ type: 'SetEntryExit', payload: { shapeId, ...ends } })
+    void edit({ type: 'SetEntryExit', payload: { shapeId, ...ends } })
   const isEntry = node === (entryPointIndex ?? 0)
   const isExit = node === (exitPointIndex ?? points.length - 1)
   return [

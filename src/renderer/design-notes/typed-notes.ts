@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { dispatch } from '../document/edits'
+import { edit } from '../document/edits'
 import { holdEdits } from '../document/edits-in-turn'
 import { useDesign } from '../document/open-designs'
 import { useLatest } from '../ui/use-latest'
@@ -8,8 +8,7 @@ import { useLatest } from '../ui/use-latest'
 const NOTES_SEND_MS = 500
 
 /** Whether the notes are printed on the design's sheet. */
-export const printNotes = (inPdf: boolean) =>
-  dispatch({ type: 'SetDesignNotes', payload: { notes: { inPdf } } })
+export const printNotes = (inPdf: boolean) => edit({ type: 'SetDesignNotes', payload: { notes: { inPdf } } })
 
 interface TypedNotes {
   text: string
@@ -41,7 +40,7 @@ export function useTypedNotes(tabId: string): TypedNotes {
     typed.current = null
     sent.current = next
     const command = { type: 'SetDesignNotes', payload: { notes: { text: next } } } as const
-    await dispatch({ ...command, undoGroup: undoGroup.current }, tabId)
+    await edit({ ...command, undoGroup: undoGroup.current }, tabId)
     if (sent.current === next) sent.current = null
   }
   const latestSend = useLatest(send)

@@ -1,6 +1,8 @@
 import { expect, it, vi } from 'vitest'
 import type { Command } from '../../shared/document/commands'
 import { commandSeries } from './command-series'
+import { edit } from './edits'
+import { everythingHandedIn, inTurn } from './edits-in-turn'
 import { followWantedEdits } from './refused-edits'
 
 const heard: string[] = []
@@ -25,4 +27,16 @@ it('has a design written only with every step that was asked for', async () => {
   for (const dx of [1, 2]) send({ type: 'TranslateShapes', payload: { shapeIds: ['a'], dx, dy: 0 } })
   await wantEdits('save')
   expect(heard).toEqual(['TranslateShapes', 'TranslateShapes', 'save'])
+})
+
+it('makes a change only after the word that was typed before it, whatever that comes to', async () => {
+  heard.length = 0
+  void inTurn(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 5))
+    heard.push('word')
+    throw new Error('It has no letters.')
+  })
+  void edit({ type: 'SetConnectorSettings', payload: { settings: { tieIn: false } } })
+  await everythingHandedIn()
+  expect(heard).toEqual(['word', 'SetConnectorSettings'])
 })

@@ -4,6 +4,7 @@ import { createStore } from 'zustand/vanilla'
 import type { DispatchAnswer } from '../../bridge/document'
 import type { Command } from '../../shared/document/commands'
 import { appBridge } from '../bridge'
+import { inTurn } from './edits-in-turn'
 import { getDesign, shownTabId } from './open-designs'
 
 export interface EditOutcome {
@@ -39,7 +40,7 @@ async function told(name: HeardEdit, step: Promise<void>): Promise<void> {
 }
 
 /**
- * Sends a command for the design in front, or for the tab that a longer step began with. Commands in a row with the
+ * Sends a command at once for the design in front, or for the tab that a longer step began with. Commands in a row with the
  * same `undoGroup` are one step of the undo history.
  */
 export async function dispatch(command: Command, tabId = shownTabId()): Promise<DispatchAnswer> {
@@ -52,6 +53,10 @@ export async function dispatch(command: Command, tabId = shownTabId()): Promise<
   }
   return answer
 }
+
+/** A change that is one command: it waits for what the user did before, or undo would take that back first. */
+export const edit = (command: Command, tabId = shownTabId()): Promise<DispatchAnswer | undefined> =>
+  inTurn(() => dispatch(command, tabId))
 
 export const forgetRefusal = (): void => editOutcome.setState({ error: null })
 

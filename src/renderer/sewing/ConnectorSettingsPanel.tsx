@@ -3,7 +3,7 @@ import {
   defaultConnectorSettings,
 } from '../../shared/document/settings/connector-settings'
 import { TIE_COUNT_RANGE } from '../../shared/document/settings/setting-ranges'
-import { dispatch } from '../document/edits'
+import { edit } from '../document/edits'
 import { useDesign } from '../document/open-designs'
 import { useTranslation } from '../localisation'
 import { AttrGroup, CollapsibleSection, Toggle } from '../ui'
@@ -16,7 +16,7 @@ export function ConnectorSettingsPanel() {
   const { t } = useTranslation()
   const stored = useDesign((design) => design.connectorSettings) ?? defaultConnectorSettings()
   const { value, change: set } = useSettings<ConnectorSettings>(stored, (_, settings) =>
-    dispatch({ type: 'SetConnectorSettings', payload: { settings } }),
+    edit({ type: 'SetConnectorSettings', payload: { settings } }),
   )
   const { tieIn, tieOff, tieStitchCount, travelRuns, travelThresholdMm } = value
   const ties =

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { type GuideImage, traceBackdropPlacement } from '../../../shared/document/guide-image'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { designFrame, frameCentre } from '../../../shared/multi-hoop/design-frame'
-import { dispatch } from '../../document/edits'
+import { edit } from '../../document/edits'
 import { getDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
 import { Button, LengthField, Popover, Toggle } from '../../ui'
@@ -26,7 +26,7 @@ export function GuidePicturePlace({ guide, anchor, onClose }: PanelProps & { gui
   }, [locked])
 
   const place = (guideImage: Partial<GuideImage>) =>
-    void dispatch({ type: 'SetGuideImage', payload: { guideImage } })
+    void edit({ type: 'SetGuideImage', payload: { guideImage } })
   const centre = () => {
     const middle = frameCentre(getDesign())
     place({ x: middle.x - width / 2, y: middle.y - height / 2 })

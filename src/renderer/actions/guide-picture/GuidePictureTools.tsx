@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useStore } from 'zustand'
 import type { GuideImage } from '../../../shared/document/guide-image'
-import { dispatch } from '../../document/edits'
+import { edit } from '../../document/edits'
 import { Icon } from '../../icons'
 import { useTranslation } from '../../localisation'
 import { getUiZoom } from '../../theme/ui-zoom'
@@ -13,9 +13,9 @@ import { useOpacity } from './opacity'
 const GuidePicturePlace = loadedLater(() => import('./GuidePicturePlace'), 'GuidePicturePlace')
 
 const change = (guideImage: Partial<GuideImage>) =>
-  void dispatch({ type: 'SetGuideImage', payload: { guideImage } })
+  void edit({ type: 'SetGuideImage', payload: { guideImage } })
 
-const remove = () => void dispatch({ type: 'SetSourceImage', payload: { imageData: null } })
+const remove = () => void edit({ type: 'SetSourceImage', payload: { imageData: null } })
 
 /** What is done with the picture that the user draws after. */
 export function GuidePictureTools({ guide }: { guide: GuideImage }) {

@@ -5,6 +5,7 @@ import type { Command } from '../../../shared/document/commands'
 import type { GuideImage } from '../../../shared/document/guide-image'
 import { newestOnly } from '../../../shared/newest-only'
 import { dispatch } from '../../document/edits'
+import { inTurn } from '../../document/edits-in-turn'
 import { shownTabId } from '../../document/open-designs'
 
 interface Waiting {
@@ -13,11 +14,7 @@ interface Waiting {
 }
 
 export const sendNewest = newestOnly(async ({ command, tabId }: Waiting) => {
-  try {
-    await dispatch(command, tabId)
-  } catch (error) {
-    console.error('[canvas] The picture was not changed:', error)
-  }
+  await inTurn(() => dispatch(command, tabId))
 })
 
 const newGroup = () => `guide-opacity-${Date.now()}`

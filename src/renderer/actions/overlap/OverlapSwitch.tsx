@@ -2,7 +2,7 @@ import {
   defaultOverlapSettings,
   type OverlapSettings,
 } from '../../../shared/document/settings/overlap-settings'
-import { dispatch } from '../../document/edits'
+import { edit } from '../../document/edits'
 import { useDesign } from '../../document/open-designs'
 import { Toggle } from '../../ui'
 
@@ -22,9 +22,7 @@ export function OverlapSwitch({ setting, label }: OverlapSwitchProps) {
     <Toggle
       label={label}
       checked={settings[setting]}
-      onChange={(on) =>
-        void dispatch({ type: 'SetOverlapSettings', payload: { settings: { [setting]: on } } })
-      }
+      onChange={(on) => void edit({ type: 'SetOverlapSettings', payload: { settings: { [setting]: on } } })}
     />
   )
 }

@@ -6,7 +6,7 @@ import type { Shape } from '../../../shared/document/shape'
 import { PUFF_FOAM_MM, puffChecks } from '../../../shared/puff/checks'
 import { isPuffShape, puffEligibility } from '../../../shared/puff/eligibility'
 import { flatAfterPuff, foamStopIndex, sewPuffLastOrder } from '../../../shared/puff/order'
-import { dispatch } from '../../document/edits'
+import { dispatch, edit } from '../../document/edits'
 import { getDesign, useDesign } from '../../document/open-designs'
 import { useSelection } from '../../document/selection'
 import { selectObjects } from '../../editing/select'
@@ -20,7 +20,7 @@ const ids = (shapes: readonly Shape[]) => shapes.map(({ id }) => id)
 
 /** Null takes the puff away. */
 const setPuff = (shapeIds: readonly string[], puffAttributes: Partial<PuffAttributes> | null) =>
-  void dispatch({ type: 'SetPuffAttributes', payload: { shapeIds, puffAttributes } })
+  void edit({ type: 'SetPuffAttributes', payload: { shapeIds, puffAttributes } })
 
 /** Sets satins up to be sewn over foam, and tells what would tear it. */
 export function PuffPanel({ anchor, onClose }: PanelProps) {

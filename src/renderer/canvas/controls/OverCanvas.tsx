@@ -1,7 +1,7 @@
 import { type PointerEvent, useRef } from 'react'
 import { createPortal } from 'react-dom'
 import { useStore } from 'zustand'
-import { dispatch } from '../../document/edits'
+import { edit } from '../../document/edits'
 import { useDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
 import { getUiZoom } from '../../theme/ui-zoom'
@@ -46,7 +46,7 @@ export function GuideMoveSurface() {
     press.current = null
     if (!dropped || (!dropped.dx && !dropped.dy)) return
     const guideImage = { x: guide.x + dropped.dx, y: guide.y + dropped.dy }
-    void dispatch({ type: 'SetGuideImage', payload: { guideImage } })
+    void edit({ type: 'SetGuideImage', payload: { guideImage } })
   }
   /** The system took the pointer away: the picture stays where it was. */
   const drop = () => {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { isBuiltInChartId, threadChartLabel } from '../../../shared/threads/charts'
 import { appBridge } from '../../bridge'
-import { dispatch } from '../../document/edits'
+import { edit } from '../../document/edits'
 import { shownTabId } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
 import { openScreen } from '../../open-screens'
@@ -16,7 +16,7 @@ const MANAGE = ':manage'
 
 /** Its colours are matched anew, as one step that can be undone. */
 export const changeChart = (chartId: string, tabId = shownTabId()): void =>
-  void dispatch({ type: 'SetThreadChart', payload: { settings: { chartId } } }, tabId)
+  void edit({ type: 'SetThreadChart', payload: { settings: { chartId } } }, tabId)
 
 /** The chart that the design is matched to. */
 export function ChartChoice() {

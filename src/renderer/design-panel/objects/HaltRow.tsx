@@ -1,5 +1,5 @@
 import { nameText } from '../../../shared/document/names'
-import { dispatch } from '../../document/edits'
+import { edit } from '../../document/edits'
 import { Icon } from '../../icons'
 import { useTranslation } from '../../localisation'
 import { classes, RowIcon, tipAttributes } from '../../ui'
@@ -7,7 +7,7 @@ import type { HaltItem } from './list-items'
 import styles from './ObjectList.module.css'
 
 export const takeOffHalt = ({ lines }: HaltItem): void =>
-  void dispatch({ type: 'SetHalt', payload: { shapeIds: lines, haltAfter: null } })
+  void edit({ type: 'SetHalt', payload: { shapeIds: lines, haltAfter: null } })
 
 /** Says under a line what the user does there while the machine waits. */
 export function HaltRow({ item, isTabStop }: { item: HaltItem; isTabStop: boolean }) {

@@ -6,7 +6,7 @@ import {
 import { COVER_WIDTH_RANGE_MM } from '../../../shared/document/settings/setting-ranges'
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
-import { dispatch } from '../../document/edits'
+import { edit } from '../../document/edits'
 import { useTranslation } from '../../localisation'
 import { AttrGroup, ColourField, Row, Toggle } from '../../ui'
 import { Measure } from '../controls/Measure'
@@ -29,7 +29,7 @@ export function AppliqueGroup({ shape }: { shape: Shape }) {
   const applique = shape.appliqueAttributes
   const isOn = applique?.enabled === true
   const set = (appliqueAttributes: Partial<AppliqueAttributes>) =>
-    dispatch({ type: 'SetAppliqueAttributes', payload: { shapeId: shape.id, appliqueAttributes } })
+    edit({ type: 'SetAppliqueAttributes', payload: { shapeId: shape.id, appliqueAttributes } })
   return (
     <AttrGroup title={t('app.sewAttributePanel.appliqu')} unavailable={refusal}>
       <Toggle

@@ -3,7 +3,7 @@ import type { Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { autoDirectionDeg } from '../../../shared/sewing/auto-direction'
 import { isParting } from '../../../shared/sewing/direction-lines'
-import { dispatch } from '../../document/edits'
+import { edit } from '../../document/edits'
 import { useTranslation } from '../../localisation'
 import { layGuide } from '../../tools/angle-guide/laying-guide'
 import { directStitches } from '../../tools/stitch-direction/laying-lines'
@@ -84,7 +84,7 @@ function DirectionLinesRow({ shape }: { shape: Shape }) {
           icon="close"
           size="small"
           label={t('app.sewAttributePanel.removeEveryDirectionLineObject')}
-          onClick={() => dispatch({ type: 'SetDirectionLines', payload: { shapeId, directionLines: null } })}
+          onClick={() => edit({ type: 'SetDirectionLines', payload: { shapeId, directionLines: null } })}
         />
       </Row>
       <Note kind="warning">{warning}</Note>
@@ -106,7 +106,7 @@ function GuidesRow({ shape }: { shape: Shape }) {
           icon="close"
           size="small"
           label={t('app.sewAttributePanel.removeAllGuidesRestoreSingle')}
-          onClick={() => dispatch({ type: 'SetAngleGuides', payload: { shapeId, angleGuides: null } })}
+          onClick={() => edit({ type: 'SetAngleGuides', payload: { shapeId, angleGuides: null } })}
         />
       </Row>
       {guideCount === 1 && (

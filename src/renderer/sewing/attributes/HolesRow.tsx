@@ -1,12 +1,17 @@
 import { leavesHoles } from '../../../shared/document/settings/sew-types'
 import type { Shape } from '../../../shared/document/shape'
-import { dispatch } from '../../document/edits'
+import { editObjects } from '../../document/edit-objects'
 import { useTranslation } from '../../localisation'
 import { drawHole } from '../../tools/hole/drawing-hole'
 import { HOLE_PRESETS, type HolePresetId, holeOutline, placeHoles } from '../../tools/hole/placing-hole'
 import { IconButton, Row, tipAttributes } from '../../ui'
 import { Note } from '../controls/Note'
 import styles from './HolesRow.module.css'
+
+const removeLastHole = (shape: Shape) =>
+  editObjects([shape], ([{ id: shapeId, holes = [] }]) =>
+    holes.length ? { type: 'RemoveHole', payload: { shapeId, holeIndex: holes.length - 1 } } : null,
+  )
 
 /** Cuts holes into an area: drawn by hand, or in a ready shape. */
 export function HolesRow({ shape }: { shape: Shape }) {
@@ -42,7 +47,7 @@ export function HolesRow({ shape }: { shape: Shape }) {
               icon="bin"
               size="small"
               label={t('app.sewAttributePanel.removeMostRecentlyAddedHole')}
-              onClick={() => dispatch({ type: 'RemoveHole', payload: { shapeId, holeIndex: count - 1 } })}
+              onClick={() => removeLastHole(shape)}
             />
           )}
         </div>

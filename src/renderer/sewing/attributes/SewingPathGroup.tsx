@@ -4,7 +4,7 @@ import type { Shape } from '../../../shared/document/shape'
 import { pointDistance } from '../../../shared/geometry/point'
 import { isSewnAsLaid } from '../../../shared/sewing/body-kind'
 import { useSewnEnds } from '../../canvas/sewing-marks/sewn-ends'
-import { dispatch } from '../../document/edits'
+import { edit } from '../../document/edits'
 import { useTranslation } from '../../localisation'
 import { AttrGroup, IconButton, Row } from '../../ui'
 import { Note } from '../controls/Note'
@@ -54,7 +54,7 @@ function EndRow({ shape, end }: { shape: Shape; end: keyof typeof ENDS }) {
   const [steppedId, setSteppedId] = useState<string | null>(null)
   const set = (index: number | null) => {
     setSteppedId(shape.id)
-    return dispatch({ type: 'SetEntryExit', payload: { shapeId: shape.id, [end]: index } })
+    return edit({ type: 'SetEntryExit', payload: { shapeId: shape.id, [end]: index } })
   }
   return (
     <Row isGroup label={t(`app.sewAttributePanel.${ENDS[end].label}`)}>

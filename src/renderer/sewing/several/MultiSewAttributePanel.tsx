@@ -9,7 +9,7 @@ import { isBlockType } from '../../../shared/document/shape-types'
 import { isSewnAsLaid } from '../../../shared/sewing/body-kind'
 import { type BorderChoice, borderMinWidthMm, borderSewTypePatch } from '../../../shared/sewing/borders'
 import { punchHolePair } from '../../../shared/sewing/punch-hole'
-import { dispatch } from '../../document/edits'
+import { edit } from '../../document/edits'
 import { useDesign } from '../../document/open-designs'
 import { useSelection } from '../../document/selection'
 import { RichText, useTextMemo, useTranslation } from '../../localisation'
@@ -110,7 +110,7 @@ function SewingGroups({ shapes, cornersReveal }: MultiSewAttributePanelProps) {
             <Button
               size="small"
               tip={t('app.multiSewAttributePanel.cutSmallerSelectedShapeOut')}
-              onClick={() => dispatch({ type: 'AssignShapeAsHole', payload: pair })}
+              onClick={() => edit({ type: 'AssignShapeAsHole', payload: pair })}
             >
               {t('app.multiSewAttributePanel.punchInnerAsHole')}
             </Button>

@@ -4,7 +4,8 @@ import type { CornerSettings } from '../../../shared/document/settings/corner-se
 import type { Shape } from '../../../shared/document/shape'
 import { cornerSettingsAt, effectiveCorners } from '../../../shared/outlines/corners/corners-in-force'
 import { dispatch } from '../../document/edits'
-import { getDesign } from '../../document/open-designs'
+import { inTurn } from '../../document/edits-in-turn'
+import { readDesign, shownTabId } from '../../document/open-designs'
 import { t } from '../../localisation'
 
 export interface Corner {
@@ -51,13 +52,17 @@ export function cornerRadiusSteps(
   return steps
 }
 
-export async function setCornerRadius(
+export function setCornerRadius(
   dragged: readonly Corner[],
   picked: readonly Corner[],
   radiusMm: number,
-): Promise<void> {
-  const steps = cornerRadiusSteps(getDesign().shapes, dragged, picked, radiusMm)
-  const label = t('app.cornersControl.cornerRadius')
-  if (steps.length === 1) await dispatch(steps[0])
-  else if (steps.length) await dispatch({ type: 'CompositeEdit', payload: { label, commands: steps } })
+): Promise<unknown> {
+  const tabId = shownTabId()
+  return inTurn(async () => {
+    const steps = cornerRadiusSteps((await readDesign(tabId)).shapes, dragged, picked, radiusMm)
+    const label = t('app.cornersControl.cornerRadius')
+    if (steps.length === 1) await dispatch(steps[0], tabId)
+    else if (steps.length)
+      await dispatch({ type: 'CompositeEdit', payload: { label, commands: steps } }, tabId)
+  })
 }

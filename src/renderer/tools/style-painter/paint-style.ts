@@ -4,7 +4,7 @@ import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
 import { isSewnAsLaid } from '../../../shared/sewing/body-kind'
 import { copiedSewing } from '../../../shared/sewing/copied-sewing'
-import { dispatch } from '../../document/edits'
+import { edit } from '../../document/edits'
 import { getDesign } from '../../document/open-designs'
 import { setSelection } from '../../document/selection'
 import { t } from '../../localisation'
@@ -55,5 +55,5 @@ export async function paintStyle(shapeId: string): Promise<void> {
   stylePainter.setState({ error })
   if (error) return
   const commands = copiedSewing(source, target, true)
-  await dispatch({ type: 'CompositeEdit', payload: { label: t('app.app.paintStyle'), commands } })
+  await edit({ type: 'CompositeEdit', payload: { label: t('app.app.paintStyle'), commands } })
 }
