@@ -3,9 +3,9 @@ import { linesOfThread } from './lines-of-thread'
 
 const PER_MM = 20
 
-/** An upright stroke 12 mm long, so many millimetres wide. */
+/** An upright stroke 40 mm long, so many millimetres wide. */
 function stroke(widthMm: number, x: number) {
-  const [width, height] = [widthMm * PER_MM, 12 * PER_MM]
+  const [width, height] = [widthMm * PER_MM, 40 * PER_MM]
   const mask = {
     width: width + 4,
     inside: new Uint8Array((width + 4) * (height + 4)),
