@@ -96,23 +96,25 @@ describe('open patterns', () => {
     expect(longest).toBeLessThan(25)
   })
 
+  // The curve of stippling keeps away from the corners of the body.
   it.each([
-    ['crossStitch', 1],
-    ['stippling', 1.5],
+    ['crossStitch', 1, Infinity],
+    ['crossStitch', 2.5, Infinity],
+    ['stippling', 1.5, 0],
   ] as const)(
     '%s leaves the legs of a small animal to its outline, drawn %d times as large',
-    (type, scale) => {
+    (type, scale, body) => {
       const legs = [20, 60, 100].flatMap((x) => [
         { x, y: 0 },
         { x, y: -30 },
         { x: x + 8, y: -30 },
         { x: x + 8, y: 0 },
       ])
-      const body = { points: [{ x: 0, y: 0 }, ...legs, { x: 120, y: 0 }, { x: 120, y: 80 }, { x: 0, y: 80 }] }
-      const outline = { points: body.points.map(({ x, y }) => ({ x: x * scale, y: y * scale })) }
+      const animal = [{ x: 0, y: 0 }, ...legs, { x: 120, y: 0 }, { x: 120, y: 80 }, { x: 0, y: 80 }]
+      const outline = { points: animal.map(({ x, y }) => ({ x: x * scale, y: y * scale })) }
       const needles = ringPoints(sewObject(sampleBlock(outline, type)).body)
-      const feet = outline.points.filter(({ y }) => y < 0)
-      const farthest = Math.max(...feet.map((place) => polylineNearest(needles, place)!.distance))
+      const places = outline.points.filter(({ y }) => y < body)
+      const farthest = Math.max(...places.map((place) => polylineNearest(needles, place)!.distance))
       expect(farthest).toBeLessThan(8)
     },
   )
