@@ -27,6 +27,9 @@ interface Held {
 
 const store = createStore<Held>(() => ({ clip: EMPTY_CLIPBOARD, details: [], copies: new Map() }))
 
+/** Ends when the clipboard has what was copied last: that may still be on its way from another design. */
+let lastTaken: Promise<unknown> = Promise.resolve()
+
 const holdsSomething = ({ clip }: Held) => clip.shapes.length > 0
 
 export const canPaste = (): boolean => holdsSomething(store.getState())
@@ -48,30 +51,33 @@ async function take(
 export function copy(): Promise<unknown> {
   const tabId = shownTabId()
   const selection = selectionInTurn()
-  return inTurn(async () => {
+  lastTaken = inTurn(async () => {
     const ids = await selection()
     if (ids.length) await take(tabId, ids, { copies: new Map([[tabId, 1]]) })
   })
+  return lastTaken
 }
 
 export function cut(): Promise<unknown> {
   const tabId = shownTabId()
   const selection = selectionInTurn()
-  return inTurn(async () => {
+  lastTaken = inTurn(async () => {
     const ids = await selection()
     if (!ids.length) return
     const { shapes } = await take(tabId, ids, { copies: new Map(), cutFrom: tabId })
     const commands = shapes.map(({ id }) => ({ type: 'DeleteShape', payload: { shapeId: id } }))
     await dispatch({ type: 'CompositeEdit', payload: { label: t('app.canvasArea.cut'), commands } }, tabId)
   })
+  return lastTaken
 }
 
 /** What was cut, or copied from another design, comes to the place that it had. */
 export function paste(): Promise<unknown> {
   const tabId = shownTabId()
   const select = selectLater(tabId)
+  const held = lastTaken.then(store.getState)
   return bringSelection(async () => {
-    const { clip, details, copies, cutFrom } = store.getState()
+    const { clip, details, copies, cutFrom } = await held
     if (!clip.shapes.length) return
     const isBack =
       tabId === cutFrom && (await readDesign(tabId)).shapes.some(({ id }) => id === clip.shapes[0].id)

@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import type { Command } from '../../shared/document/commands'
 import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape, sampleText } from '../../shared/document/design-fixtures'
+import { designUpdate } from '../../shared/document/edits/design-update'
 import { shadowId } from '../../shared/document/edits/shadows'
 import type { Shape } from '../../shared/document/shape'
 import { alignSelection, mirrorSelection, turnSelection } from '../actions/arrange/arrange'
@@ -36,6 +37,7 @@ vi.mock('../bridge', () => ({
       if (command.type === 'DuplicateShapes') added(command.payload.newIds)
       return { ok: true }
     },
+    getState: async () => ({ update: designUpdate(null, { ...emptyDocument(), shapes, textObjects }) }),
     undo: async () => steps.push('undo'),
     redo: async () => steps.push('redo'),
     onShapesAdded(listener: typeof told) {
@@ -114,6 +116,15 @@ it('pastes beside what is there already, and in another design at the same place
   show('b')
   await paste()
   expect(left()).toBe(40)
+})
+
+it('pastes what was copied just before it in another design, however late', async () => {
+  void inTurn(() => new Promise((resolve) => setTimeout(resolve)))
+  setSelection(['r1', 'r2'])
+  void copy()
+  show('b')
+  await paste()
+  expect(payload('PasteShapes').shapes).toHaveLength(2)
 })
 
 it('deletes, cuts, pastes and duplicates a word with its shadow, and selects the word', async () => {

@@ -29,7 +29,7 @@ export function MergeDesignsDialog({ onClose }: { onClose: () => void }) {
     setBusy(true)
     setError(null)
     try {
-      await everythingHandedIn()
+      await Promise.all([frontId, ...chosen].map((id) => everythingHandedIn(id)))
       const answer = await appBridge.mergeDesigns(chosen, into)
       if (answer.ok) onClose()
       else setError(answer.error || t('designTabs.merge.failed'))

@@ -30,7 +30,7 @@ export function tabMenuEntries(id: string, rename: () => void): MenuEntry[] {
 
 /** The copy has a word as it was typed last. */
 async function duplicate(id: string) {
-  await everythingHandedIn()
+  await everythingHandedIn(id)
   await appBridge.duplicateTab(id)
 }
 

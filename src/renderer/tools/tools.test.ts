@@ -201,10 +201,11 @@ describe('an outline', () => {
     show([], 'b')
     expect(getDraft()).toBeNull()
     click(9, 9)
-    await allSent()
-    const { taken, types } = takeSent()
-    expect(taken.map(({ tabId }) => tabId).join('')).toBe('aaaabbb')
-    expect(types[3]).toBe('DeleteShape')
+    await Promise.all([allSent('a'), allSent('b')])
+    const sentTo = (tab: string) => sent.flatMap(({ command, tabId }) => (tabId === tab ? command.type : []))
+    expect(sentTo('a')).toHaveLength(4)
+    expect(sentTo('a')[3]).toBe('DeleteShape')
+    expect(sentTo('b')).toHaveLength(3)
   })
 
   it.each([

@@ -33,7 +33,7 @@ export function useColourPicking(shapeIds: readonly string[], colours: readonly 
     await inTurn(async () => {
       const shapeIds = objects((await readDesign(tabId)).shapes)
       await dispatch({ type: 'SetShapeColor', payload: { shapeIds, color } }, tabId)
-    })
+    }, tabId)
   }
   const latestStore = useLatest(store)
   useEffect(() => holdEdits(() => latestStore.current()), [latestStore])

@@ -115,7 +115,7 @@ async function finish(typed: TypedText): Promise<void> {
     })
     if (error) refuse(typed, error)
     return letters
-  })
+  }, typed.tabId)
 }
 
 function refuse(typed: TypedText, error: string): void {
