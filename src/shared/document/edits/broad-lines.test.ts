@@ -13,7 +13,16 @@ const walked = (apart: number) => [
   { x: 80, y: 100 - apart },
   { x: apart, y: 100 - apart },
   { x: apart, y: 0 },
+  { x: 0, y: 0 },
 ]
+/** Closed, of so many points for each turn. */
+const round = (radius: (angle: number) => number, points: number, turns = 1) => {
+  const line = Array.from({ length: points * turns }, (_, i) => {
+    const angle = (i * 2 * Math.PI) / points
+    return { x: radius(angle) * Math.cos(angle), y: radius(angle) * Math.sin(angle) }
+  })
+  return [...line, line[0]]
+}
 
 it.each([
   ['keeps thread beside thread', 4, 4],
@@ -23,6 +32,14 @@ it.each([
   expect(startBack.x - start.x).toBeCloseTo(expected, 0)
   expect(end.y - endBack.y).toBeCloseTo(expected, 0)
   expect(end.x).toBeCloseTo(160, 0)
+})
+
+it.each([
+  ['smile', round(() => 20, 40).slice(0, 20)],
+  ['flower whose petals meet', round((angle) => 60 * Math.cos(1.5 * angle) ** 2, 60)],
+  ['spiral of thread beside thread', round((angle) => angle / 2, 30, 6)],
+])('a larger %s has the form that was drawn', (_, points) => {
+  expect(broadLineScaled(points, twice)).toEqual(points.map(({ x, y }) => ({ x: 2 * x, y: 2 * y })))
 })
 
 it('stitches of a machine file or a photo are scaled as they are', () => {
