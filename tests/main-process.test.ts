@@ -35,6 +35,29 @@ test('brings a dead engine back when asked, and ends without leaving a process',
   expect(await readLog()).not.toContain('[ERROR]')
 })
 
+test('words that an engine leaves waiting are made by the next one, but for what was undone', async ({
+  page,
+  readLog,
+}) => {
+  await page.setViewportSize({ width: 1440, height: 900 })
+  const [, main] = /PID (\d+)/.exec(await readLog()) ?? []
+  const [engine] = programsOf(main).filter(({ command }) => command.includes('engine.js'))
+  process.kill(engine.id, 'SIGSTOP')
+  for (const [place, name] of ['Anna', 'Berta', 'Carla'].entries()) {
+    await page.keyboard.press('t')
+    await page.mouse.click(500, 350 + 100 * place)
+    await page.keyboard.type(name)
+    await page.keyboard.press('Control+Enter')
+    if (name === 'Berta') await page.keyboard.press('Control+z')
+  }
+  await tell(page, { kind: 'request', id: 0, name: 'restartSidecar', values: [] })
+  await page.getByRole('tab', { name: 'Objects' }).click()
+  await expect(page.getByRole('listbox', { name: 'Objects' }).getByRole('option')).toHaveText([
+    /Anna/,
+    /Carla/,
+  ])
+})
+
 test('a dead engine is brought back from the screen that needs it', async ({ page, readLog }) => {
   for (const name of ['Tools', 'Multi-Hoop…']) await page.getByRole('menuitem', { name, exact: true }).click()
   const screen = page.getByRole('dialog', { name: 'Multi-Hoop' })

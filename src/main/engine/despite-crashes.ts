@@ -1,3 +1,4 @@
+import { setImmediate } from 'node:timers/promises'
 import { hasSidecarCrashed } from '.'
 import { followEngineRestarts, restartSidecar } from './handlers'
 
@@ -15,7 +16,9 @@ export async function despiteCrashes<T>(work: () => Promise<T>): Promise<T> {
   const first = work()
   await first.catch(() => {})
   if (restarts === before && !hasSidecarCrashed()) return first
-  const second = lastRetry.then(() => {
+  const second = lastRetry.then(async () => {
+    // Whoever else lost an answer hears of that before the new engine can be asked again.
+    await setImmediate()
     if (hasSidecarCrashed()) restartSidecar()
     return work()
   })

@@ -140,7 +140,8 @@ function closeProcess(child: ChildProcessWithoutNullStreams, name: string): Prom
   return new Promise((resolve) => {
     const grace = setTimeout(() => {
       log.warn(`[sidecar] ${name} still running ${STOP_GRACE_MS} ms after it was asked to close — killing it`)
-      child.kill()
+      // One that the system holds up takes no notice of less.
+      child.kill('SIGKILL')
       setTimeout(resolve, KILL_WAIT_MS).unref()
     }, STOP_GRACE_MS)
     child.once('close', (code) => {

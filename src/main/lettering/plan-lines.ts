@@ -7,6 +7,7 @@ import type { TextSettings } from '../../shared/lettering/text-request'
 import type { TextValues } from '../../shared/localisation'
 import { inWrittenOrder, writtenLetters } from '../../shared/localisation/written-order'
 import { callSidecar, sidecarErrorText, stitchRequestsInFlight } from '../engine'
+import { despiteCrashes } from '../engine/despite-crashes'
 import { linkTextFont } from '../fonts/font-list'
 import { mainT } from '../localisation'
 import { log } from '../log'
@@ -45,8 +46,9 @@ export async function planLines(wanted: TextSettings): Promise<PlannedLines | Te
   }
   const settings = withFont(wanted, link)
   try {
-    const plans = await inOrder(textLines(settings), stitchRequestsInFlight(), (line) =>
-      planLine(settings, line),
+    // Whoever typed a word has gone on by the time that its engine ends, and doesn't type it again.
+    const plans = await despiteCrashes(() =>
+      inOrder(textLines(settings), stitchRequestsInFlight(), (line) => planLine(settings, line)),
     )
     const missing = plans.flatMap(({ glyphs }) => glyphs.filter((glyph) => glyph.missing))
     return { ok: true, settings, plans, missingChars: [...new Set(missing.map(({ char }) => char))] }
