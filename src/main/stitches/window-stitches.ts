@@ -214,7 +214,8 @@ async function sew({ shape, geomKey, covering, key }: Unstitched): Promise<void>
       tellSoon()
     }
   } catch (error) {
-    log.warn(`[stitches] The stitches of ${shape.id} did not come:`, error)
+    // That an engine has ended is in the log already.
+    if (isSidecarRunning()) log.warn(`[stitches] The stitches of ${shape.id} did not come:`, error)
     unanswered.add(key)
   } finally {
     inFlight.delete(key)
