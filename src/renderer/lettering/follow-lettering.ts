@@ -14,7 +14,7 @@ export function followLettering(): () => void {
   const stops = [
     followTypedText(),
     holdEdits(finishTyping),
-    appBridge.onEditsWanted(() => getTypedText() && goOnWhenMade()),
+    appBridge.onEditsWanted((_, tabId) => getTypedText()?.tabId === tabId && goOnWhenMade()),
     onToolChanged((tool) => {
       if (tool === 'textPlace') offerLetteringPanel()
     }),

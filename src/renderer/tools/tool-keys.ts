@@ -45,8 +45,11 @@ function press(event: KeyboardEvent): boolean {
   const { key, shiftKey, altKey, ctrlKey, metaKey } = event
   const letter = commandKey(event).toUpperCase()
   if (/^[A-Z]$/.test(letter)) {
-    if (!altKey && !ctrlKey && !metaKey && !event.getModifierState('AltGraph')) actOfLetter(letter)?.()
-    return false
+    if (altKey || ctrlKey || metaKey || event.getModifierState('AltGraph')) return false
+    const act = actOfLetter(letter)
+    act?.()
+    // A field may come with the tool: the letter isn't typed into it.
+    return act !== undefined
   }
   const state = getToolState()
   const tool = getTool()

@@ -9,9 +9,11 @@ import { getSelection } from '../../document/selection'
 import { faceKey } from '../../fonts/face-key'
 import { getFonts } from '../../fonts/font-list'
 import { rememberFont } from '../../fonts/remembered-fonts'
+import { editorNotice } from '../../notices/notices'
 import { armTool, getTool } from '../../tool-kit/armed-tool'
 import { SHAPE_COLORS } from '../../tool-kit/new-object'
 import type { CanvasClick } from '../../tool-kit/pointer'
+import type { ToolId } from '../../tool-kit/tool-id'
 import { newFace, newLettering, setNewLettering } from './new-lettering'
 import { placingText } from './placing-text'
 import { followTypedText, getSewnPreview } from './sewn-preview'
@@ -76,6 +78,18 @@ it('what the font lacks is forgotten with the font', async () => {
   expect(getTypedText()?.error).toBe('The font has no Γ.')
   setNewLettering({ fontKey: 'another' })
   expect(getTypedText()).toMatchObject({ value: 'Γιώργος', error: null })
+})
+
+it('what a font lacks is told beside other tools, which hide the field of the word', async () => {
+  const told = async (tool: ToolId) => {
+    editorNotice.setState({ notice: null })
+    armTool(tool)
+    beginTyping({ x: 0, y: 0 })
+    typeText('Γιώργος')
+    await finishTyping()
+    return editorNotice.getState().notice?.tool
+  }
+  expect([await told('textPlace'), await told('openLine')]).toEqual([undefined, 'Γιώργος'])
 })
 
 it('the next word is set in the face that a word was given last', async () => {
