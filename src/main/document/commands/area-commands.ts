@@ -1,7 +1,7 @@
 // Areas: their holes, and objects cut into pieces, merged or clipped by what covers them.
 import { withHoles } from '../../../shared/document/edits/node-edits'
 import { slicePieceShape } from '../../../shared/document/edits/slice-piece'
-import { withHaltAtEnd } from '../../../shared/document/halts'
+import { withHaltOf } from '../../../shared/document/halts'
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { sewnOutline } from '../../../shared/outlines/shape-outline'
@@ -51,7 +51,7 @@ export const areaCommands: CommandHandlers<
       shapes: doc.shapes.flatMap((shape) => {
         const cut = pieces.get(shape.id)
         if (!cut) return shape
-        return withHaltAtEnd(
+        return withHaltOf(
           cut.map((piece) => slicePieceShape(shape, piece, piece.id)),
           shape.haltAfter,
         )
@@ -88,7 +88,7 @@ export const areaCommands: CommandHandlers<
       ...doc,
       shapes: doc.shapes.flatMap((shape) => {
         if (shape === template)
-          return withHaltAtEnd(results, members.find(({ haltAfter }) => haltAfter)?.haltAfter)
+          return withHaltOf(results, members.find(({ haltAfter }) => haltAfter)?.haltAfter)
         return merged.has(shape.id) ? [] : shape
       }),
     }
