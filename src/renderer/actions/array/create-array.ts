@@ -10,7 +10,8 @@ import { newStamp } from '../../document/shape-ids'
 import { t } from '../../localisation'
 import { shapesBox } from '../../stage/objects/boxes'
 import { oneStep, type Refusal, runAction } from '../run-action'
-import { circularArrayPlacements, gridArrayOffsets } from './placements'
+import { lineByLine } from './line-by-line'
+import { type Copy, circularArrayPlacements, gridArrayOffsets, type Placement } from './placements'
 
 export interface ArraySettings {
   readonly mode: 'circular' | 'grid'
@@ -50,8 +51,11 @@ export const createArray = (settings: ArraySettings): Promise<Refusal> =>
     const box = shapesBox(selected)
     if (!box) return
 
-    const copies = placements(settings, boxCentre(box), frameCentre(design))
     const shapeIds = withShadows(design.shapes, selection)
+    const copies = placements(settings, boxCentre(box), frameCentre(design)).map((placement): Copy => {
+      const stamp = newStamp()
+      return { ...placement, stamp, newIds: copyIds(shapeIds, stamp) }
+    })
     const newShapeCount = copies.length * shapeIds.length
     if (!newShapeCount) throw new Error(t('app.canvasArea.arrayMakesNoCopiesRaise'))
     if (newShapeCount > ARRAY_MAX_NEW_SHAPES) {
@@ -62,20 +66,20 @@ export const createArray = (settings: ArraySettings): Promise<Refusal> =>
     const label =
       settings.mode === 'circular' ? t('app.canvasArea.circularArray') : t('app.canvasArea.stepRepeat')
     const commands = copyCommands(design.shapes, shapeIds, copies)
+    const order = lineByLine(design.shapes, shapeIds, copies)
+    if (order) commands.push({ type: 'ReorderShapes', payload: { order } })
     await send(oneStep(label, commands))
   })
 
 function copyCommands(
   shapes: readonly Shape[],
   shapeIds: readonly string[],
-  placements: readonly Placement[],
+  copies: readonly Copy[],
 ): Command[] {
   const throwers = new Set(idsWithoutShadows(shapeIds))
   const shadows: Command[] = []
   const others: Command[] = []
-  for (const { dx, dy, turns } of placements) {
-    const stamp = newStamp()
-    const newIds = copyIds(shapeIds, stamp)
+  for (const { dx, dy, turns, stamp, newIds } of copies) {
     const newGroupIds = groupCloneIds(shapes, shapeIds, stamp)
     const copy = (isWanted: (id: string) => boolean) => {
       const places = shapeIds.flatMap((id, place) => (isWanted(id) ? place : []))
@@ -96,12 +100,6 @@ function copyCommands(
   }
   // All shadows are sewn first, or the thread would change for every copy.
   return [...shadows, ...others]
-}
-
-interface Placement {
-  readonly dx: number
-  readonly dy: number
-  readonly turns: readonly { readonly degrees: number; readonly pivot: Point }[]
 }
 
 function placements(settings: ArraySettings, motif: Point, hoop: Point): Placement[] {
