@@ -180,6 +180,7 @@ it('takes the first large area for the background', () => {
 
 it.each<[string, Partial<Shape>, Shape[], boolean]>([
   ['under a motif', {}, [motif], true],
+  ['under a motif with a dot on it', {}, [motif, sampleShape({ points: square(10, 40, 40) })], true],
   ['cut out under the motif', { holes: [motif.points] }, [motif], true],
   ['with a gap', { holes: [motif.points, square(5, 5, 5)] }, [motif], false],
   ['round a star with cloth beside it', { holes: [square(80, 10, 10)] }, [motif], false],
