@@ -90,18 +90,18 @@ describe('a design file', () => {
       stitchLeadKind: 'stop',
       afterHalts: { halts: [{ id: 'lay', halt, groupId: 'patch' }], stitchLeadKind: 'trim' },
     })
-    const line = { ...outline('', 'running'), id: undefined }
+    const line = (contour: number) => ({
+      ...outline('', 'running', 300 * contour),
+      id: `smart-placement-7-${contour}`,
+    })
     writeArchive({
       formatVersion: 2,
       hasHalts: true,
       document: {
         shapes: [
-          ...[
-            shape('ground'),
-            { ...line, id: 'smart-placement-7-0' },
-            { ...line, id: 'smart-placement-7-1' },
-          ],
+          ...[shape('ground'), line(0), line(1)],
           ...[shape('motif', behind('layFabric')), shape('next', behind('wait'))],
+          { ...line(0), id: 'smart-cutline-7-0' },
           { ...shape('end'), closed: false, points: [], halt: 'wait' },
         ],
       },
@@ -114,6 +114,7 @@ describe('a design file', () => {
         ['smart-placement-7-1', 'layFabric', undefined],
         ['motif', 'wait', 'trim'],
         ['next', undefined, 'trim'],
+        ['smart-cutline-7-0', 'cutFabric', undefined],
       ],
     )
   })
@@ -201,6 +202,16 @@ describe('an older file with an appliqué of outlines', () => {
   it.each([
     ['the line and the tack-down', [line, hold, top], ['layCutFabric', '', '']],
     ['the line and the border', [line, top], ['layCutFabric', '']],
+    [
+      'a cut-line and a border beyond it',
+      [line, { ...top, points: square(300, -50, -50) }],
+      ['layCutFabric', ''],
+    ],
+    [
+      'no rings round one middle',
+      [outline('run', 'running'), { ...outline('ring', 'zigzag'), points: square(300, -50, -50) }],
+      ['', ''],
+    ],
     ['no run under a satin edge', [outline('run', 'running'), outline('edge', 'satin')], ['', '']],
     [
       'the lines and the tack-downs of two',

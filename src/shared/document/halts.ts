@@ -5,7 +5,7 @@ import { ringCentroid, ringContains } from '../geometry/ring'
 import { remembered } from '../remembered'
 import { runsOf } from '../runs'
 import { coversEdge } from './edits/fabric-lines'
-import { outlineKey } from './edits/smart-trace'
+import { isCutLine, outlineKey } from './edits/smart-trace'
 import type { HaltTask, LineTask } from './halt-record'
 import { type Shape, sewsSomething } from './shape'
 
@@ -139,11 +139,18 @@ export function withHaltsTold(shapes: readonly Shape[]): readonly Shape[] {
 /** The same, as this version keeps it. */
 export function withHaltsRead(stored: readonly Shape[]): readonly Shape[] {
   if (!stored.some(({ stitchLeadKind, afterHalts }) => stitchLeadKind === 'stop' || afterHalts)) return stored
-  return withHaltsKept(stored.map(withOwnLead), (place) => {
+  const shapes = withHaltsKept(stored.map(withOwnLead), (place) => {
     const { stitchLeadKind, afterHalts } = stored[place]
     if (stitchLeadKind !== 'stop') return []
     return afterHalts ? afterHalts.halts.map(({ halt }) => halt) : ['wait']
   })
+  if (stored.some(({ haltAfter }) => haltAfter) || !shapes.some(({ haltAfter }) => haltAfter === 'layFabric'))
+    return shapes
+  // The last version had no halt behind a cut-line until something covered the edge.
+  const cut = shapes.findLastIndex(isCutLine) + 1
+  const upToCut = shapes.slice(0, cut)
+  keepHalt(upToCut, 'cutFabric')
+  return [...upToCut, ...shapes.slice(cut)]
 }
 
 function withOwnLead({ afterHalts, ...shape }: Shape): Shape {

@@ -4,6 +4,7 @@ import {
   haveSameMiddle,
   holdsOutline,
   isBorderOutline,
+  isPlacement,
   tackDownsOnFabric,
 } from '../document/edits/fabric-lines'
 import { outlineId } from '../document/edits/smart-trace'
@@ -50,7 +51,9 @@ export function incompleteAppliques(design: readonly Shape[]): IncompleteAppliqu
     notCut: places.filter((line) => line.haltAfter === 'layFabric' && !isCut(line)),
     buried: shapes.filter(
       (shape) =>
-        !shape.haltAfter && fabrics.some((fabric) => isBefore(shape, fabric) && liesWithin(shape, fabric)),
+        !shape.haltAfter &&
+        !isPlacement(shape) &&
+        fabrics.some((fabric) => isBefore(shape, fabric) && liesWithin(shape, fabric)),
     ),
   }
 }

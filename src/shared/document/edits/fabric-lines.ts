@@ -1,5 +1,5 @@
 // The lines of an appliqué lie round the same middle: the one that shows where its fabric lies, the cut-line, and what covers the edge.
-import { boxCentre, boxContains, boxContainsBox, boxExpanded, pointsBox } from '../../geometry/box'
+import { type Box, boxCentre, boxContains, boxContainsBox, boxExpanded, pointsBox } from '../../geometry/box'
 import type { Point } from '../../geometry/point'
 import { pointDistance } from '../../geometry/point'
 import { laysFabric } from '../halt-record'
@@ -8,6 +8,7 @@ import { isSmartTraceShape, outlineId, SMART_SHAPE_ID_PREFIX } from './smart-tra
 
 const BORDER = `${SMART_SHAPE_ID_PREFIX}border-`
 const TACK_DOWN = `${SMART_SHAPE_ID_PREFIX}tackdown-`
+const PLACEMENT = `${SMART_SHAPE_ID_PREFIX}placement-`
 
 type Outline = Pick<Shape, 'points'>
 
@@ -15,7 +16,10 @@ type Outline = Pick<Shape, 'points'>
 const SAME_MIDDLE = 20
 const BEYOND = 10
 
-const boxOf = ({ points }: Outline) => pointsBox(points)!
+/** Of an object that was only begun: it lies on nothing. */
+const NOWHERE: Box = { minX: NaN, minY: NaN, maxX: NaN, maxY: NaN }
+
+const boxOf = ({ points }: Outline): Box => pointsBox(points) ?? NOWHERE
 
 export const haveSameMiddle = (one: Outline, other: Outline): boolean =>
   pointDistance(boxCentre(boxOf(one)), boxCentre(boxOf(other))) < SAME_MIDDLE
@@ -26,9 +30,12 @@ export const holdsOutline = (line: Outline, points: readonly Point[]): boolean =
 
 /** Whether it lies along a cut-line, as the tack-down and the border do. */
 export const coversEdge = (shape: Shape, line: Shape): boolean =>
-  shape.points.length > 0 && haveSameMiddle(shape, line) && holdsOutline(shape, line.points)
+  haveSameMiddle(shape, line) && holdsOutline(shape, line.points)
 
 export const isBorderOutline = ({ id }: Shape): boolean => outlineId(id)?.startsWith(BORDER) === true
+
+/** It only shows where fabric lies, which may hide it. */
+export const isPlacement = ({ id }: Shape): boolean => outlineId(id)?.startsWith(PLACEMENT) === true
 
 /** What was pressed together holds fabric. By itself, a tack-down may hold anything. */
 export const tackDownsOnFabric = (shapes: readonly Shape[]): Shape[] => {
@@ -40,8 +47,7 @@ export const tackDownsOnFabric = (shapes: readonly Shape[]): Shape[] => {
 }
 
 /** What lies within a line that was sewn before. */
-const liesOn = (shape: Shape, line: Shape): boolean =>
-  shape.points.length > 0 && boxContains(boxOf(line), boxCentre(boxOf(shape)))
+const liesOn = (shape: Shape, line: Shape): boolean => boxContains(boxOf(line), boxCentre(boxOf(shape)))
 
 /** Each finished appliqué, from the line that shows where its fabric lies up to what covers the edge of that. */
 export const appliqueRuns = (shapes: readonly Shape[]): (readonly Shape[])[] =>

@@ -20,6 +20,12 @@ export const outlineKey = (id: string): string | undefined =>
 export const isSmartTraceShape = ({ id }: Pick<Shape, 'id'>): boolean =>
   outlineId(id)?.startsWith(SMART_SHAPE_ID_PREFIX) === true
 
+/** Along it fabric is cut. Echo rings are made as it is. */
+export const isCutLine = ({ id }: Pick<Shape, 'id'>): boolean => {
+  const made = outlineId(id) ?? ''
+  return made.startsWith(CUT_LINE_ID_PREFIX) && !made.startsWith(ECHO_RING_ID_PREFIX)
+}
+
 /** It holds the cloth while the design is sewn, and is pulled out. */
 export const isBastingBox = ({ id }: Pick<Shape, 'id'>): boolean =>
   outlineId(id)?.startsWith(BASTING_BOX_ID_PREFIX) === true
