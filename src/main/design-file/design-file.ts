@@ -136,7 +136,8 @@ function archiveIn(file: Buffer): DesignArchive | null {
 }
 
 export interface FileFacts extends Pick<LoadedDesign, 'isNewer' | 'content'> {
-  isTemplate: boolean
+  /** Files of older versions don't tell. */
+  isTemplate?: boolean
 }
 
 /** What lies where a design is to be saved; null for nothing that can be read. A disk that doesn't answer is an error. */
@@ -154,9 +155,10 @@ export async function fileInPlace(filePath: string): Promise<FileFacts | null> {
 
 export async function factsOf(file: Buffer): Promise<FileFacts> {
   const manifest = manifestIn(file)
+  const [, isTemplate] = /"isTemplate":\s*(true|false)/.exec(manifest) ?? []
   return {
     isNewer: Number(/"formatVersion":\s*(\d+)/.exec(manifest)?.[1]) > QNDL_FORMAT_VERSION,
-    isTemplate: /"isTemplate":\s*true/.test(manifest),
+    isTemplate: isTemplate ? isTemplate === 'true' : undefined,
     content: contentMark(file),
   }
 }

@@ -60,6 +60,7 @@ export async function packDesign(design: DesignDocument, keepElsewhere?: KeepPic
     savedAt: new Date().toISOString(),
     hasHalts: true,
     document: {
+      isTemplate: false,
       ...design,
       shapes: withHaltsTold(shapes),
       sourceImage: null,

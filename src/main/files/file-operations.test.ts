@@ -17,6 +17,7 @@ import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape } from '../../shared/document/design-fixtures'
 import {
   type DesignFileWork,
+  fileInPlace,
   leaveLargeFilesTo,
   loadQndl,
   packMarked,
@@ -165,6 +166,15 @@ describe('saving', () => {
     chooseSavePath.mockResolvedValueOnce(at('fir.qndl'))
     expect(await Promise.all([doSaveAs(), doSave()])).toEqual([true, true])
     expect(chooseSavePath).toHaveBeenCalledTimes(1)
+  })
+
+  it('leaves a template one, and makes a design of what is saved under another name', async () => {
+    await saveQndl(at('badge.qndl'), { ...rose, isTemplate: true })
+    await doOpen(at('badge.qndl'))
+    window.desktop.chooseSavePath.mockResolvedValueOnce(at('mine.qndl'))
+    for (const save of [doSave, doSaveAs, doSave]) expect(await save()).toBe(true)
+    const marks = ['badge.qndl', 'mine.qndl'].map(async (name) => (await fileInPlace(at(name)))?.isTemplate)
+    expect(await Promise.all(marks)).toEqual([true, false])
   })
 
   it('says that a design named like a machine file is none', async () => {

@@ -2,7 +2,7 @@ import path from 'node:path'
 import { givenDesignName } from '../../shared/document/design-name'
 import { safeFileStem } from '../../shared/document/file-stem'
 import { fileFormatOf } from '../../shared/machine-files/formats'
-import { fileInPlace, saveQndl } from '../design-file/design-file'
+import { type FileFacts, fileInPlace, saveQndl } from '../design-file/design-file'
 import { desktop, holdKeys } from '../desktop'
 import { appDialog } from '../dialogs/app-dialog'
 import { DESIGN_FILTER } from '../dialogs/pick-file'
@@ -38,11 +38,15 @@ async function saveTo(tab: DesignTab, filePath: string, isChosen = false): Promi
       return false
     }
     const isOtherDisk = !isChosen && tab.fileDisk !== null && tab.fileDisk !== fileDisk
-    answer = await holdKeys(mayReplace(tab, filePath, isOtherDisk))
+    const found = fileInPlace(filePath)
+    answer = await holdKeys(mayReplace(tab, filePath, found, isOtherDisk))
     if (answer === 'replace') {
       // Whatever is changed while the file is being written stays unsaved.
       const { state, mark } = tab.bus.savePoint()
-      const fileContent = await saveQndl(filePath, state)
+      // A template stays one until it is saved under another name.
+      const inPlace = await found
+      const isTemplate = isChosen || !inPlace ? false : inPlace.isTemplate
+      const fileContent = await saveQndl(filePath, { ...state, isTemplate })
       log.info(`[file] Saved: ${filePath}`)
       const isNew = tab.filePath !== filePath
       if (isLast()) noteSaved(tab, { filePath, filePlace, fileContent, fileDisk }, mark)
@@ -106,8 +110,13 @@ async function tellOfMachineName(filePath: string) {
 type SaveAnswer = 'saveAs' | 'replace' | 'cancel'
 
 /** Neither the work of a newer version nor that of somebody else is replaced unasked. */
-async function mayReplace(tab: DesignTab, filePath: string, isOtherDisk: boolean): Promise<SaveAnswer> {
-  const inPlace = await fileInPlace(filePath)
+async function mayReplace(
+  tab: DesignTab,
+  filePath: string,
+  found: Promise<FileFacts | null>,
+  isOtherDisk: boolean,
+): Promise<SaveAnswer> {
+  const inPlace = await found
   if (!inPlace && isOtherDisk) throw diskGone(filePath)
   if (inPlace?.isNewer) return askToReplace(filePath, 'newerDesignTitle', 'replaceNewer')
   const isChanged = inPlace && tab.fileContent && inPlace.content !== tab.fileContent

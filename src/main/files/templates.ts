@@ -38,8 +38,7 @@ export async function openTemplateAsNewDesign(
       },
       {
         fill({ bus }) {
-          const { isTemplate, ...design } = loaded.design
-          bus.loadDocument({ ...design, name: DEFAULT_DOCUMENT_NAME })
+          bus.loadDocument({ ...loaded.design, name: DEFAULT_DOCUMENT_NAME })
           bus.markSaved()
         },
       },

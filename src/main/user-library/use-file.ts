@@ -12,10 +12,10 @@ import { log } from '../log'
 import { doOpenStitchFile } from '../machine-files/open-stitch-file'
 import { libraryKindOf } from './library-kind'
 
-/** A template begins a new design; any other is the user's own, and goes on. */
+/** A template begins a new design, and so does whatever may be one; the user's own designs go on. */
 async function openDesign(file: string): Promise<void> {
   const found = await fileInPlace(file).catch(() => null)
-  return found?.isTemplate ? doNewProject('template', file) : doOpen(file)
+  return found && found.isTemplate !== false ? doNewProject('template', file) : doOpen(file)
 }
 
 /** Each tells the user of its failures itself. */

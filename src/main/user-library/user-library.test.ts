@@ -242,6 +242,8 @@ it('opens a design of the user’s own once, and begins new ones with a template
   const own = path.join(templatesFolder, 'Rose.qndl')
   await saveQndl(own, designTabs.active.bus.getState())
   await page.userLibrarySaveTemplate('Badge')
+  const older = path.join(templatesFolder, 'Older.qndl')
+  await saveQndl(older, { ...designTabs.active.bus.getState(), isTemplate: undefined })
   const files = () => designTabs.all().map(({ filePath }) => filePath)
   const open = async (file: string, expected: (string | null)[]) => {
     await page.userLibraryUse(file, 'open')
@@ -252,7 +254,7 @@ it('opens a design of the user’s own once, and begins new ones with a template
   await open(own, [null, own])
   await open(path.join(templatesFolder, 'Badge.qndl'), [null, own, null])
   expect(designTabs.active.title).toBe('Untitled (from Badge.qndl)')
-  expect(designTabs.active.bus.getState()).not.toHaveProperty('isTemplate')
+  await open(older, [null, own, null, null])
 })
 
 it('draws a machine file once, and a template only without a picture of its own', async () => {

@@ -37,8 +37,11 @@ export interface DesignDocument {
   readonly guideImage?: GuideImage
   readonly notes?: DesignNotes
   readonly laterRecords?: readonly LaterRecord[]
-  /** Kept to begin others with: from the library, it opens as a new design and stays as it is. */
-  readonly isTemplate?: true
+  /**
+   * For its file alone: whether it is kept to begin others with. From the library, it opens as a new design then, and stays as it
+   * is. Files of older versions don't tell.
+   */
+  readonly isTemplate?: boolean
 }
 
 export const emptyDocument = (): DesignDocument => ({
