@@ -1,4 +1,5 @@
 // What a file can't hold of a design, for the user.
+import { boxHeight, boxWidth } from '../../src/shared/geometry/box'
 import type { Size } from '../../src/shared/geometry/size'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import {
@@ -58,7 +59,11 @@ export function surprisesOf(
   if (needles && has > needles)
     surprises.push(new EngineError('fewerNeedles', { format: name, needles, has }))
   if (largestHoop && !liesWithin(design, largestHoop)) {
-    surprises.push(new EngineError('largerThanHoops', { format: name, ...largestHoop }))
+    const box = designBox(design)
+    const fits =
+      boxWidth(box) <= largestHoop.width * UNITS_PER_MM && boxHeight(box) <= largestHoop.height * UNITS_PER_MM
+    const problem = fits ? 'farFromMiddle' : 'largerThanHoops'
+    surprises.push(new EngineError(problem, { format: name, ...largestHoop }))
   }
   if (uprightHoop && hoop && !liesWithin(design, uprightHoop)) {
     const across = { width: uprightHoop.height, height: uprightHoop.width }

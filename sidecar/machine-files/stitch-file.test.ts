@@ -125,6 +125,17 @@ it.each([
 )
 
 it.each([
+  [100, 0, undefined],
+  [100, 80, 'too far from its middle'],
+  [240, 0, 'larger than the largest hoop'],
+])('says why a hoop can’t sew a JEF of %d mm that lies %d mm off its middle', async (width, off, reason) => {
+  const row = block([-width / 2, width / 2].map((x) => [10 * (x + off), 0]))
+  const written = await exportDesign({ stitch_blocks: [row], file_path: file('rose.jef') })
+  expect(written).toMatchObject(reason ? { warnings: [expect.stringContaining(reason)] } : {})
+  expect('warnings' in written).toBe(!!reason)
+})
+
+it.each([
   ['rose.foo', 'not a machine file format'],
   ['rose', 'no extension'],
   ['rose.png', 'not a machine file format'],

@@ -78,6 +78,8 @@ export const problems = {
     '{{format}}-Dateien kennen {{needles}} Nadeln, und dieses Design hat {{has}} Garne: Die Maschine hält an, wo eine Nadel ein anderes braucht.',
   largerThanHoops:
     'Das Design ist größer als der größte Stickrahmen von {{format}}-Dateien, {{width}} × {{height}} mm.',
+  farFromMiddle:
+    'Das Design passt in den größten Stickrahmen von {{format}}-Dateien, {{width}} × {{height}} mm, liegt aber zu weit von dessen Mitte. Schieben Sie es in die Mitte und schreiben Sie die Datei noch einmal.',
   liesAcrossHoop:
     'Maschinen für {{format}}-Dateien nehmen ihren Stickrahmen von {{width}} × {{height}} mm hochkant, und das Design liegt quer. Wenn Ihre Maschine einen größeren verlangt, drehen Sie Rahmen und Design um 90° und exportieren Sie noch einmal.',
   noThreadColours: '{{format}}-Dateien speichern keine Garnfarben.',

@@ -76,6 +76,8 @@ export const problems = {
     'Los archivos {{format}} admiten {{needles}} agujas, y este diseño tiene {{has}} hilos: la máquina se detendrá cuando una aguja necesite otro.',
   largerThanHoops:
     'El diseño es más grande que el mayor bastidor de los archivos {{format}}, {{width}} × {{height}} mm.',
+  farFromMiddle:
+    'El diseño cabe en el mayor bastidor de los archivos {{format}}, {{width}} × {{height}} mm, pero está demasiado lejos del centro. Llévalo al centro y guarda el archivo otra vez.',
   liesAcrossHoop:
     'Las máquinas para archivos {{format}} usan en vertical su bastidor de {{width}} × {{height}} mm, y el diseño está en horizontal. Si la tuya pide uno más grande, gira el bastidor y el diseño 90° y exporta otra vez.',
   noThreadColours: 'Los archivos {{format}} no guardan los colores de los hilos.',

@@ -68,6 +68,8 @@ export const problems = {
     "Les fichiers {{format}} connaissent {{needles}} aiguilles, et ce design a {{has}} fils : la machine s'arrêtera chaque fois qu'une aiguille doit changer de fil.",
   largerThanHoops:
     'Le design est plus grand que le plus grand cadre des fichiers {{format}}, {{width}} × {{height}} mm.',
+  farFromMiddle:
+    'Le design tient dans le plus grand cadre des fichiers {{format}}, {{width}} × {{height}} mm, mais il est trop loin du centre. Placez-le au centre et enregistrez le fichier à nouveau.',
   liesAcrossHoop:
     'Les machines pour fichiers {{format}} prennent leur cadre de {{width}} × {{height}} mm en hauteur, et le design est en largeur. Si la vôtre en demande un plus grand, faites pivoter le cadre et le design de 90° et exportez à nouveau.',
   noThreadColours: 'Les fichiers {{format}} ne contiennent pas les couleurs de fil.',

@@ -74,6 +74,8 @@ export const problems = {
     'Arquivos {{format}} preveem {{needles}} agulhas, e esta matriz tem {{has}} cores de linha: a máquina vai parar sempre que for preciso trocar a linha de uma agulha.',
   largerThanHoops:
     'A matriz é maior que o maior bastidor dos arquivos {{format}}, {{width}} × {{height}} mm.',
+  farFromMiddle:
+    'A matriz cabe no maior bastidor dos arquivos {{format}}, {{width}} × {{height}} mm, mas está longe demais do centro. Leve-a ao centro e grave o arquivo de novo.',
   liesAcrossHoop:
     'As máquinas para arquivos {{format}} usam o bastidor de {{width}} × {{height}} mm na vertical, e a matriz está na horizontal. Se a sua pedir um maior, gire o bastidor e a matriz em 90° e exporte de novo.',
   noThreadColours: 'Arquivos {{format}} não guardam as cores das linhas.',

@@ -76,6 +76,8 @@ export const problems = {
     '{{format}} files know {{needles}} needles, and this design has {{has}} threads: the machine will stop wherever a needle needs another thread.',
   largerThanHoops:
     'The design is larger than the largest hoop of {{format}} files, {{width}} × {{height}} mm.',
+  farFromMiddle:
+    'The design fits the largest hoop of {{format}} files, {{width}} × {{height}} mm, but lies too far from its middle. Move it there, and write the file again.',
   liesAcrossHoop:
     'Machines for {{format}} files take their hoop of {{width}} × {{height}} mm upright, and the design lies across it. If yours asks for a larger one, turn the hoop and the design by 90° and export again.',
   noThreadColours: '{{format}} files hold no thread colours.',
