@@ -87,9 +87,9 @@ export const problems = {
   noCuts:
     '{{format}}-Dateien kennen keine Fadenschnitte: Schneiden Sie die Fäden zwischen den Teilen von Hand ab.',
   stopBecomesChange:
-    '{{format}}-Dateien kennen keine Stopps: Die Maschine erhält stattdessen einen Garnwechsel. Lassen Sie das Garn eingefädelt. Damit sie wartet, zeigt sie davor oder danach womöglich eine andere Farbe an: Fädeln Sie Ihre eigene ein.',
+    '{{format}}-Dateien kennen keine Stopps: Die Maschine erhält stattdessen einen Garnwechsel. Lassen Sie das Garn eingefädelt. Davor oder danach zeigt sie womöglich eine andere Farbe an: Fädeln Sie Ihre eigene ein.',
   stopsBecomeChanges:
-    '{{format}}-Dateien kennen keine Stopps: Die Maschine erhält stattdessen {{stops}} Garnwechsel. Lassen Sie dort das Garn eingefädelt. Damit sie wartet, zeigt sie davor oder danach womöglich eine andere Farbe an: Fädeln Sie Ihre eigene ein.',
+    '{{format}}-Dateien kennen keine Stopps: Die Maschine erhält stattdessen {{stops}} Garnwechsel. Lassen Sie dort das Garn eingefädelt. Davor oder danach zeigt sie womöglich eine andere Farbe an: Fädeln Sie Ihre eigene ein.',
 
   // mit irgendeiner Datei
   fileMissing: 'Die Datei oder ihr Ordner ist nicht mehr vorhanden.',

@@ -84,9 +84,9 @@ export const problems = {
   noThreadNames: 'Los archivos {{format}} no guardan los nombres de los hilos.',
   noCuts: 'Los archivos {{format}} no tienen cortes: corta a mano los hilos entre las partes.',
   stopBecomesChange:
-    'Los archivos {{format}} no tienen paradas: en su lugar, la máquina pide un cambio de hilo. No lo cambies. Para que espere, puede mostrar otro color antes o después: enhebra el tuyo.',
+    'Los archivos {{format}} no tienen paradas: en su lugar, la máquina pide un cambio de hilo. No lo cambies. Puede mostrar otro color antes o después: enhebra el tuyo.',
   stopsBecomeChanges:
-    'Los archivos {{format}} no tienen paradas: en su lugar, la máquina pide {{stops}} cambios de hilo. No lo cambies. Para que espere, puede mostrar otro color antes o después: enhebra el tuyo.',
+    'Los archivos {{format}} no tienen paradas: en su lugar, la máquina pide {{stops}} cambios de hilo. No lo cambies. Puede mostrar otro color antes o después: enhebra el tuyo.',
 
   // con cualquier archivo
   fileMissing: 'El archivo o su carpeta ya no están.',

@@ -77,9 +77,9 @@ export const problems = {
   noCuts:
     'Les fichiers {{format}} ne contiennent pas de coupes : coupez à la main les fils entre les parties.',
   stopBecomesChange:
-    "Les fichiers {{format}} ne contiennent pas d'arrêts : la machine reçoit à la place un changement de fil. Gardez le fil en place. Pour qu'elle attende, une autre couleur peut s'afficher avant ou après : enfilez la vôtre.",
+    "Les fichiers {{format}} ne contiennent pas d'arrêts : la machine reçoit à la place un changement de fil. Gardez le fil en place. Une autre couleur peut s'afficher avant ou après : enfilez la vôtre.",
   stopsBecomeChanges:
-    "Les fichiers {{format}} ne contiennent pas d'arrêts : la machine reçoit à la place {{stops}} changements de fil. Gardez le fil en place. Pour qu'elle attende, une autre couleur peut s'afficher avant ou après : enfilez la vôtre.",
+    "Les fichiers {{format}} ne contiennent pas d'arrêts : la machine reçoit à la place {{stops}} changements de fil. Gardez le fil en place. Une autre couleur peut s'afficher avant ou après : enfilez la vôtre.",
 
   fileMissing: "Le fichier ou son dossier n'existe plus.",
   fileDenied:

@@ -82,9 +82,9 @@ export const problems = {
   noThreadNames: 'Arquivos {{format}} não guardam os nomes das linhas.',
   noCuts: 'Arquivos {{format}} não têm cortes: corte à mão a linha entre as partes.',
   stopBecomesChange:
-    'Arquivos {{format}} não têm paradas: no lugar da parada, a máquina recebe uma troca de linha. Mantenha a linha que está na máquina. Para que ela espere, pode aparecer outra cor antes ou depois: use a sua.',
+    'Arquivos {{format}} não têm paradas: no lugar da parada, a máquina recebe uma troca de linha. Mantenha a linha que está na máquina. Pode aparecer outra cor antes ou depois: use a sua.',
   stopsBecomeChanges:
-    'Arquivos {{format}} não têm paradas: no lugar delas, a máquina recebe {{stops}} trocas de linha. Mantenha a linha que está na máquina. Para que ela espere, pode aparecer outra cor antes ou depois: use a sua.',
+    'Arquivos {{format}} não têm paradas: no lugar delas, a máquina recebe {{stops}} trocas de linha. Mantenha a linha que está na máquina. Pode aparecer outra cor antes ou depois: use a sua.',
 
   // com qualquer arquivo
   fileMissing: 'O arquivo ou a pasta dele não está mais lá.',

@@ -1,7 +1,7 @@
 import path from 'node:path'
 import { fileStem } from '../../shared/document/file-stem'
-import { EXPORT_FORMATS, usualFormat } from '../../shared/machine-files/formats'
-import { stopLines } from '../../shared/machine-files/stop-lines'
+import { EXPORT_FORMATS, fileFormatOf, usualFormat } from '../../shared/machine-files/formats'
+import { sewsOnNote, stopLines } from '../../shared/machine-files/stop-lines'
 import { hoopPlace } from '../../shared/multi-hoop/design-frame'
 import { machineBlocks } from '../../shared/stitches/machine-blocks'
 import { desktop } from '../desktop'
@@ -81,7 +81,10 @@ export async function doExport(): Promise<void> {
       mainT('dialogs.exportColorCount', { count: colorCount }),
       file,
     ].join('\n')
-    const stops = stopLines(sewn.figures, appPreferences).join('\n')
+    const stops = [
+      ...stopLines(sewn.figures),
+      sewsOnNote(sewn.figures, appPreferences, [fileFormatOf(file)!.id]),
+    ].filter(Boolean)
     const count = hiddenObjects(tab)
     const unseen = count > 0 && mainT('preflight.msg.hiddenSewn', { count })
     await appDialog({
@@ -90,7 +93,13 @@ export async function doExport(): Promise<void> {
       message: isWhole
         ? mainT('dialogs.exportSuccessMessage')
         : mainT('dialogs.exportMissing', { count: failed.length }),
-      detail: [counts, stops, unseen, ...warnings, !isWhole && mainT('dialogs.exportMissingDetail')]
+      detail: [
+        counts,
+        stops.join('\n'),
+        unseen,
+        ...warnings,
+        !isWhole && mainT('dialogs.exportMissingDetail'),
+      ]
         .filter(Boolean)
         .join('\n\n'),
     })

@@ -109,6 +109,20 @@ it('says that what the canvas hides is sewn, too', async () => {
 })
 
 it.each([
+  ['rose.pes', false],
+  ['rose.dst', true],
+  ['rose.u07', true],
+])('says where a machine for %s has to be told to wait: %s', async (name, isTold) => {
+  const { active } = designTabs
+  for (const id of ['line', 'motif']) draw(active, { id })
+  active.bus.dispatch({ type: 'SetHalt', payload: { shapeIds: ['line'], haltAfter: 'layFabric' } })
+  window.desktop.chooseSavePath.mockResolvedValueOnce(path.join(folder, name))
+  await doExport()
+  const { detail } = window.shown.at(-1) as { detail: string }
+  expect([detail.includes('Before step 2'), detail.includes('set a stop there')]).toEqual([true, isTold])
+})
+
+it.each([
   ['a design without objects', 'rose.pes', null, 'Export Failed', /add something that sews/],
   ['objects that can’t be sewn', 'rose.pes', THIN, 'Export Failed', /^This object is too thin\.$/],
   ['a file that can’t be written', 'rose.dst', square(), 'Export Failed', /^The disk is full\.$/],

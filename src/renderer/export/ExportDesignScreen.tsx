@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import type { ExportFileResult, WrittenFormatId } from '../../bridge/export'
-import { stopLines } from '../../shared/machine-files/stop-lines'
+import { sewsOnNote, stopLines } from '../../shared/machine-files/stop-lines'
 import { appBridge } from '../bridge'
 import { useDesignsHold } from '../document/designs-hold'
 import { shownTabId, useDesign } from '../document/open-designs'
@@ -102,7 +102,7 @@ export function ExportDesignScreen({ onClose }: { onClose: () => void }) {
         )}
         <p className={styles.hint}>{t('app.exportDesignScreen.eachFormatOwnFile')}</p>
         {/* Each hooping counts its own steps: the guide tells them. */}
-        {canSew && !(layout && perHooping) && <Halts />}
+        {canSew && !(layout && perHooping) && <Halts formats={formats} />}
         {canSew && check && <CheckSummary check={check} />}
         {error && <Notice kind="error">{error}</Notice>}
         {results && !results.ok && (
@@ -120,18 +120,24 @@ export function ExportDesignScreen({ onClose }: { onClose: () => void }) {
 }
 
 /** Whoever stands at the machine has to know of each. */
-function Halts() {
+function Halts({ formats }: { formats: readonly string[] }) {
   const { t } = useTranslation()
   const { figures } = useWholeFigures()
-  const stops = stopLines(figures, getPreferences())
+  const stops = stopLines(figures)
   if (!figures || !stops.length) return null
+  const preferences = getPreferences()
+  const note = sewsOnNote(figures, preferences, formats)
+  const isWaiting = preferences.machineType === 'single'
   return (
     <Notice kind="info">
-      {t('app.exportDesignScreen.machineWaits', { count: figures.colourChanges })}
+      {isWaiting && t('app.exportDesignScreen.machineWaits', { count: figures.colourChanges })}
       {stops.map((stop) => (
         <div key={stop}>{stop}</div>
       ))}
-      {figures.stops < figures.colourChanges && <div>{t('app.exportDesignScreen.waitsForThreads')}</div>}
+      {isWaiting && !note && figures.stops < figures.colourChanges && (
+        <div>{t('app.exportDesignScreen.waitsForThreads')}</div>
+      )}
+      {note && <div>{note}</div>}
     </Notice>
   )
 }

@@ -7,7 +7,7 @@ import { baseOf, type ThemeId } from '../theme/themes'
 import { Button, classes, RadioCards } from '../ui'
 import { formatSize, UNIT_SYSTEMS } from '../units/lengths'
 import { setUnitSystem, useUnitSystem } from '../units/unit-system'
-import { formatsOfMachine, MACHINES, machineOfFormats, UNSURE } from './machines'
+import { MACHINES, machineOfFormats, preferencesOfMachine, UNSURE } from './machines'
 import { OnboardingDialog } from './OnboardingDialog'
 import styles from './SetupFlow.module.css'
 import { UnitPicture } from './UnitPicture'
@@ -116,8 +116,8 @@ function MachineChoice({ t }: { t: Translate }) {
   const [machine, setMachine] = useState(() => machineOfFormats(getPreferences().exportFormats))
   const choose = (id: string) => {
     setMachine(id)
-    setPreferences({ exportFormats: formatsOfMachine(id) }).catch((error) =>
-      console.error('[prefs] The export formats could not be kept:', error),
+    setPreferences(preferencesOfMachine(id)).catch((error) =>
+      console.error('[prefs] The machine could not be kept:', error),
     )
   }
   return (

@@ -1,20 +1,31 @@
 // The machines that the first setup asks about, by the formats that they read.
-import { DEFAULT_PREFERENCES, type ExportFormatId } from '../../shared/preferences/preferences'
+import {
+  type AppPreferences,
+  DEFAULT_PREFERENCES,
+  type ExportFormatId,
+} from '../../shared/preferences/preferences'
 
-export interface Machine {
+type MachinePreferences = Pick<AppPreferences, 'exportFormats' | 'machineType'>
+
+interface Machine extends MachinePreferences {
   readonly id: string
   /** Names of makers aren't translated. */
   readonly name: string
   readonly detail: string
-  readonly formats: readonly ExportFormatId[]
 }
 
-const machine = (id: string, name: string, format: ExportFormatId): Machine => ({
+const machine = (
+  id: string,
+  name: string,
+  format: ExportFormatId,
+  machineType: 'single' | 'multi' = 'single',
+): Machine => ({
   id,
   name,
   detail: format.toUpperCase(),
   // The design itself is kept beside what the machine reads.
-  formats: ['qndl', format],
+  exportFormats: ['qndl', format],
+  machineType,
 })
 
 export const UNSURE = 'unsure'
@@ -25,20 +36,20 @@ export const MACHINES: readonly Machine[] = [
   machine('husqvarna', 'Husqvarna Viking, Pfaff', 'vp3'),
   machine('bernina', 'Bernina, Melco', 'exp'),
   machine('singer', 'Singer', 'xxx'),
-  machine('tajima', 'Tajima', 'dst'),
-  machine('barudan', 'Barudan', 'u01'),
-  machine('happy', 'Happy', 'tap'),
-  machine('toyota', 'Toyota', '10o'),
+  machine('tajima', 'Tajima', 'dst', 'multi'),
+  machine('barudan', 'Barudan', 'u01', 'multi'),
+  machine('happy', 'Happy', 'tap', 'multi'),
+  machine('toyota', 'Toyota', '10o', 'multi'),
 ]
 
 /** The machine whose formats are ticked for exports; "unsure" for any other choice. */
 export const machineOfFormats = (formats: readonly ExportFormatId[]): string =>
   MACHINES.find(
-    (machine) =>
-      machine.formats.length === formats.length &&
-      machine.formats.every((format) => formats.includes(format)),
+    ({ exportFormats }) =>
+      exportFormats.length === formats.length && exportFormats.every((format) => formats.includes(format)),
   )?.id ?? UNSURE
 
-export const formatsOfMachine = (id: string): ExportFormatId[] => [
-  ...(MACHINES.find((machine) => machine.id === id)?.formats ?? DEFAULT_PREFERENCES.exportFormats),
-]
+export function preferencesOfMachine(id: string): MachinePreferences {
+  const { exportFormats, machineType } = MACHINES.find((one) => one.id === id) ?? DEFAULT_PREFERENCES
+  return { exportFormats, machineType }
+}

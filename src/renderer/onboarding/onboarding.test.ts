@@ -1,11 +1,15 @@
 import { expect, it } from 'vitest'
-import { formatsOfMachine, MACHINES, machineOfFormats } from './machines'
+import { MACHINES, machineOfFormats, preferencesOfMachine } from './machines'
 import { parseProgress } from './progress'
 
 it('knows the machine by its formats, whatever their order', () => {
-  for (const { id } of MACHINES) expect(machineOfFormats(formatsOfMachine(id).reverse())).toBe(id)
+  for (const { id, exportFormats } of MACHINES)
+    expect(machineOfFormats([...exportFormats].reverse())).toBe(id)
   expect(machineOfFormats(['qndl', 'pes', 'dst'])).toBe('unsure')
-  expect(formatsOfMachine('unsure')).toEqual(['qndl', 'pes', 'dst'])
+  expect(preferencesOfMachine('unsure')).toEqual({
+    exportFormats: ['qndl', 'pes', 'dst'],
+    machineType: 'single',
+  })
 })
 
 it.each([null, '', 'no JSON', 'null', '[]', '{"setupDone":"yes"}'])(

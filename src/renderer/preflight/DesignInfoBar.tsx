@@ -7,7 +7,7 @@ import type { Shape } from '../../shared/document/shape'
 import { type Box, boxHeight, boxWidth } from '../../shared/geometry/box'
 import { boxTransformed } from '../../shared/geometry/transform'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
-import { stopLines } from '../../shared/machine-files/stop-lines'
+import { sewsOnNote, stopLines } from '../../shared/machine-files/stop-lines'
 import { machinePaceOf, sewTimeSeconds } from '../../shared/sewing/sewing-time'
 import { useDesign } from '../document/open-designs'
 import { useSelection } from '../document/selection'
@@ -77,7 +77,9 @@ function DesignFacts() {
       </Fact>
       <Fact
         name="changes"
-        tip={[text('threadChangesMachineWillStop'), ...stopLines(figures, preferences)].join('\n')}
+        tip={[text('threadChangesMachineWillStop'), ...stopLines(figures), sewsOnNote(figures, preferences)]
+          .filter(Boolean)
+          .join('\n')}
         isOld={isCounting}
       >
         {counted(colourChanges)}

@@ -84,9 +84,9 @@ export const problems = {
   noThreadNames: '{{format}} files hold no thread names.',
   noCuts: '{{format}} files have no trims: cut the threads between the parts by hand.',
   stopBecomesChange:
-    '{{format}} files have no stops: the machine gets a change of thread instead. Keep the thread that is already on it. It may show another colour before or after that, so that it waits: thread your own.',
+    '{{format}} files have no stops: the machine gets a change of thread instead. Keep the thread that is already on it. It may show another colour before or after that: thread your own.',
   stopsBecomeChanges:
-    '{{format}} files have no stops: the machine gets {{stops}} changes of thread instead. Keep the thread that is already on it. It may show another colour before or after that, so that it waits: thread your own.',
+    '{{format}} files have no stops: the machine gets {{stops}} changes of thread instead. Keep the thread that is already on it. It may show another colour before or after that: thread your own.',
 
   // with any file
   fileMissing: 'The file or its folder is no longer there.',

@@ -60,6 +60,11 @@ const COMMON: readonly string[] = ['pes', 'dst', 'exp', 'jef', 'vp3', 'xxx']
 export const COMMON_FORMATS = EXPORT_FORMATS.filter(({ id }) => COMMON.includes(id))
 export const RARER_FORMATS = EXPORT_FORMATS.filter(({ id }) => !COMMON.includes(id))
 
+/** Their makers build machines with several needles. */
+const FOR_SEVERAL_NEEDLES: readonly string[] = ['dst', 'exp', 'tbf', 'u01', '10o', 'tap']
+
+export const isForSeveralNeedles = (format: string): boolean => FOR_SEVERAL_NEEDLES.includes(format)
+
 const READ_ONLY_FORMATS = formats(
   [
     ['bro', 'BRO', ''],

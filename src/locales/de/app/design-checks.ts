@@ -39,11 +39,10 @@ export const designInfoBar = {
   selectionSize_other: 'Größe der Auswahl ({{count}} Objekte), Breite × Höhe in {{v}}',
   source: 'Original',
   stitches: 'Stiche',
-  threadChangesMachineWillStop:
-    'Garnwechsel und Stopps, an denen die Maschine wartet, in der Reihenfolge des Stickens',
+  threadChangesMachineWillStop: 'Garnwechsel und Stopps in der Reihenfolge des Stickens',
   stopBeforeStep: 'Vor Schritt {{step}} · {{stop}}',
   severalNeedlesSewOn:
-    'Ihre Maschine hat mehrere Nadeln und stickt beim Garnwechsel weiter: Stellen Sie dort an der Maschine einen Stopp ein.',
+    'Eine Maschine mit mehreren Nadeln stickt beim Garnwechsel weiter: Stellen Sie dort an ihr einen Stopp ein.',
   threadColours: 'Garnfarben in diesem Design',
   threadColoursFirstSix: 'Garnfarben in diesem Design (die ersten sechs)',
   threadColoursOpenedFile: 'Garnfarben in der geöffneten Datei',

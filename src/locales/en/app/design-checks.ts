@@ -39,10 +39,10 @@ export const designInfoBar = {
   selectionSize_other: 'Size of the current selection ({{count}} objects), width × height in {{v}}',
   source: 'Source',
   stitches: 'Stitches',
-  threadChangesMachineWillStop: 'Thread changes and stops the machine will wait at, in sew order',
+  threadChangesMachineWillStop: 'Thread changes and stops, in sew order',
   stopBeforeStep: 'Before step {{step}} · {{stop}}',
   severalNeedlesSewOn:
-    'Your machine has several needles, and sews on when it changes the thread: set a stop there on its panel.',
+    'A machine with several needles sews on when it changes the thread: set a stop there on its panel.',
   threadColours: 'Thread colours in this design',
   threadColoursFirstSix: 'Thread colours in this design (the first six shown)',
   threadColoursOpenedFile: 'Thread colours in the opened file',

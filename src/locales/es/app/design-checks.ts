@@ -40,11 +40,10 @@ export const designInfoBar = {
   selectionSize_other: 'Tamaño de la selección actual ({{count}} objetos), ancho × altura en {{v}}',
   source: 'Original',
   stitches: 'Puntadas',
-  threadChangesMachineWillStop:
-    'Cambios de hilo y paradas en los que esperará la máquina, en el orden de bordado',
+  threadChangesMachineWillStop: 'Cambios de hilo y paradas, en el orden de bordado',
   stopBeforeStep: 'Antes del paso {{step}} · {{stop}}',
   severalNeedlesSewOn:
-    'Tu máquina tiene varias agujas y sigue bordando al cambiar de hilo: programa allí una parada en la máquina.',
+    'Una máquina con varias agujas sigue bordando al cambiar de hilo: programa allí una parada en su panel.',
   threadColours: 'Colores de hilo de este diseño',
   threadColoursFirstSix: 'Colores de hilo de este diseño (se muestran los seis primeros)',
   threadColoursOpenedFile: 'Colores de hilo del archivo abierto',

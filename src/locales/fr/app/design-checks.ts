@@ -38,11 +38,10 @@ export const designInfoBar = {
   selectionSize_other: 'Taille de la sélection actuelle ({{count}} objets), largeur × hauteur en {{v}}',
   source: 'Original',
   stitches: 'Points',
-  threadChangesMachineWillStop:
-    "Changements de fil et arrêts où la machine attendra, dans l'ordre de broderie",
+  threadChangesMachineWillStop: "Changements de fil et arrêts, dans l'ordre de broderie",
   stopBeforeStep: "Avant l'étape {{step}} · {{stop}}",
   severalNeedlesSewOn:
-    'Votre machine a plusieurs aiguilles et continue de broder quand elle change de fil : programmez-y un arrêt à cet endroit.',
+    'Une machine à plusieurs aiguilles continue de broder quand elle change de fil : programmez-y un arrêt à cet endroit.',
   threadColours: 'Couleurs de fil de ce design',
   threadColoursFirstSix: 'Couleurs de fil de ce design (les six premières)',
   threadColoursOpenedFile: 'Couleurs de fil du fichier ouvert',

@@ -37,10 +37,10 @@ export const designInfoBar = {
   selectionSize_other: 'Tamanho da seleção atual ({{count}} objetos), largura × altura em {{v}}',
   source: 'Original',
   stitches: 'Pontos',
-  threadChangesMachineWillStop: 'Trocas de linha e paradas em que a máquina vai esperar, na ordem de bordado',
+  threadChangesMachineWillStop: 'Trocas de linha e paradas, na ordem de bordado',
   stopBeforeStep: 'Antes da etapa {{step}} · {{stop}}',
   severalNeedlesSewOn:
-    'Sua máquina tem várias agulhas e continua bordando ao trocar a linha: programe uma parada nela nesse ponto.',
+    'Uma máquina com várias agulhas continua bordando ao trocar a linha: programe uma parada nela nesse ponto.',
   threadColours: 'Cores de linha desta matriz',
   threadColoursFirstSix: 'Cores de linha desta matriz (as seis primeiras)',
   threadColoursOpenedFile: 'Cores de linha do arquivo aberto',
