@@ -394,6 +394,15 @@ it.each([
 })
 
 it.each([
+  ['0xfc', 0xfc],
+  ['nothing', 0],
+])('doubts a DST in which one record keeps %s of its last byte: its stitch is lost', (_, kept) => {
+  const file = fileOf('dst', crest)
+  file[512 + 3 * 8 + 2] &= kept
+  expect(STITCH_FORMATS.dst.read(file).mayBeDamaged).toBe(true)
+})
+
+it.each([
   ['pcs', 68, -9],
   ['pcs', 68, -1],
   ['pcs', 68, 1],

@@ -86,7 +86,7 @@ function readRecords(file: ByteReader, named?: NamedStitches): Needle {
     found++
     isMarked = (third & kind.end) === kind.end
     if (isMarked) break
-    if (!third) needle.skip()
+    if (!(first | second | third)) needle.skip()
     else if ((third & ALWAYS) !== ALWAYS) foreign++
     const dx = moveX(first, second, third)
     const dy = moveY(first, second, third)
@@ -106,7 +106,7 @@ function readRecords(file: ByteReader, named?: NamedStitches): Needle {
         if (++jumps === TRIM_JUMPS) needle.trim()
     }
   }
-  needle.end({ isMarked, ...named, found, foreign, behind: file.rest() })
+  needle.end({ isMarked, ...named, found, foreign, hasGap: foreign > 0, behind: file.rest() })
   return needle
 }
 
