@@ -55,6 +55,8 @@ export interface ConvertFileStatus {
 
 export interface ConvertSummary {
   succeeded: number
+  /** Converted, although they may be damaged. */
+  doubtful: number
   failed: number
   /** Not begun, because the run was cancelled. */
   skipped: number

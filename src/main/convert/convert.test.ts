@@ -72,10 +72,11 @@ it('gives files of one name numbers, and goes on after a damaged one', async () 
 })
 
 it('tells of a file that may be damaged although it was converted', async () => {
-  await runConversion(await jobOf(['doubtful.vp3']), createHalts(), tell)
+  await runConversion(await jobOf(['doubtful.vp3', 'rose.vp3']), createHalts(), tell)
   expect(told).toContainEqual(
     expect.objectContaining({ status: 'done', error: 'This file may be damaged.', sourceStitches: 9 }),
   )
+  expect(summary()).toMatchObject({ succeeded: 2, doubtful: 1 })
 })
 
 it('replaces older files when it may, but none of its own and no source, whatever links lead there', async () => {
@@ -124,6 +125,7 @@ it('pauses when the files in hand are done, and a cancel ends the pause', async 
     {
       type: 'summary',
       succeeded: done,
+      doubtful: 0,
       failed: 0,
       skipped: 100 - done,
       filesWritten: done,

@@ -43,13 +43,14 @@ export async function runConversion(
     files.map(({ filePath }) => filePath),
     job.overwrite,
   )
-  const counts = { succeeded: 0, failed: 0, skipped: 0, filesWritten: 0 }
+  const counts = { succeeded: 0, doubtful: 0, failed: 0, skipped: 0, filesWritten: 0 }
 
   await inOrder(files, FILES_AT_ONCE, async (file) => {
     const isDone = await halts.work(async () => {
       tell({ type: 'file-status', filePath: file.filePath, status: 'converting' })
       const result = await convert(file, job, names)
       counts[result.status === 'done' ? 'succeeded' : 'failed']++
+      if (result.status === 'done' && result.error) counts.doubtful++
       counts.filesWritten += result.outputs?.filter(({ ok }) => ok).length ?? 0
       tell({ type: 'file-status', filePath: file.filePath, ...result })
     })

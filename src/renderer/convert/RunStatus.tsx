@@ -40,12 +40,13 @@ function statusText(t: Translate, state: ConversionState, formats: number): stri
     return t('app.convertScreen.convertingVLength', { v: formatNumber(Math.min(processed + 1, all)), length })
   }
   if (summary) {
-    const { succeeded, total, failed, skipped, canceled, filesWritten } = summary
+    const { succeeded, total, doubtful, failed, skipped, canceled, filesWritten } = summary
     return [
       t('app.convertScreen.succeededTotalConverted', {
         succeeded: formatNumber(succeeded),
         total: formatNumber(total),
       }),
+      doubtful > 0 && t('app.convertScreen.doubtful', { count: doubtful }),
       failed > 0 && t('app.batchScreen.failedFailed', { failed: formatNumber(failed) }),
       canceled && t('app.convertScreen.cancelled', { count: skipped }),
       t('app.convertScreen.filesWritten', { count: filesWritten }),

@@ -31,6 +31,8 @@ export const convertScreen = {
   fileCount_one: '{{count, number}} Datei',
   fileCount_other: '{{count, number}} Dateien',
   filesToOutputs: '{{files}} → {{outputs}}',
+  doubtful_one: '{{count, number}} vielleicht beschädigt',
+  doubtful_other: '{{count, number}} vielleicht beschädigt',
   filesWritten_one: '{{count, number}} Datei geschrieben',
   filesWritten_other: '{{count, number}} Dateien geschrieben',
   folderNotRead: '„{{folder}}“ kann nicht gelesen werden und bleibt außen vor. {{reason}}',

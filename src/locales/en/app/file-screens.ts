@@ -34,6 +34,8 @@ export const convertScreen = {
   fileCount_one: '{{count, number}} file',
   fileCount_other: '{{count, number}} files',
   filesToOutputs: '{{files}} → {{outputs}}',
+  doubtful_one: '{{count, number}} may be damaged',
+  doubtful_other: '{{count, number}} may be damaged',
   filesWritten_one: '{{count, number}} file written',
   filesWritten_other: '{{count, number}} files written',
   folderNotRead: '“{{folder}}” could not be read and is left out. {{reason}}',

@@ -31,6 +31,8 @@ export const convertScreen = {
   fileCount_one: '{{count, number}} archivo',
   fileCount_other: '{{count, number}} archivos',
   filesToOutputs: '{{files}} → {{outputs}}',
+  doubtful_one: '{{count, number}} quizá dañado',
+  doubtful_other: '{{count, number}} quizá dañados',
   filesWritten_one: '{{count, number}} archivo escrito',
   filesWritten_other: '{{count, number}} archivos escritos',
   folderNotRead: 'No se ha podido leer «{{folder}}» y se omite. {{reason}}',

@@ -32,6 +32,8 @@ export const convertScreen = {
   fileCount_one: '{{count, number}} fichier',
   fileCount_other: '{{count, number}} fichiers',
   filesToOutputs: '{{files}} → {{outputs}}',
+  doubtful_one: '{{count, number}} peut-être endommagé',
+  doubtful_other: '{{count, number}} peut-être endommagés',
   filesWritten_one: '{{count, number}} fichier écrit',
   filesWritten_other: '{{count, number}} fichiers écrits',
   folderNotRead: "« {{folder}} » n'a pas pu être lu et est ignoré. {{reason}}",

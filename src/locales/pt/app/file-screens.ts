@@ -31,6 +31,8 @@ export const convertScreen = {
   fileCount_one: '{{count, number}} arquivo',
   fileCount_other: '{{count, number}} arquivos',
   filesToOutputs: '{{files}} → {{outputs}}',
+  doubtful_one: '{{count, number}} talvez danificado',
+  doubtful_other: '{{count, number}} talvez danificados',
   filesWritten_one: '{{count, number}} arquivo gravado',
   filesWritten_other: '{{count, number}} arquivos gravados',
   folderNotRead: 'Não foi possível ler “{{folder}}”, que ficou de fora. {{reason}}',
