@@ -1,5 +1,6 @@
 import { stat } from 'node:fs/promises'
 import path from 'node:path'
+import type { LibraryFolders } from '../../bridge/user-library'
 import { makeFolder } from '../../node/make-folder'
 import { isRecord } from '../../shared/document/is-record'
 import { nameInUsersWords } from '../design-file/starter-words'
@@ -18,9 +19,11 @@ interface Brought {
   readonly size: number
 }
 
+const MARKER = 'starter-library.json'
+
 /** Which edition the user has, and the files that came. */
 const marker = settingsFile(
-  'starter-library.json',
+  MARKER,
   (stored) => {
     const { version, copied, files } = isRecord(stored) ? stored : {}
     return {
@@ -42,7 +45,10 @@ export async function bringStarterLibrary(
   documentsFolder: string,
   userDataFolder: string,
 ): Promise<number> {
-  if ((await marker.load(userDataFolder)).version >= EDITION) return 0
+  const known = await marker.load(userDataFolder)
+  if (known.copied && !known.files.length)
+    await nameUnlisted(starterFolder, usualFolders(documentsFolder), userDataFolder)
+  if (known.version >= EDITION) return 0
   const usual = usualFolders(documentsFolder)
   const libraries = [
     { source: 'My Templates', target: chosen.templatesFolder === null && usual.templatesFolder },
@@ -65,6 +71,27 @@ export async function bringStarterLibrary(
   const copied = brought.length
   if (found) await marker.save(userDataFolder, { version: EDITION, copied, files: brought })
   return copied
+}
+
+/**
+ * The first versions brought them under English names, some of them longer, and listed none. What is no newer than their marker is as
+ * it came.
+ */
+async function nameUnlisted(starterFolder: string, libraries: LibraryFolders, userDataFolder: string) {
+  const { mtimeMs: cameBy } = await stat(path.join(userDataFolder, MARKER))
+  const files: Brought[] = []
+  for (const library of Object.values(libraries)) {
+    for (const starter of await filesUnder(path.join(starterFolder, path.basename(library)))) {
+      const { name, ext } = path.parse(starter)
+      for (const old of [name, `${name} with Name`]) {
+        const file = path.join(library, old + ext)
+        const facts = await stat(file).catch(() => null)
+        if (facts && facts.mtimeMs <= cameBy) files.push({ name, file, size: facts.size })
+      }
+    }
+  }
+  await marker.save(userDataFolder, { version: EDITION, copied: files.length, files })
+  await renameStarters(userDataFolder)
 }
 
 /** After a change of language, those that are where and as they came get their names in it. */

@@ -334,3 +334,26 @@ it('names the designs that came along in the user’s language, and leaves those
   await renameStarters(folders.userData)
   expect(readdirSync(root)).toEqual(expect.arrayContaining(['Anchor.pes', 'Gänseblümchen.pes']))
 })
+
+it('names those that an earlier version brought, too, and nothing that is newer', async () => {
+  rmSync(folders.userData, { recursive: true, force: true })
+  mkdirSync(folders.userData)
+  put('Daisy.pes', 'Floral Wreath with Name.pes', 'Rose.pes', 'Anchor.pes')
+  const marker = path.join(folders.userData, 'starter-library.json')
+  writeFileSync(marker, '{"version": 1, "copied": 32}')
+  utimesSync(at('Anchor.pes'), 4e9, 4e9)
+  await setMainLanguage('de')
+  const start = async () =>
+    bringStarterLibrary(
+      'resources/starter-library',
+      await loadLibraryFolders(folders.userData),
+      folders.documents,
+      folders.userData,
+    )
+  expect(await start()).toBe(0)
+  const names = ['Anchor.pes', 'Blumenkranz.pes', 'Gänseblümchen.pes', 'Rose.pes']
+  expect(readdirSync(root).sort()).toEqual(names)
+  await setMainLanguage('en')
+  await renameStarters(folders.userData)
+  expect(readdirSync(root)).toContain('Floral Wreath.pes')
+})
