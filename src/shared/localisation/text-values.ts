@@ -19,8 +19,10 @@ export interface TextValues {
 /** A value for a text, where `toFixed` would write English. Texts that are looked up later or elsewhere take it, too. */
 export const withDecimals = (value: number, decimals: number): DecimalNumber => ({ value, decimals })
 
-/** What stands in place of a placeholder in the running language. */
+/** What stands in place of a placeholder in the running language. No sentence needs more than two decimals. */
 export function valueText(value: TextValue): string {
   if (typeof value === 'string') return value
-  return typeof value === 'number' ? runningMark(String(value)) : decimalText(value.value, value.decimals)
+  return typeof value === 'number'
+    ? runningMark(String(Math.round(value * 100) / 100))
+    : decimalText(value.value, value.decimals)
 }
