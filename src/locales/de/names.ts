@@ -31,7 +31,7 @@ export const names = {
   shadowOf: 'Schatten von „{{word}}“',
   text: '(Text)',
 
-  placementLine: 'Platzierungslinie',
+  placementLine: 'Positionierlinie',
   cutLine: 'Schnittlinie',
   tackDown: 'Heftnaht',
 

@@ -102,7 +102,7 @@ export const preflight = {
     fillRowsTooShort:
       '{{name}}: {{pct}} % der Füllreihen sind kürzer als {{rows}} Stich ({{mm}} mm). Der Bereich ist zu klein für eine Tatami-Füllung.',
     satinSplit:
-      'Die Satinstiche von {{name}} müssten {{widest}} mm lang sein, länger als der eingestellte „Max. Stich“ von {{cap}} mm. Daher wird jeder geteilt, und in der Mitte bleibt eine Linie von Einstichen zu sehen.',
+      'Die Satinstiche von {{name}} müssten {{widest}} mm lang sein, länger als der eingestellte „Max. Stich“ von {{cap}} mm. Daher wird jeder geteilt, und in der Mitte bleibt eine Linie von Nadelstichen zu sehen.',
     longSatin: '{{name}} hat Satinstiche von bis zu {{longest}} mm Länge. Daran bleibt man leicht hängen.',
     satinTooNarrowColumn:
       '{{name}} ist auf {{pct}} % der Länge schmaler als {{min}} mm. Zu schmal, als dass der Stoff das Garn halten könnte.',
@@ -122,7 +122,7 @@ export const preflight = {
     outgrownOutline_other:
       '{{count}} Konturen wurden um das Design gelegt, wie es vorher war. Jetzt liegt ein Objekt quer darüber.',
     stitchesScaled:
-      'Stiche einer Maschinendatei oder eines Fotos wurden um {{percent}} % skaliert. Sie werden nie neu berechnet und liegen deshalb lockerer oder dichter.',
+      'Stiche einer Stickdatei oder eines Fotos wurden um {{percent}} % skaliert. Sie werden nie neu berechnet und liegen deshalb lockerer oder dichter.',
     patternLeftOut_one: '{{name}} ist zu klein für das Muster und wird deshalb als einfache Linie gestickt.',
     patternLeftOut_other:
       '{{count}} Objekte sind zu klein für ihr Muster und werden deshalb als einfache Linien gestickt.',

@@ -38,7 +38,7 @@ export const files = {
   titleExportDesign: 'Exportar matriz',
   titleExportHoopings: 'Exportar por bastidor',
   titleExportPdf: 'Exportar informações da matriz em PDF',
-  titleExportPng: 'Exportar imagem da área de desenho em PNG',
+  titleExportPng: 'Exportar imagem da tela em PNG',
   titleExportVectorSvg: 'Exportar vetor (SVG)',
   titleImportImageDirect: 'Importar imagem direto na tela',
   titleImportSvg: 'Importar SVG',

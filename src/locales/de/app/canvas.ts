@@ -30,7 +30,7 @@ export const canvasArea = {
     'Diese Form hat kein einzelnes Kantenpaar und lässt sich daher nicht in einen Satinstreifen umwandeln. Zerschneiden Sie sie zuerst in einfache Striche.',
   convertSatinColumn: 'In Satinstreifen umwandeln',
   selectedShapesLieApart:
-    'Sie liegen auf verschiedenen Stoffen, oder eines davon wird nicht gestickt. Verbunden wird nur, was zusammengehört.',
+    'Die Formen liegen auf verschiedenen Stoffen, oder eine davon wird nicht gestickt. Verschmolzen wird nur, was zusammengehört.',
   selectedShapesDonTOverlap:
     'Die ausgewählten Formen überlappen sich nicht. Schieben Sie sie zusammen und verschmelzen Sie sie dann.',
   thoseShapesHaveNoCommon: 'Diese Formen haben keine gemeinsame Fläche.',
@@ -165,7 +165,7 @@ export const viewModes = {
   solidLabel: 'Flächen',
   solidTip: 'Flächenansicht. Farbflächen ohne die einzelnen Stiche: was wo gestickt wird',
   stitchLabel: 'Stiche',
-  stitchTip: 'Stichansicht. Jeder Stich mit seinen Einstichen, einschließlich Unterlage',
+  stitchTip: 'Stichansicht. Jeder Stich mit seinen Nadelstichen, einschließlich Unterlage',
   wireframeLabel: 'Umrisse',
   wireframeTip:
     'Umrissansicht. Von jedem Objekt nur die Kontur, damit das Bild, das Sie nachzeichnen, sichtbar bleibt',

@@ -33,7 +33,7 @@ export const canvasArea = {
     'This shape has no single pair of rails, so it cannot become one satin column. Slice it into plain strokes first.',
   convertSatinColumn: 'Convert to Satin Column',
   selectedShapesLieApart:
-    "They lie on different fabrics, or one of them isn't sewn. Each is merged only with its like.",
+    "They lie on different fabrics, or one of the shapes isn't sewn. Each is merged only with its like.",
   selectedShapesDonTOverlap: 'The selected shapes do not overlap. Move them together, then merge.',
   thoseShapesHaveNoCommon: 'Those shapes have no area in common.',
   nothingLeftFirstShapeCut: 'Nothing would be left of the lower shape: the others cover it completely.',

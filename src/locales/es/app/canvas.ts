@@ -29,7 +29,7 @@ export const canvasArea = {
     'Esta forma no tiene dos lados claros, así que no puede convertirse en una sola columna de satén. Córtala primero en trazos sencillos.',
   convertSatinColumn: 'Convertir a columna de satén',
   selectedShapesLieApart:
-    'Están en telas distintas, o una de ellas no se borda. Solo se fusiona lo que va junto.',
+    'Están en telas distintas, o una de las formas no se borda. Solo se fusiona lo que va junto.',
   selectedShapesDonTOverlap: 'Las formas seleccionadas no se solapan. Júntalas y luego fusiónalas.',
   thoseShapesHaveNoCommon: 'Esas formas no tienen ninguna zona en común.',
   nothingLeftFirstShapeCut: 'No quedaría nada de la forma de abajo: las otras la cubren por completo.',
@@ -159,7 +159,7 @@ export const viewModes = {
   solidLabel: 'Color liso',
   solidTip: 'Vista de color liso. Zonas de color liso: qué se borda y dónde, sin el detalle de las puntadas',
   stitchLabel: 'Puntadas',
-  stitchTip: 'Vista de puntadas. Todas las puntadas con sus agujeros, incluidas las de refuerzo',
+  stitchTip: 'Vista de puntadas. Todas las puntadas con sus perforaciones, incluidas las de refuerzo',
   wireframeLabel: 'Contornos',
   wireframeTip:
     'Vista de contornos. Solo el contorno de cada objeto, para que se vea el dibujo que estás calcando',

@@ -158,7 +158,7 @@ export const viewModes = {
   solidLabel: 'Cor lisa',
   solidTip: 'Visualização em cor lisa. Áreas de uma só cor: o que é bordado onde, sem o detalhe dos pontos',
   stitchLabel: 'Pontos',
-  stitchTip: 'Visualização dos pontos. Cada ponto e cada perfuração da agulha, inclusive os pontos da base',
+  stitchTip: 'Visualização dos pontos. Cada ponto e cada furo da agulha, inclusive os pontos da base',
   wireframeLabel: 'Contorno',
   wireframeTip:
     'Visualização em contorno. Só o contorno de cada objeto, para você ver a imagem que está traçando',

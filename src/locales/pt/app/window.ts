@@ -32,7 +32,7 @@ export const app = {
   canvasNotReady: 'A tela ainda não está pronta. Tente de novo em um instante.',
   stitchGenerationTimedOut:
     'Os pontos demoraram demais, então nenhuma imagem foi feita. Espere a matriz ter os pontos e tente de novo.',
-  canvasCaptureFailed: 'Não foi possível fazer a imagem da área de desenho. Tente de novo.',
+  canvasCaptureFailed: 'Não foi possível fazer a imagem da tela. Tente de novo.',
   pngWriteFailed: 'Não foi possível gravar a imagem PNG. Escolha outra pasta e tente de novo.',
   closeOthers: 'Fechar as outras',
   closeAll: 'Fechar todas',
@@ -201,7 +201,7 @@ export const toolPanelFileRow = {
   exportAsOneEmbroideryFile: 'Exportar como…: um arquivo de bordado (Ctrl+{{key.export}})',
   exportDesignInfoPDFPrintable: 'Exportar informações da matriz em PDF: uma ficha para imprimir',
   exportDesignQndlSeveralFormats: 'Exportar matriz…: .qndl e vários formatos de uma vez',
-  exportPNGCanvasScreenshot: 'Exportar PNG: uma imagem da área de desenho',
+  exportPNGCanvasScreenshot: 'Exportar PNG: uma imagem da tela',
   saveAsCtrlShiftS: 'Salvar como… (Ctrl+Shift+{{key.save}})',
   saveCtrlS: 'Salvar (Ctrl+{{key.save}})',
   switchVAllThemesApp: 'Mudar para “{{v}}” (todos os temas: Configurações do aplicativo › Aparência)',
