@@ -6,10 +6,13 @@ it('knows the machine by its formats, whatever their order', () => {
   for (const { id, exportFormats } of MACHINES)
     expect(machineOfFormats([...exportFormats].reverse())).toBe(id)
   expect(machineOfFormats(['qndl', 'pes', 'dst'])).toBe('unsure')
-  expect(preferencesOfMachine('unsure')).toEqual({
-    exportFormats: ['qndl', 'pes', 'dst'],
-    machineType: 'single',
-  })
+})
+
+it.each([
+  ['unsure', ['qndl', 'pes', 'dst'], 'single'],
+  ['tajima', ['qndl', 'dst'], 'multi'],
+])('sets formats and needles of a machine: %s', (id, exportFormats, machineType) => {
+  expect(preferencesOfMachine(id)).toEqual({ exportFormats, machineType })
 })
 
 it.each([null, '', 'no JSON', 'null', '[]', '{"setupDone":"yes"}'])(
