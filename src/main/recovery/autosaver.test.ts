@@ -69,6 +69,15 @@ it('leaves no copy of a design that was saved or closed while it was being writt
   expect(copies()).toBe(0)
 })
 
+it('leaves none of a recovered design that is saved before its copy was written anew', async () => {
+  const { autosaver: copy } = unsavedDesign()
+  await copy.writeNow()
+  const recovered = unsavedDesign({ key: 'tab-2', copy })
+  recovered.design.isDirty = false
+  recovered.autosaver.noteChange()
+  await vi.waitFor(() => expect(copies()).toBe(0))
+})
+
 it('says when a copy could not be written, and keeps the one before', async () => {
   const onError = vi.fn()
   const { design, autosaver } = unsavedDesign({ onError })
