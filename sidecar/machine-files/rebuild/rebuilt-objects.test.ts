@@ -245,10 +245,16 @@ describe('an appliqué keeps the line that shows its place, what holds the fabri
     expect(halts).toEqual(['layFabric', 'cutFabric', 'layFabric', 'cutFabric'])
   })
 
-  it('but none between a satin and its shadow', () => {
-    const shadow = ring(800, 12).map(([x, y]): Place => [x + 2, y + 2])
-    const stitches = [...shadow, ...cutBefore(cover, lead.trim | lead.threadChange)]
-    const objects = rebuiltObjects(designOf(stitches, ['#202020', '#d02020']), false)
+  const moved = (places: readonly Place[], by: number) => places.map(([x, y]): Place => [x + by, y + by])
+  const filled = fill(200, 2.4, (y) => disc(y / 1.2)).map(([x, y]): Place => [x * 1.2 - 240, y - 240])
+  it.each([
+    ['satin and its shadow', [moved(ring(800, 12), 2), cover]],
+    ['outlines that were sketched over one another', [place, moved(place, 3), moved(place, -2)]],
+    ['a fill, its outline and its satin edge', [filled, place, cover]],
+  ])('but none between %s', (_, parts) => {
+    const change = lead.trim | lead.threadChange
+    const stitches = parts.flatMap((part, i) => cutBefore(part, i ? change : lead.sewn))
+    const objects = rebuiltObjects(designOf(stitches, ['#202020', '#d02020', '#f0b020']), false)
     expect(objects.flatMap(({ halt = [] }) => halt)).toEqual([])
   })
 })

@@ -1,6 +1,8 @@
 // Where fabric is laid while the machine waits: a line shows the place, and what comes next is sewn along it to hold the
 // fabric. Files without a code for a stop can only change the thread there, which says nothing of why.
-import { lead, type MachineDesign } from '../../../src/shared/machine-files/machine-design'
+import { boxContainsBox, boxExpanded } from '../../../src/shared/geometry/box'
+import { vectorDot, vectorLength } from '../../../src/shared/geometry/vector'
+import { designBox, lead, type MachineDesign } from '../../../src/shared/machine-files/machine-design'
 import { Cover } from './cover'
 import type { Stretch } from './stretches'
 
@@ -13,6 +15,8 @@ const GOOD_PART = 0.3
 /** In tenths of a millimetre: a shorter line is no edge of a piece of fabric, and fewer stitches hold none. */
 const SHORTEST_EDGE = 60
 const SHORTEST_HOLD = 200
+/** Of a blanket stitch, so many stitches turn off at a right angle. Corners of a line are fewer. */
+const TEETH = 0.2
 /** So many stitches tell whether a section begins along a line. */
 const FIRST_STITCHES = 60
 
@@ -78,8 +82,8 @@ export class OpenLines {
   }
 
   /** Whether what is sewn from one needle point to another follows them. */
-  lieUnder(stretch: Stitches, shortest = SHORTEST_EDGE): boolean {
-    return this.cells.size > 0 && this.lengthOf(stretch) >= shortest && this.shareUnder(stretch) >= ALONG
+  lieUnder(stretch: Stitches, shortest = SHORTEST_EDGE, share = ALONG): boolean {
+    return this.cells.size > 0 && this.lengthOf(stretch) >= shortest && this.shareUnder(stretch) >= share
   }
 
   private shareUnder(stretch: Stitches): number {
@@ -148,11 +152,11 @@ export function fabricHalts(
   const isHidden = (stretch: Stretch, number: number) => !inTheEnd.isSeen(stretch, number)
   const lines: OpenLines[] = []
   sections.forEach((section, place) => {
-    const { from, to } = section
+    const { from, to, first } = section
     const before = sections[place - 1]
     const start = { from, to: Math.min(to - 1, from + FIRST_STITCHES) }
     const last = lines.at(-1)
-    if (last?.lieUnder(start, SHORTEST_HOLD)) {
+    if (last?.lieUnder(start, SHORTEST_HOLD) && areCovered(last, design, stretches.slice(first))) {
       const followed = last.followedBy(start, GOOD_PART)
       const shown = lines
         .slice(0, -1)
@@ -164,9 +168,15 @@ export function fabricHalts(
         if (!found.has(laid)) found.set(laid, 'layFabric')
       }
       // Satin that is hidden in the end may be the shadow of what comes next.
-      else if (last.followedBy(start, ALONG).some(({ kind }) => kind === 'running'))
-        found.set(from, 'layFabric')
-    } else if (before && onlyMarks(stretches, before, isHidden)) found.set(from, 'layFabric')
+      else {
+        const isPlace = (line: Stretch) =>
+          line.kind === 'running' && !isRoundFill(line, design, stretches.slice(0, first))
+        if (last.followedBy(start, ALONG).some(isPlace)) found.set(from, 'layFabric')
+      }
+    } else if (before && onlyMarks(stretches, before, isHidden)) {
+      const marks = new OpenLines(design, stretches.slice(before.first, before.last))
+      if (areCovered(marks, design, stretches.slice(first))) found.set(from, 'layFabric')
+    }
     cover.sewUpTo(section.last)
     // A satin may well have a line of another colour along it. What is hidden in the end only held something.
     const isOpen = (stretch: Stretch, number: number) =>
@@ -174,6 +184,30 @@ export function fabricHalts(
     lines.push(new OpenLines(design, stretchesIn(stretches, section, isOpen)))
   })
   return found
+}
+
+/** Where nothing covers an edge in the end, no fabric was cut. */
+const areCovered = (edges: OpenLines, design: MachineDesign, later: readonly Stretch[]): boolean =>
+  later.some((stretch) => edges.lieUnder(stretch, SHORTEST_EDGE, GOOD_PART) && liesAcross(stretch, design))
+
+/** Nobody lays fabric over what was filled. */
+function isRoundFill(line: Stretch, { x, y }: MachineDesign, earlier: readonly Stretch[]): boolean {
+  const boxOf = ({ from, to }: Stretch) =>
+    designBox({ count: to + 1 - from, x: x.subarray(from), y: y.subarray(from) })
+  const box = boxExpanded(boxOf(line), CELL)
+  return earlier.some((stretch) => stretch.kind === 'fill' && boxContainsBox(box, boxOf(stretch)))
+}
+
+/** As satin and zigzag do, and the teeth of a blanket stitch. */
+function liesAcross({ kind, from, to }: Stretch, { x, y }: MachineDesign): boolean {
+  if (kind !== 'running') return kind === 'satin'
+  let teeth = 0
+  for (let i = from + 2; i <= to; i++) {
+    const before = { x: x[i - 1] - x[i - 2], y: y[i - 1] - y[i - 2] }
+    const next = { x: x[i] - x[i - 1], y: y[i] - y[i - 1] }
+    if (Math.abs(vectorDot(before, next)) < (vectorLength(before) * vectorLength(next)) / 2) teeth++
+  }
+  return teeth > TEETH * (to - from)
 }
 
 /** Nobody threads a machine for lines of which nothing is seen in the end, unless they show a place. */
