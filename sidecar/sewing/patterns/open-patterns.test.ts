@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import { sampleBlock } from '../../../bench/sewing/sample-shapes'
-import { outlineOfSize, sampleOutlines } from '../../../bench/sewing/samples'
+import { everydayOutlines, outlineOfSize, sampleOutlines } from '../../../bench/sewing/samples'
 import type { Shape } from '../../../src/shared/document/shape'
 import type { Point } from '../../../src/shared/geometry/point'
 import { polylineLength, polylineNearest, polylineResampled } from '../../../src/shared/geometry/polyline'
@@ -84,8 +84,16 @@ describe('open patterns', () => {
     expect(Math.max(...away)).toBeLessThan(6)
   })
 
-  it('crosses are joined by crosses, not by a run', () => {
-    const { body } = sewObject(sampleBlock(outlineOfSize(squaresWithNecks, 60), 'crossStitch'))
+  it.each([
+    ['squares that hang together', squaresWithNecks, 60, 1],
+    ['a small heart', everydayOutlines.heart, 12, 1],
+    ['a small star', sampleOutlines.star, 12, 1],
+    ['a star of large crosses', sampleOutlines.star, 40, 4],
+    ['a comb without room for large crosses', sampleOutlines.comb, 20, 2],
+  ])('%s: crosses alone, without a run', (_, outline, mm, larger) => {
+    const block = sampleBlock(outlineOfSize(outline, mm), 'crossStitch')
+    const sewAttributes = { ...block.sewAttributes, density: block.sewAttributes.density / larger }
+    const { body } = sewObject({ ...block, sewAttributes })
     let besideLegs = 0
     let longest = 0
     ringPoints(body).forEach(({ x, y }, i, needles) => {
