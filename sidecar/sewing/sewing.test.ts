@@ -461,6 +461,10 @@ describe('difficult shapes sew, or say in one sentence why not', () => {
       sampleBlock({ points: ring(600, (i) => (i % 2 ? 400 : 150)) }, 'herringbone'),
     ],
     [
+      'a winding curve in a sun of 28 cm',
+      sampleBlock({ points: ring(32, (i) => (i % 2 ? 1400 : 700)) }, 'stippling'),
+    ],
+    [
       'circles in a ring of bristles',
       sampleBlock({ points: ring(3000, (i) => (i % 2 ? 65 : 50)) }, 'spiral'),
     ],
