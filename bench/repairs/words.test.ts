@@ -37,6 +37,12 @@ test.each([
     }
     const { answer, design: after } = pressed
     if (!answer.ok) continue
+    const { trims } = checkedDesign(after).metrics
+    // For a cap the thread is led anew, from the middle to one end and then to the other.
+    if (tool === 'capFrameCenterer') {
+      expect(trims).toBeLessThanOrEqual(metrics.trims + 1)
+      continue
+    }
     const now = endsOf(after)
     const isKept = (place: Point | undefined, other: Point | undefined) =>
       place === other || (!!place && !!other && pointDistance(place, other) < 10)
@@ -44,8 +50,7 @@ test.each([
       ([id, places]) => !places.every((place, i) => isKept(place, now.get(id)?.[i])),
     )
     expect({ tool, lost }).toEqual({ tool, lost: [] })
-    // Under a word that is wide there may be several meshes, and a cap is sewn letter by letter from its middle.
-    if (tool !== 'fleeceMeshCover' && tool !== 'capFrameCenterer')
-      expect({ tool, trims: checkedDesign(after).metrics.trims }).toEqual({ tool, trims: metrics.trims })
+    // Under a word that is wide there may be several meshes.
+    if (tool !== 'fleeceMeshCover') expect({ tool, trims }).toEqual({ tool, trims: metrics.trims })
   }
 })

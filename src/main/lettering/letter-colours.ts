@@ -1,9 +1,9 @@
 // Single letters may have a colour of their own. They keep it while the wording around them changes.
 import type { Shape } from '../../shared/document/shape'
 import type { TextObject } from '../../shared/document/text-object'
+import { textLines } from '../../shared/lettering/text-lines'
 import { sameHex } from '../../shared/threads/colour'
 import type { BuiltWord } from './build-word'
-import { textLines } from './plan-lines'
 
 /** In the order of their glyphs. */
 const charactersOf = (word: TextObject): string[] => [...textLines(word).join('')]

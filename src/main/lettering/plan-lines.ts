@@ -2,10 +2,10 @@
 
 import { inOrder } from '../../shared/in-order'
 import { type FontLink, isBuiltInFontPath } from '../../shared/lettering/font-face'
+import { textLines } from '../../shared/lettering/text-lines'
 import type { TextPlan } from '../../shared/lettering/text-plan'
 import type { TextSettings } from '../../shared/lettering/text-request'
 import type { TextValues } from '../../shared/localisation'
-import { inWrittenOrder, writtenLetters } from '../../shared/localisation/written-order'
 import { callSidecar, sidecarErrorText, stitchRequestsInFlight } from '../engine'
 import { despiteCrashes } from '../engine/despite-crashes'
 import { linkTextFont } from '../fonts/font-list'
@@ -66,13 +66,6 @@ function withFont(settings: TextSettings, link: Exclude<FontLink, { kind: 'missi
   const { family, style, path, faceIndex } = link.face
   log.info(`[text] ${settings.fontFamily}: ${settings.fontPath} is not here; ${link.kind} ${path}`)
   return { ...settings, fontFamily: family, fontStyle: style, fontPath: path, faceIndex }
-}
-
-/** As their letters stand from left to right. Vertical lettering has one letter a line, with the accents that stand over it. */
-export function textLines({ text, direction }: Pick<TextSettings, 'text' | 'direction'>): string[] {
-  const lines = text.split(/\r?\n/)
-  if (direction !== 'vertical') return lines.map((line) => inWrittenOrder(line))
-  return lines.flatMap(writtenLetters)
 }
 
 /** The spacing of the letters is the layout's. */

@@ -1,11 +1,12 @@
 // Brings the objects of an open design into a better sewing order.
 import type { CentreOutReport } from '../../bridge/sewing-order'
-import type { DispatchResult } from '../../shared/document/commands'
+import type { Command, DispatchResult } from '../../shared/document/commands'
 import type { SewEndpoints } from '../../shared/document/commands/document-payloads'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { colourChangeCount } from '../../shared/sewing-order/colour-runs'
 import type { CompactInsert } from '../../shared/tracing/digitize-traced-image'
 import type { CommandBus } from '../document/command-bus'
+import { designAfter } from '../document/design-after'
 import type { WorkedDesign } from '../document/one-step'
 import { log } from '../log'
 import { predictedOrder } from './background-order'
@@ -85,14 +86,14 @@ export async function centreOutNow(
   bus: CommandBus,
 ): Promise<{ result: DispatchResult; centreOut: CentreOutReport }> {
   const design = bus.getState()
-  const ordered = await predictedOrder(design, { strategy: 'centreOut' })
+  await predictedOrder(design, { strategy: 'centreOut' })
+  const order: Command = { type: 'OptimizeSewingOrder', payload: { strategy: 'centreOut' } }
+  const ordered = designAfter(design, order).shapes
   const finished = ordered.filter(({ closed }) => closed)
   const colourChangesAfter = colourChangeCount(finished)
-  const moved = ordered.filter((shape, place) => shape.closed && shape !== design.shapes[place]).length
+  const moved = ordered.filter((shape, place) => shape.closed && shape.id !== design.shapes[place].id).length
   return {
-    result: moved
-      ? bus.dispatch({ type: 'OptimizeSewingOrder', payload: { strategy: 'centreOut' } })
-      : { ok: true, state: design },
+    result: moved ? bus.dispatch(order) : { ok: true, state: design },
     centreOut: {
       moved,
       objects: finished.length,

@@ -14,8 +14,8 @@ const CAP_RING_MM = 5
 const STROKES_APART = 4
 
 /**
- * Never changes the thread more often than the order that the objects have. One thread runs through the strokes of a letter:
- * they stay together as they are.
+ * Never changes the thread more often than the order that the objects have. One thread runs through the letters of a word, and
+ * through the strokes of a drawn letter: they stay together as they are.
  */
 export function centreOutOrder(shapes: readonly Shape[]): readonly Shape[] {
   const units = sewnTogether(shapes)
@@ -48,23 +48,21 @@ export function centreOutOrder(shapes: readonly Shape[]): readonly Shape[] {
   return inOrder(runsOf(all, (a, b) => keys[a] === keys[b]).flatMap(ordered))
 }
 
-/** The strokes of each letter, whether it was typed or drawn, and all others each by itself. */
+/** The letters of each word, the strokes of each drawn letter, and all others each by itself. */
 function sewnTogether(shapes: readonly Shape[]): Shape[][] {
   const units: Shape[][] = []
   let before: Shape | undefined
   for (const shape of shapes) {
-    if (before && areInOneLetter(before, shape)) units[units.length - 1].push(shape)
+    if (before && areInOneThread(before, shape)) units[units.length - 1].push(shape)
     else units.push([shape])
     before = shape
   }
   return units
 }
 
-const areInOneLetter = (a: Shape, b: Shape): boolean =>
+const areInOneThread = (a: Shape, b: Shape): boolean =>
   colourKey(a.color) === colourKey(b.color) &&
-  (a.textGroupId || b.textGroupId
-    ? a.textGroupId === b.textGroupId && a.glyphIndex === b.glyphIndex
-    : areDrawnTogether(a, b))
+  (a.textGroupId || b.textGroupId ? a.textGroupId === b.textGroupId : areDrawnTogether(a, b))
 
 function areDrawnTogether(a: Shape, b: Shape): boolean {
   if (![a, b].every((shape) => shape.provenance === 'auto' && isStroke(shape))) return false

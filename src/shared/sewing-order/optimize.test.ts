@@ -281,14 +281,14 @@ it('sews a cap from its centre outward and from the bottom up', () => {
     at('r5', 150, 150),
   ]
   expect(order(shapes, 'centreOut')).toBe('r5 r4 r2 r1 r3')
-  // So are the letters of a word; the strokes of each stay together, typed or drawn.
-  const strokes = (more: (letter: number) => Partial<Shape>) =>
+  // So are letters that were drawn, the strokes of each together; typed words stay whole.
+  const strokes = (more: Partial<Shape>) =>
     [0, 0, 1, 2, 3, 4, 4].map((letter, i) =>
-      object(`r${i + 1}`, 0, { points: square(20, letter * 60 + (i % 6 ? 0 : 20), 0), ...more(letter) }),
+      object(`r${i + 1}`, 0, { points: square(20, letter * 60 + (i % 6 ? 0 : 20), 0), ...more }),
     )
-  const typed = strokes((glyphIndex) => ({ textGroupId: 'word', glyphIndex }))
-  const drawn = strokes(() => ({ type: 'runningPattern', provenance: 'auto' }))
-  for (const word of [typed, drawn]) expect(order(word, 'centreOut')).toBe('r4 r3 r5 r1 r2 r6 r7')
+  const drawn = strokes({ type: 'runningPattern', provenance: 'auto' })
+  expect(order(drawn, 'centreOut')).toBe('r4 r3 r5 r1 r2 r6 r7')
+  expect(order(strokes({ textGroupId: 'word' }), 'centreOut')).toBe('r1 r2 r3 r4 r5 r6 r7')
   // Where that would change the thread more often, only the objects of each colour are rearranged.
   const covered = [at('r1', 0, 0), at('b1', 150, 150), at('b2', 0, 0), at('b3', 300, 300)]
   expect(order(covered, 'centreOut')).toBe('r1 b1 b3 b2')

@@ -2,6 +2,7 @@
 import { withEnds } from '../../../shared/document/edits/node-edits'
 import { defaultConnectorSettings } from '../../../shared/document/settings/connector-settings'
 import type { Shape } from '../../../shared/document/shape'
+import { withWordsLed, wordsFromMiddle } from '../../../shared/lettering/turned-words'
 import { puffLast } from '../../../shared/puff/order'
 import { optimizeSewingOrder } from '../../../shared/sewing-order/optimize'
 import { type CommandHandlers, withShapes } from './handler'
@@ -17,16 +18,12 @@ function inOrder(shapes: readonly Shape[], order: readonly string[]): Shape[] | 
 const isEnd = (index: number | null, { points }: Shape) => index === null || index < points.length
 
 export const orderCommands: CommandHandlers<'OptimizeSewingOrder' | 'ReorderShapes' | 'ApplySewPath'> = {
-  OptimizeSewingOrder: (doc, { endpoints, strategy, fewestColours }) => ({
-    ...doc,
-    shapes: optimizeSewingOrder(
-      doc.shapes,
-      doc.connectorSettings ?? defaultConnectorSettings(),
-      endpoints,
-      strategy,
-      { fewestColours },
-    ),
-  }),
+  OptimizeSewingOrder(doc, { endpoints, strategy, fewestColours }) {
+    const { shapes, connectorSettings = defaultConnectorSettings(), textObjects } = doc
+    const ordered = optimizeSewingOrder(shapes, connectorSettings, endpoints, strategy, { fewestColours })
+    const led = strategy ? wordsFromMiddle(ordered, textObjects) : withWordsLed(ordered, shapes, textObjects)
+    return { ...doc, shapes: led }
+  },
 
   ReorderShapes: (doc, { order }) => ({ ...doc, shapes: inOrder(doc.shapes, order) ?? doc.shapes }),
 
@@ -41,6 +38,7 @@ export const orderCommands: CommandHandlers<'OptimizeSewingOrder' | 'ReorderShap
     for (const { groupId, shapeIds } of branches) {
       planned = withShapes(planned, shapeIds, (shape) => ({ ...shape, groupId, branch: true }))
     }
-    return { ...planned, shapes: puffLast(inOrder(planned.shapes, order)!) }
+    const ordered = puffLast(inOrder(planned.shapes, order)!)
+    return { ...planned, shapes: withWordsLed(ordered, planned.shapes, doc.textObjects) }
   },
 }

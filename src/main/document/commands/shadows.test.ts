@@ -35,6 +35,13 @@ it('a word has the shadow of its own letters, whatever it says', () => {
   expect(shapes[0]).toMatchObject({ textGroupId: 'shadowtext-7-text-1', groupId: 'shade' })
 })
 
+it('a shadow keeps its distance though the thread enters it elsewhere', () => {
+  const [first, ...others] = design.shapes
+  const turned = { ...first, points: first.points.toReversed() }
+  const { shapes } = designAfter({ ...design, shapes: [turned, ...others] }, reworded('text-1'))
+  expect(shapes[0].points[0]).toEqual({ x: 15, y: 0 })
+})
+
 it('a shadow has the shadow of what it says now', () => {
   const ofShadow = letter(shadowId(8, shadowId(7, 'a')), 20, 'shadowtext-8-shadowtext-7-text-1')
   const { shapes } = designAfter({ ...design, shapes: [ofShadow, ...design.shapes] }, reworded('text-1'))

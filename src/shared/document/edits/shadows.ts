@@ -1,6 +1,7 @@
 // Drop shadows. A shadow is an object of its own, but its id names the object that throws it: it goes where that one goes, and is
 // drawn anew with it, so that no name is sewn over the shadow of another.
 import { gathered } from '../../gathered'
+import { boxCentre, pointsBox } from '../../geometry/box'
 import { vectorBetween } from '../../geometry/vector'
 import type { Shape } from '../shape'
 import { shapeMoved } from './moved'
@@ -58,6 +59,9 @@ function replaced(shapes: readonly Shape[], old: readonly Shape[], drawn: readon
   return shapes.flatMap((shape) => (shape === old[0] ? drawn : gone.has(shape) ? [] : shape))
 }
 
+/** Its first node may be another one than that of its shadow. */
+const middleOf = ({ points }: Shape) => boxCentre(pointsBox(points)!)
+
 /** Objects drawn anew, and their shadows with them, and the shadows of these. `draw` is given the old objects, or their shadows, and makes the new ones. */
 export function redrawn(
   shapes: readonly Shape[],
@@ -76,7 +80,7 @@ export function redrawn(
       const shadow = before.find(({ id }) => throwers.has(throwerOf(id)!))
       if (!shadow) return all
       const { color, thread, groupId } = shadow
-      const { x, y } = vectorBetween(throwers.get(throwerOf(shadow.id)!)!.points[0], shadow.points[0])
+      const { x, y } = vectorBetween(middleOf(throwers.get(throwerOf(shadow.id)!)!), middleOf(shadow))
       const shadowOf = (shape: Shape): Shape => ({
         ...shapeMoved(shape, x, y),
         id: shadowId(stamp, shape.id),
