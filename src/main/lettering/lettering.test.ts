@@ -319,6 +319,29 @@ it('leaves single letters their colours', async () => {
   expect(coloured()).toEqual([])
 })
 
+it('sews a word that was put in order for a cap from its middle, whatever becomes of it', async () => {
+  const id = await add({ text: 'COACH' })
+  const order = () => {
+    const characters = [...wordOf(id).text]
+    return lettersOf(id)
+      .map(({ glyphIndex }) => characters[glyphIndex!])
+      .join('')
+  }
+  await dispatch({ type: 'SetShapeName', payload: { shapeId: lettersOf(id)[0].id, name: 'Front' } })
+  await window.page.optimizeSewingOrder({ strategy: 'centreOut' }, null)
+  expect(order()).toBe('ACHOC')
+  // Who types slowly has a single letter for a while.
+  for (const text of ['T', 'TRAINER']) await window.page.editText(id, { text }, null)
+  expect(order()).toBe('INERART')
+  expect(lettersOf(id).flatMap(({ name }) => name ?? [])).toEqual(['Front'])
+  const shapeIds = lettersOf(id).map((letter) => letter.id)
+  await dispatch({ type: 'ScaleShapes', payload: { shapeIds, anchorX: 0, anchorY: 0, scaleX: 2, scaleY: 2 } })
+  expect(order()).toBe('INERART')
+  await window.page.optimizeSewingOrder(null, null)
+  await window.page.editText(id, { text: 'LIONS' }, null)
+  expect(order()).toBe('LIONS')
+})
+
 it('keeps the letters of a font that is missing, and says so before it would stretch them', async () => {
   const id = await add()
   const { bus } = designTabs.active

@@ -138,6 +138,8 @@ export const TextObjectFieldsSchema = z.object({
   arc: TextArcSchema.optional(),
   path: TextPathSchema.optional(),
   scaledFrom: TextScaledFromSchema.optional(),
+  /** Its letters were sewn from the middle, as on a cap, when they were made last: a single one doesn't tell. */
+  fromMiddle: z.boolean().optional(),
 })
 
 export interface TextObject extends Immutable<z.infer<typeof TextObjectFieldsSchema>> {

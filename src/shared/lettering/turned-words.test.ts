@@ -4,7 +4,7 @@ import type { Shape } from '../document/shape'
 import type { TextObject } from '../document/text-object'
 import { pointDistance } from '../geometry/point'
 import { pointsTransformed, transformRotation } from '../geometry/transform'
-import { withWordsLed, wordsFromMiddle } from './turned-words'
+import { isFromMiddle, withWordsLed, wordsFromMiddle } from './turned-words'
 
 /** Upright bars, each two columns, a stitch apart. */
 function lettersOf(text: string, turnedDeg = 0): Shape[] {
@@ -52,6 +52,7 @@ it.each([
   const letters = lettersOf(text, turnedDeg)
   const turned = wordsFromMiddle(letters, words(text, turnedDeg))
   expect(read(turned)).toBe(order)
+  expect([letters, turned].map((shapes) => isFromMiddle(shapes))).toEqual([false, true])
   expect(wordsFromMiddle(turned, words(text, turnedDeg))).toEqual(turned)
 })
 

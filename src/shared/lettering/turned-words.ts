@@ -70,7 +70,7 @@ export function wordsFromMiddle(
   return withWordsLed(turned, shapes, words)
 }
 
-/** A line across the middle never begins with its first letter. */
+/** A line across the middle never begins with its first letter, so that its order tells how it is sewn. */
 function outward(letters: readonly StandingLetter[], middle: Point): StandingLetter[] {
   const places = letters.map(({ strokes }) => middleOf(strokes))
   const along = vectorBetween(places[0], places[places.length - 1])
@@ -83,3 +83,10 @@ function outward(letters: readonly StandingLetter[], middle: Point): StandingLet
 
 const middleOf = (shapes: readonly Shape[]): Point =>
   boxCentre(pointsBox(shapes.flatMap(({ points }) => points))!)
+
+/** Whether a word is sewn from its middle: of its letters in one thread, the first to be sewn isn't the first to be read. */
+export function isFromMiddle(letters: readonly Shape[], { fromMiddle = false }: Partial<TextObject> = {}) {
+  const thread = letters.filter(({ color }) => colourKey(color) === colourKey(letters[0].color))
+  const glyphs = thread.map(({ glyphIndex = 0 }) => glyphIndex)
+  return new Set(glyphs).size > 1 ? glyphs[0] > Math.min(...glyphs) : fromMiddle
+}

@@ -8,7 +8,9 @@ import type { SewAttributes } from '../../../shared/document/settings/sew-attrib
 import type { Provenance, Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import type { TextObject } from '../../../shared/document/text-object'
+import { isFromMiddle, wordsFromMiddle } from '../../../shared/lettering/turned-words'
 import { carriedPuff } from '../../../shared/puff/carried'
+import { centreOutOrder } from '../../../shared/sewing-order/centre-out'
 import { sameHex } from '../../../shared/threads/colour'
 import { type CommandHandlers, withShapesAdded } from './handler'
 
@@ -112,7 +114,7 @@ function lettersRebuilt(
       sewAttributes: letter.needlePoints ? letter.sewAttributes : { ...letter.sewAttributes, ...carried },
       ...dress(letter),
       puffAttributes: puff[i],
-      name: i === 0 ? first?.name : undefined,
+      name: i === 0 ? letters.find(({ name }) => name)?.name : undefined,
       groupId: first?.groupId,
       thread: commonThread(letters, letter.color),
     }
@@ -133,11 +135,15 @@ export const letteringCommands: CommandHandlers<'AddText' | 'EditText' | 'SetTex
     const word = doc.textObjects.find(({ id }) => id === text.id)
     if (!word) return doc
     const letters = doc.shapes.filter(({ textGroupId }) => textGroupId === text.id)
-    return {
-      ...doc,
-      shapes: redrawn(doc.shapes, letters, (old) => lettersRebuilt(old, word, payload)),
-      textObjects: doc.textObjects.map((other) => (other === word ? text : other)),
-    }
+    const fromMiddle = isFromMiddle(letters, word)
+    const others = doc.shapes.filter(({ textGroupId }) => textGroupId !== text.id)
+    const shapes = redrawn(doc.shapes, letters, (old) => {
+      const rebuilt = lettersRebuilt(old, word, payload)
+      return fromMiddle ? wordsFromMiddle(centreOutOrder(rebuilt), [text], [...others, ...rebuilt]) : rebuilt
+    })
+    const record = { ...text, fromMiddle: fromMiddle || undefined }
+    const textObjects = doc.textObjects.map((other) => (other === word ? record : other))
+    return { ...doc, shapes, textObjects }
   },
 
   /** Follows a turn or a mirroring of the letters, so that the word is rebuilt where they are. */

@@ -48,7 +48,7 @@ export interface TextRow extends RowFields, Parts {
   /** What the whole word says, or the one whose shadow it is. */
   readonly text: string
   readonly letters: readonly Shape[]
-  /** The word's first letter carries its name. */
+  /** One of the word's letters carries its name. */
   readonly named: Shape
 }
 
@@ -95,8 +95,9 @@ function rowsOf(
     if (textGroupId !== undefined) {
       const runs = words.get(textGroupId)!
       const text = texts.get(wordShown(textGroupId)) ?? wordless
+      const named = runs.flat().find(({ name }) => name) ?? runs[0][0]
       const parts = { part: runs.indexOf(letters) + 1, parts: runs.length }
-      return sameRow({ kind: 'text', ...fields, textGroupId, text, letters, named: runs[0][0], ...parts })
+      return sameRow({ kind: 'text', ...fields, textGroupId, text, letters, named, ...parts })
     }
     const pair = group && splitPairFromMembers(groups.get(group.groupId)!)
     const pairRole = pair && (pair.border === shape ? 'border' : 'fill')
