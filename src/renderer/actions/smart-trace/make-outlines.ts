@@ -6,6 +6,7 @@ import { isBastingBox } from '../../../shared/document/edits/smart-trace'
 import { type LineTask, laysFabric } from '../../../shared/document/halt-record'
 import type { Shape } from '../../../shared/document/shape'
 import type { Point } from '../../../shared/geometry/point'
+import { oneStep } from '../run-action'
 import { outlinesInTurn, outlinesWith } from './outline-order'
 import { type OutlineSettings, outlineObjects, type TracedOutline } from './outlines'
 
@@ -29,13 +30,14 @@ interface Outlines {
 export async function makeOutlines(outlines: Outlines): Promise<{ made: string[]; places: string[] }> {
   const { settings, contours, color, placementColor, stamp, design, earlier, send, readShapes } = outlines
   const { kinds, isOnFabric } = settings
+  // All contours come at once: the window draws the design anew after each command.
   const make = async (kind: TracedOutline, colour: string, haltAfter?: LineTask) => {
-    const made: string[] = []
-    for (const outline of outlineObjects(contours, kind, settings, colour, stamp)) {
-      const payload = { ...outline, ...(haltAfter && { haltAfter }) }
-      if (await send({ type: 'CreateShapeWithPoints', payload })) made.push(payload.id)
-    }
-    return made
+    const commands = outlineObjects(contours, kind, settings, colour, stamp).map((outline) => ({
+      type: 'CreateShapeWithPoints' as const,
+      payload: { ...outline, ...(haltAfter && { haltAfter }) },
+    }))
+    const isMade = commands.length > 0 && (await send(oneStep(commands[0].payload.name!, commands)))
+    return isMade ? commands.map(({ payload }) => payload.id) : []
   }
   /** The first line that holds the fabric. */
   const cutKind = isOnFabric ? kinds.find((kind) => kind !== 'border') : undefined

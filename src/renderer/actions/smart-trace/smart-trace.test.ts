@@ -74,13 +74,17 @@ const sewn = () => {
   ])
 }
 
+/** What was sent, one by one. */
+const steps = (taken: ReturnType<typeof takeSent>['taken']) =>
+  taken.flatMap(({ command }) => (command.type === 'CompositeEdit' ? command.payload.commands : command))
+
 it('lays the fabric under the design, trims it after that, and groups all of it', async () => {
   show([plate, motif])
   expect(await traceDesign(applique)).toBeNull()
   expect(tracePerimeter.mock.lastCall![0].map(({ id }: Shape) => id)).toEqual(['plate', 'motif'])
   const { taken, payload } = takeSent()
   expect(new Set(taken.map(({ command }) => command.undoGroup)).size).toBe(1)
-  expect(taken[0].command).toMatchObject({ type: 'SetSewAttributes', payload: { shapeId: 'plate' } })
+  expect(steps(taken)[0]).toMatchObject({ type: 'SetSewAttributes', payload: { shapeId: 'plate' } })
   expect(sewn()).toEqual([
     ...['placement', 'placement', 'layFabric', 'plate', 'motif', 'cutline', 'cutline', 'cutFabric'],
     ...['tackdown', 'tackdown', 'border', 'border'],
@@ -98,8 +102,8 @@ it('leaves out the border of a removed background only where the new one covers 
   const changesOfBorder = async (distanceMm: number) => {
     show([{ ...plate, borderAttributes }, motif])
     await traceDesign({ ...applique, distanceMm })
-    return takeSent().taken.flatMap(({ command }) =>
-      command.type === 'SetBorderAttributes' ? [command.payload] : [],
+    return steps(takeSent().taken).flatMap(({ type, payload }) =>
+      type === 'SetBorderAttributes' ? [payload] : [],
     )
   }
   const left = { shapeId: 'plate', borderAttributes: { ...borderAttributes, enabled: false } }
@@ -162,7 +166,7 @@ it('makes the cut-line again that was deleted, on the same fabric', async () => 
 })
 
 it('changes nothing where no outline is left, and groups no object that the design refuses', async () => {
-  refused.add('CreateShapeWithPoints').add('CreateShape')
+  refused.add('CompositeEdit')
   await traceDesign(applique)
   expect(takeSent().payload).toMatchObject({ shapeIds: ['plate', 'motif', 'smart-border-1-0'] })
   tracePerimeter.mockResolvedValue({ contours: [] })

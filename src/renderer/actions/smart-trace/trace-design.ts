@@ -20,7 +20,7 @@ import { newStamp } from '../../document/shape-ids'
 import { selectMade } from '../../editing/select'
 import { t } from '../../localisation'
 import { nextObject } from '../../tool-kit/next-object'
-import { type Refusal, runAction } from '../run-action'
+import { oneStep, type Refusal, runAction } from '../run-action'
 import { backgroundShape, edgeBorders } from './design-facts'
 import { makeOutlines } from './make-outlines'
 import type { OutlineSettings } from './outlines'
@@ -60,9 +60,10 @@ export const traceDesign = (settings: SmartTraceSettings): Promise<Refusal> =>
     const undoGroup = `trace:${stamp}`
     const send = async (command: Command) => (await trySend({ ...command, undoGroup })).ok
     const background = removesBackground ? backgroundShape(design) : null
+    const replaced: Command[] = []
     if (background) {
       const sewAttributes = { ...background.sewAttributes, sewType: 'notSewn' } as const
-      await send({ type: 'SetSewAttributes', payload: { shapeId: background.id, sewAttributes } })
+      replaced.push({ type: 'SetSewAttributes', payload: { shapeId: background.id, sewAttributes } })
     }
     const edges =
       settings.isOnFabric && settings.kinds.includes('border') ? edgeBorders(design, isOneOutline) : []
@@ -70,8 +71,9 @@ export const traceDesign = (settings: SmartTraceSettings): Promise<Refusal> =>
     for (const { id: shapeId, borderAttributes: border } of new Set([background ?? [], followed].flat())) {
       if (!border || !isCovered(border, settings)) continue
       const payload = { shapeId, borderAttributes: { ...border, enabled: false } }
-      await send({ type: 'SetBorderAttributes', payload })
+      replaced.push({ type: 'SetBorderAttributes', payload })
     }
+    if (replaced.length) await send(oneStep(t('app.smartToolCopy.appliqueApply'), replaced))
     const { thread } = nextObject.get()
     const color = thread?.hex ?? design.at(-1)!.color
     const earlier = all.filter(isSmartTraceShape)
