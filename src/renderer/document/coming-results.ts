@@ -22,6 +22,8 @@ interface Coming {
   design: DesignDocument | null
   hasLeft: boolean
   takeBack(): unknown
+  /** Resolves when it has come, or never will. The main process knows of what it does itself. */
+  readonly inWindow: Promise<void> | null
 }
 
 let all: readonly Coming[] = []
@@ -33,10 +35,15 @@ export function comingResult(tabId: string, stop?: () => Promise<unknown>): Comi
   const takenBack = new Promise<void>((resolve) => {
     tell = resolve
   })
+  let end = () => {}
+  const ended = new Promise<void>((resolve) => {
+    end = resolve
+  })
   const coming: Coming = {
     tabId,
     design: null,
     hasLeft: false,
+    inWindow: stop ? null : ended,
     takeBack() {
       isWanted = false
       tell()
@@ -57,9 +64,14 @@ export function comingResult(tabId: string, stop?: () => Promise<unknown>): Comi
     },
     end() {
       all = all.filter((other) => other !== coming)
+      end()
     },
   }
 }
+
+/** Before a design is written: half an appliqué would be in the file. */
+export const resultsHere = (tabId: string): Promise<unknown> =>
+  Promise.all(all.map((coming) => coming.tabId === tabId && coming.inWindow))
 
 /** Takes back what was begun last in the design in front, unless the design has changed since: then it has a newer step. */
 export async function takeBackComing(): Promise<boolean> {

@@ -1,12 +1,13 @@
 import { expect, it, vi } from 'vitest'
 import type { Command } from '../../shared/document/commands'
+import { comingResult } from './coming-results'
 import { commandSeries } from './command-series'
 import { edit } from './edits'
 import { everythingHandedIn, holdEdits, inTurn } from './edits-in-turn'
 import { followWantedEdits } from './refused-edits'
 
 const heard: string[] = []
-let wantEdits: (requestId: string) => Promise<void>
+let wantEdits: (requestId: string, tabId?: string) => Promise<void>
 vi.mock('../bridge', () => ({
   appBridge: {
     async dispatch({ type }: Command) {
@@ -27,6 +28,17 @@ it('has a design written only with every step that was asked for', async () => {
   for (const dx of [1, 2]) send({ type: 'TranslateShapes', payload: { shapeIds: ['a'], dx, dy: 0 } })
   await wantEdits('save')
   expect(heard).toEqual(['TranslateShapes', 'TranslateShapes', 'save'])
+})
+
+it('has a design written only with the whole result of an action', async () => {
+  heard.length = 0
+  const [result] = ['badge', 'other'].map((tabId) => comingResult(tabId))
+  const isWritten = wantEdits('export', 'badge')
+  await result.begin()
+  heard.push('border')
+  result.end()
+  await isWritten
+  expect(heard).toEqual(['border', 'export'])
 })
 
 it('makes a change only after the word that was typed before it, whatever that comes to', async () => {
