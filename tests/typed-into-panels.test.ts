@@ -79,9 +79,12 @@ test('Escape gives the design its keys back from fields that Tab led to', async 
   await page.keyboard.press('Control+Enter')
   await field('X').click()
   await page.keyboard.press('Tab')
-  await page.keyboard.type('20')
-  await page.keyboard.press('Enter')
-  await expect(field('Y')).toHaveValue('20')
+  // The second number takes the place of the first.
+  for (const place of ['20', '25']) {
+    await page.keyboard.type(place)
+    await page.keyboard.press('Enter')
+    await expect(field('Y')).toHaveValue(place)
+  }
   for (const next of ['W', 'H', 'Rotation']) {
     await page.keyboard.press('Escape')
     await expect(page.locator('input:focus')).toHaveCount(0)

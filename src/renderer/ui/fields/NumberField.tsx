@@ -1,4 +1,4 @@
-import { type KeyboardEvent, type RefObject, use, useEffect, useRef, useState } from 'react'
+import { type KeyboardEvent, type RefObject, use, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { fromMm, toMm, UNIT_DECIMALS, UNIT_STEP, UNIT_SUFFIX } from '../../units/lengths'
 import { useUnitSystem } from '../../units/unit-system'
 import { classes } from '../classes'
@@ -86,6 +86,12 @@ export function NumberField(props: NumberFieldProps) {
     else commit(next)
   }
   usePressElsewhere(input, edit !== null, commitEdit)
+  const [entered, setEntered] = useState(0)
+  // Whoever goes on in the field after Enter types over the number, also when what it came to arrives later.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: not while the next one is being typed
+  useLayoutEffect(() => {
+    if (entered && edit === null && document.activeElement === input.current) input.current!.select()
+  }, [entered, shown])
   const isInvalid = props.invalid || unread !== null
   const stepped = (direction: number): number | null => {
     const from = read(edit ?? '') ?? value
@@ -94,7 +100,9 @@ export function NumberField(props: NumberFieldProps) {
 
   const pressKey = (event: KeyboardEvent) => {
     if (event.key === 'Enter') {
-      if (!leaves || leaveField(input.current!, event.key)) commitEdit()
+      if (leaves && !leaveField(input.current!, event.key)) return
+      commitEdit()
+      setEntered(entered + 1)
     }
     if (event.key === 'Escape') {
       isDropped.current = true
