@@ -111,6 +111,16 @@ it('leaves out the border of a removed background only where the new one covers 
   expect(await changesOfBorder(-5)).toEqual([])
 })
 
+it('leaves the eyes of an animal to be seen', async () => {
+  tracePerimeter.mockResolvedValue({ contours: [square(100)] })
+  show([{ ...plate, holes: [motif.points, square(5, 5, 5)] }, motif])
+  await traceDesign(applique)
+  const eye = getDesign().shapes.find(({ id }) => id.startsWith('shape'))!
+  expect(eye).toMatchObject({ points: square(5, 5, 5), borderAttributes: { sewType: 'running' } })
+  expect(sewn()).toEqual(['placement', 'layFabric', 'plate', 'motif', 'shape', ...cut])
+  expect(takeSent().payload).toMatchObject({ shapeIds: expect.arrayContaining([eye.id]) })
+})
+
 const laid = ['placement', 'layFabric', 'plate', 'motif']
 const held = ['tackdown', 'border']
 const cut = ['cutline', 'cutFabric', ...held]

@@ -21,9 +21,9 @@ import { selectMade } from '../../editing/select'
 import { t } from '../../localisation'
 import { nextObject } from '../../tool-kit/next-object'
 import { oneStep, type Refusal, runAction } from '../run-action'
-import { backgroundShape, edgeBorders } from './design-facts'
+import { backgroundShape, edgeBorders, openHoles } from './design-facts'
 import { makeOutlines } from './make-outlines'
-import type { OutlineSettings } from './outlines'
+import { holeLines, type OutlineSettings } from './outlines'
 
 export interface SmartTraceSettings extends OutlineSettings {
   /** Negative is inside the design's edge. */
@@ -65,6 +65,7 @@ export const traceDesign = (settings: SmartTraceSettings): Promise<Refusal> =>
       const sewAttributes = { ...background.sewAttributes, sewType: 'notSewn' } as const
       replaced.push({ type: 'SetSewAttributes', payload: { shapeId: background.id, sewAttributes } })
     }
+    const eyes = background ? holeLines(openHoles(background, design), background.color) : []
     const edges =
       settings.isOnFabric && settings.kinds.includes('border') ? edgeBorders(design, isOneOutline) : []
     const followed = edges.flatMap(({ shape, isFollowed }) => (isFollowed ? shape : []))
@@ -73,6 +74,7 @@ export const traceDesign = (settings: SmartTraceSettings): Promise<Refusal> =>
       const payload = { shapeId, borderAttributes: { ...border, enabled: false } }
       replaced.push({ type: 'SetBorderAttributes', payload })
     }
+    replaced.push(...eyes)
     if (replaced.length) await send(oneStep(t('app.smartToolCopy.appliqueApply'), replaced))
     const { thread } = nextObject.get()
     const color = thread?.hex ?? design.at(-1)!.color
@@ -87,7 +89,8 @@ export const traceDesign = (settings: SmartTraceSettings): Promise<Refusal> =>
       const payload = { shapeIds: made, color, thread: pinnedThread(thread) }
       await send({ type: 'SetShapeColor', payload })
     }
-    const shapeIds = [...[...design, ...earlier].map(({ id }) => id), ...places, ...made]
+    const objects = [...design, ...earlier, ...eyes.map(({ payload }) => payload)]
+    const shapeIds = [...objects.map(({ id }) => id), ...places, ...made]
     if (shapeIds.length >= 2)
       await send({ type: 'GroupShapes', payload: { shapeIds, groupId: TRACED_GROUP_ID_PREFIX + stamp } })
     selectMade(shapeIds, tabId)

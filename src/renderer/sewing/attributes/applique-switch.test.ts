@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest'
-import { sampleShape } from '../../../shared/document/design-fixtures'
+import { sampleShape, square } from '../../../shared/document/design-fixtures'
 import { defaultAppliqueAttributes } from '../../../shared/document/settings/applique-attributes'
 import { DEFAULT_BORDER } from '../../../shared/sewing/borders'
 import { takeSent } from '../../tool-kit/fake-bridge'
@@ -23,4 +23,11 @@ it('gives back the border that it replaced, and no border that the user had swit
     await switchApplique(star, false)
     expect(takeSent().types).toEqual([expected])
   }
+})
+
+it('cuts the eyes of an animal out of the fabric, too', async () => {
+  const bear = sampleShape({ holes: [square(10, 20, 20)] })
+  show([bear])
+  await switchApplique(bear, true)
+  expect(takeSent().payload).toMatchObject({ appliqueAttributes: { traceHoles: true } })
 })

@@ -11,10 +11,12 @@ const replacedBorders = new Map<string, Shape['borderAttributes']>()
 
 export function switchApplique(shape: Shape, isOn: boolean): Promise<unknown> {
   const place = `${shownTabId()} ${shape.id}`
-  return editObject(shape, ({ id: shapeId, borderAttributes }): Command => {
+  return editObject(shape, ({ id: shapeId, borderAttributes, holes }): Command => {
     if (isOn) {
       replacedBorders.set(place, borderAttributes)
-      return { type: 'SetAppliqueAttributes', payload: { shapeId, appliqueAttributes: { enabled: true } } }
+      // The eyes of an animal are often holes: fabric without them would be blind.
+      const appliqueAttributes = { enabled: true, ...(holes && { traceHoles: true }) }
+      return { type: 'SetAppliqueAttributes', payload: { shapeId, appliqueAttributes } }
     }
     const off = { type: 'SetAppliqueAttributes', payload: { shapeId, appliqueAttributes: null } } as const
     const border = replacedBorders.get(place)
