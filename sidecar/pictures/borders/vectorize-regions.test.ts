@@ -228,6 +228,16 @@ describe('areas', () => {
     expect(shapes.reduce((sum, shape) => sum + sewnArea(shape), 0) / drawnArea).toBeCloseTo(1, 1)
   })
 
+  it('have holes where letters lie on them', async () => {
+    const file = drawn((context) => {
+      box(context, '#c8253c', 50, 50, 300, 200)
+      disc(context, '#2060a0', 200, 150, 30)
+      disc(context, '#c8253c', 200, 150, 16)
+    })
+    const [ribbon] = await traced(file, traceFields({ finishedMm: 80 }))
+    expect(ribbon.holes).toHaveLength(1)
+  })
+
   it('are the same for the same picture', async () => {
     const draw = (context: SKRSContext2D) => {
       disc(context, '#c03020', 130, 150, 90)
