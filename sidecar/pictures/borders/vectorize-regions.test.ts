@@ -248,6 +248,22 @@ describe('areas', () => {
   })
 })
 
+it('lines leave the heads of notes as areas', async () => {
+  const file = drawn((context) => {
+    for (const y of [100, 120, 140, 160, 180]) box(context, '#1d2b53', 20, y, 360, 3)
+    for (const [x, y] of [
+      [100, 170],
+      [200, 150],
+      [300, 130],
+    ]) {
+      disc(context, '#1d2b53', x, y, 11)
+      box(context, '#1d2b53', x + 8, y - 70, 3, 70)
+    }
+  })
+  const shapes = await traced(file, traceFields({ finishedMm: 60 }))
+  expect(shapes.map(({ role }) => role)).toEqual(['fill', 'fill', 'fill', 'outline'])
+})
+
 describe('roles', () => {
   const badge = () =>
     drawn((context) => {

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import { boxHeight, pointsBox } from '../../geometry/box'
 import type { Point } from '../../geometry/point'
+import { regionsUnion } from '../../geometry/regions/region-operations'
 import { circleRing } from '../../geometry/ring'
 import { sewnOutline } from '../../outlines/shape-outline'
 import type { DrawnRegion } from '../traced/traced-drawing'
@@ -185,5 +186,15 @@ it('sews what was drawn beside an area, in its holes, after that area, and an ou
   expect(coloursWithin({ points: box(18, 18, 14, 14), holes: [hole], fill: '#000000' })).toEqual([
     '#bfc0bf',
     '#000000',
+  ])
+})
+
+it('leaves the head of a note an area beneath the line of its stem', () => {
+  const head = circleRing({ x: 2, y: 20 }, 2, 64)
+  const stem = [3.6, 4].flatMap((x, i) => [20 * (1 - i), 20 * i].map((y) => ({ x, y })))
+  const [note] = regionsUnion([head, stem].map((points) => ({ points, holes: [] })))
+  expect(artworkOf({ points: pairs(note.points) }).shapes.map(({ role }) => role)).toEqual([
+    'fill',
+    'outline',
   ])
 })

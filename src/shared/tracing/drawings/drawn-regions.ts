@@ -7,6 +7,8 @@ import type { CurveNodes } from '../../geometry/curve-nodes'
 import type { Point } from '../../geometry/point'
 import { polylineLength, polylineResampled } from '../../geometry/polyline'
 import { polylineSimplified, ringSimplified } from '../../geometry/polyline-simplified'
+import { regionsGrown } from '../../geometry/regions/offset'
+import { regionRings } from '../../geometry/regions/region'
 import { ringArea } from '../../geometry/ring'
 import { UNITS_PER_MM } from '../../geometry/units'
 import { MIN_REGION_AREA_MM2 } from '../../preflight/limits'
@@ -77,20 +79,26 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
     return { ...part, shape: shape && { ...shape, hex } }
   })
   const { unreadable, lines } = letteringAmong(parts.filter(({ isLine }) => !isLine))
-  const traced = parts.flatMap((part): DrawnShape | [] => {
-    const { hex, shape, width } = part
+  const traced = parts.map((part): DrawnShape[] => {
+    const { hex, rings, shape, width } = part
     const line = lines.get(part)
-    if (line) return { shape: { role: 'outline', hex, points: line, stands_free: true } }
-    return shape && !unreadable.has(part) ? { shape, width } : []
+    if (!line) return shape && !unreadable.has(part) ? [{ shape, width }] : []
+    const heads = line.broad ? broadAreas(rings, line.broad.reach) : []
+    return [
+      ...heads.map((head) => ({ shape: { ...head, hex } })),
+      { shape: { role: 'outline', hex, points: line.points, stands_free: true } },
+    ]
   })
-  const shapes = holesFilledLast(withoutHidden(traced, box))
+  const drawnShapes = traced.flat()
+  const shapes = holesFilledLast(withoutHidden(drawnShapes, box))
+  const tooFine = drawnShapes.length - shapes.length
   const [lowest] = shapes
   const isWhole = (area: number) => area >= BACKGROUND_SHARE * box.maxX * box.maxY
   return {
     shapes,
     box,
-    tooFine: traced.length - shapes.length,
-    skipped: seen.lost + parts.length - shapes.length - unreadable.size,
+    tooFine,
+    skipped: seen.lost + traced.filter((own) => !own.length).length - unreadable.size + tooFine,
     unreadable: unreadable.size,
     hasBackground: shapes.length > 1 && lowest.role === 'fill' && isWhole(areaOf(lowest)),
   }
@@ -104,6 +112,12 @@ function drawnLine(points: readonly Point[], open: true | undefined): Omit<Trace
   const simplified = open ? polylineSimplified : ringSimplified
   return { role: 'outline', points: simplified(points, LINE_WITHIN), open }
 }
+
+/** Where an area reaches so far to all sides. */
+const broadAreas = ([points, ...holes]: readonly Point[][], reach: number) =>
+  regionsGrown(regionsGrown([{ points, holes }], -reach), reach).flatMap(
+    (region) => drawnArea(regionRings(region)) ?? [],
+  )
 
 /** In document units. Without the holes in its letters a word can't be read, so that small ones keep those that hold half a thread. */
 const LARGEST_LETTER = 40

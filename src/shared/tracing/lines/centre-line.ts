@@ -63,18 +63,6 @@ export function centreLine(
   return walk().map(({ x, y }) => ({ x: left + x / scale, y: top + y / scale }))
 }
 
-/** Which share of a part lies farther from its middle line than this: that line says nothing of a ray or of lips. */
-export function shareBeside(mask: PlacedMask, reach: number): number {
-  const { width, inside, scale } = mask
-  const far = distances(width, thinned(mask).inside, 1)
-  let [all, beside] = [0, 0]
-  for (let pixel = 0; pixel < far.length; pixel++) {
-    all += inside[pixel]
-    if (inside[pixel] && far[pixel] > reach * scale * STRAIGHT) beside++
-  }
-  return beside / all
-}
-
 /** Over so many points to either side the width of a stroke is taken. */
 const OVER = 3
 /** In threads. Farther from the middle, what lies beneath would show there. */

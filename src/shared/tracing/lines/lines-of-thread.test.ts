@@ -21,8 +21,9 @@ function stroke(widthMm: number, x: number) {
 }
 
 it.each([
-  ['as lines', [0.95, 0.95, 0.95], 3],
-  ['as areas, though some are fine enough for lines', [0.95, 0.95, 1.15, 1.15, 1.15, 1.15, 1.15], 0],
+  ['as lines', [0.6, 0.6, 0.6], 3],
+  ['as areas, where satin holds', [0.85, 0.85, 0.85], 0],
+  ['as areas, though some are fine enough for lines', [0.65, 0.8, 0.8, 0.8, 0.8], 0],
 ])('sews the strokes of one pen alike: %s', (_, widths, count) => {
   const strokes = widths.map((width, i) => stroke(width, 300 * i))
   expect(linesOfThread(strokes, PER_MM).lines.size).toBe(count)
