@@ -198,6 +198,33 @@ it('moves letters apart of which only the marks meet', () => {
   expect(glyphs[0].joinsNext).toBeUndefined()
 })
 
+it('keeps the lines of a letter together that is drawn of several, and its mark apart', () => {
+  const line = (x: number, y: number, width: number, height: number) => ({
+    points: [x, x + width].flatMap((at, i) =>
+      [y, y + height].map((_, k) => ({ x: at, y: y + height * Number(k !== i) })),
+    ),
+    holes: [],
+  })
+  const bars = [-800, -740, -680].map((y) => line(20, y, 440, 35))
+  const stems = [150, 210, 270].map((x) => line(x, -620, 35, 620))
+  const letters: Record<string, Letter> = {
+    T: letterOfOutline([...bars, ...stems]),
+    Ť: letterOfOutline([...bars, ...stems, line(180, -900, 100, 60)]),
+  }
+  const face = {
+    letter: (codePoint: number) => letters[String.fromCodePoint(codePoint)] ?? null,
+    ...{ advance: () => 500, kerning: () => 0, capHeight: 800 },
+  }
+  const tops = (text: string) =>
+    textPlan(face, { text, heightMm: 10, widthPct: 100, letterSpacingMm: 0 })
+      .glyphs[0].contours.map(({ points }) => Math.min(...points.map(([, y]) => y)))
+      .sort((a, b) => a - b)
+  expect(tops('T')).toEqual([-8, -7.4, -6.8, -6.2, -6.2, -6.2])
+  const [mark, ...lines] = tops('Ť')
+  expect(lines).toEqual(tops('T'))
+  expect(mark).toBeLessThan(-9.1)
+})
+
 it('keeps small letters open where thread would close them', () => {
   const face = faceOf('qdlo:wedding', 0, 'resources')
   for (const char of 'ez') expect(letterQuality(face, char, 11.4)?.closedEyes, char).toBe(0)

@@ -3,16 +3,29 @@ import { boxCentre, boxDiagonal, boxDistance, pointsBox } from '../../../src/sha
 import { type Point, pointMiddle } from '../../../src/shared/geometry/point'
 import type { Region } from '../../../src/shared/geometry/regions/region'
 import type { PlanRing } from '../../../src/shared/lettering/text-plan'
-import type { Letter } from '../letter'
+import { strokeWidth } from '../bold/bold-letter'
+import type { Letter, LetterFace } from '../letter'
 import { partMoves } from './part-moves'
 import { sewnColumn } from './sewn-column'
 import { type LetterScale, sizedPoint } from './size'
 
+/** In units. The parts of a stencil are broader; finer ones are lines side by side. */
+const FINE = 100
+const DOTLESS: Readonly<Record<string, string>> = { i: 'ı', j: 'ȷ' }
+
+/** The lines of which some faces draw a letter, without its marks. Moved apart, they would be no letter any more. */
+export function letterLines(face: Pick<LetterFace, 'letter'>, char: string): readonly Region[] {
+  const [plain] = char.normalize('NFD')
+  const letter = /[a-z0-9]/i.test(plain) && face.letter((DOTLESS[plain] ?? plain).codePointAt(0)!)
+  return letter && letter.outline.length > 1 && strokeWidth(letter) < FINE ? letter.outline : []
+}
+
 /** The letter as it has to lie at a size. */
-export function marksApart(letter: Letter, size: LetterScale): Letter {
+export function marksApart(letter: Letter, size: LetterScale, lines: readonly Region[]): Letter {
   const { outline, strokes, patches, runs } = letter
   if (outline.length < 2) return letter
-  const boxes = outline.map(({ points }) => pointsBox(points)!)
+  const boxesOf = (parts: readonly Region[]) => parts.map(({ points }) => pointsBox(points)!)
+  const boxes = boxesOf(outline)
   /** The nearest; a dot may stand in a bowl, so the smallest of several round a place. */
   const partAt = (place: Point) =>
     [...boxes.keys()].reduce((best, part) => {
@@ -40,7 +53,7 @@ export function marksApart(letter: Letter, size: LetterScale): Letter {
     for (const leg of legs) add(runParts![i], sized(leg))
   })
 
-  const moves = partMoves(boxes, sewn)
+  const moves = partMoves(boxes, sewn, boxesOf(lines))
   if (!moves.some(({ x, y }) => x || y)) return letter
   const moved = (points: readonly Point[], part: number) =>
     points.map(({ x, y }) => ({ x: x + moves[part].x / size.x, y: y + moves[part].y / size.y }))

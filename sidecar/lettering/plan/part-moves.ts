@@ -1,6 +1,13 @@
 // How far the parts of a letter move until cloth shows between them: its marks away from it, and those side by side from each
 // other.
-import { type Box, boxCentre, boxDiagonal, boxHeight, boxUnion } from '../../../src/shared/geometry/box'
+import {
+  type Box,
+  boxCentre,
+  boxDiagonal,
+  boxHeight,
+  boxUnion,
+  boxWidth,
+} from '../../../src/shared/geometry/box'
 import {
   type Vector,
   vectorCross,
@@ -13,6 +20,8 @@ import type { PlanPoint, PlanRing } from '../../../src/shared/lettering/text-pla
 
 /** From corner to corner, as a share of the largest part of the letter. */
 const LARGEST_MARK = 0.75
+/** A line of a letter is as large without its marks as with them, in units. */
+const SAME_SIZE = 2
 
 const UP: Vector = { x: 0, y: -1 }
 const DOWN: Vector = { x: 0, y: 1 }
@@ -22,13 +31,22 @@ const RIGHT: Vector = { x: 1, y: 0 }
  * The move of each part, in millimetres.
  * @param drawn in units
  * @param sewn the outlines of what is sewn of each part, in millimetres
+ * @param lines those of a letter that is drawn of several, without its marks: they stay together
  */
-export function partMoves(drawn: readonly Box[], sewn: readonly PlanRing[][]): Vector[] {
+export function partMoves(
+  drawn: readonly Box[],
+  sewn: readonly PlanRing[][],
+  lines: readonly Box[],
+): Vector[] {
   const moves = drawn.map((): Vector => ({ x: 0, y: 0 }))
   const movedRings = (part: number) =>
     sewn[part].map((ring) => ring.map(([x, y]): PlanPoint => [x + moves[part].x, y + moves[part].y]))
   const largest = Math.max(...drawn.map(boxDiagonal))
-  const isMark = drawn.map((box) => boxDiagonal(box) < LARGEST_MARK * largest)
+  const isLine = (box: Box) =>
+    lines.some(
+      (line) => Math.hypot(boxWidth(line) - boxWidth(box), boxHeight(line) - boxHeight(box)) < SAME_SIZE,
+    )
+  const isMark = drawn.map((box) => boxDiagonal(box) < LARGEST_MARK * largest && !isLine(box))
   const letter = boxUnion(drawn.filter((_, part) => !isMark[part]))!
   const centres = drawn.map(boxCentre)
   const isLevel = (one: number, other: number) =>
@@ -47,6 +65,7 @@ export function partMoves(drawn: readonly Box[], sewn: readonly PlanRing[][]): V
     moves[mark] = vectorScaled(way, pushAlong(way, others, movedRings(mark)))
     placed.push(mark)
   }
+  if (lines.length) return moves
   const inOrder = parts.toSorted(
     (a, b) => Number(isMark[a]) - Number(isMark[b]) || centres[a].x - centres[b].x,
   )

@@ -1,5 +1,5 @@
 // One letter of a line: its outline, its columns and whatever is sewn as an area.
-import { regionArea } from '../../../src/shared/geometry/regions/region'
+import { type Region, regionArea } from '../../../src/shared/geometry/regions/region'
 import type {
   TextColumn,
   TextContour,
@@ -21,8 +21,13 @@ const MOST_WIDE = 0.15
 export type PlannedLetter = Omit<TextPlanGlyph, 'char' | 'advance_mm'>
 
 /** The letter at a size, `left` millimetres from the start of the line. */
-export function plannedLetter(drawn: Letter, size: LetterScale, left: number): PlannedLetter {
-  const letter = marksApart({ ...drawn, strokes: strokesWithGaps(drawn, size) }, size)
+export function plannedLetter(
+  drawn: Letter,
+  lines: readonly Region[],
+  size: LetterScale,
+  left: number,
+): PlannedLetter {
+  const letter = marksApart({ ...drawn, strokes: strokesWithGaps(drawn, size) }, size, lines)
   const place = (points: Parameters<typeof sizedPoint>[0][]) =>
     planPoints(
       points.map((point) => sizedPoint(point, size)),
