@@ -72,7 +72,7 @@ export async function runAction(kind: ActionKind, work: (run: ActionRun) => Prom
     await work({ tabId, design, selection, selected, send, trySend, isWanted, needUnchanged })
   }
   try {
-    await Promise.race([run(), result.takenBack])
+    await Promise.race([run(), result.over])
     return null
   } catch (error) {
     return (error instanceof Error && error.message) || t('app.canvasArea.didNotWork')

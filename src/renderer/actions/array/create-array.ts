@@ -6,12 +6,13 @@ import type { Shape } from '../../../shared/document/shape'
 import { boxCentre } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { frameCentre } from '../../../shared/multi-hoop/design-frame'
+import { readDesign } from '../../document/open-designs'
 import { newStamp } from '../../document/shape-ids'
 import { t } from '../../localisation'
 import { shapesBox } from '../../stage/objects/boxes'
 import { oneStep, type Refusal, runAction } from '../run-action'
 import { lineByLine } from './line-by-line'
-import { type Copy, circularArrayPlacements, gridArrayOffsets, type Placement } from './placements'
+import { circularArrayPlacements, gridArrayOffsets } from './placements'
 
 export interface ArraySettings {
   readonly mode: 'circular' | 'grid'
@@ -46,16 +47,13 @@ export const copiesPlanned = ({ mode, count, rows, columns }: ArraySettings): nu
   Math.max(0, (mode === 'circular' ? Math.round(count) : Math.round(rows) * Math.round(columns)) - 1)
 
 export const createArray = (settings: ArraySettings): Promise<Refusal> =>
-  runAction('layout', async ({ design, selection, selected, send }) => {
+  runAction('layout', async ({ tabId, design, selection, selected, send }) => {
     if (!selection.length) throw new Error(t('app.uiToolPanel.selectObjectSRepeatFirst'))
     const box = shapesBox(selected)
     if (!box) return
 
+    const copies = placements(settings, boxCentre(box), frameCentre(design))
     const shapeIds = withShadows(design.shapes, selection)
-    const copies = placements(settings, boxCentre(box), frameCentre(design)).map((placement): Copy => {
-      const stamp = newStamp()
-      return { ...placement, stamp, newIds: copyIds(shapeIds, stamp) }
-    })
     const newShapeCount = copies.length * shapeIds.length
     if (!newShapeCount) throw new Error(t('app.canvasArea.arrayMakesNoCopiesRaise'))
     if (newShapeCount > ARRAY_MAX_NEW_SHAPES) {
@@ -66,20 +64,24 @@ export const createArray = (settings: ArraySettings): Promise<Refusal> =>
     const label =
       settings.mode === 'circular' ? t('app.canvasArea.circularArray') : t('app.canvasArea.stepRepeat')
     const commands = copyCommands(design.shapes, shapeIds, copies)
-    const order = lineByLine(design.shapes, shapeIds, copies)
-    if (order) commands.push({ type: 'ReorderShapes', payload: { order } })
-    await send(oneStep(label, commands))
+    const undoGroup = `array:${copies[0].stamp}`
+    await send({ ...oneStep(label, commands), undoGroup })
+    if (!selected.some(({ haltAfter }) => haltAfter)) return
+    const { shapes } = await readDesign(tabId)
+    const order = lineByLine(shapes, [shapeIds, ...copies.map(({ stamp }) => copyIds(shapeIds, stamp))])
+    if (order) await send({ type: 'ReorderShapes', payload: { order }, undoGroup })
   })
 
 function copyCommands(
   shapes: readonly Shape[],
   shapeIds: readonly string[],
-  copies: readonly Copy[],
+  placements: readonly Placement[],
 ): Command[] {
   const throwers = new Set(idsWithoutShadows(shapeIds))
   const shadows: Command[] = []
   const others: Command[] = []
-  for (const { dx, dy, turns, stamp, newIds } of copies) {
+  for (const { dx, dy, turns, stamp } of placements) {
+    const newIds = copyIds(shapeIds, stamp)
     const newGroupIds = groupCloneIds(shapes, shapeIds, stamp)
     const copy = (isWanted: (id: string) => boolean) => {
       const places = shapeIds.flatMap((id, place) => (isWanted(id) ? place : []))
@@ -102,16 +104,27 @@ function copyCommands(
   return [...shadows, ...others]
 }
 
+interface Placement {
+  /** The time in the ids of the copy. */
+  readonly stamp: number
+  readonly dx: number
+  readonly dy: number
+  readonly turns: readonly { readonly degrees: number; readonly pivot: Point }[]
+}
+
 function placements(settings: ArraySettings, motif: Point, hoop: Point): Placement[] {
   const { rows, columns, spacingXMm, spacingYMm, count, spanDeg, keepUpright } = settings
   if (settings.mode === 'grid') {
-    return gridArrayOffsets(rows, columns, spacingXMm, spacingYMm).map((offset) => ({ ...offset, turns: [] }))
+    return gridArrayOffsets(rows, columns, spacingXMm, spacingYMm).map((offset) => ({
+      ...offset,
+      turns: [],
+      stamp: newStamp(),
+    }))
   }
   const pivot = settings.pivot === 'hoop' ? hoop : motif
   return circularArrayPlacements(count, spanDeg, pivot, motif, keepUpright).map(
     ({ degrees, uprightPivot }) => ({
-      dx: 0,
-      dy: 0,
+      ...{ dx: 0, dy: 0, stamp: newStamp() },
       turns: [{ degrees, pivot }, ...(uprightPivot ? [{ degrees: -degrees, pivot: uprightPivot }] : [])],
     }),
   )

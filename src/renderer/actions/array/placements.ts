@@ -4,20 +4,6 @@ import type { Point } from '../../../shared/geometry/point'
 import { pointTransformed, transformRotation } from '../../../shared/geometry/transform'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 
-/** A copy is moved, and then turned. */
-export interface Placement {
-  readonly dx: number
-  readonly dy: number
-  readonly turns: readonly { readonly degrees: number; readonly pivot: Point }[]
-}
-
-export interface Copy extends Placement {
-  /** The time in the ids of all that it is made of. */
-  readonly stamp: number
-  /** Of its objects, in the order of what is copied. */
-  readonly newIds: readonly string[]
-}
-
 /** Row by row, to the right and down. */
 export function gridArrayOffsets(
   rows: number,

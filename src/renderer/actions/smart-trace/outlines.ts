@@ -4,7 +4,6 @@ import { SMART_SHAPE_ID_PREFIX } from '../../../shared/document/edits/smart-trac
 import { nameText } from '../../../shared/document/names'
 import type { BorderSewAttributes } from '../../../shared/document/settings/border-attributes'
 import type { Point } from '../../../shared/geometry/point'
-import { nextShapeId } from '../../document/shape-ids'
 
 export type SmartTraceMode = 'applique' | 'border' | 'tackdown' | 'cutline'
 /** A placement shows where the fabric lies, before anything is sewn on that. */
@@ -95,16 +94,6 @@ export const outlineObjects = (
         borderAttributes: SEWING[kind](style),
       }
     })
-
-/** Where a background isn't sewn any more, the eyes of an animal would be gone. */
-export const holeLines = (holes: readonly (readonly Point[])[], color: string) =>
-  holes.map((points) => ({
-    type: 'CreateShapeWithPoints' as const,
-    payload: {
-      ...{ id: nextShapeId(), type: 'straightBlock' as const, color, points: [...points], closed: true },
-      ...{ sewAttributes: UNSEWN_BODY, borderAttributes: line() },
-    },
-  }))
 
 const DISTANCE_STEP_MM = 0.5
 

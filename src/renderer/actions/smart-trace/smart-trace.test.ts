@@ -116,7 +116,10 @@ it('leaves the eyes of an animal to be seen', async () => {
   show([{ ...plate, holes: [motif.points, square(5, 5, 5)] }, motif])
   await traceDesign(applique)
   const eye = getDesign().shapes.find(({ id }) => id.startsWith('shape'))!
-  expect(eye).toMatchObject({ points: square(5, 5, 5), borderAttributes: { sewType: 'running' } })
+  expect(eye).toMatchObject({
+    points: expect.arrayContaining(square(5, 5, 5)),
+    borderAttributes: { sewType: 'running' },
+  })
   expect(sewn()).toEqual(['placement', 'layFabric', 'plate', 'motif', 'shape', ...cut])
   expect(takeSent().payload).toMatchObject({ shapeIds: expect.arrayContaining([eye.id]) })
 })

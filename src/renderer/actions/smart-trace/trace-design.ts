@@ -16,14 +16,14 @@ import { type Shape, sewsSomething } from '../../../shared/document/shape'
 import { pinnedThread } from '../../../shared/document/thread-info'
 import { appBridge } from '../../bridge'
 import { readDesign } from '../../document/open-designs'
-import { newStamp } from '../../document/shape-ids'
+import { newStamp, nextShapeId } from '../../document/shape-ids'
 import { selectMade } from '../../editing/select'
 import { t } from '../../localisation'
 import { nextObject } from '../../tool-kit/next-object'
 import { oneStep, type Refusal, runAction } from '../run-action'
 import { backgroundShape, edgeBorders, openHoles } from './design-facts'
 import { makeOutlines } from './make-outlines'
-import { holeLines, type OutlineSettings } from './outlines'
+import { type OutlineSettings, outlineObjects } from './outlines'
 
 export interface SmartTraceSettings extends OutlineSettings {
   /** Negative is inside the design's edge. */
@@ -65,7 +65,11 @@ export const traceDesign = (settings: SmartTraceSettings): Promise<Refusal> =>
       const sewAttributes = { ...background.sewAttributes, sewType: 'notSewn' } as const
       replaced.push({ type: 'SetSewAttributes', payload: { shapeId: background.id, sewAttributes } })
     }
-    const eyes = background ? holeLines(openHoles(background, design), background.color) : []
+    const holes = background ? openHoles(background, design) : []
+    const eyes = outlineObjects(holes, 'cutline', settings, background?.color ?? '', stamp).map((line) => ({
+      type: 'CreateShapeWithPoints' as const,
+      payload: { ...line, id: nextShapeId(), name: undefined },
+    }))
     const edges =
       settings.isOnFabric && settings.kinds.includes('border') ? edgeBorders(design, isOneOutline) : []
     const followed = edges.flatMap(({ shape, isFollowed }) => (isFollowed ? shape : []))
