@@ -158,14 +158,14 @@ it('waits in each hooping for what its own objects need', async () => {
     design([
       { ...at('place', 100), haltAfter: 'layFabric' },
       { ...at('on fabric', 300), haltAfter: 'cutFabric' },
-      at('cover', 500),
+      { ...at('cover', 500), haltAfter: 'wait' },
       { ...at('far place', 1900), haltAfter: 'layFabric' },
       at('far cover', 1900),
     ]),
   )
   expect(parts.map(({ laid }) => laid.halts.flatMap(({ tasks }) => tasks))).toEqual([
     ['layFabric', 'cutFabric'],
-    ['layFabric'],
+    ['wait', 'layFabric'],
   ])
 })
 

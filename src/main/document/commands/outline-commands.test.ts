@@ -179,19 +179,25 @@ describe('cutting and merging', () => {
     for (const field of ['entryPointIndex', 'cornersAt']) expect(cut[2]).not.toHaveProperty(field)
   })
 
-  it('leaves each half of a cut-line its halt, and the line that they are merged to', () => {
-    const line = sampleShape({ haltAfter: 'cutFabric' })
-    const pieces = ['left', 'right'].map((id, i) => ({ id, points: square(50, 50 * i) }))
-    const cut: Command = { type: 'SliceShapes', payload: { cuts: [{ shapeId: line.id, pieces }] } }
-    const { shapes } = designAfter({ shapes: [line] }, cut)
-    expect(shapes.map(({ haltAfter }) => haltAfter)).toEqual(['cutFabric', 'cutFabric'])
-    const contours = [{ points: line.points }]
-    const merge: Command = {
-      type: 'MergeShapes',
-      payload: { shapeIds: ['left', 'right'], newIds: [line.id], contours },
-    }
-    expect(designAfter({ shapes }, merge).shapes).toEqual([line])
-  })
+  it.each([
+    ['cutFabric', ['cutFabric', 'cutFabric']],
+    ['wait', [undefined, 'wait']],
+  ] as const)(
+    'leaves the pieces of a line on foam their halt, and what they are merged to: %s',
+    (haltAfter, halts) => {
+      const line = sampleShape({ haltAfter, onFoam: true })
+      const pieces = ['left', 'right'].map((id, i) => ({ id, points: square(50, 50 * i) }))
+      const cut: Command = { type: 'SliceShapes', payload: { cuts: [{ shapeId: line.id, pieces }] } }
+      const { shapes } = designAfter({ shapes: [line] }, cut)
+      expect(shapes.map(({ haltAfter }) => haltAfter)).toEqual(halts)
+      const contours = [{ points: line.points }]
+      const merge: Command = {
+        type: 'MergeShapes',
+        payload: { shapeIds: ['left', 'right'], newIds: [line.id], contours },
+      }
+      expect(designAfter({ shapes }, merge).shapes).toEqual([line])
+    },
+  )
 })
 
 describe('corners and directions', () => {

@@ -178,6 +178,13 @@ it('makes the cut-line again that was deleted, on the same fabric', async () => 
   expect(sewn()).toEqual([...laid, ...cut])
 })
 
+it('cuts the fabric once, along the newest cut-line', async () => {
+  tracePerimeter.mockResolvedValue({ contours: [square(100)] })
+  show([plate, motif])
+  for (const press of [on('cutline'), on('cutline')]) await traceDesign({ ...applique, ...press })
+  expect(sewn()).toEqual([...laid, 'cutline', 'cutline', 'cutFabric'])
+})
+
 it('changes nothing where no outline is left, and groups no object that the design refuses', async () => {
   refused.add('CompositeEdit')
   await traceDesign(applique)
