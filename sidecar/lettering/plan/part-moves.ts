@@ -1,13 +1,6 @@
 // How far the parts of a letter move until cloth shows between them: its marks away from it, and those side by side from each
 // other.
-import {
-  type Box,
-  boxCentre,
-  boxDiagonal,
-  boxHeight,
-  boxUnion,
-  boxWidth,
-} from '../../../src/shared/geometry/box'
+import { type Box, boxCentre, boxDiagonal, boxHeight, boxUnion } from '../../../src/shared/geometry/box'
 import {
   type Vector,
   vectorCross,
@@ -43,8 +36,8 @@ export function partMoves(
     sewn[part].map((ring) => ring.map(([x, y]): PlanPoint => [x + moves[part].x, y + moves[part].y]))
   const largest = Math.max(...drawn.map(boxDiagonal))
   const isLine = (box: Box) =>
-    lines.some(
-      (line) => Math.hypot(boxWidth(line) - boxWidth(box), boxHeight(line) - boxHeight(box)) < SAME_SIZE,
+    lines.some((line) =>
+      [boxHeight, boxDiagonal].every((size) => Math.abs(size(line) - size(box)) < SAME_SIZE),
     )
   const isMark = drawn.map((box) => boxDiagonal(box) < LARGEST_MARK * largest && !isLine(box))
   const letter = boxUnion(drawn.filter((_, part) => !isMark[part]))!
