@@ -49,7 +49,8 @@ export function linesOfThread<Part extends DrawnPart>(
   const left = new Set(parts)
   for (const { letters, marks, height } of wordsAmong(parts, (one, other) => one.colour === other.colour)) {
     const way = letteringOf(height / perMm)
-    const isFine = way === 'lines' || (way === 'areas' && areFine(letters))
+    const limits = height < LOW * perMm ? OF_LOW_WORD : OF_ONE_PEN
+    const isFine = way === 'lines' || (way === 'areas' && areFine(letters, limits))
     const broadest = NO_LETTER * median(letters.map(({ width }) => width))
     for (const part of [...letters, ...marks]) {
       left.delete(part)
@@ -72,6 +73,9 @@ const THIN = MIN_SATIN_WIDTH_MM - SATIN_SEWING.pullCompensation
 /** It may leave this share of a stroke bare; of a word or a drawing less, and so much of that is too thin for satin. */
 const OF_STROKE = { bare: 0.2, thin: 0 }
 const OF_ONE_PEN = { bare: 0.12, thin: 0.2 }
+/** In millimetres. Bold satin would run together in lower words, with their dots. */
+const LOW = 5
+const OF_LOW_WORD = { ...OF_ONE_PEN, thin: 0 }
 /** In widths of the letters: a heart beside them is as broad. */
 const NO_LETTER = 2
 
@@ -85,7 +89,7 @@ function widthsOf({ width, mask }: DrawnPart, perMm: number): StrokeWidths {
 /** In millimetres. Farther from the middle, what lies beneath would show there. */
 const FARTHEST_ASIDE = THREAD_WIDTH_MM / 2
 /** In millimetres. So much stays open between the three strokes of an E: those of low letters are thinner than they were drawn. */
-const GAP = 0.8
+const GAP = 1
 
 const asideIn = (height: number): number =>
   Math.max(0, Math.min(FARTHEST_ASIDE, ((height - 2 * GAP) / 3 - THREAD_WIDTH_MM) / 2))
