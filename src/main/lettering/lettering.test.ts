@@ -327,9 +327,11 @@ it('sews a word that was put in order for a cap from its middle, whatever become
       .map(({ glyphIndex }) => characters[glyphIndex!])
       .join('')
   }
-  await dispatch({ type: 'SetShapeName', payload: { shapeId: lettersOf(id)[0].id, name: 'Front' } })
+  const [first, , middle] = lettersOf(id).map((letter) => letter.id)
+  await dispatch({ type: 'SetShapeName', payload: { shapeId: first, name: 'Front' } })
+  await dispatch({ type: 'SetShapeColor', payload: { shapeIds: [middle], color: '#ff0000' } })
   await window.page.optimizeSewingOrder({ strategy: 'centreOut' }, null)
-  expect(order()).toBe('ACHOC')
+  expect(order()).toBe('AOCHC')
   // Who types slowly has a single letter for a while.
   for (const text of ['T', 'TRAINER']) await window.page.editText(id, { text }, null)
   expect(order()).toBe('INERART')

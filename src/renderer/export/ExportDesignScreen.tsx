@@ -134,7 +134,7 @@ function Halts({ formats }: { formats: readonly string[] }) {
       {stops.map((stop) => (
         <div key={stop}>{stop}</div>
       ))}
-      {isWaiting && !note && figures.stops < figures.colourChanges && (
+      {isWaiting && figures.stops < figures.colourChanges && (
         <div>{t('app.exportDesignScreen.waitsForThreads')}</div>
       )}
       {note && <div>{note}</div>}

@@ -138,7 +138,7 @@ export const TextObjectFieldsSchema = z.object({
   arc: TextArcSchema.optional(),
   path: TextPathSchema.optional(),
   scaledFrom: TextScaledFromSchema.optional(),
-  /** Its letters were sewn from the middle, as on a cap, when they were made last: a single one doesn't tell. */
+  /** Its letters were put into the order from the middle, as on a cap: a single one doesn't tell. */
   fromMiddle: z.boolean().optional(),
 })
 

@@ -22,7 +22,8 @@ export const orderCommands: CommandHandlers<'OptimizeSewingOrder' | 'ReorderShap
     const { shapes, connectorSettings = defaultConnectorSettings(), textObjects } = doc
     const ordered = optimizeSewingOrder(shapes, connectorSettings, endpoints, strategy, { fewestColours })
     const led = strategy ? wordsFromMiddle(ordered, textObjects) : withWordsLed(ordered, shapes, textObjects)
-    return { ...doc, shapes: led }
+    const fromMiddle = strategy ? true : undefined
+    return { ...doc, shapes: led, textObjects: textObjects.map((word) => ({ ...word, fromMiddle })) }
   },
 
   ReorderShapes: (doc, { order }) => ({ ...doc, shapes: inOrder(doc.shapes, order) ?? doc.shapes }),
