@@ -1,7 +1,7 @@
 // Copy, cut and paste. The clipboard lasts as long as the window and serves all its designs.
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
-import { buildPaste, type Clipboard, copySelection, EMPTY_CLIPBOARD } from '../../shared/document/edits/paste'
+import { buildPaste, type Clipboard, copySelection } from '../../shared/document/edits/paste'
 import { idsWithoutShadows } from '../../shared/document/edits/shadows'
 import { copiesOnFoam } from '../../shared/puff/order'
 import { bringSelection, selectionInTurn } from '../document/coming-selection'
@@ -25,60 +25,47 @@ interface Held {
   readonly cutFrom?: string
 }
 
-const store = createStore<Held>(() => ({ clip: EMPTY_CLIPBOARD, details: [], copies: new Map() }))
+const isFilled = createStore(() => false)
 
-/** Ends when the clipboard has what was copied last: that may still be on its way from another design. */
-let lastTaken: Promise<unknown> = Promise.resolve()
+/** What was copied last: that may still be on its way from another design. */
+let held = Promise.resolve<Held | null>(null)
 
-const holdsSomething = ({ clip }: Held) => clip.shapes.length > 0
+export const useCanPaste = (): boolean => useStore(isFilled)
 
-export const canPaste = (): boolean => holdsSomething(store.getState())
-export const useCanPaste = (): boolean => useStore(store, holdsSomething)
-
-async function take(
-  tabId: string,
-  selection: readonly string[],
-  from: Omit<Held, 'clip' | 'details'>,
-): Promise<Clipboard> {
-  const design = await readDesign(tabId)
-  const { shapes, textObjects } = design
-  const clip = copySelection(shapes, textObjects, selection, design)
-  const ids = clip.shapes.map(({ id }) => id)
-  store.setState({ clip, details: copiesOnFoam(shapes, ids, ids), ...from }, true)
-  return clip
-}
-
-export function copy(): Promise<unknown> {
+/** Where nothing is selected, the clipboard keeps what it has. */
+function take(from: Omit<Held, 'clip' | 'details'>): Promise<unknown> {
   const tabId = shownTabId()
   const selection = selectionInTurn()
-  lastTaken = inTurn(async () => {
-    const ids = await selection()
-    if (ids.length) await take(tabId, ids, { copies: new Map([[tabId, 1]]) })
+  const before = held
+  const taking = inTurn(async () => {
+    const selected = await selection()
+    const design = await readDesign(tabId)
+    const clip = copySelection(design.shapes, design.textObjects, selected, design)
+    const ids = clip.shapes.map(({ id }) => id)
+    if (!ids.length) return null
+    isFilled.setState(true)
+    if (from.cutFrom) {
+      const commands = ids.map((shapeId) => ({ type: 'DeleteShape', payload: { shapeId } }))
+      await dispatch({ type: 'CompositeEdit', payload: { label: t('app.canvasArea.cut'), commands } }, tabId)
+    }
+    return { clip, details: copiesOnFoam(design.shapes, ids, ids), ...from }
   })
-  return lastTaken
+  held = taking.then((taken) => taken ?? before)
+  return held
 }
 
-export function cut(): Promise<unknown> {
-  const tabId = shownTabId()
-  const selection = selectionInTurn()
-  lastTaken = inTurn(async () => {
-    const ids = await selection()
-    if (!ids.length) return
-    const { shapes } = await take(tabId, ids, { copies: new Map(), cutFrom: tabId })
-    const commands = shapes.map(({ id }) => ({ type: 'DeleteShape', payload: { shapeId: id } }))
-    await dispatch({ type: 'CompositeEdit', payload: { label: t('app.canvasArea.cut'), commands } }, tabId)
-  })
-  return lastTaken
-}
+export const copy = (): Promise<unknown> => take({ copies: new Map([[shownTabId(), 1]]) })
+export const cut = (): Promise<unknown> => take({ copies: new Map(), cutFrom: shownTabId() })
 
 /** What was cut, or copied from another design, comes to the place that it had. */
 export function paste(): Promise<unknown> {
   const tabId = shownTabId()
   const select = selectLater(tabId)
-  const held = lastTaken.then(store.getState)
+  const copied = held
   return bringSelection(async () => {
-    const { clip, details, copies, cutFrom } = await held
-    if (!clip.shapes.length) return
+    const taken = await copied
+    if (!taken) return
+    const { clip, details, copies, cutFrom } = taken
     const isBack =
       tabId === cutFrom && (await readDesign(tabId)).shapes.some(({ id }) => id === clip.shapes[0].id)
     const count = copies.get(tabId) ?? 0

@@ -127,6 +127,23 @@ it('pastes what was copied just before it in another design, however late', asyn
   expect(payload('PasteShapes').shapes).toHaveLength(2)
 })
 
+it('pastes what was copied last, also when an older copy comes after it', async () => {
+  void inTurn(() => new Promise((resolve) => setTimeout(resolve)))
+  setSelection(['r1', 'r2'])
+  const late = copy()
+  show('b')
+  setSelection(['leaf'])
+  void copy()
+  await late
+  await paste()
+  expect(payload('PasteShapes').shapes).toHaveLength(1)
+  // Where nothing is selected, nothing is copied.
+  setSelection([])
+  void copy()
+  await paste()
+  expect(payload('PasteShapes').shapes).toHaveLength(1)
+})
+
 it('deletes, cuts, pastes and duplicates a word with its shadow, and selects the word', async () => {
   const shades = ['r1', 'r2'].map((id) => letter(shadowId(7, id), 'shadowtext-7-rose'))
   openDesigns.setState(({ design }) => ({ design: { ...design, shapes: [...shades, ...shapes] } }))

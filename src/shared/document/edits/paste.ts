@@ -14,8 +14,6 @@ export interface Clipboard extends PlacedRecords {
   readonly textObjects: readonly TextObject[]
 }
 
-export const EMPTY_CLIPBOARD: Clipboard = { shapes: [], textObjects: [] }
-
 /** What was outlined together stays so as a copy. */
 const groupIdPrefix = (group = '') =>
   group.startsWith(TRACED_GROUP_ID_PREFIX) ? TRACED_GROUP_ID_PREFIX : 'grp-'
