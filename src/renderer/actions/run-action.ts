@@ -46,7 +46,8 @@ export async function runAction(kind: ActionKind, work: (run: ActionRun) => Prom
   if (isRunning(kind)) return null
   const tabId = shownTabId()
   const meant = selectionInTurn()
-  const result = comingResult(tabId)
+  // What the engine works out is one command, and nobody knows how long it takes.
+  const result = comingResult(tabId, kind === 'layout' || kind === 'combine')
   running.setState(new Set([...running.getState(), kind]), true)
   const run = async () => {
     await result.begin()

@@ -22,14 +22,14 @@ interface Coming {
   design: DesignDocument | null
   hasLeft: boolean
   takeBack(): unknown
-  /** None where the main process does the work, and knows of it. */
+  /** None where the design gets it whole, or from the main process, which knows of it. */
   readonly over: Promise<void> | null
 }
 
 let all: readonly Coming[] = []
 
 /** `stop` ends work that changes the design by itself, and resolves when it can't do so any more. */
-export function comingResult(tabId: string, stop?: () => Promise<unknown>): ComingResult {
+export function comingResult(tabId: string, isInSteps: boolean, stop?: () => Promise<unknown>): ComingResult {
   let isWanted = true
   let tell = () => {}
   const over = new Promise<void>((resolve) => {
@@ -39,7 +39,7 @@ export function comingResult(tabId: string, stop?: () => Promise<unknown>): Comi
     tabId,
     design: null,
     hasLeft: false,
-    over: stop ? null : over,
+    over: isInSteps ? over : null,
     takeBack() {
       isWanted = false
       tell()

@@ -30,9 +30,11 @@ it('has a design written only with every step that was asked for', async () => {
   expect(heard).toEqual(['TranslateShapes', 'TranslateShapes', 'save'])
 })
 
-it('has a design written only with the whole result of an action', async () => {
+it('has a design written only with the whole result of an action that takes several steps', async () => {
   heard.length = 0
-  const [result] = ['badge', 'other'].map((tabId) => comingResult(tabId))
+  const result = comingResult('badge', true)
+  comingResult('other', true)
+  comingResult('badge', false)
   const isWritten = wantEdits('export', 'badge')
   await result.begin()
   heard.push('border')

@@ -73,7 +73,7 @@ export async function resolveFindings(codes: readonly FindingCode[]): Promise<vo
   const tabId = shownTabId()
   if (resolving.get(tabId).isRunning || !codes.length) return
   resolving.set({ ...IDLE, isRunning: true }, tabId)
-  const result = comingResult(tabId, () => appBridge.stopResolve(tabId))
+  const result = comingResult(tabId, false, () => appBridge.stopResolve(tabId))
   const stopListening = appBridge.onResolveProgress((progressOf, share) => {
     const now = resolving.get(progressOf)
     if (progressOf === tabId && now.isRunning) resolving.set({ ...now, share }, tabId)

@@ -29,7 +29,7 @@ export async function runSewPathTool(tool: SewPathTool): Promise<void> {
   const meant = selectionInTurn()
   const started: SewPathRun = { running: tool, message: null }
   run.setState(started, true)
-  const result = comingResult(tabId, () => appBridge.stopSewPath(tabId))
+  const result = comingResult(tabId, false, () => appBridge.stopSewPath(tabId))
   const failed = (error: string) => ({
     text: t('app.app.vCouldNotRunError', { v: toolName(tool), error }),
     kind: 'error' as const,
