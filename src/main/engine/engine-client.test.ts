@@ -208,6 +208,18 @@ it('sews on with another engine when the user leaves one that doesn’t answer',
   expect(crashed).not.toHaveBeenCalled()
 })
 
+it('stops only with the engines that the user has left', async () => {
+  start()
+  const { pid } = await stitch()
+  process.kill(pid, 'SIGSTOP')
+  client.leaveSidecar()
+  client.startSidecar()
+  const stopped = client.stopSidecar()
+  vi.advanceTimersByTime(2000)
+  await stopped
+  expect(() => process.kill(pid, 0)).toThrow()
+})
+
 it('reports an engine that can’t be started as one crash', async () => {
   client = createEngineClient({ program: gate('nothing here'), arguments: [] }, () => 0)
   client.setOnCrash(crashed)
