@@ -8,8 +8,7 @@ import { editsIn } from '../editing/wanted-edits'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { type DesignTab, designTabs } from '../tabs/open-designs'
-import { areTabsHeld } from '../tabs/tab-holds'
-import { activateTab } from '../tabs/tab-operations'
+import { showAskedAbout } from '../tabs/tab-operations'
 import { saveTab } from './save'
 
 const questions = windowQuestions<UnsavedChoice>('u')
@@ -56,7 +55,7 @@ async function settledBy(tab: DesignTab, doing: UnsavedDoing): Promise<UnsavedCh
   if (isOpen) return 'cancel'
   isOpen = true
   try {
-    if (tab.id !== designTabs.activeId && !areTabsHeld()) activateTab(tab.id)
+    showAskedAbout(tab)
     const choice = await askUnsavedChoice(tab, doing)
     log.info(`[file] Unsaved changes to ${tab.title}, before ${doing}: ${choice}`)
     return choice !== 'save' || (await saveTab(tab)) ? choice : 'cancel'

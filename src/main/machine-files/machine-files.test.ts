@@ -227,7 +227,10 @@ it('writes no design without asking whose lettering says something else than was
   ]
   const stop = window.page.onEditsWanted((id) => window.page.editsHandedIn(id, [typed, ...others]))
   window.press.mockReturnValueOnce(1)
-  await doSave()
+  const saving = doSave()
+  openInNewTab('newDesign', { reusePristine: false })
+  await saving
+  expect(designTabs.activeId).toBe(tabId)
   expect(window.shown).toMatchObject([
     {
       message: '“Γιώργος” is not in this design, which still says “Søren”.\n“Γ” is not in this design.',

@@ -1,8 +1,10 @@
+import type { MessageBoxOptions } from '../../desktop/desktop'
 import { holdKeys } from '../desktop'
 import { appDialog } from '../dialogs/app-dialog'
 import { editsIn, LATE_EDIT, type MissingWording } from '../editing/wanted-edits'
 import { mainT } from '../localisation'
 import type { DesignTab } from '../tabs/design-tab'
+import { showAskedAbout } from '../tabs/tab-operations'
 import { bringInViewedFile } from './viewed-file'
 
 /** Whether the design may be saved or exported now: with what was typed last, and with the file that lies over it. */
@@ -15,38 +17,34 @@ export const placeToWrite = <T>(tab: DesignTab, ask: () => Promise<T | null>): P
 
 async function askAndBringIn<T>(tab: DesignTab, ask: () => Promise<T | null>): Promise<T | null> {
   const missing = await editsIn(tab)
-  if (missing.includes(LATE_EDIT) && !(await isWantedEarly())) return null
-  if (!(await isWantedWithout(missing.filter((edit) => edit !== LATE_EDIT)))) return null
+  const refused = missing.filter((edit) => edit !== LATE_EDIT)
+  if (refused.length < missing.length && !(await isWantedEarly(tab))) return null
+  if (refused.length && !(await isWantedWithout(tab, refused))) return null
   const place = await ask()
   return place !== null && (await bringInViewedFile(tab)) ? place : null
 }
 
 /** Lettering that couldn't take what was typed is missing, or has the name before: nobody should find that on the cloth. */
-async function isWantedWithout(missing: readonly MissingWording[]): Promise<boolean> {
-  if (!missing.length) return true
-  const { response } = await appDialog({
-    type: 'warning',
+const isWantedWithout = (tab: DesignTab, missing: readonly MissingWording[]): Promise<boolean> =>
+  isWanted(tab, mainT('dialogs.leaveOut'), {
     title: mainT('dialogs.refusedWordingTitle'),
     message: [...new Set(missing.map(messageOf))].join('\n'),
     detail: [...new Set(missing.map(({ reason }) => reason))].join('\n'),
-    buttons: [mainT('dialogs.leaveOut'), mainT('dialogs.cancel')],
-    defaultId: 1,
-    cancelId: 1,
   })
-  return response === 0
-}
 
 /** The file would lack what the canvas shows a moment later. */
-async function isWantedEarly(): Promise<boolean> {
-  const { response } = await appDialog({
-    type: 'warning',
+const isWantedEarly = (tab: DesignTab): Promise<boolean> =>
+  isWanted(tab, mainT('dialogs.writeAnyway'), {
     title: mainT('dialogs.lateEditTitle'),
     message: mainT('dialogs.lateEditMessage'),
     detail: mainT('dialogs.lateEditDetail'),
-    buttons: [mainT('dialogs.writeAnyway'), mainT('dialogs.cancel')],
-    defaultId: 1,
-    cancelId: 1,
   })
+
+/** Meanwhile the user may have gone on in another design. */
+async function isWanted(tab: DesignTab, goOn: string, question: MessageBoxOptions): Promise<boolean> {
+  showAskedAbout(tab)
+  const buttons = [goOn, mainT('dialogs.cancel')]
+  const { response } = await appDialog({ type: 'warning', ...question, buttons, defaultId: 1, cancelId: 1 })
   return response === 0
 }
 

@@ -8,7 +8,7 @@ import type { RecoveryFiles } from '../recovery/recovery-files'
 import type { DesignTab, DesignTabInit } from './design-tab'
 import type { FillTab } from './design-tabs'
 import { designTabs } from './open-designs'
-import { tabsFree } from './tab-holds'
+import { areTabsHeld, tabsFree } from './tab-holds'
 import { announceActivated, announceTabs } from './tab-list'
 import { disposeTab, wireTab } from './wire-tab'
 
@@ -21,6 +21,10 @@ export function activateTab(id: string): boolean {
   log.info(`[tabs] In front: ${tab.title} (${id})`)
   return true
 }
+
+/** Before a question about a design. While the designs are held, the one in front stays there. */
+export const showAskedAbout = ({ id }: DesignTab) =>
+  id === designTabs.activeId || areTabsHeld() || activateTab(id)
 
 export interface NewTabOptions {
   /** An untouched empty design in front gives way to the new one; unless this is false. */
