@@ -43,6 +43,7 @@ test('words that an engine leaves waiting are made by the next one, but for what
   const [, main] = /PID (\d+)/.exec(await readLog()) ?? []
   const [engine] = programsOf(main).filter(({ command }) => command.includes('engine.js'))
   process.kill(engine.id, 'SIGSTOP')
+  await page.clock.install()
   for (const [place, name] of ['Anna', 'Berta', 'Carla'].entries()) {
     await page.keyboard.press('t')
     await page.mouse.click(500, 350 + 100 * place)
@@ -50,7 +51,12 @@ test('words that an engine leaves waiting are made by the next one, but for what
     await page.keyboard.press('Control+Enter')
     if (name === 'Berta') await page.keyboard.press('Control+z')
   }
-  await tell(page, { kind: 'request', id: 0, name: 'restartSidecar', values: [] })
+  const again = page.getByRole('button', { name: 'Restart the Engine' })
+  await expect(page.getByText('An edit is still being made.')).toBeVisible()
+  await page.clock.fastForward(10_000)
+  await again.click()
+  // Whoever presses on would end the new engine, and lose a word with it.
+  expect(await again.isVisible()).toBe(false)
   await page.getByRole('tab', { name: 'Objects' }).click()
   await expect(page.getByRole('listbox', { name: 'Objects' }).getByRole('option')).toHaveText([
     /Anna/,
