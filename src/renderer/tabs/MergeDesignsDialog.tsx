@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { type MouseEvent, useState } from 'react'
 import type { MergeTarget } from '../../bridge/tabs'
 import { appBridge } from '../bridge'
 import { everythingHandedIn } from '../document/edits-in-turn'
@@ -25,11 +25,13 @@ export function MergeDesignsDialog({ onClose }: { onClose: () => void }) {
   const toggle = (id: string, on: boolean) =>
     setTicked(new Set(on ? [...ticked, id] : [...ticked].filter((other) => other !== id)))
 
-  const merge = async () => {
+  const merge = async ({ currentTarget }: MouseEvent) => {
     setBusy(true)
     setError(null)
     try {
       await Promise.all([frontId, ...chosen].map((id) => everythingHandedIn(id)))
+      // The user has closed the dialog meanwhile.
+      if (!currentTarget.isConnected) return
       const answer = await appBridge.mergeDesigns(chosen, into)
       if (answer.ok) onClose()
       else setError(answer.error || t('designTabs.merge.failed'))
