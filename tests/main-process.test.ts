@@ -64,6 +64,48 @@ test('words that an engine leaves waiting are made by the next one, but for what
   ])
 })
 
+test('a word that its engine keeps waiting holds up no other design', async ({ page, readLog }) => {
+  await page.setViewportSize({ width: 1440, height: 900 })
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true })
+  const objects = page.getByRole('listbox', { name: 'Objects' }).getByRole('option')
+  const draw = async (x: number) => {
+    await page.keyboard.press('z')
+    for (const [dx, dy] of [
+      [0, 0],
+      [80, 0],
+      [80, 80],
+    ])
+      await page.mouse.click(x + dx, 400 + dy)
+    await page.keyboard.press('Enter')
+  }
+  const [, main] = /PID (\d+)/.exec(await readLog()) ?? []
+  const [engine] = programsOf(main).filter(({ command }) => command.includes('engine.js'))
+  await draw(500)
+  process.kill(engine.id, 'SIGSTOP')
+  await page.keyboard.press('t')
+  await page.mouse.click(500, 600)
+  await page.keyboard.type('Anna')
+  await page.keyboard.press('Control+Enter')
+  await page.keyboard.press('Control+n')
+  await expect(tab('Untitled 2')).toHaveAttribute('aria-selected', 'true')
+  await page.getByRole('tab', { name: 'Objects' }).click()
+
+  await tab('Untitled 2').click({ button: 'right' })
+  await page.getByRole('menuitem', { name: 'Merge Designs…' }).click()
+  const dialog = page.getByRole('dialog', { name: 'Merge Designs' })
+  await dialog.getByRole('button', { name: 'Merge', exact: true }).click()
+  await dialog.getByRole('button', { name: 'Cancel' }).click()
+  await tab('Untitled').click({ button: 'middle' })
+  await draw(500)
+  await expect(objects).toHaveCount(1)
+
+  process.kill(engine.id, 'SIGCONT')
+  const question = page.getByRole('alertdialog', { name: 'Unsaved changes' })
+  await question.getByRole('button', { name: /^Don.t save/i }).click()
+  await expect(tab('Untitled')).toHaveCount(0)
+  await expect(objects).toHaveCount(1)
+})
+
 test('a dead engine is brought back from the screen that needs it', async ({ page, readLog }) => {
   for (const name of ['Tools', 'Multi-Hoop…']) await page.getByRole('menuitem', { name, exact: true }).click()
   const screen = page.getByRole('dialog', { name: 'Multi-Hoop' })

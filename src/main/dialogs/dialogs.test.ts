@@ -34,7 +34,7 @@ const design = (title: string, isDirty = true) =>
 
 beforeEach(() => {
   messageBox.mockReset().mockResolvedValue({ response: 0 })
-  startDesktop({} as never, () => ({ messageBox }) as unknown as Desktop)
+  startDesktop({} as never, () => ({ messageBox, holdKeys() {} }) as unknown as Desktop)
   answerWindow(bridgeHandlers)
 })
 

@@ -8,12 +8,13 @@ import { settledDesigns } from './unsaved-prompt'
  * Closes designs, after the user settled the unsaved ones in turn. When one is to stay, it and those after it stay open.
  * True when none of them is left.
  */
-export const closeTabs = (ids: readonly string[]): Promise<boolean> => holdKeys(close(ids))
-
-async function close(ids: readonly string[]): Promise<boolean> {
+export async function closeTabs(ids: readonly string[]): Promise<boolean> {
   if (!tabsFree()) return false
   const closing = ids.flatMap((id) => designTabs.get(id) ?? [])
-  const settled = await settledDesigns(() => closing, 'closingIt')
+  const settling = settledDesigns(() => closing, 'closingIt')
+  // Else the user goes on in the design in front.
+  if (closing.includes(designTabs.active)) holdKeys(settling)
+  const settled = await settling
   if (settled.length) removeTabs(settled)
   return settled.length === closing.length
 }

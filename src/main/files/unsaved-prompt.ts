@@ -1,7 +1,7 @@
 import type { UnsavedChoice, UnsavedDoing } from '../../bridge/dialogs'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { onHeardChange, pushToWindow, windowHears } from '../bridge'
-import { desktop } from '../desktop'
+import { desktop, holdKeys } from '../desktop'
 import { windowQuestions } from '../dialogs/questions'
 import { everythingWritten } from '../disk/under-way'
 import { editsIn } from '../editing/wanted-edits'
@@ -45,7 +45,7 @@ export async function confirmDiscardChanges(
   lacksWording = false,
 ): Promise<boolean> {
   if (!lacksWording && !tab.bus.isDirty()) return true
-  const choice = await settledBy(tab, doing)
+  const choice = await holdKeys(settledBy(tab, doing))
   // Who worked on while the file was being written is asked about that.
   return choice === 'save' ? confirmDiscardChanges(tab, doing) : choice === 'discard'
 }
