@@ -1,7 +1,6 @@
 // Where fabric is laid while the machine waits: a line shows the place, and what comes next is sewn along it to hold the
 // fabric. Files without a code for a stop can only change the thread there, which says nothing of why.
 import { boxContainsBox, boxExpanded } from '../../../src/shared/geometry/box'
-import { vectorDot, vectorLength } from '../../../src/shared/geometry/vector'
 import { designBox, lead, type MachineDesign } from '../../../src/shared/machine-files/machine-design'
 import { Cover } from './cover'
 import type { Stretch } from './stretches'
@@ -15,8 +14,8 @@ const GOOD_PART = 0.3
 /** In tenths of a millimetre: a shorter line is no edge of a piece of fabric, and fewer stitches hold none. */
 const SHORTEST_EDGE = 60
 const SHORTEST_HOLD = 200
-/** Of a blanket stitch, so many stitches turn off at a right angle. Corners of a line are fewer. */
-const TEETH = 0.2
+/** So many times as long as a single line is a stitch that covers an edge. */
+const AGAIN = 1.3
 /** So many stitches tell whether a section begins along a line. */
 const FIRST_STITCHES = 60
 
@@ -198,16 +197,16 @@ function isRoundFill(line: Stretch, { x, y }: MachineDesign, earlier: readonly S
   return earlier.some((stretch) => stretch.kind === 'fill' && boxContainsBox(box, boxOf(stretch)))
 }
 
-/** As satin and zigzag do, and the teeth of a blanket stitch. */
+/** As satin and zigzag do, and stitches that come to the same places again: those of a bean stitch or the teeth of a blanket stitch. */
 function liesAcross({ kind, from, to }: Stretch, { x, y }: MachineDesign): boolean {
   if (kind !== 'running') return kind === 'satin'
-  let teeth = 0
-  for (let i = from + 2; i <= to; i++) {
-    const before = { x: x[i - 1] - x[i - 2], y: y[i - 1] - y[i - 2] }
-    const next = { x: x[i] - x[i - 1], y: y[i] - y[i - 1] }
-    if (Math.abs(vectorDot(before, next)) < (vectorLength(before) * vectorLength(next)) / 2) teeth++
+  const places = new Set<number>()
+  let length = 0
+  for (let i = from + 1; i <= to; i++) {
+    length += Math.hypot(x[i] - x[i - 1], y[i] - y[i - 1])
+    places.add(cellOf(Math.floor((x[i] + x[i - 1]) / 2 / CELL), Math.floor((y[i] + y[i - 1]) / 2 / CELL)))
   }
-  return teeth > TEETH * (to - from)
+  return length > AGAIN * places.size * Math.max(CELL, length / (to - from))
 }
 
 /** Nobody threads a machine for lines of which nothing is seen in the end, unless they show a place. */

@@ -17,10 +17,14 @@ it.each<[string, LineTask, number, string[]]>([
   expect(halted.map(({ shape }) => shape.id)).toEqual(expected)
 })
 
-it('gives a halt of a machine file to each of the like lines before it', () => {
-  const stitches = [sampleShape({ points: square(40) }), line('a', 0), line('b', 200), line('c', 400), rose]
+it('gives a halt of a machine file to each of the lines before it that are sewn again', () => {
+  const lines = [line('a', 0), sampleShape({ id: 'b', points: square(60, 200) }), line('c', 400)]
+  const covers = lines.map((shape) => ({ ...shape, id: `cover of ${shape.id}` }))
+  const stitches = [sampleShape({ points: square(40) }), ...lines, ...covers]
   const kept = (task: LineTask) =>
-    withHaltsKept(stitches, (place) => (place === 4 ? [task] : [])).map(({ haltAfter }) => haltAfter)
-  expect(kept('cutFabric')).toEqual([undefined, 'cutFabric', 'cutFabric', 'cutFabric', undefined])
-  expect(kept('wait')).toEqual([undefined, undefined, undefined, 'wait', undefined])
+    withHaltsKept(stitches, (place) => (place === 4 ? [task] : [])).flatMap(({ id, haltAfter }) =>
+      haltAfter ? id : [],
+    )
+  expect(kept('cutFabric')).toEqual(['a', 'b', 'c'])
+  expect(kept('wait')).toEqual(['c'])
 })
