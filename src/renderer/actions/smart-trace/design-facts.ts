@@ -78,15 +78,15 @@ const BESIDE_MOTIF = 0.1
 
 /** What takes less of a background is a motif, whatever lies on that in turn: round another ground, only a rim is left. */
 const WITHIN_RIM = 0.6
+/** Larger holes are no eyes, of which a line still tells. */
+const LARGEST_EYE = 0.25
 
-/**
- * Whether fabric can lie in its place: it has no other ground on it, and no cloth is seen through it. A rim round another ground, or
- * a ring round a star, would be missed.
- */
+/** Whether fabric can lie in its place: a rim round another ground, or a ring round a star, would be missed. */
 export function isPlainGround(background: Shape, design: readonly Shape[]): boolean {
   const inner = backgroundShape(design.filter((shape) => shape !== background))
   const isRim = inner && ringArea(inner.points) >= WITHIN_RIM * ringArea(background.points)
-  return !isRim && !openHoles(background, design).length
+  const isEye = (hole: readonly Point[]) => ringArea(hole) <= LARGEST_EYE * ringArea(background.points)
+  return !isRim && openHoles(background, design).every(isEye)
 }
 
 /** Through which cloth is seen, such as the eyes of an animal. */

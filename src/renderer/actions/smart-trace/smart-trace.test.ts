@@ -206,7 +206,7 @@ it.each<[string, Partial<Shape>, Shape[], boolean]>([
   ['under a motif', {}, [motif], true],
   ['under a motif with a dot on it', {}, [motif, sampleShape({ points: square(10, 40, 40) })], true],
   ['cut out under the motif', { holes: [motif.points] }, [motif], true],
-  ['with a gap', { holes: [motif.points, square(5, 5, 5)] }, [motif], false],
+  ['with an eye', { holes: [motif.points, square(5, 5, 5)] }, [motif], true],
   ['round a star with cloth beside it', { holes: [square(80, 10, 10)] }, [motif], false],
   ['round another ground', {}, [sampleShape({ points: square(80, 10, 10) }), motif], false],
 ])('takes a background %s for plain or not', (_, more, others, expected) => {
