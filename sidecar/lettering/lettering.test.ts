@@ -198,7 +198,7 @@ it('moves letters apart of which only the marks meet', () => {
   expect(glyphs[0].joinsNext).toBeUndefined()
 })
 
-it('keeps the lines of a letter together that is drawn of several, and its mark apart', () => {
+it('leaves letters that are drawn of fine lines as they are', () => {
   const line = (x: number, y: number, width: number, height: number) => ({
     points: [x, x + width].flatMap((at, i) =>
       [y, y + height].map((_, k) => ({ x: at, y: y + height * Number(k !== i) })),
@@ -208,6 +208,7 @@ it('keeps the lines of a letter together that is drawn of several, and its mark 
   const bars = [-800, -740, -680].map((y) => line(20, y, 440, 35))
   const stems = [150, 210, 270].map((x) => line(x, -620, 35, 620))
   const letters: Record<string, Letter> = {
+    I: letterOfOutline(stems),
     T: letterOfOutline([...bars, ...stems]),
     Ť: letterOfOutline([...bars, ...stems, line(180, -900, 100, 60)]),
   }
@@ -220,9 +221,7 @@ it('keeps the lines of a letter together that is drawn of several, and its mark 
       .glyphs[0].contours.map(({ points }) => Math.min(...points.map(([, y]) => y)))
       .sort((a, b) => a - b)
   expect(tops('T')).toEqual([-8, -7.4, -6.8, -6.2, -6.2, -6.2])
-  const [mark, ...lines] = tops('Ť')
-  expect(lines).toEqual(tops('T'))
-  expect(mark).toBeLessThan(-9.1)
+  expect(tops('Ť')).toEqual([-9, ...tops('T')])
 })
 
 it('keeps small letters open where thread would close them', () => {

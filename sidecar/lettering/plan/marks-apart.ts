@@ -9,23 +9,20 @@ import { partMoves } from './part-moves'
 import { sewnColumn } from './sewn-column'
 import { type LetterScale, sizedPoint } from './size'
 
-/** In units. The parts of a stencil are broader; finer ones are lines side by side. */
+/** In units. The parts of a stencil are broader. */
 const FINE = 100
-const DOTLESS: Readonly<Record<string, string>> = { i: 'ı', j: 'ȷ' }
 
-/** The lines of which some faces draw a letter, without its marks. Moved apart, they would be no letter any more. */
-export function letterLines(face: Pick<LetterFace, 'letter'>, char: string): readonly Region[] {
-  const [plain] = char.normalize('NFD')
-  const letter = /[a-z0-9]/i.test(plain) && face.letter((DOTLESS[plain] ?? plain).codePointAt(0)!)
-  return letter && letter.outline.length > 1 && strokeWidth(letter) < FINE ? letter.outline : []
+/** Some faces draw each letter of fine lines side by side. Moved apart, they would be no letter any more. */
+function drawsLines(face: LetterFace): boolean {
+  const stem = face.letter('I'.codePointAt(0)!)
+  return stem !== null && stem.outline.length > 1 && strokeWidth(stem) < FINE
 }
 
 /** The letter as it has to lie at a size. */
-export function marksApart(letter: Letter, size: LetterScale, lines: readonly Region[]): Letter {
+export function marksApart(face: LetterFace, letter: Letter, size: LetterScale): Letter {
   const { outline, strokes, patches, runs } = letter
-  if (outline.length < 2) return letter
-  const boxesOf = (parts: readonly Region[]) => parts.map(({ points }) => pointsBox(points)!)
-  const boxes = boxesOf(outline)
+  if (outline.length < 2 || drawsLines(face)) return letter
+  const boxes = outline.map(({ points }) => pointsBox(points)!)
   /** The nearest; a dot may stand in a bowl, so the smallest of several round a place. */
   const partAt = (place: Point) =>
     [...boxes.keys()].reduce((best, part) => {
@@ -53,7 +50,7 @@ export function marksApart(letter: Letter, size: LetterScale, lines: readonly Re
     for (const leg of legs) add(runParts![i], sized(leg))
   })
 
-  const moves = partMoves(boxes, sewn, boxesOf(lines))
+  const moves = partMoves(boxes, sewn)
   if (!moves.some(({ x, y }) => x || y)) return letter
   const moved = (points: readonly Point[], part: number) =>
     points.map(({ x, y }) => ({ x: x + moves[part].x / size.x, y: y + moves[part].y / size.y }))

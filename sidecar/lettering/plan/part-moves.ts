@@ -13,8 +13,6 @@ import type { PlanPoint, PlanRing } from '../../../src/shared/lettering/text-pla
 
 /** From corner to corner, as a share of the largest part of the letter. */
 const LARGEST_MARK = 0.75
-/** A line of a letter is as large without its marks as with them, in units. */
-const SAME_SIZE = 2
 
 const UP: Vector = { x: 0, y: -1 }
 const DOWN: Vector = { x: 0, y: 1 }
@@ -24,22 +22,13 @@ const RIGHT: Vector = { x: 1, y: 0 }
  * The move of each part, in millimetres.
  * @param drawn in units
  * @param sewn the outlines of what is sewn of each part, in millimetres
- * @param lines those of a letter that is drawn of several, without its marks: they stay together
  */
-export function partMoves(
-  drawn: readonly Box[],
-  sewn: readonly PlanRing[][],
-  lines: readonly Box[],
-): Vector[] {
+export function partMoves(drawn: readonly Box[], sewn: readonly PlanRing[][]): Vector[] {
   const moves = drawn.map((): Vector => ({ x: 0, y: 0 }))
   const movedRings = (part: number) =>
     sewn[part].map((ring) => ring.map(([x, y]): PlanPoint => [x + moves[part].x, y + moves[part].y]))
   const largest = Math.max(...drawn.map(boxDiagonal))
-  const isLine = (box: Box) =>
-    lines.some((line) =>
-      [boxHeight, boxDiagonal].every((size) => Math.abs(size(line) - size(box)) < SAME_SIZE),
-    )
-  const isMark = drawn.map((box) => boxDiagonal(box) < LARGEST_MARK * largest && !isLine(box))
+  const isMark = drawn.map((box) => boxDiagonal(box) < LARGEST_MARK * largest)
   const letter = boxUnion(drawn.filter((_, part) => !isMark[part]))!
   const centres = drawn.map(boxCentre)
   const isLevel = (one: number, other: number) =>
@@ -58,7 +47,6 @@ export function partMoves(
     moves[mark] = vectorScaled(way, pushAlong(way, others, movedRings(mark)))
     placed.push(mark)
   }
-  if (lines.length) return moves
   const inOrder = parts.toSorted(
     (a, b) => Number(isMark[a]) - Number(isMark[b]) || centres[a].x - centres[b].x,
   )

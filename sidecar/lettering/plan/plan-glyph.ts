@@ -1,12 +1,12 @@
 // One letter of a line: its outline, its columns and whatever is sewn as an area.
-import { type Region, regionArea } from '../../../src/shared/geometry/regions/region'
+import { regionArea } from '../../../src/shared/geometry/regions/region'
 import type {
   TextColumn,
   TextContour,
   TextPlanGlyph,
   TextRegion,
 } from '../../../src/shared/lettering/text-plan'
-import type { Letter } from '../letter'
+import type { Letter, LetterFace } from '../letter'
 import { marksApart } from './marks-apart'
 import { strokesWithGaps } from './open-gaps'
 import { runNeedles } from './run-needles'
@@ -22,12 +22,12 @@ export type PlannedLetter = Omit<TextPlanGlyph, 'char' | 'advance_mm'>
 
 /** The letter at a size, `left` millimetres from the start of the line. */
 export function plannedLetter(
+  face: LetterFace,
   drawn: Letter,
-  lines: readonly Region[],
   size: LetterScale,
   left: number,
 ): PlannedLetter {
-  const letter = marksApart({ ...drawn, strokes: strokesWithGaps(drawn, size) }, size, lines)
+  const letter = marksApart(face, { ...drawn, strokes: strokesWithGaps(drawn, size) }, size)
   const place = (points: Parameters<typeof sizedPoint>[0][]) =>
     planPoints(
       points.map((point) => sizedPoint(point, size)),
