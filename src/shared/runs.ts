@@ -3,7 +3,7 @@ export function runsOf<T>(list: readonly T[], areAlike: (a: T, b: T) => boolean)
   const runs: T[][] = []
   for (const item of list) {
     const run = runs.at(-1)
-    if (run && areAlike(run[0], item)) run.push(item)
+    if (run && areAlike(run[run.length - 1], item)) run.push(item)
     else runs.push([item])
   }
   return runs

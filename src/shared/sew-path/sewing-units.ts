@@ -1,5 +1,6 @@
 import type { Shape } from '../document/shape'
 import { isPuffShape } from '../puff/eligibility'
+import { runsOf } from '../runs'
 import { coverageConstraints } from '../sewing-order/coverage'
 import { colourKey } from '../threads/colour'
 import type { PathObject } from './path-object'
@@ -10,14 +11,8 @@ import type { Unit } from './path-search'
  * colour has left its branch: the thread can't run on to it.
  */
 export function unitsOf(objects: readonly Pick<PathObject, 'shape'>[]): Unit[] {
-  const units: number[][] = []
-  objects.forEach(({ shape }, i) => {
-    const name = unitName(shape)
-    if (name !== undefined && i > 0 && unitName(objects[i - 1].shape) === name)
-      units[units.length - 1].push(i)
-    else units.push([i])
-  })
-  return units
+  const names = objects.map(({ shape }) => unitName(shape))
+  return runsOf([...names.keys()], (a, b) => names[a] !== undefined && names[a] === names[b])
 }
 
 function unitName({ textGroupId, branch, groupId, color }: Shape): string | undefined {

@@ -18,7 +18,7 @@ const STROKES_APART = 4
  * through the strokes of a drawn letter: they stay together as they are.
  */
 export function centreOutOrder(shapes: readonly Shape[]): readonly Shape[] {
-  const units = sewnTogether(shapes)
+  const units = runsOf(shapes, areInOneThread)
   const unitOf = units.flatMap((unit, i) => unit.map(() => i))
   const covers = coverageConstraints(shapes)
     .map(({ lower, upper }) => ({ lower: unitOf[lower], upper: unitOf[upper] }))
@@ -46,18 +46,6 @@ export function centreOutOrder(shapes: readonly Shape[]): readonly Shape[] {
   const outward = inOrder(ordered(all))
   if (colourChangeCount(outward) <= colourChangeCount(shapes)) return outward
   return inOrder(runsOf(all, (a, b) => keys[a] === keys[b]).flatMap(ordered))
-}
-
-/** The letters of each word, the strokes of each drawn letter, and all others each by itself. */
-function sewnTogether(shapes: readonly Shape[]): Shape[][] {
-  const units: Shape[][] = []
-  let before: Shape | undefined
-  for (const shape of shapes) {
-    if (before && areInOneThread(before, shape)) units[units.length - 1].push(shape)
-    else units.push([shape])
-    before = shape
-  }
-  return units
 }
 
 const areInOneThread = (a: Shape, b: Shape): boolean =>
