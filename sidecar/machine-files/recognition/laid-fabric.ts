@@ -14,8 +14,8 @@ const GOOD_PART = 0.3
 /** In tenths of a millimetre: a shorter line is no edge of a piece of fabric, and fewer stitches hold none. */
 const SHORTEST_EDGE = 60
 const SHORTEST_HOLD = 200
-/** So many times as long as a single line is a stitch that covers an edge. */
-const AGAIN = 1.3
+/** A line of bean or blanket stitch is so many times as long as the edge that it covers. */
+const LONGER = 1.3
 /** So many stitches tell whether a section begins along a line. */
 const FIRST_STITCHES = 60
 
@@ -83,6 +83,20 @@ export class OpenLines {
   /** Whether what is sewn from one needle point to another follows them. */
   lieUnder(stretch: Stitches, shortest = SHORTEST_EDGE, share = ALONG): boolean {
     return this.cells.size > 0 && this.lengthOf(stretch) >= shortest && this.shareUnder(stretch) >= share
+  }
+
+  /** Where nothing covers an edge in the end, no fabric was cut. */
+  areCoveredBy(later: readonly Stretch[]): boolean {
+    const isLonger = (stretch: Stretch) =>
+      this.followedBy(stretch, GOOD_PART).some(
+        (line) => this.lengthOf(stretch) > LONGER * this.lengthOf(line),
+      )
+    return later.some(
+      (stretch) =>
+        stretch.kind !== 'fill' &&
+        this.lieUnder(stretch, SHORTEST_EDGE, GOOD_PART) &&
+        (stretch.kind === 'satin' || isLonger(stretch)),
+    )
   }
 
   private shareUnder(stretch: Stitches): number {
@@ -155,7 +169,12 @@ export function fabricHalts(
     const before = sections[place - 1]
     const start = { from, to: Math.min(to - 1, from + FIRST_STITCHES) }
     const last = lines.at(-1)
-    if (last?.lieUnder(start, SHORTEST_HOLD) && areCovered(last, design, stretches.slice(first))) {
+    const isEdge = () => last!.areCoveredBy(stretches.slice(first))
+    // Satin that is hidden in the end may be the shadow of what comes next. Nobody lays fabric over what was filled.
+    const isPlace = (line: Stretch) =>
+      line.kind === 'running' &&
+      !stretches.slice(0, first).some((earlier) => isFillWithin(line, earlier, design))
+    if (last?.lieUnder(start, SHORTEST_HOLD) && isEdge()) {
       const followed = last.followedBy(start, GOOD_PART)
       const shown = lines
         .slice(0, -1)
@@ -165,17 +184,8 @@ export function fabricHalts(
         // It was laid where its place was shown, maybe for a motif far from its edge.
         const laid = sections[shown + 1].from
         if (!found.has(laid)) found.set(laid, 'layFabric')
-      }
-      // Satin that is hidden in the end may be the shadow of what comes next.
-      else {
-        const isPlace = (line: Stretch) =>
-          line.kind === 'running' && !isRoundFill(line, design, stretches.slice(0, first))
-        if (last.followedBy(start, ALONG).some(isPlace)) found.set(from, 'layFabric')
-      }
-    } else if (before && onlyMarks(stretches, before, isHidden)) {
-      const marks = new OpenLines(design, stretches.slice(before.first, before.last))
-      if (areCovered(marks, design, stretches.slice(first))) found.set(from, 'layFabric')
-    }
+      } else if (last.followedBy(start, ALONG).some(isPlace)) found.set(from, 'layFabric')
+    } else if (before && onlyMarks(stretches, before, isHidden) && isEdge()) found.set(from, 'layFabric')
     cover.sewUpTo(section.last)
     // A satin may well have a line of another colour along it. What is hidden in the end only held something.
     const isOpen = (stretch: Stretch, number: number) =>
@@ -185,28 +195,10 @@ export function fabricHalts(
   return found
 }
 
-/** Where nothing covers an edge in the end, no fabric was cut. */
-const areCovered = (edges: OpenLines, design: MachineDesign, later: readonly Stretch[]): boolean =>
-  later.some((stretch) => edges.lieUnder(stretch, SHORTEST_EDGE, GOOD_PART) && liesAcross(stretch, design))
-
-/** Nobody lays fabric over what was filled. */
-function isRoundFill(line: Stretch, { x, y }: MachineDesign, earlier: readonly Stretch[]): boolean {
-  const boxOf = ({ from, to }: Stretch) =>
+function isFillWithin(line: Stretch, stretch: Stretch, { x, y }: MachineDesign): boolean {
+  const boxOf = ({ from, to }: Stitches) =>
     designBox({ count: to + 1 - from, x: x.subarray(from), y: y.subarray(from) })
-  const box = boxExpanded(boxOf(line), CELL)
-  return earlier.some((stretch) => stretch.kind === 'fill' && boxContainsBox(box, boxOf(stretch)))
-}
-
-/** As satin and zigzag do, and stitches that come to the same places again: those of a bean stitch or the teeth of a blanket stitch. */
-function liesAcross({ kind, from, to }: Stretch, { x, y }: MachineDesign): boolean {
-  if (kind !== 'running') return kind === 'satin'
-  const places = new Set<number>()
-  let length = 0
-  for (let i = from + 1; i <= to; i++) {
-    length += Math.hypot(x[i] - x[i - 1], y[i] - y[i - 1])
-    places.add(cellOf(Math.floor((x[i] + x[i - 1]) / 2 / CELL), Math.floor((y[i] + y[i - 1]) / 2 / CELL)))
-  }
-  return length > AGAIN * places.size * Math.max(CELL, length / (to - from))
+  return stretch.kind === 'fill' && boxContainsBox(boxExpanded(boxOf(line), CELL), boxOf(stretch))
 }
 
 /** Nobody threads a machine for lines of which nothing is seen in the end, unless they show a place. */
