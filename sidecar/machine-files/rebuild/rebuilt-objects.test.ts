@@ -251,6 +251,7 @@ describe('an appliqué keeps the line that shows its place, what holds the fabri
     ['satin and its shadow', [moved(ring(800, 12), 2), cover]],
     ['outlines that were sketched over one another', [place, moved(place, 3), moved(place, -2)]],
     ['a fill, its outline and its satin edge', [filled, place, cover]],
+    ['the line of a stem and its satin', [place, cover].map((part) => part.slice(0, part.length / 2))],
   ])('but none between %s', (_, parts) => {
     const change = lead.trim | lead.threadChange
     const stitches = parts.flatMap((part, i) => cutBefore(part, i ? change : lead.sewn))

@@ -173,6 +173,7 @@ export function fabricHalts(
     // Satin that is hidden in the end may be the shadow of what comes next. Nobody lays fabric over what was filled.
     const isPlace = (line: Stretch) =>
       line.kind === 'running' &&
+      comesBack(line, design) &&
       !stretches.slice(0, first).some((earlier) => isFillWithin(line, earlier, design))
     if (last?.lieUnder(start, SHORTEST_HOLD) && isEdge()) {
       const followed = last.followedBy(start, GOOD_PART)
@@ -194,6 +195,10 @@ export function fabricHalts(
   })
   return found
 }
+
+/** As the edge of a piece of fabric does, and a stem doesn't. */
+const comesBack = ({ from, to }: Stretch, { x, y }: MachineDesign): boolean =>
+  Math.hypot(x[to] - x[from], y[to] - y[from]) < SHORTEST_EDGE
 
 function isFillWithin(line: Stretch, stretch: Stretch, { x, y }: MachineDesign): boolean {
   const boxOf = ({ from, to }: Stitches) =>
