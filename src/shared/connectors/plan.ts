@@ -2,6 +2,7 @@
 // and have their stitches.
 import type { ConnectorSettings } from '../document/settings/connector-settings'
 import { type Point, pointDistance } from '../geometry/point'
+import { segmentDistance } from '../geometry/segment'
 import { colourKey } from '../threads/colour'
 import type {
   BlockConnectors,
@@ -240,8 +241,9 @@ function clearOf(travel: readonly Point[], { at, path }: Tie, knot: readonly Poi
   if (travel.length === 0 || knot.length === 0) return knot
   const space = (ties: readonly Point[]) => pointDistance(ties[ties.length - 1], travel[0])
   if (path?.length) {
-    // On the thread of the block it ends at the place from which the travel is shortest.
-    const turned = lockOrders(at, knot).toSorted((a, b) => space(a) - space(b))
+    // On the thread of the block it ends where the travel comes by: from beside that, it would be seen.
+    const aside = (ties: readonly Point[]) => segmentDistance(at, travel[0], ties[ties.length - 1])
+    const turned = lockOrders(at, knot).toSorted((a, b) => aside(a) - aside(b) || space(a) - space(b))
     return turned.find((ties) => space(ties) >= SEAM_GRID_SAFE_UNITS) ?? turned.at(-1) ?? knot
   }
   const meets = travel.length === 1 && knot.length > 1 && space(knot) < COINCIDENT_UNITS
