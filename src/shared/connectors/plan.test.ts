@@ -92,6 +92,12 @@ describe('from one object to the next', () => {
     expect(towards(150, 0).tieOff.at(-1)!.y).toBeLessThan(0)
   })
 
+  it('ends the knot where the travel comes by', () => {
+    const rows = [at(98, 9), at(95, 0), at(93, 13), at(91, -4), at(89, 15), at(87, -3)]
+    const { tieOff } = join(65, {}, {}, { tail: rows }).perBlock[0]
+    expect(Math.abs(tieOff.at(-1)!.y)).toBeLessThan(4)
+  })
+
   it('follows the corners of a detour', () => {
     const cover: CoverQuery = { ...NO_COVER, route: (_from, to) => [at(120, 40), to] }
     const { perBlock, summary } = join(40, {}, {}, {}, cover)

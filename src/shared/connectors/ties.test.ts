@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import { flatPoints } from '../geometry/flat-points'
-import { type Point, pointDistance } from '../geometry/point'
+import { type Point, pointBetween, pointDistance } from '../geometry/point'
+import { segmentDistance } from '../geometry/segment'
 import { beanMate, leadNeedles, lockAlong, lockCluster, tailNeedles } from './ties'
 
 const at = (x: number, y = 0): Point => ({ x, y })
@@ -78,12 +79,15 @@ it.each([9, 10, 14])('a knot on a single stitch of %i units lies on it, in holes
   }
 })
 
-it('a knot at the corner of a thin line lies on the line', () => {
-  const letter = [at(-13, 1), at(-13, 13), at(-1, 13), at(-13, 13), at(-13, 30)]
-  const sewn = [at(0), ...lockAlong(at(0), letter, 3), at(0)]
+it.each<[string, Point[], number]>([
+  ['at the corner', [at(-13, 1), at(-13, 13), at(-1, 13), at(-13, 13), at(-13, 30)], 4],
+  ['shortly before a corner', [at(0, 12), at(-22, 12), at(-44, 12)], 1],
+])('a knot %s of a thin line lies on the line', (_, line, beside) => {
+  const sewn = [at(0), ...lockAlong(at(0), line, 3), at(0)]
   for (const [i, lock] of sewn.slice(1).entries()) {
-    const middle = at((lock.x + sewn[i].x) / 2, (lock.y + sewn[i].y) / 2)
-    expect(Math.min(Math.abs(middle.x + 13), middle.y)).toBeLessThan(4)
+    const middle = pointBetween(sewn[i], lock, 0.5)
+    const distances = line.map((to, k) => segmentDistance(line[k - 1] ?? at(0), to, middle))
+    expect(Math.min(...distances)).toBeLessThan(beside)
   }
 })
 

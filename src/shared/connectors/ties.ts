@@ -29,6 +29,8 @@ const BEHIND_TIP = [2, 3, 4, 5] as const
 const SHORTEST_LOCK = 5
 /** A stitch whose middle lies farther from the thread of its object is seen beside it. */
 const BESIDE_THREAD = 4
+/** A line that is sewn once shows it sooner. */
+const BESIDE_LINE = 2
 const LONGEST_ACROSS = 21
 const ROUNDING = 1e-6
 
@@ -67,10 +69,13 @@ export function lockAlong(end: Point, path: readonly Point[] = [], count: number
   const stitch = endsBack(end, path) ? path.slice(1) : path
   const first = stitch.length > 0 ? pointDistance(end, stitch[0]) - CLEAR_OF_HOLES : 0
   const reach = Math.max(0, ...path.map((point) => pointDistance(end, point)))
+  const along = lockWithin(reach, end, path, points)
+  const cutsCorner = along && !liesOnThread(end, path, along, BESIDE_LINE)
   return (
     lockWithin(first, end, stitch, points) ??
     lockAcross(end, path, points) ??
-    lockWithin(reach, end, path, points) ??
+    (cutsCorner ? lockToAndFro(first, end, path, points) : null) ??
+    along ??
     lockToAndFro(reach, end, path, points) ??
     lockCluster(end, count)
   )
@@ -128,10 +133,15 @@ function clearanceOf(knot: readonly Point[], path: readonly Point[], enough: num
 }
 
 /** Whether the stitches of a knot lie on the thread: across the corner of a thin line they would be a line of their own. */
-function liesOnThread(end: Point, path: readonly Point[], knot: readonly Point[]): boolean {
+function liesOnThread(
+  end: Point,
+  path: readonly Point[],
+  knot: readonly Point[],
+  beside = BESIDE_THREAD,
+): boolean {
   return [...knot, end].every((lock, i) => {
     const middle = pointBetween(knot[i - 1] ?? end, lock, 0.5)
-    return path.some((to, k) => segmentDistance(path[k - 1] ?? end, to, middle) <= BESIDE_THREAD)
+    return path.some((to, k) => segmentDistance(path[k - 1] ?? end, to, middle) <= beside)
   })
 }
 
