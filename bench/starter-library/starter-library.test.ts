@@ -21,4 +21,6 @@ test.each(readdirSync(TEMPLATES))('%s can be sewn on the first evening', async (
   expect(design.shapes.filter(({ thread }) => !thread)).toEqual([])
   const nameless = design.shapes.filter(({ name, textGroupId }) => !name && !textGroupId)
   expect(nameless).toEqual([])
+  // Another name stays in the middle of its ring or wreath.
+  expect(design.textObjects.filter(({ arc, alignment }) => !arc && alignment !== 'center')).toEqual([])
 })
