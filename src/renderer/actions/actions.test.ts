@@ -7,7 +7,7 @@ import { defaultBorderSewAttributes } from '../../shared/document/settings/borde
 import { defaultPuffAttributes } from '../../shared/document/settings/puff-attributes'
 import type { Shape } from '../../shared/document/shape'
 import { boxContainsBox, pointsBox } from '../../shared/geometry/box'
-import { holdEdits, inTurn } from '../document/edits-in-turn'
+import { everythingHandedIn, holdEdits, inTurn } from '../document/edits-in-turn'
 import { openDesigns } from '../document/open-designs'
 import { getSelection, setHiddenShapes, setSelection } from '../document/selection'
 import { shapesBox } from '../stage/objects/boxes'
@@ -15,6 +15,7 @@ import { appBridge, refused, takeSent } from '../tool-kit/fake-bridge'
 import { mergeWithNeighbours } from '../tool-kit/finished-region'
 import { undoForUser } from '../tool-kit/take-back'
 import { canvasView } from '../view/canvas-view'
+import { moveToCentre } from './arrange/arrange'
 import { createArray, DEFAULT_ARRAY } from './array/create-array'
 import { addBastingBox } from './basting/add-basting-box'
 import { combineSelected, mergeSelected } from './combine/combine'
@@ -77,6 +78,17 @@ it('works on a word as it was typed last, not on the letters that it had before'
   expect(await createArray({ ...DEFAULT_ARRAY, count: 2 })).toBeNull()
   stop()
   expect(steps()[0].payload.shapeIds).toEqual(['r2', 'o2', 's2'])
+})
+
+it('centres a word as it was typed last', async () => {
+  const word = (size: number) => [sampleShape({ id: `r${size}`, textGroupId: 'w', points: square(size) })]
+  show(word(100))
+  setSelection(['r100'])
+  const stop = holdEdits(() => inTurn(async () => show(word(300))))
+  moveToCentre()
+  await everythingHandedIn()
+  stop()
+  expect(takeSent().taken[0].command.payload).toEqual({ shapeIds: ['r300'], dx: 350, dy: 350 })
 })
 
 describe('an undo right after an action', () => {

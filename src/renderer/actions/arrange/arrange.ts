@@ -7,6 +7,7 @@ import type { Point } from '../../../shared/geometry/point'
 import { frameCentre, wayToMiddle } from '../../../shared/multi-hoop/design-frame'
 import { selectionInTurn } from '../../document/coming-selection'
 import { commandSeries } from '../../document/command-series'
+import { handInEdits } from '../../document/edits-in-turn'
 import { readDesign, shownTabId } from '../../document/open-designs'
 import { shapesBox } from '../../stage/objects/boxes'
 import { followShapes } from '../../view/canvas-view'
@@ -22,6 +23,7 @@ type MeantObjects = () => Promise<readonly string[] | 'all'>
 
 /** The objects are looked at when everything that was sent before has reached them. Without points nothing is done. */
 function arrange(ids: MeantObjects, command: (target: Target) => Command): void {
+  void handInEdits()
   const { tabId, step } = commandSeries()
   step(async (send) => {
     const design = await readDesign(tabId)
