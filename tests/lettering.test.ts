@@ -288,3 +288,22 @@ test('a key right after a word is finished is for that word', async ({ page }) =
   }
   await expect(count).toHaveText('2')
 })
+
+test('the only word shows that it is the one that changes, though a copy was selected', async ({ page }) => {
+  await page.setViewportSize({ width: 1440, height: 900 })
+  const { x, y, width, height } = (await page.getByRole('main').boundingBox())!
+  const selected = page.getByRole('complementary').first()
+  const wording = page.getByRole('textbox', { name: 'Wording' })
+  await page.keyboard.press('t')
+  await page.mouse.click(x + width / 2 - 150, y + height / 2)
+  await page.keyboard.type('I')
+  await page.keyboard.press('Control+Enter')
+  await expect(wording).toHaveValue('I')
+  await page.getByRole('button', { name: 'Array', exact: true }).click()
+  await page.getByRole('button', { name: /^Create Array/ }).click()
+  // One of the copies, which are no lettering.
+  await page.mouse.click(x + width / 2 + 77, y + height / 2 - 87)
+  await expect(selected).toContainText('Satin Column (row')
+  await wording.fill('J')
+  await expect(selected).toContainText('"J"')
+})

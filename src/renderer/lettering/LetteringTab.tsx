@@ -126,9 +126,10 @@ function Words({ words, edited }: WordsProps) {
 function WordEditor({ word }: { word: TextObject }) {
   const { t } = useTranslation()
   const edited = useWordEdits(word)
-  /** The only word of a design can be edited without being selected: the canvas shows then which one changes. */
+  /** The only word of a design is edited whatever is selected: the canvas shows then which one changes. */
   const showOnCanvas = () => {
-    if (!getSelection().length) setSelection(letterIds(getDesign().shapes, word.id))
+    const letters = letterIds(getDesign().shapes, word.id)
+    if (!getSelection().some((id) => letters.includes(id))) setSelection(letters)
   }
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: hears of the fields within
