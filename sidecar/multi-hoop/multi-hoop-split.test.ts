@@ -60,6 +60,13 @@ it.each([
   expect(split(object).objects).toEqual([expect.objectContaining({ id: 'a', ...outcome })])
 })
 
+it.each([
+  ['after what it lies on', [line('a', 1100, 1700, 500), line('long', 100, 1200, 500, { kind: 'whole' })], 1],
+  ['before what lies on it', [line('long', 600, 1700, 500, { kind: 'whole' }), line('a', 100, 700, 500)], 0],
+])('what no hooping holds is sewn %s', (_, objects, cell) => {
+  expect(split(...objects).objects).toContainEqual({ id: 'long', fate: 'refused', cell })
+})
+
 it('says what it could not do', () => {
   const { problems } = split(
     line('long', 100, 1700, 500, { kind: 'whole' }),

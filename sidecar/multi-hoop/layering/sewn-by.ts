@@ -43,9 +43,17 @@ export class SewnBy {
     return boxContainsBox(this.usable[hooping], this.objects[object].box)
   }
 
-  /** Leaves an object to one hooping, whatever lies on it. */
-  force(object: number, hooping: number): void {
-    for (const part of this.partsWith[object]) this.hooping[part] = hooping
+  /** Leaves an object to one hooping, whatever lies on it, and tells whether that keeps the layering. */
+  force(object: number, hooping: number): boolean {
+    const own = this.partsWith[object]
+    for (const part of own) this.hooping[part] = hooping
+    return own.every((part) => {
+      const { above, below } = this.parts.parts[part]
+      return (
+        above.every((upper) => this.hooping[upper] >= hooping) &&
+        below.every((lower) => this.hooping[lower] <= hooping)
+      )
+    })
   }
 
   /**

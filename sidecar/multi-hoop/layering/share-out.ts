@@ -33,7 +33,8 @@ export function shareOut(objects: readonly ObjectToDivide[], sewnBy: SewnBy, hoo
         : 'cannot stay whole without breaking the layering, and may not be cut'
     problems.push({ message, id, hoopings: sewnBy.hoopingsOf(object) })
     for (const stroke of together) refused.add(stroke)
-    sewnBy.force(object, fitting ?? bySize[0])
+    const choices = fitting === undefined ? bySize : [fitting]
+    if (!choices.some((hooping) => sewnBy.force(object, hooping))) sewnBy.force(object, choices[0])
   })
   objects.forEach(({ mayBeCut }, object) => {
     if (!mayBeCut || !isDivided(object) || gathered(object, false)) return

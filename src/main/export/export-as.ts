@@ -63,7 +63,7 @@ export async function doExport(): Promise<void> {
       })
       return
     }
-    if (!(await isWantedWithFaults(design, sewn))) return
+    if (!(await isWantedWithFaults(design, sewn, perHooping))) return
     if (perHooping && design.multiHoop) {
       if (await exportAsHoopings(design, design.multiHoop, file)) noteExportName(tab, fileStem(file))
       return

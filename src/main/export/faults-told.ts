@@ -6,6 +6,7 @@ import { appDialog } from '../dialogs/app-dialog'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { checkSewnDesign } from '../preflight/check-design'
+import { hoopingParts } from '../preflight/check-hoopings'
 import type { SewnDesign } from '../stitches/sewn-design'
 
 const HALF_DRAWN: readonly FindingCode[] = ['unclosed-region', 'unclosed-line']
@@ -14,8 +15,13 @@ const HALF_DRAWN: readonly FindingCode[] = ['unclosed-region', 'unclosed-line']
  * What would spoil the cloth, or be missing there because it is only half drawn. Objects that can't be sewn are told of with the
  * file that lacks them.
  */
-export async function faultsOf(design: DesignDocument, sewn: SewnDesign): Promise<FindingGroup[]> {
-  const result = await checkSewnDesign(design, sewn).catch((error) => {
+export async function faultsOf(
+  design: DesignDocument,
+  sewn: SewnDesign,
+  perHooping = false,
+): Promise<FindingGroup[]> {
+  const parts = perHooping ? await hoopingParts(design) : undefined
+  const result = await checkSewnDesign(design, sewn, parts).catch((error) => {
     log.error('[export] The design could not be checked:', error)
   })
   return groupFindings(result?.findings ?? []).filter(
@@ -25,8 +31,12 @@ export async function faultsOf(design: DesignDocument, sewn: SewnDesign): Promis
 }
 
 /** Tells of the faults before a file is written, and answers whether the user wants it all the same. */
-export async function isWantedWithFaults(design: DesignDocument, sewn: SewnDesign): Promise<boolean> {
-  const faults = await faultsOf(design, sewn)
+export async function isWantedWithFaults(
+  design: DesignDocument,
+  sewn: SewnDesign,
+  perHooping = false,
+): Promise<boolean> {
+  const faults = await faultsOf(design, sewn, perHooping)
   if (!faults.length) return true
   const { response } = await appDialog({
     type: 'warning',

@@ -226,6 +226,19 @@ it('exports a set under a name that is free for all of it, and tells of a file t
   ])
 })
 
+it('writes no hooping that sews outside its hoop before the user knows', async () => {
+  const { desktop, shown, press } = openTestWindow()
+  reply = { ...reply, objects: [whole('astride', 0)] }
+  designTabs.active.bus.loadDocument(design([at('astride', 950)], grid(1, 2)))
+  desktop.chooseSavePath.mockResolvedValue(path.join(folder, 'rose.pes'))
+  press.mockReturnValueOnce(0).mockReturnValueOnce(1)
+  await doExport()
+  expect(readdirSync(folder)).toEqual([])
+  expect(shown.slice(1)).toMatchObject([
+    { title: 'Export As', detail: expect.stringMatching(/^Hooping 1 would sew 2 stitches outside/) },
+  ])
+})
+
 it('describes what the hoopings sew in the sheet beside them', async () => {
   const { page } = openTestWindow()
   reply = { ...reply, objects: [whole('left', 0), whole('right', 1)] }

@@ -13,7 +13,7 @@ export async function checkWithHoopings(design: DesignDocument): Promise<Preflig
   return checkSewnDesign(design, sewn, parts)
 }
 
-async function hoopingParts(design: DesignDocument): Promise<CheckedDesign['hoopingParts']> {
+export async function hoopingParts(design: DesignDocument): Promise<CheckedDesign['hoopingParts']> {
   const layout = design.multiHoop
   if (!layout) return undefined
   try {
