@@ -1,7 +1,9 @@
 import { expect, it } from 'vitest'
 import { sampleBlock, sampleColumn, sampleLine } from '../../bench/sewing/sample-shapes'
+import { outlineOfSize, sampleOutlines } from '../../bench/sewing/samples'
 import { flatPointAt, pointList } from '../../src/shared/geometry/flat-points'
 import { pointDistance } from '../../src/shared/geometry/point'
+import { polylineNearest, polylineResampled } from '../../src/shared/geometry/polyline'
 import { sewObject } from './sew-object'
 import { SHORTEST_STITCH } from './thread'
 
@@ -46,3 +48,16 @@ it.each([
   expect(Math.min(...toNode)).toBeGreaterThan(2.5)
   expect(Math.max(toNode[0], toNode.at(-1)!)).toBeLessThan(6)
 })
+
+it.each(['crossStitch', 'stippling'] as const)(
+  'no thread of a %s leads to a pin that its pattern does not reach',
+  (type) => {
+    for (const mm of [12, 22, 45]) {
+      const star = sampleBlock(outlineOfSize(sampleOutlines.star, mm), type)
+      const pattern = pointList(sewObject(star).body)
+      const pinned = pointList(sewObject({ ...star, entryPointIndex: 0, exitPointIndex: 4 }).body)
+      const beside = polylineResampled(pinned, 1000).map((place) => polylineNearest(pattern, place)!.distance)
+      expect(Math.max(...beside)).toBeLessThan(3)
+    }
+  },
+)

@@ -1,6 +1,8 @@
 // The other ways to sew an object. The sew path chooses among them by pinning the vertices that they name.
 import { columnRails } from '../../src/shared/document/satin-column'
+import { isOpenFill } from '../../src/shared/document/settings/sew-types'
 import { isBlockType } from '../../src/shared/document/shape-types'
+import { pointList } from '../../src/shared/geometry/flat-points'
 import type { Point } from '../../src/shared/geometry/point'
 import { polylineNearest } from '../../src/shared/geometry/polyline'
 import { borderOutline } from '../../src/shared/outlines/corners/shaped-outline'
@@ -24,9 +26,16 @@ export function sewOptions(
   const last = sewn.border?.needles ?? needles
   const place = (list: Float64Array, at: number): Point => ({ x: list[at * 2], y: list[at * 2 + 1] })
   const asSewn = { entry: place(needles, 0), exit: place(last, last.length / 2 - 1) }
+  const { sewType } = shape.sewAttributes
+  // What leaves cloth bare begins and ends on its own thread.
+  const open = isOpenFill(sewType) ? pointList(needles) : null
+  const pinned = (node: number): Point => {
+    const place = pinnedPlace(shape, node)
+    return open ? polylineNearest(open, place)!.point : place
+  }
   const between = ([entry, exit]: readonly [number, number]): OtherWay => ({
-    entry: pinnedPlace(shape, entry),
-    exit: pinnedPlace(shape, exit),
+    entry: pinned(entry),
+    exit: pinned(exit),
     entryPointIndex: entry,
     exitPointIndex: exit,
   })
@@ -39,16 +48,17 @@ export function sewOptions(
   }
   if (!isBlockType(shape.type)) return { sew_options: [asSewn, between([end, 0])] }
 
-  const bare = sewn.body.length === 0 || isLineType(shape.sewAttributes.sewType)
+  // A stippling is one closed curve.
+  const bare = sewn.body.length === 0 || isLineType(sewType) || sewType === 'stippling'
   if (bare || sewn.border) {
-    const contour = outerContour(shape, borderOutline)
-    const sew_loop = points.map((point) => polylineNearest(contour.points, point, true)!.point)
+    const loop = sewn.border || !open ? outerContour(shape, borderOutline).points : open
+    const sew_loop = points.map((point) => polylineNearest(loop, point, true)!.point)
     if (bare) return { sew_options: [asSewn, { loopOnly: true }], sew_loop }
     const bodyEnd = place(sewn.body, sewn.body.length / 2 - 1)
     const loops = rowCorners(shape).map(
       (entry): OtherWay => ({
         loop: true,
-        entry: pinnedPlace(shape, entry),
+        entry: pinned(entry),
         entryPointIndex: entry,
         bodyEnd,
       }),

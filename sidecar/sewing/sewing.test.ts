@@ -418,6 +418,8 @@ describe('other ways to sew an object', () => {
     ['an outline', sampleBlock(sampleOutlines.circle, 'fill'), 'running'],
     ['a column', sampleColumn(sampleColumns.wave)],
     ['a line', sampleLine(sampleLines.curve, 'running')],
+    ['a cross stitch', sampleBlock(sampleOutlines.star, 'crossStitch')],
+    ['a stippling', sampleBlock(sampleOutlines.star, 'stippling')],
   ] as [string, Shape, Shape['sewAttributes']['sewType']?][])(
     '%s is sewn as they say',
     (_, sample, sewType) => {

@@ -15,7 +15,6 @@ import { areaFigureScale } from './figure-size'
 import { joinedCurves } from './joined-curves'
 import { areaRings } from './line-net'
 import { circlesInNarrowParts } from './narrow-circles'
-import { openRun } from './open-run'
 import { PointGrid, ringEvenly } from './point-grid'
 import { relaxedCurves } from './relaxed-curve'
 import { smoothRun } from './smooth-run'
@@ -46,7 +45,7 @@ const STITCH = { stitch: 20, shortest: 7, beside: 0.4 }
 const ROUND_TIP = 12
 
 export function sewStippling(body: Body): void {
-  const { region, thread, ground, found, exit } = body
+  const { region, shape, thread, ground, found, exit } = body
   const contours = new ContourIndex(areaRings(region))
   const outlines = contours.contours.filter(ringIsClockwise)
   const scale = areaFigureScale(body, ROOM, FINEST)
@@ -55,12 +54,13 @@ export function sewStippling(body: Body): void {
   const curves = showsLess ? outlines : [...winding, ...armsBeside(region, winding, ARMS * scale!)]
   if (showsLess) found.patternLeftOut = true
   if (curves.length === 0) return
-  const near = thread.count > 0 ? thread : (exit ?? curves[0][0])
+  // The curve ends where it begins. A thread from there to a pin would lie on bare cloth, or across the pattern.
+  const near = exit ?? (thread.count > 0 ? thread : curves[0][0])
   const line = joinedCurves(curves, near, (from, to) => ground.wayBetween(from, to))
+  thread.resew(0, [])
   const run = uncrossed(smoothRun(line, STITCH))
-  openRun({ thread, ground }, contours, run[0])
   for (const { x, y } of run) thread.to(x, y)
-  if (exit) ground.runTo(thread, exit.x, exit.y)
+  if (exit && shape.borderAttributes?.enabled) ground.runTo(thread, exit.x, exit.y)
 }
 
 /** Legs that are too narrow for the curve show their outline. */
