@@ -84,6 +84,15 @@ it('keeps the fine lines of a photographed drawing', () => {
   expect(calmedPhoto(map, 6).pixels).toEqual(pixels)
 })
 
+it.each([1.1, 0.6])('keeps an eye %s mm wide, to sew it or to tell of it', (mm) => {
+  const [side, perMm] = [100, 10]
+  const isEye = (pixel: number) =>
+    Math.hypot((pixel % side) - side / 2, Math.floor(pixel / side) - side / 2) < (mm / 2) * perMm
+  const pixels = Uint8Array.from({ length: side ** 2 }, (_, pixel) => (isEye(pixel) ? 2 : 1))
+  const threads = ['#f1caa9', POLE].map((hex) => ({ hex, role: 'fill' as const }))
+  expect(calmedPhoto({ width: side, height: side, pixels, threads }, perMm).pixels).toContain(2)
+})
+
 it.each([
   [
     'strokes apart on cloth, one across another',

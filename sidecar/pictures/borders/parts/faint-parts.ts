@@ -1,5 +1,6 @@
 // Of a photo only what shows is sewn: the parts that hardly do become pieces of what lies beside them.
 import { hexToLab, type Lab } from '../../../../src/shared/threads/colour'
+import { REGION_FLOOR_MM2_DEFAULT } from '../../../../src/shared/tracing/traced/trace-fields'
 import { colourDistance } from '../../colours/pixels/colour-distance'
 import { calmThreads, isPhotographedDrawing, isTooFine } from './calm-photo'
 import { type Borders, bordersNow, joinedBorders, ownerIn, partBorders } from './part-borders'
@@ -8,7 +9,10 @@ import { type PixelThreads, UNSEWN } from './pixel-threads'
 
 /** A part shows by its breadth in millimetres times how far its colour is from that beside it. A sliver or a close tone hardly does. */
 const LEAST_SEEN = 8
-/** What is smaller shows so little more than nothing that it goes first. */
+/**
+ * What is smaller shows so little more than nothing that it goes first, but for a dot in a single colour, as an eye is in a face. One that is
+ * too small for thread is judged as if it weren't, and left to a later step, which tells the user. It takes no other part's place.
+ */
 const SMALLEST_MM2 = 1.2
 const AS_NOTHING = 1 / 1000
 /** With more parts a machine would cut thread for an hour. */
@@ -116,8 +120,12 @@ class SeenParts {
       const seen = (area / length / this.perMm) * colourDistance(lab, this.labs[thread - 1])
       if (seen < best.seen) best = { thread, seen }
     })
-    const isSmall = area < SMALLEST_MM2 * this.perMm ** 2
-    return isSmall ? { ...best, seen: best.seen * AS_NOTHING } : best
+    const mm2 = area / this.perMm ** 2
+    if (mm2 >= SMALLEST_MM2 || best.thread === UNSEWN) return best
+    const isDot = this.#lengths[part].filter(Boolean).length === 1
+    if (!isDot) return { ...best, seen: best.seen * AS_NOTHING }
+    const growth = Math.sqrt(REGION_FLOOR_MM2_DEFAULT / mm2)
+    return growth > 1 ? { ...best, seen: Math.min(LEAST_SEEN, best.seen * growth) } : best
   }
 
   #join(into: number, from: number): void {
