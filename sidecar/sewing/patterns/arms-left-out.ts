@@ -13,7 +13,7 @@ import { ringCentroid } from '../../../src/shared/geometry/ring'
 /** What reaches no farther than this beyond `near`, as a share of it, belongs to the pattern, too. */
 const LEAST_REACH = 0.7
 /** Tips of hearts and stars run out, and nobody misses them: their middle lies no farther out than a triangle's. */
-const RUNS_OUT = 0.345
+const RUNS_OUT = 0.37
 /** What is larger is missed all the same, in squares of `near`. */
 const LARGE = 4.5
 /** So that what is cut off beside the pattern meets it again. */
