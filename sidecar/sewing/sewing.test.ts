@@ -409,6 +409,14 @@ it('sews the round of a letter of 2 mm in stitches as short as it asks for', () 
   expect(round(1.5)).toBeGreaterThanOrEqual(8)
 })
 
+it('has no tiny stitch where a line turns back', () => {
+  const places = [0, 100, 101.5, 2].map((x, i) => ({ x, y: i % 3 }))
+  const needles = pointList(sewObject(sampleLine({ points: places }, 'running')).body)
+  expect(Math.min(...needles.slice(1).map((needle, i) => pointDistance(needles[i], needle)))).toBeGreaterThan(
+    5,
+  )
+})
+
 describe('other ways to sew an object', () => {
   it.each([
     ['a fill', sampleBlock(sampleOutlines.letterS, 'fill')],

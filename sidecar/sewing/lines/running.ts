@@ -19,7 +19,10 @@ const SHORTEST = 6
 export function sewRunning({ points, closed, settings, thread }: Line): void {
   const stitch = Math.max(SHORTEST, settings.pitch)
   const shortest = Math.min(stitch, SHORTEST_ON_BEND)
+  const begun = thread.count
   for (const { x, y } of runningPoints(points, closed, stitch, shortest)) thread.to(x, y)
+  // Where a line turns back, it often has two corners right beside one another.
+  thread.joinNear(begun)
 }
 
 /** A line to cut along: twice as many stitches as a run. */
