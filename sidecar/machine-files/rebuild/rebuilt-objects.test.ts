@@ -167,6 +167,27 @@ it('leaves out the thread that leads from one column to the next', () => {
   }
 })
 
+it.each<[string, Place[], string]>([
+  [
+    'that its satin crosses aslant',
+    Array.from({ length: 44 }, (_, row) => [Math.round(row * 0.75), Math.round(row * 1.5) + (row % 2) * 16]),
+    'satinColumn',
+  ],
+  ['of four rows', satin(5, 2, 90, 0, 0), 'line'],
+])('keeps the stroke of a letter %s', (_, stroke, kind) => {
+  const sewn = pointsBox(stroke.map(([x, y]) => ({ x, y })))!
+  const serif = satin(20, 2, 9, sewn.maxX + 2, 0)
+  const [object, ...others] = rebuiltObjects(designOf([...stroke, ...serif], ['#d02020']))
+  expect([object.kind, others.length]).toEqual([kind, 1])
+  const near = (place: number) => expect.closeTo(place, -1)
+  expect(pointsBox(object.points)).toEqual({
+    minX: near(sewn.minX),
+    minY: near(sewn.minY),
+    maxX: near(sewn.maxX),
+    maxY: near(sewn.maxY),
+  })
+})
+
 it('finds the density of a column in which every other cycle stops short of one side', () => {
   const rows = satin(120, 2, 60, 0, 0).map(([x, y], row): Place => [x, row % 4 ? y : 30])
   const [column] = rebuiltObjects(designOf(rows, ['#20a020']))

@@ -18,6 +18,8 @@ const FEWEST_STITCHES = 4
 const FEWEST_JOINED = 10
 /** But no way to a surface shows so many, in however many pieces. */
 const LONG = 20
+/** Nor is one longer than so many times as far as it gets: that is a stroke of a few rows. */
+const TO_AND_FRO = 2.5
 /** All of a knot lies this near to its first point. */
 const KNOT = 15
 
@@ -42,7 +44,7 @@ export function runningLine(
   let last = from
   for (let i = from + 1, start = from; i <= to + 1; i++) {
     if (i <= to && isOpen(i)) continue
-    if (i - 1 - start >= fewest && isLine(design, start, i - 1)) {
+    if (isLine(design, start, i - 1, fewest)) {
       first = Math.min(first, start)
       last = i - 1
     }
@@ -52,14 +54,15 @@ export function runningLine(
 }
 
 /** Not a knot, and not the short way from one object to the next. */
-function isLine({ x, y }: MachineDesign, from: number, to: number): boolean {
+function isLine({ x, y }: MachineDesign, from: number, to: number, fewest: number): boolean {
   let length = 0
   let farthest = 0
   for (let i = from + 1; i <= to; i++) {
     length += Math.hypot(x[i] - x[i - 1], y[i] - y[i - 1])
     farthest = Math.max(farthest, Math.hypot(x[i] - x[from], y[i] - y[from]))
   }
-  return length >= SHORTEST && farthest >= KNOT
+  const leadsOn = to - from < fewest && length <= TO_AND_FRO * farthest
+  return !leadsOn && length >= SHORTEST && farthest >= KNOT
 }
 
 /** Each stitch once where it was sewn there, back and there again. */

@@ -33,8 +33,11 @@ const WIDEST_PITCH = 30
 const BACK = 10
 /** A distance that changes by this factor from one row to the next belongs to another surface. */
 const UNEVEN = 2.5
-/** Rows that hardly get on are one line, sewn to and fro: files keep places to the tenth of a millimetre. */
-const LEAST_PITCH = 1
+/**
+ * Rows that hardly get on are one line, sewn to and fro: files keep places to the tenth of a millimetre. Those of a satin lie
+ * closer together where they cross its column aslant.
+ */
+const LEAST_PITCH = { fill: 1, satin: 0.6 }
 /** The needle points of a level row lie at most so far beside one another, for the same reason. */
 const LEVEL = 1.2
 
@@ -146,7 +149,7 @@ function surfaceOf(design: MachineDesign, side: Row[], fewestRows: number): Surf
   const [first, last] = [rows[0], rows[rows.length - 1]]
   const steps = rows.slice(1).map((row, i) => Math.abs(stepAcross(design, rows[i], row) ?? 0))
   const pitch = kind === 'fill' ? (pitchOfTwo(design, rows) ?? mean(inTheMiddle(steps))) : mean(steps)
-  if (pitch < LEAST_PITCH) return null
+  if (pitch < LEAST_PITCH[kind]) return null
   return {
     kind,
     from: first.from,
