@@ -69,13 +69,15 @@ export function lockAlong(end: Point, path: readonly Point[] = [], count: number
   const stitch = endsBack(end, path) ? path.slice(1) : path
   const first = stitch.length > 0 ? pointDistance(end, stitch[0]) - CLEAR_OF_HOLES : 0
   const reach = Math.max(0, ...path.map((point) => pointDistance(end, point)))
-  const along = lockWithin(reach, end, path, points)
-  const cutsCorner = along && !liesOnThread(end, path, along, BESIDE_LINE)
+  const onSeveral = () => {
+    const knot = lockWithin(reach, end, path, points)
+    const cutsCorner = knot && !liesOnThread(end, path, knot, BESIDE_LINE)
+    return (cutsCorner ? lockToAndFro(first, end, path, points) : null) ?? knot
+  }
   return (
     lockWithin(first, end, stitch, points) ??
     lockAcross(end, path, points) ??
-    (cutsCorner ? lockToAndFro(first, end, path, points) : null) ??
-    along ??
+    onSeveral() ??
     lockToAndFro(reach, end, path, points) ??
     lockCluster(end, count)
   )
