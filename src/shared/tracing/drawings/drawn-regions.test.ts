@@ -189,9 +189,9 @@ it('sews what was drawn beside an area, in its holes, after that area, and an ou
   ])
 })
 
-it('leaves the head of a note an area beneath the line of its stem', () => {
-  const head = circleRing({ x: 2, y: 20 }, 2, 64)
-  const stem = [3.6, 4].flatMap((x, i) => [20 * (1 - i), 20 * i].map((y) => ({ x, y })))
+it.each([2, 0.66])('leaves the head of a note an area beneath the line of its stem', (radius) => {
+  const head = circleRing({ x: 4 - radius, y: 20 }, radius, 64)
+  const stem = [3.8, 4].flatMap((x, i) => [20 * (1 - i), 20 * i].map((y) => ({ x, y })))
   const [note] = regionsUnion([head, stem].map((points) => ({ points, holes: [] })))
   expect(artworkOf({ points: pairs(note.points) }).shapes.map(({ role }) => role)).toEqual([
     'fill',

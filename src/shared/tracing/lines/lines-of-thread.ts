@@ -80,7 +80,7 @@ const OF_LOW_WORD = { ...OF_ONE_PEN, thin: 0 }
 const NO_LETTER = 2
 
 function widthsOf({ width, mask }: DrawnPart, perMm: number): StrokeWidths {
-  const head = 3 * COVERED * perMm
+  const head = 2.7 * COVERED * perMm
   return width > head
     ? { thin: 0, bare: 1, broad: null }
     : strokeWidths(mask(), { thin: THIN * perMm, covered: COVERED * perMm, head })
