@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { sampleBlock, sampleColumn, sampleLine } from '../../bench/sewing/sample-shapes'
+import { sampleBlock, sampleBorder, sampleColumn, sampleLine } from '../../bench/sewing/sample-shapes'
 import { outlineOfSize, sampleOutlines } from '../../bench/sewing/samples'
 import { flatPointAt, pointList } from '../../src/shared/geometry/flat-points'
 import { pointDistance } from '../../src/shared/geometry/point'
@@ -61,3 +61,13 @@ it.each(['crossStitch', 'stippling'] as const)(
     }
   },
 )
+
+it('a stippling ends beside its border, to which no thread leads through it', () => {
+  const circle = sampleBlock(outlineOfSize(sampleOutlines.circle, 40), 'stippling')
+  const { borderAttributes } = sampleBorder(sampleOutlines.circle, 'satin')
+  const pattern = pointList(sewObject(circle).body)
+  const sewn = polylineResampled(pointList(sewObject({ ...circle, borderAttributes }).body), 1000)
+  const added = sewn.filter((place) => polylineNearest(pattern, place)!.distance > 3)
+  const inside = added.map((place) => polylineNearest(circle.points, place, true)!.distance)
+  expect(Math.max(...inside)).toBeLessThan(20)
+})

@@ -55,7 +55,7 @@ export function sewStippling(body: Body): void {
   if (showsLess) found.patternLeftOut = true
   if (curves.length === 0) return
   // The curve ends where it begins. A thread from there to a pin would lie on bare cloth, or across the pattern.
-  const near = exit ?? (thread.count > 0 ? thread : curves[0][0])
+  const near = exit ?? (thread.count > 0 ? thread : outlines[0][0])
   const line = joinedCurves(curves, near, (from, to) => ground.wayBetween(from, to))
   thread.resew(0, [])
   const run = uncrossed(smoothRun(line, STITCH))
