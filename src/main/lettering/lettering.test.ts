@@ -332,9 +332,12 @@ it('sews a word that was put in order for a cap from its middle, whatever become
   await dispatch({ type: 'SetShapeColor', payload: { shapeIds: [middle], color: '#ff0000' } })
   await window.page.optimizeSewingOrder({ strategy: 'centreOut' }, null)
   expect(order()).toBe('AOCHC')
+  const middleOfCap = () => boxCentre(lettersBox(lettersOf(id))!).x
+  const before = middleOfCap()
   // Who types slowly has a single letter for a while.
   for (const text of ['T', 'TRAINER']) await window.page.editText(id, { text }, null)
   expect(order()).toBe('INERART')
+  expect(Math.abs(middleOfCap() - before)).toBeLessThan(5)
   expect(lettersOf(id).flatMap(({ name }) => name ?? [])).toEqual(['Front'])
   const shapeIds = lettersOf(id).map((letter) => letter.id)
   await dispatch({ type: 'ScaleShapes', payload: { shapeIds, anchorX: 0, anchorY: 0, scaleX: 2, scaleY: 2 } })

@@ -8,10 +8,13 @@ import { wordPivot } from './word-pivot'
 /** What of a line stays where it is, from its beginning on. */
 const ANCHORS = { left: 0, center: 1 / 2, right: 1 } as const
 
-/** An arch has its top in the middle, over whatever it was drawn for. Only who aligned it right wants it to grow to the left. */
-function anchorOf({ alignment = 'left', transform }: TextObject): number {
+/**
+ * An arch has its top in the middle, over whatever it was drawn for, and a word for a cap is sewn from its middle, which is that of
+ * the cap. Only who aligned it right wants it to grow to the left.
+ */
+function anchorOf({ alignment = 'left', transform, fromMiddle }: TextObject): number {
   const isArched = transform !== undefined && transform.intensity > 0 && isArcTransformKind(transform.kind)
-  return ANCHORS[isArched && alignment === 'left' ? 'center' : alignment]
+  return ANCHORS[(isArched || fromMiddle) && alignment === 'left' ? 'center' : alignment]
 }
 
 /**
