@@ -21,6 +21,8 @@ const LARGEST_MM = 12
 const LARGEST_EYE_MM = 24
 /** What shows so much of the colour beneath the next one is the hole of a ring. */
 const LARGEST_LIGHT = 0.35
+/** Of all that lies on the white of an eye. */
+const IRIS = 0.6
 /** What the picture shows of less is a speck. */
 const LEAST_DRAWN_MM2 = 0.15
 /** Of the largest piece of a feature that others cut. Smaller ones are crumbs. */
@@ -84,8 +86,8 @@ export function smallFeatures(
       if (isFramed && !groups.isEye(root)) continue
       const drawn = ground === null ? null : drawnParts(found, groups, root, ground, least)
       if (ground === null || !drawn || drawn.some((part) => threadOf(part).role === 'outline')) continue
-      // a dot in the hole of a ring is no eye
-      if (mm === LARGEST_EYE_MM && drawn.length < 3) continue
+      // a dot in the hole of a ring is no eye, nor is a belly with buttons
+      if (mm === LARGEST_EYE_MM && (drawn.length < 3 || !hasIris(groups, root, drawn))) continue
       if (groups.partsOn(root).some((part) => beneath.has(part))) continue
       features.push(...inLevels(groups, root, drawn))
       for (const part of groups.partsOn(root)) beneath.set(part, ground)
@@ -93,6 +95,12 @@ export function smallFeatures(
   }
   const inOrder = features.sort((a, b) => a.level - b.level || (a.hex < b.hex ? -1 : a.hex > b.hex ? 1 : 0))
   return { drawn: inOrder.flatMap((feature) => drawnFeature(found, feature, drawing, least)), beneath }
+}
+
+/** Whether one thing is most of what lies on a part. */
+function hasIris(groups: PartGroups, root: number, drawn: readonly number[]): boolean {
+  const areas = drawn.filter((part) => groups.parents.get(part) === root).map(groups.area)
+  return Math.max(...areas) > IRIS * areas.reduce((sum, area) => sum + area, 0)
 }
 
 /** The area that goes on beneath a part; null where that is bare cloth, or nothing large. */

@@ -535,6 +535,21 @@ describe('settings', () => {
     expect(holding(280, 90)).toEqual(['#000000'])
   })
 
+  it('take no belly with buttons for an eye', async () => {
+    const file = drawn((context) => {
+      context.lineWidth = 5
+      context.strokeStyle = '#222222'
+      context.beginPath()
+      context.arc(120, 150, 80, 0, 7)
+      context.moveTo(200, 180)
+      context.bezierCurveTo(240, 210, 260, 140, 294, 150)
+      context.stroke()
+      for (const y of [110, 146, 186]) disc(context, '#2f62b5', 120, y, 7)
+    })
+    const regions = await traced(file, traceFields({ finishedMm: 38 }))
+    expect(regions.map(({ hex }) => hex)).not.toContain('#ffffff')
+  })
+
   it('are whole up to the corner of the picture that cuts them', async () => {
     const file = drawn((context) => {
       box(context, '#2b7a3d', 0, 0, 400, 300)
