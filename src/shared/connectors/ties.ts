@@ -69,6 +69,7 @@ export function lockAlong(end: Point, path: readonly Point[] = [], count: number
   const stitch = endsBack(end, path) ? path.slice(1) : path
   const first = stitch.length > 0 ? pointDistance(end, stitch[0]) - CLEAR_OF_HOLES : 0
   const reach = Math.max(0, ...path.map((point) => pointDistance(end, point)))
+  /** Of the first stitch alone where the knot would cut a corner. */
   const onSeveral = () => {
     const knot = lockWithin(reach, end, path, points)
     const cutsCorner = knot && !liesOnThread(end, path, knot, BESIDE_LINE)
