@@ -301,6 +301,7 @@ test('the only word shows that it is the one that changes, though a copy was sel
   await expect(wording).toHaveValue('I')
   await page.getByRole('button', { name: 'Array', exact: true }).click()
   await page.getByRole('button', { name: /^Create Array/ }).click()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
   // One of the copies, which are no lettering.
   await page.mouse.click(x + width / 2 + 77, y + height / 2 - 87)
   await expect(selected).toContainText('Satin Column (row')
