@@ -2,6 +2,7 @@
 import { type FocusEvent, type PointerEvent, type ReactNode, useEffect, useRef, useState } from 'react'
 import type { ThreadChartId } from '../../shared/threads/chart'
 import { loadedLater } from '../ui'
+import { walksByKey } from '../ui/layers/lost-focus'
 
 const SHOW_DELAY_MS = 220
 
@@ -59,7 +60,7 @@ export function useNearestThreadCard(): {
     onPointerLeave: hide,
     /** Focus that comes from a click is not meant: the pointer has served it. */
     onFocus({ currentTarget }: FocusEvent) {
-      if (currentTarget.matches(':focus-visible')) setShown({ subject, anchor: currentTarget })
+      if (walksByKey()) setShown({ subject, anchor: currentTarget })
     },
     onBlur: hide,
   })

@@ -1,6 +1,7 @@
 import { type ReactNode, useId, useState } from 'react'
 import { classes } from './classes'
 import styles from './InfoTip.module.css'
+import { walksByKey } from './layers/lost-focus'
 import { Popover } from './layers/Popover'
 
 interface InfoTipProps {
@@ -28,7 +29,7 @@ export function InfoTip({ label, wide, children }: InfoTipProps) {
         aria-describedby={open ? id : undefined}
         onPointerEnter={() => setHovered(true)}
         onPointerLeave={() => setHovered(false)}
-        onFocus={() => setHovered(true)}
+        onFocus={() => walksByKey() && setHovered(true)}
         onBlur={() => setHovered(false)}
         onClick={() => setPinned(!pinned)}
       >
@@ -41,7 +42,7 @@ export function InfoTip({ label, wide, children }: InfoTipProps) {
           align="centre"
           gap={10}
           takesFocus={false}
-          className={classes(styles.card, wide && styles.wide)}
+          className={classes(styles.card, wide && styles.wide, !pinned && styles.passing)}
           onClose={() => {
             setPinned(false)
             setHovered(false)

@@ -3,6 +3,7 @@ import { createPortal } from 'react-dom'
 import { classes } from '../classes'
 import { shortcutLabel } from '../keys'
 import { layerStack } from './layer-stack'
+import { walksByKey } from './lost-focus'
 import { usePlace } from './Popover'
 import styles from './Tips.module.css'
 import { forgetTip, tellTip } from './told-tip'
@@ -28,8 +29,6 @@ export function Tips() {
     let lastSeen = -WARM_MS
     let isShown = false
     let pressedAt: { x: number; y: number } | null = null
-    /** The user goes from control to control, and wasn't brought to one by a panel that opened. */
-    let isWalking = false
 
     const hide = () => {
       clearTimeout(timer)
@@ -54,11 +53,6 @@ export function Tips() {
     const enter = (event: PointerEvent) => event.buttons === 0 && !pressedAt && show(event.target)
     const press = ({ clientX, clientY }: PointerEvent) => {
       pressedAt = { x: clientX, y: clientY }
-      isWalking = false
-      hide()
-    }
-    const pressKey = ({ key }: KeyboardEvent) => {
-      isWalking = key === 'Tab' || key.startsWith('Arrow')
       hide()
     }
     const move = (event: PointerEvent) => {
@@ -75,7 +69,7 @@ export function Tips() {
     }
     const focus = (event: FocusEvent) => {
       if (told.current) tellTip(event.target as HTMLElement, told.current)
-      if (isWalking && (event.target as Element).matches?.(':focus-visible:not(input, textarea)'))
+      if (walksByKey() && (event.target as Element).matches?.(':focus-visible:not(input, textarea)'))
         show(event.target)
     }
     const leave = () => {
@@ -92,7 +86,7 @@ export function Tips() {
       ['pointermove', move],
       ['focusin', focus],
       ['focusout', blur],
-      ['keydown', pressKey],
+      ['keydown', hide],
       ['scroll', hide],
       ['wheel', hide],
     ] as [string, EventListener][]

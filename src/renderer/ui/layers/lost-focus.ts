@@ -23,6 +23,11 @@ let isByKey = false
 /** Whether the user's last step was a key, and no press of the mouse. */
 export const lastCameByKey = (): boolean => isByKey
 
+let isWalking = false
+
+/** Whether the user goes from control to control, and isn't brought to one by what opens or closes. */
+export const walksByKey = (): boolean => isWalking
+
 /** What has the focus, if a key led there. */
 let focused: Element | null = null
 /** The last of them that lies under all screens and popups. */
@@ -106,12 +111,14 @@ export function followLostFocus(): void {
       if (LEADING_KEYS.test(key)) clicked = null
       else leaveClicked(clicked)
       isByKey = true
+      isWalking = key === 'Tab' || key.startsWith('Arrow')
       // Who goes on with the keys from a row that was clicked works in its list.
       if (!focused && document.activeElement?.matches('[role="option"]')) follow(document.activeElement)
       if (focused) place = focused.getBoundingClientRect()
     },
     pointerdown: () => {
       isByKey = false
+      isWalking = false
       focused = null
       inPage = null
     },
