@@ -28,6 +28,8 @@ const { values, positionals } = parseArgs({
   allowPositionals: true,
 })
 const [kind, half, count, ...folders] = positionals
+if (!folders.length)
+  throw new Error('Which folders? First say pictures or drawings, tuned or judged, and how many.')
 const finishedMm = Number(values.mm)
 const after = Number(values.after)
 const cell = Number(values.side)

@@ -13,7 +13,9 @@ type Truth = readonly [x: number, y: number, height: number]
 const SAME_PLACE = 0.35
 const SAME_HEIGHT = 1.65
 
-for (const folder of process.argv.slice(2)) {
+const folders = process.argv.slice(2)
+if (!folders.length) throw new Error('Which folders of photos?')
+for (const folder of folders) {
   const list = path.join(folder, 'faces.json')
   const faces: Record<string, Truth> = existsSync(list) ? JSON.parse(readFileSync(list, 'utf8')) : {}
   const photos = readdirSync(folder).filter((file) => /\.(jpe?g|png)$/i.test(file))

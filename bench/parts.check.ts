@@ -22,6 +22,7 @@ const { values, positionals } = parseArgs({
   allowPositionals: true,
 })
 const [half, count, ...folders] = positionals
+if (!folders.length) throw new Error('Which folders? First say tuned or judged, and how many.')
 const names = values.only.split(',')
 const after = Number(values.after)
 const folder = path.resolve('build/sheets/parts')

@@ -13,6 +13,7 @@ const { values, positionals: files } = parseArgs({
   options: { mm: { type: 'string', default: '100' }, side: { type: 'string', default: '480' } },
   allowPositionals: true,
 })
+if (!files.length) throw new Error('Which photos?')
 const folder = path.resolve('build/sheets/photo-areas')
 mkdirSync(folder, { recursive: true })
 startEngine()

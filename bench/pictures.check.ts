@@ -35,6 +35,7 @@ const { values, positionals } = parseArgs({
   allowPositionals: true,
 })
 const [half, count, ...folders] = positionals
+if (!folders.length) throw new Error('Which folders? First say tuned or judged, and how many.')
 const sizes = values.mm.split(',').map(Number)
 const folder = path.resolve('build/sheets/steps')
 rmSync(folder, { recursive: true, force: true })
