@@ -19,11 +19,11 @@ export const haltSections = (shapes: readonly Shape[]): Shape[][] =>
 /** The lines behind which the machine waits, and what covers the edge of the fabric as soon as it is cut. */
 export function haltOutlines(shapes: readonly Shape[]): ReadonlySet<Shape> {
   const outlines = new Set<Shape>()
-  let cut: Shape | null = null
+  let cut: Shape[] = []
   for (const shape of shapes) {
-    if (shape.haltAfter === 'cutFabric') cut = shape
-    else if (!cut || !coversEdge(shape, cut)) cut = null
-    if (cut || shape.haltAfter) outlines.add(shape)
+    if (shape.haltAfter === 'cutFabric') cut.push(shape)
+    else if (!cut.some((line) => coversEdge(shape, line))) cut = []
+    if (cut.length || shape.haltAfter) outlines.add(shape)
   }
   return outlines
 }

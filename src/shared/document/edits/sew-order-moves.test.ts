@@ -39,4 +39,8 @@ it('never parts an appliqué, and passes the whole of one that lies beside', () 
   expect(moveInSewOrder(all, ['beside'], 'first')).toEqual(ids([beside, ...a, ...b, onto]))
   expect(moveInSewOrder(all, ['onto'], 'first')).toEqual(ids([...a, onto, ...b, beside]))
   for (const move of ['first', 'last'] as const) expect(moveInSewOrder(all, ['motif-a'], move)).toBeNull()
+  // Fabric that is laid and cut at once is sewn line by line.
+  const together = [...a.flatMap((line, i) => [line, b[i]]), beside, onto]
+  expect(moveInSewOrder(together, ['beside'], 'first')).toEqual(ids([beside, ...together.slice(0, -2), onto]))
+  expect(moveInSewOrder(together, ['onto'], 'first')).toEqual(ids([...together.slice(0, -2), onto, beside]))
 })
