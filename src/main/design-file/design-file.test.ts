@@ -84,7 +84,7 @@ describe('a design file', () => {
     ])
   })
 
-  it('gives the halts of the last version to the lines before them', async () => {
+  it('gives the halts of the last version to the lines before them, wherever its best order had these', async () => {
     const shape = (id: string, more = {}) => sampleShape({ id, ...more })
     const behind = (halt: HaltTask) => ({
       stitchLeadKind: 'stop',
@@ -99,8 +99,9 @@ describe('a design file', () => {
       hasHalts: true,
       document: {
         shapes: [
-          ...[shape('ground'), line(0), line(1)],
+          ...[line(0), shape('ground'), line(1)],
           ...[shape('motif', behind('layFabric')), shape('next', behind('wait'))],
+          ...[{ ...line(1), id: 'smart-cutline-7-1' }, shape('petal'), shape('edge', behind('cutFabric'))],
           { ...line(0), id: 'smart-cutline-7-0' },
           { ...shape('end'), closed: false, points: [], halt: 'wait' },
         ],
@@ -114,6 +115,9 @@ describe('a design file', () => {
         ['smart-placement-7-1', 'layFabric', undefined],
         ['motif', 'wait', 'trim'],
         ['next', undefined, 'trim'],
+        ['petal', undefined, undefined],
+        ['smart-cutline-7-1', 'cutFabric', undefined],
+        ['edge', undefined, 'trim'],
         ['smart-cutline-7-0', 'cutFabric', undefined],
       ],
     )

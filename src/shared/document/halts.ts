@@ -3,7 +3,7 @@
 import { ringCentroid, ringContains } from '../geometry/ring'
 import { remembered } from '../remembered'
 import { runsOf } from '../runs'
-import { coversEdge, haveSameMiddle, holdsOutline } from './edits/fabric-lines'
+import { coversEdge, haveSameMiddle, holdsOutline, isPlacement } from './edits/fabric-lines'
 import { isCutLine, outlineKey } from './edits/smart-trace'
 import type { HaltTask, LineTask } from './halt-record'
 import { type Shape, sewsSomething } from './shape'
@@ -135,19 +135,30 @@ export function withHaltsTold(shapes: readonly Shape[]): readonly Shape[] {
 /** The same, as this version keeps it. */
 export function withHaltsRead(stored: readonly Shape[]): readonly Shape[] {
   if (!stored.some(({ stitchLeadKind, afterHalts }) => stitchLeadKind === 'stop' || afterHalts)) return stored
-  const shapes = withHaltsKept(stored.map(withOwnLead), (place) => {
+  const isOlder = !stored.some(({ haltAfter }) => haltAfter)
+  const inTurn = isOlder ? withLinesLast(stored) : stored
+  const shapes = withHaltsKept(inTurn.map(withOwnLead), (place) => {
     const { stitchLeadKind, afterHalts } = stored[place]
     if (stitchLeadKind !== 'stop') return []
     return afterHalts ? afterHalts.halts.map(({ halt }) => halt) : ['wait']
   })
-  if (stored.some(({ haltAfter }) => haltAfter) || !shapes.some(({ haltAfter }) => haltAfter === 'layFabric'))
-    return shapes
+  if (!isOlder || !shapes.some(({ haltAfter }) => haltAfter === 'layFabric')) return shapes
   // The last version had no halt behind a cut-line until something covered the edge.
   const isNewest = (line: Shape, place: number) =>
     !shapes.slice(place + 1).some((other) => isCutLine(other) && haveSameMiddle(other, line))
   return shapes.map((line, place) =>
     isCutLine(line) && isNewest(line, place) ? { ...line, haltAfter: 'cutFabric' } : line,
   )
+}
+
+/** In the best order of the last version, lines stood anywhere among what was sewn before their halt: now it comes right behind them. */
+function withLinesLast(stored: readonly Shape[]): readonly Shape[] {
+  const sections = runsOf(stored, (_, next) => next.stitchLeadKind !== 'stop')
+  return sections.flatMap((section, i) => {
+    const isCut = sections[i + 1]?.[0].afterHalts?.halts.some(({ halt }) => halt === 'cutFabric')
+    const isLine = isCut ? isCutLine : isPlacement
+    return [...section.filter((shape) => !isLine(shape)), ...section.filter(isLine)]
+  })
 }
 
 function withOwnLead({ afterHalts, ...shape }: Shape): Shape {
