@@ -111,14 +111,18 @@ it('leaves out the border of a removed background only where the new one covers 
   expect(await changesOfBorder(-5)).toEqual([])
 })
 
-it('leaves the eyes of an animal to be seen', async () => {
+it('leaves the eyes of an animal to be seen, in a thread that is there already', async () => {
   tracePerimeter.mockResolvedValue({ contours: [square(100)] })
-  show([{ ...plate, holes: [motif.points, square(5, 5, 5)] }, motif])
+  show([
+    { ...plate, holes: [motif.points, square(5, 5, 5)] },
+    { ...motif, color: '#ffffff' },
+  ])
   await traceDesign(applique)
   const eye = getDesign().shapes.find(({ id }) => id.startsWith('shape'))!
   expect(eye).toMatchObject({
     points: expect.arrayContaining(square(5, 5, 5)),
     borderAttributes: { sewType: 'running' },
+    color: '#ffffff',
   })
   expect(sewn()).toEqual(['placement', 'layFabric', 'plate', 'motif', 'shape', ...cut])
   expect(takeSent().payload).toMatchObject({ shapeIds: expect.arrayContaining([eye.id]) })

@@ -65,8 +65,12 @@ export const traceDesign = (settings: SmartTraceSettings): Promise<Refusal> =>
       const sewAttributes = { ...background.sewAttributes, sewType: 'notSewn' } as const
       replaced.push({ type: 'SetSewAttributes', payload: { shapeId: background.id, sewAttributes } })
     }
+    const { thread } = nextObject.get()
+    const color = thread?.hex ?? design.at(-1)!.color
+    // Nobody has to thread the machine for a few lines alone.
+    const colours = design.flatMap((shape) => (shape !== background && isDrawn(shape) ? shape.color : []))
     const holes = background ? openHoles(background, design) : []
-    const eyes = outlineObjects(holes, 'cutline', settings, background?.color ?? '', stamp).map((line) => ({
+    const eyes = outlineObjects(holes, 'cutline', settings, colours.at(-1) ?? color, stamp).map((line) => ({
       type: 'CreateShapeWithPoints' as const,
       payload: { ...line, id: nextShapeId(), name: undefined },
     }))
@@ -80,13 +84,10 @@ export const traceDesign = (settings: SmartTraceSettings): Promise<Refusal> =>
     }
     replaced.push(...eyes)
     if (replaced.length) await send(oneStep(t('app.smartToolCopy.appliqueApply'), replaced))
-    const { thread } = nextObject.get()
-    const color = thread?.hex ?? design.at(-1)!.color
     const earlier = all.filter(isSmartTraceShape)
     const { made, places } = await makeOutlines({
       ...{ settings, contours, color, stamp, design, earlier, send },
-      // Nobody has to thread the machine for one line alone.
-      placementColor: design.find((shape) => shape !== background && isDrawn(shape))?.color ?? color,
+      placementColor: colours[0] ?? color,
       readShapes: async () => (await readDesign(tabId)).shapes,
     })
     if (thread && made.length) {
