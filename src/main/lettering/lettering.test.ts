@@ -347,6 +347,20 @@ it('sews a word that was put in order for a cap from its middle, whatever become
   expect(order()).toBe('LIONS')
 })
 
+it.each([
+  ['a single letter', 'M', true],
+  ['a word that an older version put in order', 'COACH', undefined],
+])('keeps the middle of a cap when a name is typed over %s', async (_, text, fromMiddle) => {
+  const id = await add({ text })
+  const middle = () => boxCentre(lettersBox(lettersOf(id))!).x
+  const before = middle()
+  await window.page.optimizeSewingOrder({ strategy: 'centreOut' }, null)
+  expect(wordOf(id).fromMiddle).toBe(true)
+  designTabs.active.bus.loadDocument({ ...design(), textObjects: [{ ...wordOf(id), fromMiddle }] })
+  await window.page.editText(id, { text: 'MADELEINE' }, null)
+  expect(middle()).toBeCloseTo(before)
+})
+
 it('keeps the letters of a font that is missing, and says so before it would stretch them', async () => {
   const id = await add()
   const { bus } = designTabs.active

@@ -1,6 +1,7 @@
 import { isArcTransformKind, type TextObject } from '../../shared/document/text-object'
 import { pointTransformed, transformRotation } from '../../shared/geometry/transform'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
+import { isFromMiddle } from '../../shared/lettering/turned-words'
 import { type BuiltWord, wordMoved } from './build-word'
 import type { WholeWord } from './whole-words'
 import { wordPivot } from './word-pivot'
@@ -25,7 +26,7 @@ function anchorOf({ alignment = 'left', transform, fromMiddle }: TextObject): nu
 export async function placeKept(built: BuiltWord, before: WholeWord): Promise<BuiltWord> {
   const { word, pivot } = built
   const { rotateDeg = 0 } = word
-  const anchor = anchorOf(word)
+  const anchor = anchorOf({ ...word, fromMiddle: isFromMiddle(before.letters, before.word) })
   const stays = !rotateDeg && anchor === 0
   const pivotBefore = pivot && !stays ? await wordPivot(before) : null
   if (!pivot || !pivotBefore) return built

@@ -81,7 +81,10 @@ async function withoutWorseInserts(
   return known
 }
 
-/** For caps. Nothing is done, and nothing can be undone, when every object has its place already. */
+/**
+ * For caps. Nothing is done, and nothing can be undone, when every object has its place already and every word is marked as one for a
+ * cap: of a single letter, only that mark tells that a name which is typed over it keeps its middle.
+ */
 export async function centreOutNow(
   bus: CommandBus,
 ): Promise<{ result: DispatchResult; centreOut: CentreOutReport }> {
@@ -92,8 +95,9 @@ export async function centreOutNow(
   const finished = ordered.filter(({ closed }) => closed)
   const colourChangesAfter = colourChangeCount(finished)
   const moved = ordered.filter((shape, place) => shape.closed && shape.id !== design.shapes[place].id).length
+  const isDone = !moved && design.textObjects.every(({ fromMiddle }) => fromMiddle)
   return {
-    result: moved ? bus.dispatch(order) : { ok: true, state: design },
+    result: isDone ? { ok: true, state: design } : bus.dispatch(order),
     centreOut: {
       moved,
       objects: finished.length,

@@ -88,5 +88,5 @@ const middleOf = (shapes: readonly Shape[]): Point =>
 export function isFromMiddle(letters: readonly Shape[], { fromMiddle = false }: Partial<TextObject> = {}) {
   const thread = letters.filter(({ color }) => colourKey(color) === colourKey(letters[0].color))
   const glyphs = thread.map(({ glyphIndex = 0 }) => glyphIndex)
-  return new Set(glyphs).size > 1 ? glyphs[0] > Math.min(...glyphs) : fromMiddle
+  return fromMiddle || glyphs[0] > Math.min(...glyphs)
 }
