@@ -110,7 +110,7 @@ it('leaves out a word in bold letters, and the letter of a fine one that is a li
     holes: [box(10 + 0.8 * i + 0.1 * size, 12 - 0.7 * size, 0.3 * size, 0.35 * size)],
   }))
   expect(sewn(...bold)).toBe(0)
-  const fine = [1.4, 1.4, 1.4, 1.8, 2.1].map((size, i) => ({
+  const fine = [0.8, 0.8, 0.8, 1, 1.2].map((size, i) => ({
     points: letterC(10 + 1.6 * i, 12 - size, 0.7 * size, size, 0.12 * size),
   }))
   expect(sewn(...fine)).toBe(0)
@@ -128,12 +128,19 @@ it('keeps a fine word that can be read in lines of thread, with its dots, and te
     const { shapes, unreadable } = artworkOf({ points: box(0, 0, 100, 60), fill: '#ffffff' }, ...word)
     return [shapes.length - 1, shapes.filter(({ role }) => role === 'outline').length, unreadable]
   }
-  expect([text(2.2), text(1.7), text(1.7, true), text(1.5)]).toEqual([
+  expect([text(2.2), text(1.1), text(1.1, true), text(0.9)]).toEqual([
     [6, 6, 0],
     [6, 6, 0],
     [6, 6, 0],
     [0, 0, 6],
   ])
+})
+
+it('keeps a name above a line of text that nobody could read', () => {
+  const row = (count: number, y: number, size: number) =>
+    Array.from({ length: count }, (_, i) => ({ points: letterC(i * size, y, 0.7 * size, size, 0.15 * size) }))
+  const { shapes, unreadable } = artworkOf(...row(5, 0, 1.8), ...row(14, 2.1, 0.9))
+  expect([shapes.length, unreadable]).toEqual([5, 14])
 })
 
 it('keeps the small holes of small letters alone', () => {
