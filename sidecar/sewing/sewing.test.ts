@@ -417,6 +417,15 @@ it('has no tiny stitch where a line turns back', () => {
   )
 })
 
+const at = (x: number, y: number) => ({ x, y })
+
+it('keeps the shoulders of an outline that are less than a stitch wide', () => {
+  const right = [at(100, 0), at(100, 50), at(104, 50), at(104, 100)]
+  const outline = { points: [at(0, 0), ...right, at(0, 100)] }
+  const { needles } = sewObject(sampleBorder(outline, 'running')).border!
+  expect(pointList(needles)).toEqual(expect.arrayContaining(right))
+})
+
 describe('other ways to sew an object', () => {
   it.each([
     ['a fill', sampleBlock(sampleOutlines.letterS, 'fill')],

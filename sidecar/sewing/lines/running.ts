@@ -2,6 +2,7 @@
 import { type Point, pointBetween } from '../../../src/shared/geometry/point'
 import { polylineLength } from '../../../src/shared/geometry/polyline'
 import type { Line } from '../body'
+import { SHORTEST_STITCH } from '../thread'
 
 /** Turns from here on get a needle point of their own. */
 const CORNER_DEG = 25
@@ -15,14 +16,16 @@ const SHORTEST_TRIPLE = 16
 const LEAST_ROUND = 6
 /** Whatever the density, stitches stay so long that none is too short on the machine's grid. */
 const SHORTEST = 6
+/** Corners of an outline that lie closer cover one another with their thread. */
+const NEAREST_CORNERS = 3
 
 export function sewRunning({ points, closed, settings, thread }: Line): void {
   const stitch = Math.max(SHORTEST, settings.pitch)
   const shortest = Math.min(stitch, SHORTEST_ON_BEND)
   const begun = thread.count
   for (const { x, y } of runningPoints(points, closed, stitch, shortest)) thread.to(x, y)
-  // Where a line turns back, it often has two corners right beside one another.
-  thread.joinNear(begun)
+  // Where a line turns back, it often has two corners right beside one another. Those of an outline are steps and teeth.
+  thread.joinNear(begun, closed ? NEAREST_CORNERS : SHORTEST_STITCH)
 }
 
 /** A line to cut along: twice as many stitches as a run. */
