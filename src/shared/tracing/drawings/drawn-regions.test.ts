@@ -196,9 +196,13 @@ it('sews what was drawn beside an area, in its holes, after that area, and an ou
   ])
 })
 
-it.each([2, 0.66])('leaves the head of a note an area beneath the line of its stem', (radius) => {
+it.each([
+  [2, 0.2],
+  [0.66, 0.2],
+  [0.66, 0.35],
+])('leaves the head of a note an area beneath the line of its stem', (radius, width) => {
   const head = circleRing({ x: 4 - radius, y: 20 }, radius, 64)
-  const stem = [3.8, 4].flatMap((x, i) => [20 * (1 - i), 20 * i].map((y) => ({ x, y })))
+  const stem = [4 - width, 4].flatMap((x, i) => [20 * (1 - i), 20 * i].map((y) => ({ x, y })))
   const [note] = regionsUnion([head, stem].map((points) => ({ points, holes: [] })))
   expect(artworkOf({ points: pairs(note.points) }).shapes.map(({ role }) => role)).toEqual([
     'fill',
