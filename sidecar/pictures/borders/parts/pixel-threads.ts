@@ -45,7 +45,7 @@ export function pixelThreads(areas: ColourAreas, roles: readonly ColorRole[]): P
 }
 
 /** The page is so light, and a tile that is taken for it is hardly darker. */
-const WHITE = 97
+export const WHITE = 97
 const PALE = 90
 
 /** The listed colour that shows a colour of the picture: the first of those that took it over when there were fewer. */

@@ -138,7 +138,9 @@ it('keeps a fine word that can be read in lines of thread, with its dots, and te
 
 it('keeps a name above a line of text that nobody could read', () => {
   const row = (count: number, y: number, size: number) =>
-    Array.from({ length: count }, (_, i) => ({ points: letterC(i * size, y, 0.7 * size, size, 0.15 * size) }))
+    Array.from({ length: count }, (_, i) => ({
+      points: letterC(i * size, y, (i % 2 ? 0.5 : 0.8) * size, size, 0.15 * size),
+    }))
   const { shapes, unreadable } = artworkOf(...row(5, 0, 1.8), ...row(14, 2.1, 0.9))
   expect([shapes.length, unreadable]).toEqual([5, 14])
 })
