@@ -86,6 +86,7 @@ describe('a design file', () => {
 
   it('gives the halts of the last version to the lines before them, wherever its best order had these', async () => {
     const shape = (id: string, more = {}) => sampleShape({ id, ...more })
+    const notSewn = { sewAttributes: { ...shape('').sewAttributes, sewType: 'notSewn' } }
     const behind = (halt: HaltTask) => ({
       stitchLeadKind: 'stop',
       afterHalts: { halts: [{ id: 'lay', halt, groupId: 'patch' }], stitchLeadKind: 'trim' },
@@ -99,7 +100,7 @@ describe('a design file', () => {
       hasHalts: true,
       document: {
         shapes: [
-          ...[line(0), shape('ground'), line(1)],
+          ...[line(0), shape('ground'), line(1), shape('background', notSewn)],
           ...[shape('motif', behind('layFabric')), shape('next', behind('wait'))],
           ...[{ ...line(1), id: 'smart-cutline-7-1' }, shape('petal'), shape('edge', behind('cutFabric'))],
           { ...line(0), id: 'smart-cutline-7-0' },
@@ -113,6 +114,7 @@ describe('a design file', () => {
         ['ground', undefined, undefined],
         ['smart-placement-7-0', 'layFabric', undefined],
         ['smart-placement-7-1', 'layFabric', undefined],
+        ['background', undefined, undefined],
         ['motif', 'wait', 'trim'],
         ['next', undefined, 'trim'],
         ['petal', undefined, undefined],

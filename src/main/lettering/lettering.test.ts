@@ -348,15 +348,18 @@ it('sews a word that was put in order for a cap from its middle, whatever become
 })
 
 it.each([
-  ['a single letter', 'M', true],
-  ['a word that an older version put in order', 'COACH', undefined],
-])('keeps the middle of a cap when a name is typed over %s', async (_, text, fromMiddle) => {
+  ['a single letter', 'M', true, false],
+  ['a word that an older version put in order', 'COACH', undefined, false],
+  ['a word beside a logo, which begins with its first letter', 'COACH', true, true],
+])('keeps the middle of a cap when a name is typed over %s', async (_, text, fromMiddle, isInTurn) => {
   const id = await add({ text })
   const middle = () => boxCentre(lettersBox(lettersOf(id))!).x
   const before = middle()
   await window.page.optimizeSewingOrder({ strategy: 'centreOut' }, null)
   expect(wordOf(id).fromMiddle).toBe(true)
-  designTabs.active.bus.loadDocument({ ...design(), textObjects: [{ ...wordOf(id), fromMiddle }] })
+  const letters = lettersOf(id)
+  const shapes = isInTurn ? letters.toSorted((a, b) => a.glyphIndex! - b.glyphIndex!) : letters
+  designTabs.active.bus.loadDocument({ ...design(), shapes, textObjects: [{ ...wordOf(id), fromMiddle }] })
   await window.page.editText(id, { text: 'MADELEINE' }, null)
   expect(middle()).toBeCloseTo(before)
 })

@@ -5,7 +5,7 @@ import { remembered } from '../remembered'
 import { runsOf } from '../runs'
 import { coversEdge, haveSameMiddle, holdsOutline, isPlacement } from './edits/fabric-lines'
 import { isCutLine, outlineKey } from './edits/smart-trace'
-import type { HaltTask, LineTask } from './halt-record'
+import { type HaltTask, type LineTask, laysFabric } from './halt-record'
 import { type Shape, sewsSomething } from './shape'
 
 /** The objects between the halts, and the lines of each halt by themselves: nothing is carried past it, whatever is reordered. */
@@ -155,9 +155,14 @@ export function withHaltsRead(stored: readonly Shape[]): readonly Shape[] {
 function withLinesLast(stored: readonly Shape[]): readonly Shape[] {
   const sections = runsOf(stored, (_, next) => next.stitchLeadKind !== 'stop')
   return sections.flatMap((section, i) => {
-    const isCut = sections[i + 1]?.[0].afterHalts?.halts.some(({ halt }) => halt === 'cutFabric')
+    const tasks = sections[i + 1]?.[0].afterHalts?.halts.map(({ halt }) => halt) ?? []
+    const isCut = tasks.includes('cutFabric')
+    if (!isCut && !tasks.some(laysFabric)) return section
     const isLine = isCut ? isCutLine : isPlacement
-    return [...section.filter((shape) => !isLine(shape)), ...section.filter(isLine)]
+    // A background that isn't sewn any more lies on the fabric, behind these lines.
+    const end = section.findLastIndex((shape) => isSewn(shape) && !isLine(shape)) + 1
+    const sewn = section.slice(0, end)
+    return [...sewn.filter((shape) => !isLine(shape)), ...sewn.filter(isLine), ...section.slice(end)]
   })
 }
 
