@@ -10,8 +10,8 @@ const HIGHEST = 10
 /** In millimetres. Lines are no ground: the page between them is no letter. */
 const NARROWEST_GROUND = 1
 
-/** The parts of these words. `colourOf` tells the colour of a part that isn't sewn. */
-export function whiteWords(
+/** What is white on the same ground as such words: all of it has one thread then. `colourOf` tells the colour of a part that isn't sewn. */
+export function whiteLettering(
   found: FoundParts,
   perMm: number,
   colourOf: (part: number) => string,
@@ -20,16 +20,17 @@ export function whiteWords(
   const edges = partEdges(found)
   const borders = partBorders(found)
   const widthOf = (part: number) => strokeWidth({ area: areas[part], edge: edges[part] })
-  const isOnGround = (part: number) => {
-    const [[ground] = [part]] = [...borders[part]].sort((a, b) => b[1] - a[1])
-    return threads[ground] !== UNSEWN && widthOf(ground) > Math.max(NARROWEST_GROUND * perMm, widthOf(part))
-  }
   const isWhite = (part: number) => threads[part] === UNSEWN && hexToLab(colourOf(part)).L > WHITE
-  const pieces = partBoxes(found).flatMap((box, part) =>
-    areas[part] && isWhite(part) && isOnGround(part)
-      ? { part, box, area: areas[part], edge: edges[part] }
-      : [],
+  const isGround = (part: number, ground: number) =>
+    threads[ground] !== UNSEWN && widthOf(ground) > Math.max(NARROWEST_GROUND * perMm, widthOf(part))
+  const pieces = partBoxes(found).flatMap((box, part) => {
+    if (!areas[part] || !isWhite(part)) return []
+    const [[ground] = [part]] = [...borders[part]].sort((a, b) => b[1] - a[1])
+    return isGround(part, ground) ? { part, ground, box, area: areas[part], edge: edges[part] } : []
+  })
+  const small = wordsAmong(pieces, (one, other) => one.ground === other.ground).filter(
+    ({ height }) => height < HIGHEST * perMm,
   )
-  const small = wordsAmong(pieces, () => true).filter(({ height }) => height < HIGHEST * perMm)
-  return new Set(small.flatMap(({ letters, marks }) => [...letters, ...marks].map(({ part }) => part)))
+  const grounds = new Set(small.map(({ letters: [{ ground }] }) => ground))
+  return new Set(pieces.flatMap(({ part, ground }) => (grounds.has(ground) ? part : [])))
 }
