@@ -93,14 +93,11 @@ export const BORDER_STEPS: readonly Step<PartedPicture>[] = [
     after: { 'eyes and other small things on one another': 'the light of an eye is as white' },
     take: ofDrawings((picture, perMm) => {
       const { found, map } = picture
-      const colourOf = partThreads(picture)
-      const white = whiteLettering(found, perMm, (part) => colourOf(part).hex)
+      const white = whiteLettering(found, perMm, partThreads(picture))
       if (!white.size) return picture
       const threads = [...map.threads, { hex: '#ffffff', role: 'fill' } as const]
-      const pixels = Uint8Array.from(found.pixels, (part) =>
-        white.has(part) ? threads.length : found.threads[part],
-      )
-      const sewn = { ...map, pixels, threads }
+      const threadOf = (part: number) => (white.has(part) ? threads.length : found.threads[part])
+      const sewn = { ...map, pixels: Uint8Array.from(found.pixels, threadOf), threads }
       return { ...picture, map: sewn, found: findParts(sewn) }
     }),
   },

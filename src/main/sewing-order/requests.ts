@@ -81,10 +81,7 @@ async function withoutWorseInserts(
   return known
 }
 
-/**
- * For caps. Nothing is done, and nothing can be undone, when every object has its place already and every word is marked as one for a
- * cap: of a single letter, only that mark tells that a name which is typed over it keeps its middle.
- */
+/** For caps. Nothing is done, and nothing can be undone, when every object has its place and every word is marked as one for a cap. */
 export async function centreOutNow(
   bus: CommandBus,
 ): Promise<{ result: DispatchResult; centreOut: CentreOutReport }> {

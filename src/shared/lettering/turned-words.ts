@@ -84,10 +84,7 @@ function outward(letters: readonly StandingLetter[], middle: Point): StandingLet
 const middleOf = (shapes: readonly Shape[]): Point =>
   boxCentre(pointsBox(shapes.flatMap(({ points }) => points))!)
 
-/**
- * Whether a word is sewn from the middle of a cap: it is marked so, or, in older designs, the first of its letters in one thread to be
- * sewn isn't the first to be read.
- */
+/** Whether a word is sewn from its middle. Older designs only show it: of its letters in one thread, the first to be read isn't sewn first. */
 export function isFromMiddle(letters: readonly Shape[], { fromMiddle = false }: Partial<TextObject> = {}) {
   const thread = letters.filter(({ color }) => colourKey(color) === colourKey(letters[0].color))
   const glyphs = thread.map(({ glyphIndex = 0 }) => glyphIndex)
