@@ -137,6 +137,7 @@ export function withHaltsRead(stored: readonly Shape[]): readonly Shape[] {
   if (!stored.some(({ stitchLeadKind, afterHalts }) => stitchLeadKind === 'stop' || afterHalts)) return stored
   const isOlder = !stored.some(({ haltAfter }) => haltAfter)
   const inTurn = isOlder ? withLinesLast(stored) : stored
+  // The machine waits at the same places, whatever comes first behind them now.
   const shapes = withHaltsKept(inTurn.map(withOwnLead), (place) => {
     const { stitchLeadKind, afterHalts } = stored[place]
     if (stitchLeadKind !== 'stop') return []
