@@ -238,7 +238,7 @@ describe('objects that are combined', () => {
     bridge.mergeShapesOutline.mockImplementation(async () => {
       show([sampleShape({ id: 'other' })], 'b')
       setSelection(['other'])
-      return { components: [{ points: square(160) }] }
+      return { components: [{ points: square(160) }], joined: true }
     })
     let merged = ''
     bridge.getState.mockImplementation(async (tabId: string) => {

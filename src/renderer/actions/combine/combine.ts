@@ -24,8 +24,8 @@ export const mergeSelected = (): Promise<Refusal> =>
     if (!meant.length) throw new Error(t('app.canvasArea.selectedShapesLieApart'))
     const merged: Replaced[] = []
     for (const shapes of meant) {
-      const { components } = await appBridge.mergeShapesOutline(shapes)
-      if (components.length < shapes.length) merged.push({ shapes, contours: components })
+      const { components, joined } = await appBridge.mergeShapesOutline(shapes)
+      if (joined) merged.push({ shapes, contours: components })
     }
     if (!merged.length) throw new Error(t('app.canvasArea.selectedShapesDonTOverlap'))
     await replace(run, merged, 'merged')

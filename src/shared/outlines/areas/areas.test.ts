@@ -51,6 +51,21 @@ describe('merged outlines', () => {
     expect(areas(mergeShapesOutline(shapes).components)).toEqual(expected)
   })
 
+  /** Two triangles that meet at (50, 50). */
+  const bowTie = block(points(0, 0, 100, 100, 100, 0, 0, 100))
+  it.each([
+    ['a bow tie and a block on one half of it', [bowTie, block(box(70, 40, 100, 20))], true],
+    ['a bow tie and a block beside it', [bowTie, block(box(110, 40, 20))], false],
+    ['two bow ties, one on the other', [bowTie, bowTie], true],
+    [
+      'a block in the hole of another',
+      [block(box(0, 0, 100), [box(30, 30, 40)]), block(box(40, 40, 20))],
+      false,
+    ],
+  ])('tell whether shapes became one: %s', (_, shapes, joined) => {
+    expect(mergeShapesOutline(shapes).joined).toBe(joined)
+  })
+
   it('follow a curve as it is sewn', () => {
     const [merged] = mergeShapesOutline([disc(0, 0, 100), block(box(0, -10, 200, 20))]).components
     const curve = sewnOutline(disc(0, 0, 100))
