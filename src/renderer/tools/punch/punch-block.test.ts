@@ -1,0 +1,27 @@
+import { expect, it } from 'vitest'
+import { points } from '../../../shared/geometry/point-fixtures'
+import { punchBlock } from './punch-block'
+
+const punched = (...clicks: number[]) => punchBlock(points(...clicks).map((p) => ({ p, curved: false })))
+
+it.each([
+  ['the corners are clicked round', [0, 0, 0, 50, 100, 50, 100, 0], [0, 0, 0, 50, 100, 0, 100, 50]],
+  [
+    'the inner clicks of a bend come the wrong way round',
+    [0, 0, 0, 50, 53, 0, 50, 50, 50, 0, 100, 50, 50, -50, 100, -50],
+    [0, 0, 0, 50, 50, 0, 50, 50, 53, 0, 100, 50, 50, -50, 100, -50],
+  ],
+])('is the block that is meant where %s', (_, clicks, meant) => {
+  expect(punched(...clicks)).toEqual(punched(...meant))
+})
+
+it('is a ring where both sides come back to where they began', () => {
+  const round = [60, 60, 0, 0, 140, 60, 200, 0, 140, 140, 200, 200, 60, 140, 0, 200]
+  const [ring, open] = [10, 30].map((apart) => punched(...round, 60, 60 + apart, 0, apart)!)
+  expect(ring).toMatchObject({
+    points: points(0, 0, 200, 0, 200, 200, 0, 200),
+    holes: [points(60, 60, 140, 60, 140, 140, 60, 140)],
+  })
+  expect(ring.directionLines).toHaveLength(4)
+  expect([open.points.length, open.holes]).toEqual([10, undefined])
+})
