@@ -67,6 +67,19 @@ it.each([
   expect(split(...objects).objects).toContainEqual({ id: 'long', fate: 'refused', cell })
 })
 
+it('what only the hooping in the middle holds is sewn there, though both joins lie in one place', () => {
+  const [cell] = sideBySide.cells
+  const reply = multiHoopSplit({
+    ...sideBySide,
+    cells: [0, 400, 800].map((x, col) => ({ ...cell, x, ux: x, col })),
+    joinX: [900, 900],
+    route: false,
+    marks: false,
+    objects: [line('ground', 100, 1700, 500), line('badge', 700, 1200, 500, { kind: 'whole' })],
+  })
+  expect([reply.objects[1], reply.problems]).toEqual([{ id: 'badge', fate: 'whole', cell: 1 }, []])
+})
+
 it('says what it could not do', () => {
   const { problems } = split(
     line('long', 100, 1700, 500, { kind: 'whole' }),

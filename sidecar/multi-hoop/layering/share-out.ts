@@ -26,7 +26,7 @@ export function shareOut(objects: readonly ObjectToDivide[], sewnBy: SewnBy, hoo
   objects.forEach(({ id, mayBeCut, together }, object) => {
     if (mayBeCut || !isDivided(object) || gathered(object, true)) return
     const bySize = sewnBy.hoopingsBySize(object)
-    const fitting = bySize.find((hooping) => sewnBy.fits(object, hooping))
+    const fitting = [...bySize, ...all].find((hooping) => sewnBy.fits(object, hooping))
     const message =
       fitting === undefined
         ? 'too big to fit one hooping and may not be cut'
