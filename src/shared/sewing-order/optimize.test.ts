@@ -292,6 +292,14 @@ it('sews a cap from its centre outward and from the bottom up', () => {
   // Where that would change the thread more often, only the objects of each colour are rearranged.
   const covered = [at('r1', 0, 0), at('b1', 150, 150), at('b2', 0, 0), at('b3', 300, 300)]
   expect(order(covered, 'centreOut')).toBe('r1 b1 b3 b2')
+  // The thread stays on the machine over a halt, and a ground that isn't sewn needs none.
+  const ground = at('b2', 150, 150)
+  const onFabric = [
+    { ...at('r1', 150, 150), haltAfter: 'layFabric' as const },
+    { ...ground, sewAttributes: { ...ground.sewAttributes, sewType: 'notSewn' as const } },
+    ...[at('r3', 300, 300), at('r4', 0, 0), at('b5', 150, 150)],
+  ]
+  expect(order(onFabric, 'centreOut')).toBe('r1 b2 r3 r4 b5')
 })
 
 it.each<[string, string, [number, number][], number, string[] | null]>([
