@@ -24,4 +24,6 @@ it('is a ring where both sides come back to where they began', () => {
   })
   expect(ring.directionLines).toHaveLength(4)
   expect([open.points.length, open.holes]).toEqual([10, undefined])
+  const tiny = punched(0, 0, 0, 20, 3, 0, 3, 20, 6, 0, 6, 20, 9, 0, 9, 20)!
+  expect(tiny.holes).toBeUndefined()
 })
