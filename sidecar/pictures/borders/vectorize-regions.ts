@@ -24,7 +24,7 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
       ...(hasTones && { of_photo: true as const }),
       points: shape.points.map(place),
       holes: shape.holes?.map((hole) => hole.map(place)),
-      area: rounded((shape.area ?? 0) / scale),
+      area: rounded((shape.area ?? 0) / scale ** 2),
     })),
     left_out: leftOut.map(place),
     ...(isOfPhoto && isTooFine(pixelThreads(areas, params.color_roles), 'drawing') && { is_too_fine: true }),

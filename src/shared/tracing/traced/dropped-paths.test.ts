@@ -13,14 +13,23 @@ const disc = (x: number, radius: number, more: Partial<TracedRegion> = {}): Trac
 const dot = disc(50, 5, { hex: '#203080' })
 const ring = disc(50, 40, { holes: [circleRing({ x: 50, y: 50 }, 20, 24)] })
 const plate = disc(50, 45)
+/** The l of a small word, 4 pixels wide. */
+const stroke: TracedRegion = {
+  points: [200, 210, 220].map((y) => ({ x: 250, y })),
+  role: 'outline',
+  hex: '#ffffff',
+  area: 80,
+}
 
 it.each([
   ['the smallest of several', { x: 50, y: 50 }, dot],
   ['what lies in a hole', { x: 50, y: 60 }, plate],
   ['the ring round a hole', { x: 80, y: 50 }, ring],
   ['nothing beside them', { x: 150, y: 50 }, null],
+  ['a line by what was drawn', { x: 251.5, y: 205 }, stroke],
+  ['nothing beside a line', { x: 252.5, y: 205 }, null],
 ])('finds %s', (_, point, path) => {
-  expect(pathAt([plate, ring, dot], point)).toBe(path)
+  expect(pathAt([plate, ring, dot, stroke], point)).toBe(path)
 })
 
 it('knows a dropped path again in a new trace with other nodes and another order', () => {
@@ -29,5 +38,5 @@ it('knows a dropped path again in a new trace with other nodes and another order
   const dropped = [traced[1], traced[2]].map(droppedPath)
   expect([...droppedPaths(traced, dropped)]).toEqual([traced[1], traced[2]])
   expect([...droppedPaths(again, dropped)]).toEqual([again[1], again[3]])
-  expect([...droppedPaths([ring], [droppedPath(ring)])]).toEqual([ring])
+  for (const path of [ring, stroke]) expect([...droppedPaths([path], [droppedPath(path)])]).toEqual([path])
 })
