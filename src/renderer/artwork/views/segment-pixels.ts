@@ -14,8 +14,11 @@ export function sewnPixels(
   merges: Merges,
 ): ImageData {
   const shown = new Map<number, number | null>()
-  for (const hex of Object.keys(merges)) shown.set(colourNumber(hex), colourNumber(mergeTarget(merges, hex)))
   for (const hex of excluded) shown.set(colourNumber(hex), null)
+  for (const hex of Object.keys(merges)) {
+    const target = mergeTarget(merges, hex)
+    shown.set(colourNumber(hex), excluded.has(target) ? null : colourNumber(target))
+  }
   const pixels = new Uint8ClampedArray(data)
   for (let at = 0; at < pixels.length; at += 4) {
     if (!pixels[at + 3]) continue
