@@ -12,10 +12,10 @@ interface ColourRowProps {
   session: ImportSession
   /** Of this colour. */
   paths: readonly TracedRegion[]
+  /** How many of them are sewn although the colour is left out. */
+  inside: number
   isTracing: boolean
   isBusy: boolean
-  /** The page is left out, but for what of it lies inside the design. */
-  sewsEnclosed: boolean
   onToggle: (hex: string) => void
 }
 
@@ -28,7 +28,7 @@ const STYLE_TEXTS: Readonly<Record<ColorStyle, string>> = {
 }
 
 export function ColourRow(props: ColourRowProps) {
-  const { color, session, paths, isTracing, isBusy, sewsEnclosed, onToggle } = props
+  const { color, session, paths, inside, isTracing, isBusy, onToggle } = props
   const { t } = useTranslation()
   const { hex, percentage } = color
   const { colorStyles, merges, segmentation } = session
@@ -105,12 +105,12 @@ export function ColourRow(props: ColourRowProps) {
               : '—'}
         </span>
       )}
-      {sewsEnclosed && figures.paths > 0 && (
+      {isExcluded && inside > 0 && (
         <span
           className={styles.figures}
           {...tipAttributes({ tip: t('app.importScreen.pageColouredAreasInsideDesign') })}
         >
-          {t('app.importScreen.pathsPInside', { paths: figures.paths })}
+          {t('app.importScreen.pathsPInside', { paths: inside })}
         </span>
       )}
     </li>

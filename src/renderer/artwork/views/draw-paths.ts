@@ -1,6 +1,7 @@
 import type { CubicCurve } from '../../../shared/geometry/cubic-curve'
 import type { Point } from '../../../shared/geometry/point'
 import { remembered } from '../../../shared/remembered'
+import { strokeSide } from '../../../shared/tracing/traced/dropped-paths'
 import type { TracedRegion } from '../../../shared/tracing/traced/traced-picture'
 import { tracedCurves } from '../traced-curves'
 
@@ -41,6 +42,23 @@ export function drawPaths(
     context.stroke(figure)
     if (showsNodes) drawNodes(context, path, hairline)
   }
+}
+
+/** Paints what is still clear where paths are sewn, and so far beyond them: the pixels beneath have borders of their own. */
+export function drawBeneath(
+  context: CanvasRenderingContext2D,
+  paths: readonly TracedRegion[],
+  beyond: number,
+): void {
+  context.globalCompositeOperation = 'destination-over'
+  for (const path of paths) {
+    const figure = figureOf(path)
+    context.fillStyle = context.strokeStyle = path.hex
+    context.lineWidth = 2 * (strokeSide(path) + beyond)
+    context.stroke(figure)
+    if (path.role === 'fill') context.fill(figure, 'evenodd')
+  }
+  context.globalCompositeOperation = 'source-over'
 }
 
 function drawNodes(context: CanvasRenderingContext2D, { points }: TracedRegion, hairline: number) {
