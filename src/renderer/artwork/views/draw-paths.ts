@@ -44,21 +44,17 @@ export function drawPaths(
   }
 }
 
-/** Paints what is still clear where paths are sewn, and so far beyond them: the pixels beneath have borders of their own. */
-export function drawBeneath(
+/** All that a path covers, and so far beyond it. */
+export function drawCovered(
   context: CanvasRenderingContext2D,
-  paths: readonly TracedRegion[],
+  path: TracedRegion,
+  hex: string,
   beyond: number,
 ): void {
-  context.globalCompositeOperation = 'destination-over'
-  for (const path of paths) {
-    const figure = figureOf(path)
-    context.fillStyle = context.strokeStyle = path.hex
-    context.lineWidth = 2 * (strokeSide(path) + beyond)
-    context.stroke(figure)
-    if (path.role === 'fill') context.fill(figure, 'evenodd')
-  }
-  context.globalCompositeOperation = 'source-over'
+  context.fillStyle = context.strokeStyle = hex
+  context.lineWidth = 2 * (strokeSide(path) + beyond)
+  context.stroke(figureOf(path))
+  if (path.role === 'fill') context.fill(figureOf(path), 'evenodd')
 }
 
 function drawNodes(context: CanvasRenderingContext2D, { points }: TracedRegion, hairline: number) {
