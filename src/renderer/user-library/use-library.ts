@@ -113,9 +113,9 @@ export function useLibrary(firstKind: LibraryKind, onClose: () => void) {
     refresh,
     run,
     use,
-    showKind(next: LibraryKind) {
+    showKind(next: LibraryKind, query = '') {
       rememberKind(next)
-      if (next !== kind) setBrowsing(beginning(next))
+      if (next !== kind) setBrowsing({ ...beginning(next), query })
     },
     /** Goes to a file, whichever library it lies in. */
     showFile(file: LibraryFile) {
