@@ -47,8 +47,8 @@ export function fitted<T extends object>(
       if (!place || (isEssential && (place.length === 1 || (isNewer && limit === null)))) return null
       const value = valueAt(record, place)
       record = withValue(record, place, limit ?? (value === undefined ? valueAt(standIns, place) : undefined))
-      // An option that is written as off or none is as good as absent.
-      isWhole &&= limit === null && (value === null || value === false)
+      // An older version did not write what is absent, and an option that is written as off or none is as good as that.
+      isWhole &&= limit === null && (value == null || value === false)
       mended.push(place)
     }
     record = { ...defaults, ...record }
