@@ -15,10 +15,7 @@ const REST_MS = 250
 export interface TracePreview {
   /** The last that is known, null before the first. */
   readonly paths: readonly TracedRegion[] | null
-  /**
-   * Those of colours that are left out, with their colour: white letters on a ground, and with another fabric all of the page
-   * that lies inside the design.
-   */
+  /** Those of colours that are left out, with their colour: of a page, what lies inside the design may be sewn. */
   readonly enclosed: ReadonlyMap<TracedRegion, string>
   /** Where the picture has parts that are too small to sew. */
   readonly leftOut: readonly Point[]
@@ -75,8 +72,6 @@ export function useTrace(session: ImportSession): TracePreview {
 function enclosedPaths(paths: readonly TracedRegion[], { segmentation, colorStyles }: ImportSession) {
   // White thread sews a page that is nearly white.
   const page = backgroundColour(segmentation?.colors ?? [])
-  const colourOf = ({ hex }: TracedRegion) => (colorStyles[hex] || !page ? hex : page)
-  return new Map(
-    paths.flatMap((path) => (colorStyles[colourOf(path)] === 'ignore' ? [[path, colourOf(path)]] : [])),
-  )
+  const colours = paths.map((path) => [path, colorStyles[path.hex] || !page ? path.hex : page] as const)
+  return new Map(colours.filter(([, hex]) => colorStyles[hex] === 'ignore'))
 }

@@ -22,10 +22,8 @@ export function NothingHere({ library }: { library: Library }) {
   if (isUnread) return null
   if (!isEmpty) return <EmptyState icon="search" title={t('library.noFilterMatch')} />
   if (isSearching) {
-    const actions = <FoundElsewhere library={library} />
-    return (
-      <EmptyState icon="search" title={t('library.noMatch', { query: query.trim() })} actions={actions} />
-    )
+    const title = t('library.noMatch', { query: query.trim() })
+    return <EmptyState icon="search" title={title} actions={<FoundElsewhere library={library} />} />
   }
   const isDesigns = kind === 'designs'
   return (

@@ -39,9 +39,9 @@ export function PicturePane(props: PicturePaneProps) {
   const { maxX: width, maxY: height } = pictureBox(session)
   const { window, view, ...viewport } = useImageView(width, height)
   const preview = session.segmentation?.preview
-  const enclosed = new Set(trace.enclosed.values())
+  const inside = new Set(trace.enclosed.values())
   const isPale = session.segmentation?.colors.some(
-    ({ hex }) => (!excluded.has(hex) || enclosed.has(hex)) && labDistance(hexToLab(hex), SQUARES) < LOST,
+    ({ hex }) => (!excluded.has(hex) || inside.has(hex)) && labDistance(hexToLab(hex), SQUARES) < LOST,
   )
   const views = [
     {

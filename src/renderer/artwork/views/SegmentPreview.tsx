@@ -4,7 +4,7 @@ import type { TracedRegion } from '../../../shared/tracing/traced/traced-picture
 import { useTranslation } from '../../localisation'
 import { tipAttributes } from '../../ui'
 import type { Merges } from '../trace-roles'
-import { drawCovered } from './draw-paths'
+import { drawArea } from './draw-paths'
 import { decodedPixels, segmentAt, sewnPixels } from './segment-pixels'
 import styles from './views.module.css'
 
@@ -47,8 +47,7 @@ export function SegmentPreview(props: SegmentPreviewProps) {
     const context = canvas.current!.getContext('2d')!
     context.setTransform(scale, 0, 0, scale, 0, 0)
     context.clearRect(0, 0, width, pixels.height / scale)
-    for (const [path, hex] of enclosed)
-      if (!dropped.has(path)) drawCovered(context, path, hex, BESIDE / scale)
+    for (const [path, hex] of enclosed) if (!dropped.has(path)) drawArea(context, path, hex, BESIDE / scale)
     const covered = context.getImageData(0, 0, pixels.width, pixels.height)
     context.putImageData(sewnPixels(pixels, excluded, merges, covered), 0, 0)
   }, [pixels, width, scale, excluded, merges, enclosed, dropped])

@@ -45,12 +45,7 @@ export function drawPaths(
 }
 
 /** All that a path covers, and so far beyond it. */
-export function drawCovered(
-  context: CanvasRenderingContext2D,
-  path: TracedRegion,
-  hex: string,
-  beyond: number,
-): void {
+export function drawArea(context: CanvasRenderingContext2D, path: TracedRegion, hex: string, beyond: number) {
   context.fillStyle = context.strokeStyle = hex
   context.lineWidth = 2 * (strokeSide(path) + beyond)
   context.stroke(figureOf(path))

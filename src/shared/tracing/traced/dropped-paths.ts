@@ -31,9 +31,8 @@ function pathReaches(path: TracedRegion, point: Point, reach: number): boolean {
   const { points, holes = [] } = path
   if (ringContains(points, point) && !holes.some((hole) => ringContains(hole, point))) return true
   const farthest = strokeSide(path) + reach
-  return (
-    farthest > 0 && [points, ...holes].some((ring) => polylineNearest(ring, point, true)!.distance < farthest)
-  )
+  const isNear = (ring: readonly Point[]) => polylineNearest(ring, point, true)!.distance < farthest
+  return farthest > 0 && [points, ...holes].some(isNear)
 }
 
 export const droppedPath = ({ hex, role, points, holes }: TracedRegion): DroppedPath => ({
