@@ -73,7 +73,7 @@ export const dockHints = {
   selCtrlEdge: 'Strg+Klick auf eine Kante fügt einen Knoten hinzu',
   selDel: 'Entf löscht die Auswahl',
   selHandleRotate:
-    'Ziehen an einem Eckgriff ändert die Größe (mit Umschalt proportional), Ziehen am runden Griff oberhalb dreht das Objekt',
+    'Ziehen an einem Eckgriff ändert die Größe, Ziehen am runden Griff oberhalb dreht das Objekt',
   selDuplicates: 'Strg+{{key.duplicate}} dupliziert',
   selGroups: 'Strg+{{key.group}} gruppiert; Strg+Umschalt+{{key.group}} hebt die Gruppierung auf',
   selPgUp: 'Mit Strg+Bild auf/Bild ab wird die Auswahl früher oder später gestickt',

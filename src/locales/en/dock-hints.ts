@@ -71,7 +71,7 @@ export const dockHints = {
   selArrows: 'Arrow keys nudge the selection; with Shift ten times as far',
   selCtrlEdge: 'Ctrl+click an edge to add a node',
   selDel: 'Delete removes the selection',
-  selHandleRotate: 'Drag a corner handle to resize (Shift: in proportion), the round one above to rotate',
+  selHandleRotate: 'Drag a corner handle to resize, the round one above to rotate',
   selDuplicates: 'Ctrl+{{key.duplicate}} duplicates',
   selGroups: 'Ctrl+{{key.group}} groups; Ctrl+Shift+{{key.group}} ungroups',
   selPgUp: 'Ctrl+PgUp/PgDn sews the selection earlier or later',

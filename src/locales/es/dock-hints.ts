@@ -70,7 +70,7 @@ export const dockHints = {
   selCtrlEdge: 'Ctrl+clic en un borde añade un nodo',
   selDel: 'Supr elimina la selección',
   selHandleRotate:
-    'Arrastra un tirador de las esquinas para cambiar el tamaño (Mayús mantiene las proporciones), el redondo de arriba para girar',
+    'Arrastra un tirador de las esquinas para cambiar el tamaño, el redondo de arriba para girar',
   selDuplicates: 'Ctrl+{{key.duplicate}} duplica',
   selGroups: 'Ctrl+{{key.group}} agrupa; Ctrl+Mayús+{{key.group}} desagrupa',
   selPgUp: 'Ctrl+RePág/AvPág borda la selección antes o después',

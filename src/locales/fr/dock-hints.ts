@@ -70,7 +70,7 @@ export const dockHints = {
   selCtrlEdge: 'Ctrl+clic sur un bord pour ajouter un nœud',
   selDel: 'Suppr supprime la sélection',
   selHandleRotate:
-    "Faites glisser une poignée d'angle pour redimensionner (Maj garde les proportions), la poignée ronde au-dessus pour tourner",
+    "Faites glisser une poignée d'angle pour redimensionner, la poignée ronde au-dessus pour tourner",
   selDuplicates: 'Ctrl+{{key.duplicate}} duplique',
   selGroups: 'Ctrl+{{key.group}} groupe ; Ctrl+Maj+{{key.group}} dégroupe',
   selPgUp: 'Ctrl+Page précédente/Page suivante brode la sélection plus tôt ou plus tard',

@@ -69,8 +69,7 @@ export const dockHints = {
   selArrows: 'As setas movem um pouco a seleção; com Shift, dez vezes mais',
   selCtrlEdge: 'Ctrl+clique em uma borda adiciona um nó',
   selDel: 'Delete exclui a seleção',
-  selHandleRotate:
-    'Arraste uma alça de canto para redimensionar (Shift mantém as proporções), a redonda de cima para girar',
+  selHandleRotate: 'Arraste uma alça de canto para redimensionar, a redonda de cima para girar',
   selDuplicates: 'Ctrl+{{key.duplicate}} duplica',
   selGroups: 'Ctrl+{{key.group}} agrupa; Ctrl+Shift+{{key.group}} desagrupa',
   selPgUp: 'Ctrl+PgUp/PgDn põe a seleção antes ou depois na ordem de bordado',

@@ -224,6 +224,7 @@ export const toolPanelLibraryRow = {
 }
 
 export const statusBar = {
+  cornerKeepsProportions: 'Mit Umschalt bleiben die Proportionen erhalten',
   scrollZoomSpaceDragMiddle:
     'Scrollen zoomt · Leertaste oder mittlere Maustaste + Ziehen verschiebt die Ansicht',
   twoFingerScrollPanPinch:

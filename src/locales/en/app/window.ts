@@ -169,6 +169,7 @@ export const toolPanelLibraryRow = {
 
 /** How to zoom and pan, with a mouse or a trackpad. */
 export const statusBar = {
+  cornerKeepsProportions: 'Hold Shift to keep the proportions',
   scrollZoomSpaceDragMiddle: 'Scroll to zoom · Space-drag or middle-drag to pan',
   twoFingerScrollPanPinch: 'Two-finger scroll to pan · pinch to zoom · space-drag also pans',
 }

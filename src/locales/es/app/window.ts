@@ -216,6 +216,7 @@ export const toolPanelLibraryRow = {
 }
 
 export const statusBar = {
+  cornerKeepsProportions: 'Mayús mantiene las proporciones',
   scrollZoomSpaceDragMiddle: 'Rueda: zoom · espacio o botón central + arrastrar: mover la vista',
   twoFingerScrollPanPinch: 'Dos dedos: mover la vista · pellizcar: zoom · también espacio + arrastrar',
 }

@@ -221,6 +221,7 @@ export const toolPanelLibraryRow = {
 }
 
 export const statusBar = {
+  cornerKeepsProportions: 'Maj garde les proportions',
   scrollZoomSpaceDragMiddle: 'Molette : zoom · Espace ou bouton central + glisser : déplacer la vue',
   twoFingerScrollPanPinch:
     'Deux doigts : déplacer la vue · pincer : zoom · Espace + glisser : déplacer la vue aussi',

@@ -214,6 +214,7 @@ export const toolPanelLibraryRow = {
 }
 
 export const statusBar = {
+  cornerKeepsProportions: 'Shift mantém as proporções',
   scrollZoomSpaceDragMiddle: 'Roda: zoom · espaço ou botão do meio + arrastar: mover a tela',
   twoFingerScrollPanPinch: 'Dois dedos: mover a tela · pinça: zoom · também espaço + arrastar',
 }
