@@ -1,7 +1,4 @@
 export const files = {
-  manifestMissing: 'Ungültige .qndl-Datei: manifest.json nicht gefunden',
-  manifestNotJson: 'Ungültige .qndl-Datei: manifest.json ist kein gültiges JSON',
-  manifestMissingFields: 'Ungültige .qndl-Datei: Im Manifest fehlen notwendige Felder',
   damaged: 'Das ist keine Designdatei, oder sie ist beschädigt.',
   newerVersion:
     'Diese Datei stammt aus einer neueren Version von Quendle Studio und kann hier nicht gelesen werden.',

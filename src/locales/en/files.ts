@@ -1,9 +1,6 @@
 // Design files that cannot be read; file dialogs and their filters.
 
 export const files = {
-  manifestMissing: 'Invalid .qndl file: manifest.json not found',
-  manifestNotJson: 'Invalid .qndl file: manifest.json is not valid JSON',
-  manifestMissingFields: 'Invalid .qndl file: manifest is missing required fields',
   damaged: 'This is not a design file, or it is damaged.',
   newerVersion: 'A newer version of Quendle Studio made this file, and this one cannot read it.',
   tooLarge: 'Unpacked, this file is larger than any design. It was not opened.',

@@ -1,7 +1,4 @@
 export const files = {
-  manifestMissing: 'Archivo .qndl no válido: no se ha encontrado el archivo manifest.json',
-  manifestNotJson: 'Archivo .qndl no válido: manifest.json no es un JSON válido',
-  manifestMissingFields: 'Archivo .qndl no válido: al manifiesto le faltan campos obligatorios',
   damaged: 'Esto no es un archivo de diseño, o está dañado.',
   newerVersion:
     'Este archivo se creó con una versión más reciente de Quendle Studio, y esta no puede leerlo.',

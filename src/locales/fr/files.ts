@@ -1,7 +1,4 @@
 export const files = {
-  manifestMissing: 'Fichier .qndl non valide : manifest.json introuvable',
-  manifestNotJson: "Fichier .qndl non valide : manifest.json n'est pas un JSON correct",
-  manifestMissingFields: 'Fichier .qndl non valide : il manque des champs obligatoires dans le manifeste',
   damaged: "Ce n'est pas un fichier de design, ou il est endommagé.",
   newerVersion:
     'Ce fichier a été créé avec une version plus récente de Quendle Studio, et celle-ci ne peut pas le lire.',

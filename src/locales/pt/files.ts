@@ -1,7 +1,4 @@
 export const files = {
-  manifestMissing: 'Arquivo .qndl inválido: manifest.json não encontrado',
-  manifestNotJson: 'Arquivo .qndl inválido: manifest.json não é um JSON válido',
-  manifestMissingFields: 'Arquivo .qndl inválido: faltam campos obrigatórios no manifesto',
   damaged: 'Este não é um arquivo do Quendle Studio ou está danificado.',
   newerVersion:
     'Este arquivo foi feito em uma versão mais recente do Quendle Studio, e esta não consegue lê-lo.',

@@ -304,22 +304,22 @@ describe('a damaged file', () => {
     [
       'has no manifest',
       () => writeFileSync(file, zipSync({ 'a.txt': strToU8('a') })),
-      'Invalid .qndl file: manifest.json not found',
+      'This is not a design file, or it is damaged.',
     ],
     [
       'has a manifest that breaks off',
       () => writeFileSync(file, zipSync({ 'manifest.json': strToU8('{"formatVersion": 2,') })),
-      'Invalid .qndl file: manifest.json is not valid JSON',
+      'This is not a design file, or it is damaged.',
     ],
     [
       'has no version',
       () => writeArchive({ document: { shapes: [] } }),
-      'Invalid .qndl file: manifest is missing required fields',
+      'This is not a design file, or it is damaged.',
     ],
     [
       'has no objects',
       () => writeArchive({ formatVersion: 2, document: {} }),
-      'Invalid .qndl file: manifest is missing required fields',
+      'This is not a design file, or it is damaged.',
     ],
     [
       'has only broken objects',
