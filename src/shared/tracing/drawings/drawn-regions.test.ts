@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { boxHeight, pointsBox } from '../../geometry/box'
+import { boxHeight, boxWidth, pointsBox } from '../../geometry/box'
 import type { Point } from '../../geometry/point'
 import { regionsUnion } from '../../geometry/regions/region-operations'
 import { circleRing } from '../../geometry/ring'
@@ -134,6 +134,19 @@ it('keeps a fine word that can be read in lines of thread, with its dots, and te
     [6, 6, 0],
     [0, 0, 6],
   ])
+})
+
+it('lays the hyphens of small letters as they were drawn', () => {
+  const letters = [0, 1, 2, 4, 5, 7, 8].map((i) => ({
+    points: letterC(1.8 * i, 10, i % 2 ? 1 : 1.4, 2, 0.3),
+  }))
+  const hyphens = [3, 6].map((i) => ({ points: box(1.8 * i + 0.3, 10.9, 0.8, 0.25) }))
+  const { shapes } = artworkOf(...letters, ...hyphens)
+  const lying = shapes.filter(({ points }) => {
+    const box = pointsBox(points)!
+    return boxWidth(box) > 2 * boxHeight(box)
+  })
+  expect([shapes.length, lying.length]).toEqual([9, 2])
 })
 
 it('keeps a name above a line of text that nobody could read', () => {
