@@ -47,3 +47,18 @@ export function cellRunsWithin(
     }
   }
 }
+
+/** Tells the cell in the middle of each run: there is one, too, where the rings are narrower than a cell. */
+export function middlesWithin(
+  rings: readonly AlongAcross[],
+  { x, y, width, height, rows }: CellGrid,
+  tell: (column: number, row: number) => void,
+): void {
+  const lines = { first: (y + height / 2) / UNITS_PER_MM, step: height / UNITS_PER_MM, count: rows }
+  rowCrossings(rings, lines).forEach((across, row) => {
+    for (let i = 1; i < across.length; i += 2) {
+      const middle = ((across[i - 1] + across[i]) / 2) * UNITS_PER_MM
+      tell(Math.floor((middle - x) / width), row)
+    }
+  })
+}

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import { boxHeight, boxWidth, pointsBox } from '../../geometry/box'
 import type { Point } from '../../geometry/point'
+import { polylineLength } from '../../geometry/polyline'
 import { regionsUnion } from '../../geometry/regions/region-operations'
 import { circleRing } from '../../geometry/ring'
 import { sewnOutline } from '../../outlines/shape-outline'
@@ -156,6 +157,33 @@ it('keeps a name above a line of text that nobody could read', () => {
     }))
   const { shapes, unreadable } = artworkOf(...row(5, 0, 1.8), ...row(14, 2.1, 0.9))
   expect([shapes.length, unreadable]).toEqual([5, 14])
+})
+
+it('sews a fine line as a whole that narrows to a hair, with a branch that begins as one', () => {
+  const bars = [box(0, 0, 30, 0.5), box(30, 0.2, 1, 0.02), box(31, 0, 60, 0.5), box(60.2, 0, 0.02, 2)]
+  const drawn = [...bars, box(60, 2, 0.5, 20)].map((ring) => ({
+    points: ring.map(([x, y]) => ({ x, y })),
+    holes: [],
+  }))
+  const { shapes } = artworkOf(...regionsUnion(drawn).map(({ points }) => ({ points: pairs(points) })))
+  expect(shapes).toHaveLength(1)
+  const [{ points }] = shapes
+  const { minX, maxX, maxY } = pointsBox(points)!
+  expect([minX < 5, maxX > 905, maxY > 215]).toEqual([true, true, true])
+  // there and back, with no way beside the strokes
+  expect(polylineLength(points)).toBeLessThan(2 * (910 + 220))
+})
+
+it.each([
+  {
+    strokes: 0.1,
+    speck: 'sliver',
+    points: [[0, 9.6] as const, [0.12, 9.74] as const, [0.13, 9.72] as const],
+  },
+  { strokes: 0.03, speck: 'dot', points: box(0, 9.6, 0.022, 0.022) },
+])('sews no $speck that nobody sees beside letters of $strokes mm', ({ strokes, points }) => {
+  const letters = [0, 1, 2, 3, 4].map((i) => ({ points: letterC(2 * i, 10, i % 2 ? 1 : 1.6, 2, strokes) }))
+  expect(artworkOf(...letters, { points }).shapes).toHaveLength(5)
 })
 
 it('keeps the small holes of small letters alone', () => {

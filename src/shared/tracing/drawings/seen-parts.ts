@@ -1,6 +1,6 @@
 // What thread can show of a drawing, whose parts lie on one another.
 import { type Box, boxHeight, boxWidth } from '../../geometry/box'
-import { cellsWithin } from '../../geometry/cells-within'
+import { cellsWithin, gridRing, middlesWithin } from '../../geometry/cells-within'
 import type { Point } from '../../geometry/point'
 import { UNITS_PER_MM } from '../../geometry/units'
 import type { PlacedMask } from '../lines/centre-line'
@@ -23,6 +23,8 @@ export function letteringAmong<Part extends DrawnPart>(parts: readonly Part[]) {
     const { hex: colour, rings } = part
     if (!rings[0].length) return []
     const letter = letterWithin(rings)
+    // The mask of a smaller speck may have no pixel.
+    if (Math.max(boxWidth(letter.box), boxHeight(letter.box)) * PIXELS <= 0.5) return []
     return { part, colour, width: strokeWidth(letter), mask: () => ringsMask(rings, letter.box), ...letter }
   })
   const { lines, unreadable } = linesOfThread(pieces, UNITS_PER_MM)
@@ -37,9 +39,16 @@ function ringsMask(rings: DrawnPart['rings'], box: Box): PlacedMask {
   const columns = Math.ceil(boxWidth(box) * PIXELS) + 3
   const rows = Math.ceil(boxHeight(box) * PIXELS) + 3
   const inside = new Uint8Array(columns * rows)
-  cellsWithin(rings, { x: left, y: top, width: cell, height: cell, columns, rows }, (column, row) => {
+  const grid = { x: left, y: top, width: cell, height: cell, columns, rows }
+  const mark = (column: number, row: number) => {
     inside[row * columns + column] = 1
-  })
+  }
+  cellsWithin(rings, grid, mark)
+  // A stroke that narrows to less than a pixel would fall apart there.
+  const lying = rings.map(gridRing)
+  const upright = lying.map(({ along, across }) => ({ along: across, across: along }))
+  middlesWithin(lying, grid, mark)
+  middlesWithin(upright, { ...grid, x: top, y: left, rows: columns }, (row, column) => mark(column, row))
   return { width: columns, inside, left, top, scale: PIXELS }
 }
 
