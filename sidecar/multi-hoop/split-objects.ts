@@ -17,7 +17,7 @@ export interface ObjectToDivide {
   id: string
   /** Round all stitches of everything that is sewn together with it, ties included. */
   box: Box
-  /** Itself and the other strokes of its letter, by their places in the design. */
+  /** Itself and the others of its letter or appliqué, by their places in the design. */
   together: readonly number[]
   mayBeCut: boolean
   /** The hooping that must sew it; -1 when there is none. */

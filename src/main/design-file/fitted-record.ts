@@ -47,8 +47,9 @@ export function fitted<T extends object>(
       if (!place || (isEssential && (place.length === 1 || (isNewer && limit === null)))) return null
       const value = valueAt(record, place)
       record = withValue(record, place, limit ?? (value === undefined ? valueAt(standIns, place) : undefined))
-      // An older version did not write what is absent, and an option that is written as off or none is as good as that.
-      isWhole &&= limit === null && (value == null || value === false)
+      // An older version did not write each setting, and an option that is written as off or none is as good as absent.
+      const wasThere = value === undefined ? place.length === 1 : value !== null && value !== false
+      isWhole &&= limit === null && !wasThere
       mended.push(place)
     }
     record = { ...defaults, ...record }

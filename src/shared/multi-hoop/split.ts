@@ -36,7 +36,7 @@ export interface SplitObject {
   readonly border: readonly number[]
   readonly borderBreaks?: readonly number[]
   readonly breaks?: Shape['stitchBreaks']
-  /** The same for all strokes of one letter, which stay together. */
+  /** The same for all strokes of one letter, or objects of one appliqué, which stay together. */
   readonly letter?: string
   /** The hooping that must sew it; -1 when the layout leaves its position out. */
   readonly pin?: number

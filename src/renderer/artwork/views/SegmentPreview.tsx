@@ -3,6 +3,7 @@ import { pathAt } from '../../../shared/tracing/traced/dropped-paths'
 import type { TracedRegion } from '../../../shared/tracing/traced/traced-picture'
 import { useTranslation } from '../../localisation'
 import { tipAttributes } from '../../ui'
+import { mergeTarget } from '../session-colours'
 import type { Merges } from '../trace-roles'
 import { drawArea } from './draw-paths'
 import { decodedPixels, segmentAt, sewnPixels } from './segment-pixels'
@@ -61,7 +62,7 @@ export function SegmentPreview(props: SegmentPreviewProps) {
     const paths = [...enclosed.keys()].filter((path) => enclosed.get(path) === hex)
     const path = pathAt(paths, point) ?? pathAt(paths, point, BESIDE / scale)
     if (path) onPath(path)
-    else onColour(hex)
+    else onColour(mergeTarget(merges, hex))
   }
   return (
     <canvas

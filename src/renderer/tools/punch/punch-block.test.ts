@@ -26,4 +26,6 @@ it('is a ring where both sides come back to where they began', () => {
   expect([open.points.length, open.holes]).toEqual([10, undefined])
   const tiny = punched(0, 0, 0, 20, 3, 0, 3, 20, 6, 0, 6, 20, 9, 0, 9, 20)!
   expect(tiny.holes).toBeUndefined()
+  const eight = punched(0, 0, 20, 20, 200, 200, 180, 180, 200, 0, 180, 20, 0, 200, 20, 180, 0, 0, 20, 20)!
+  expect(eight.holes).toBeUndefined()
 })

@@ -2,6 +2,7 @@
 import { type Box, boxCentre, boxContains, boxContainsBox, boxExpanded, pointsBox } from '../../geometry/box'
 import type { Point } from '../../geometry/point'
 import { pointDistance } from '../../geometry/point'
+import { remembered } from '../../remembered'
 import { laysFabric } from '../halt-record'
 import { isAppliqueShape, type Shape } from '../shape'
 import { isSmartTraceShape, outlineId, SMART_SHAPE_ID_PREFIX } from './smart-trace'
@@ -19,7 +20,8 @@ const BEYOND = 10
 /** Of an object that was only begun: it lies on nothing. */
 const NOWHERE: Box = { minX: NaN, minY: NaN, maxX: NaN, maxY: NaN }
 
-const boxOf = ({ points }: Outline): Box => pointsBox(points) ?? NOWHERE
+const boxRound = remembered((points: readonly Point[]): Box => pointsBox(points) ?? NOWHERE)
+const boxOf = ({ points }: Outline): Box => boxRound(points)
 
 export const haveSameMiddle = (one: Outline, other: Outline): boolean =>
   pointDistance(boxCentre(boxOf(one)), boxCentre(boxOf(other))) < SAME_MIDDLE

@@ -1,6 +1,6 @@
 // What thread can show of a drawing, whose parts lie on one another.
 import { type Box, boxHeight, boxWidth } from '../../geometry/box'
-import { cellsWithin, gridRing, middlesWithin } from '../../geometry/cells-within'
+import { cellRunsWithin, gridRing, middlesWithin } from '../../geometry/cells-within'
 import type { Point } from '../../geometry/point'
 import { UNITS_PER_MM } from '../../geometry/units'
 import type { PlacedMask } from '../lines/centre-line'
@@ -40,12 +40,14 @@ function ringsMask(rings: DrawnPart['rings'], box: Box): PlacedMask {
   const rows = Math.ceil(boxHeight(box) * PIXELS) + 3
   const inside = new Uint8Array(columns * rows)
   const grid = { x: left, y: top, width: cell, height: cell, columns, rows }
+  const lying = rings.map(gridRing)
+  cellRunsWithin(lying, grid, (row, first, last) => {
+    inside.fill(1, row * columns + first, row * columns + last + 1)
+  })
+  // A stroke that narrows to less than a pixel would fall apart there.
   const mark = (column: number, row: number) => {
     inside[row * columns + column] = 1
   }
-  cellsWithin(rings, grid, mark)
-  // A stroke that narrows to less than a pixel would fall apart there.
-  const lying = rings.map(gridRing)
   const upright = lying.map(({ along, across }) => ({ along: across, across: along }))
   middlesWithin(lying, grid, mark)
   middlesWithin(upright, { ...grid, x: top, y: left, rows: columns }, (row, column) => mark(column, row))
