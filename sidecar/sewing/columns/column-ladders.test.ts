@@ -1,6 +1,9 @@
 import { expect, it } from 'vitest'
 import { sampleColumn } from '../../../bench/sewing/sample-shapes'
 import { angleVector } from '../../../src/shared/geometry/angle'
+import { pointList } from '../../../src/shared/geometry/flat-points'
+import { pointDistance } from '../../../src/shared/geometry/point'
+import { points } from '../../../src/shared/geometry/point-fixtures'
 import { sewObject } from '../sew-object'
 
 it('stitches that turn about a point lie close enough at their outer ends to hide the cloth', () => {
@@ -11,4 +14,23 @@ it('stitches that turn about a point lie close enough at their outer ends to hid
   for (let i = 2 * underSewn; i < body.length; i += 2) if (Math.hypot(body[i], body[i + 1]) > 55) outer++
   const edge = (60 * Math.PI) / 2
   expect(edge / outer).toBeLessThan(3.2)
+})
+
+it.each([
+  [
+    'a W whose clicks are not exact',
+    points(-10, 5, 70, 307, 141, 100, 213, 306, 289, 7),
+    points(14, -1, 72, 218, 141, 18, 206, 222, 271, -2),
+  ],
+  [
+    'an N whose flat tips face no flat tip',
+    points(-11, 261, -14, -37, -10, -38, 149, 218, 149, 1),
+    points(14, 260, 12, 44, 172, 299, 174, 297, 171, 1),
+  ],
+])('%s has stitches across its legs, and none outside', (_, railA, railB) => {
+  const column = { points: [...railA, ...railB.toReversed()], railSplit: railA.length }
+  const { body, underSewn } = sewObject(sampleColumn(column, 'auto'))
+  const stitches = pointList(body).slice(underSewn)
+  expect(Math.max(...stitches.slice(1).map((to, i) => pointDistance(stitches[i], to)))).toBeLessThan(60)
+  expect(Math.min(...stitches.map(({ x }) => x))).toBeGreaterThan(-20)
 })

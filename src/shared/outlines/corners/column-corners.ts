@@ -14,6 +14,8 @@ import { bodyCornerAt, cornerRadiusAsked, radiusReducedTo } from './shaped-outli
 
 /** Legs whose width varies by more than this share sew their clicks as they are. */
 const EVEN_WITHIN = 0.15
+/** No click is exact: at a sharp corner it makes one leg wider and the next narrower, by up to this in document units. */
+const CLICKED_WITHIN = 20
 
 export interface ColumnShape extends CorneredShape {
   readonly points: readonly Point[]
@@ -61,7 +63,7 @@ export function columnCorners(shape: ColumnShape): ColumnCorners {
   }))
   const widths = legs.flatMap(({ start, end }) => [start, end])
   const widest = Math.max(...widths)
-  const uneven = widest - Math.min(...widths) > EVEN_WITHIN * widest
+  const uneven = widest - Math.min(...widths) > Math.max(CLICKED_WITHIN, EVEN_WITHIN * widest)
   return { verdict: uneven ? 'uneven' : 'corners', corners, ...sides }
 }
 
