@@ -1,7 +1,12 @@
 import { railRunsBack } from '../../../shared/document/satin-column'
 import { addCurveSegment, curveSteps } from '../../../shared/geometry/curved-outline'
 import { type Point, pointDistance } from '../../../shared/geometry/point'
+import { polylineResampled } from '../../../shared/geometry/polyline'
 import { clickedPath, isCornerClick, type ToolClick } from '../../tool-kit/clicked-path'
+import { railsByCorners } from './legs-in-step'
+
+/** Rails of unequal clicks are compared at so many places, to see whether they run the same way. */
+const COMPARED_AT = 12
 
 interface Rails {
   railA: Point[]
@@ -9,13 +14,18 @@ interface Rails {
 }
 
 /**
- * The two rails of a column as they are sewn, both running the same way. Rails of as many clicks are laid in step, so
- * that point i of one faces point i of the other; rails of unequal clicks are smoothed each by itself.
+ * The two rails of a column as they are sewn, both running the same way. They are laid in step, so that point i of one
+ * faces point i of the other; only rails of unequal clicks that have no corners in common are smoothed each by itself.
  */
 export function satinRails(a: readonly ToolClick[], b: readonly ToolClick[]): Rails {
   const isCurved = [...a, ...b].some(({ curved }) => curved)
-  const places = (rail: readonly ToolClick[]) => rail.map(({ p }) => p)
+  const places = (rail: readonly ToolClick[]) => {
+    const clicked = rail.map(({ p }) => p)
+    return a.length === b.length ? clicked : polylineResampled(clicked, COMPARED_AT)
+  }
   const facing = railRunsBack(places(a), places(b)) ? b.toReversed() : b
+  const byCorners = railsByCorners(a, facing)
+  if (byCorners) return byCorners
   if (!isCurved || a.length !== b.length) return { railA: clickedPath(a), railB: clickedPath(facing) }
 
   const steps = a.slice(1).map((_, i) => {
