@@ -12,7 +12,7 @@ type Rail = readonly ToolClick[]
 type Legs = readonly (readonly Point[])[][]
 
 /** Two corners of a rail that lie no farther apart are a flat tip. In document units. */
-const FLAT_TIP = 25
+const FLAT_TIP = 20
 /** Legs lie side by side where the cosine between them is more than this. */
 const ALIKE = 0.9
 /** Points of a rail lie no nearer together than this, in document units. */
