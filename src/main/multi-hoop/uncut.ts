@@ -15,11 +15,8 @@ const keyOf = ({ shape }: StitchedObject): string => letterKeyOf(shape) ?? shape
 
 /** Round the stitches of each appliqué and of each letter with all its strokes. */
 export function uncutBoxes(objects: readonly StitchedObject[]): Box[] {
-  const letters = gathered(
-    objects.filter(({ shape }) => mayNotBeCut(shape)),
-    keyOf,
-  )
-  return [...letters.values(), ...lineAppliques(objects)].flatMap((own) => sewnBox(own) ?? [])
+  const whole = objects.filter(({ shape }) => mayNotBeCut(shape))
+  return [...gathered(whole, keyOf).values(), ...lineAppliques(objects)].flatMap((own) => sewnBox(own) ?? [])
 }
 
 export const sewnBox = (objects: readonly StitchedObject[]): Box | null =>

@@ -3,7 +3,7 @@ import type { CentreOutReport } from '../../bridge/sewing-order'
 import type { Command, DispatchResult } from '../../shared/document/commands'
 import type { SewEndpoints } from '../../shared/document/commands/document-payloads'
 import type { DesignDocument } from '../../shared/document/design-document'
-import { sewsSomething } from '../../shared/document/shape'
+import { type Shape, sewsSomething } from '../../shared/document/shape'
 import { colourChangeCount } from '../../shared/sewing-order/colour-runs'
 import type { CompactInsert } from '../../shared/tracing/digitize-traced-image'
 import type { CommandBus } from '../document/command-bus'
@@ -91,7 +91,9 @@ export async function centreOutNow(
   const order: Command = { type: 'OptimizeSewingOrder', payload: { strategy: 'centreOut' } }
   const ordered = designAfter(design, order).shapes
   const finished = ordered.filter(({ closed }) => closed)
-  const colourChangesAfter = colourChangeCount(finished.filter(sewsSomething))
+  const changes = (shapes: readonly Shape[]) =>
+    colourChangeCount(shapes.filter((shape) => shape.closed && sewsSomething(shape)))
+  const colourChangesAfter = changes(ordered)
   const moved = ordered.filter((shape, place) => shape.closed && shape.id !== design.shapes[place].id).length
   const isDone = !moved && design.textObjects.every(({ fromMiddle }) => fromMiddle)
   return {
@@ -100,9 +102,7 @@ export async function centreOutNow(
       moved,
       objects: finished.length,
       colourRuns: finished.length > 0 ? colourChangesAfter + 1 : 0,
-      colourChangesBefore: colourChangeCount(
-        design.shapes.filter((shape) => shape.closed && sewsSomething(shape)),
-      ),
+      colourChangesBefore: changes(design.shapes),
       colourChangesAfter,
     },
   }

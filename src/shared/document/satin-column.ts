@@ -1,5 +1,6 @@
 // Satin columns keep both rails in one list: rail A in order, then rail B in reverse, so that it walks round the column.
 import { type Point, pointDistance } from '../geometry/point'
+import { polylineResampled } from '../geometry/polyline'
 import type { Shape } from './shape'
 
 export const encodeSatinColumn = (
@@ -27,14 +28,16 @@ export const isPairedColumn = ({ type, railsPaired, railSplit }: Shape): boolean
 /** Where the rail-B point of a station stands in a paired column's points. */
 export const railBIndex = (pointCount: number, station: number): number => pointCount - 1 - station
 
-/**
- * Whether rail B runs against rail A: by all their stations when they have as many points, else by their ends. A rail of
- * one point has only begun; it runs back when it begins at the far end.
- */
+/** Rails of unequal points are compared at so many places: the ends of a ring tell nothing. */
+const COMPARED_AT = 12
+
+/** Whether rail B runs against rail A. A rail of one point has only begun; it runs back when it begins at the far end. */
 export function railRunsBack(railA: readonly Point[], railB: readonly Point[]): boolean {
-  const ends = (rail: readonly Point[]) => [rail[0], rail[rail.length - 1]]
-  const [a, b] = railA.length === railB.length ? [railA, railB] : [ends(railA), ends(railB)]
-  if (railB.length === 1) return pointDistance(a[a.length - 1], b[0]) < pointDistance(a[0], b[0])
+  if (railB.length === 1)
+    return pointDistance(railA[railA.length - 1], railB[0]) < pointDistance(railA[0], railB[0])
+  const rails = [railA, railB]
+  const [a, b] =
+    railA.length === railB.length ? rails : rails.map((rail) => polylineResampled(rail, COMPARED_AT))
   let same = 0
   let turned = 0
   for (let i = 0; i < a.length; i++) {

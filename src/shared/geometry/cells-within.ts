@@ -10,6 +10,8 @@ export interface CellGrid {
   readonly height: number
   readonly columns: number
   readonly rows: number
+  /** Where the rings are narrower than a cell the nearest one counts as well. */
+  readonly isNarrowToo?: true
 }
 
 /** Tells each cell whose centre lies within the rings, taken even and odd. */
@@ -29,7 +31,7 @@ export const gridRing = (ring: readonly Point[]): AlongAcross => pointsAlongAcro
 /** The same cells, told by the first and the last of each run in a row. */
 export function cellRunsWithin(
   rings: readonly AlongAcross[],
-  { x, y, width, height, columns, rows }: CellGrid,
+  { x, y, width, height, columns, rows, isNarrowToo }: CellGrid,
   tell: (row: number, first: number, last: number) => void,
 ): void {
   const crossings = rowCrossings(rings, {
@@ -41,24 +43,11 @@ export function cellRunsWithin(
   for (let row = 0; row < rows; row++) {
     const across = crossings[row]
     for (let i = 1; i < across.length; i += 2) {
-      const first = Math.max(0, Math.ceil(cells(across[i - 1])))
-      const last = Math.min(columns - 1, Math.floor(cells(across[i])))
+      const [from, to] = [cells(across[i - 1]), cells(across[i])]
+      const first = Math.max(0, Math.ceil(from))
+      const last = Math.min(columns - 1, Math.floor(to))
       if (first <= last) tell(row, first, last)
+      else if (isNarrowToo) tell(row, Math.round((from + to) / 2), Math.round((from + to) / 2))
     }
   }
-}
-
-/** Tells the cell in the middle of each run: there is one, too, where the rings are narrower than a cell. */
-export function middlesWithin(
-  rings: readonly AlongAcross[],
-  { x, y, width, height, rows }: CellGrid,
-  tell: (column: number, row: number) => void,
-): void {
-  const lines = { first: (y + height / 2) / UNITS_PER_MM, step: height / UNITS_PER_MM, count: rows }
-  rowCrossings(rings, lines).forEach((across, row) => {
-    for (let i = 1; i < across.length; i += 2) {
-      const middle = ((across[i - 1] + across[i]) / 2) * UNITS_PER_MM
-      tell(Math.floor((middle - x) / width), row)
-    }
-  })
 }

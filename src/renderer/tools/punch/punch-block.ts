@@ -62,23 +62,19 @@ export function punchBlock(clicks: readonly ToolClick[]): PunchBlock | null {
   const isCurved = sides[0].some(({ curved }) => curved)
   const isEnd = (pair: number) => !isRing && (pair === 0 || pair === last)
   const corners = sideA.flatMap((_, pair) => (isEnd(pair) || !sides[0][pair].curved ? [pair] : []))
+  const lookOf = (cornerNodes: number[]) =>
+    isCurved
+      ? ({ type: 'curvedBlock', cornerNodes, cornersExplicit: true } as const)
+      : ({ type: 'straightBlock' } as const)
   if (isRing) {
     const [outer, inner] = ringArea(sideA) > ringArea(sideB) ? [sideA, sideB] : [sideB, sideA]
-    return {
-      type: isCurved ? 'curvedBlock' : 'straightBlock',
-      points: outer,
-      holes: [inner],
-      // They reach a little into the hole: one that ends at its very edge might pass it.
-      directionLines: outer.map((a, pair) => ({ a, b: pointBetween(a, inner[pair], 1.05) })),
-      ...(isCurved && { cornerNodes: corners, holeCornerNodes: [corners], cornersExplicit: true }),
-    }
+    // They reach a little into the hole: one that ends at its very edge might pass it.
+    const directionLines = outer.map((a, pair) => ({ a, b: pointBetween(a, inner[pair], 1.05) }))
+    const ring = { ...lookOf(corners), points: outer, holes: [inner], directionLines }
+    return isCurved ? { ...ring, holeCornerNodes: [corners] } : ring
   }
   const points = [...sideA, ...sideB.toReversed()]
-  const across = corners.map((pair) => points.length - 1 - pair)
-  return {
-    type: isCurved ? 'curvedBlock' : 'straightBlock',
-    points,
-    directionLines: sideA.map((a, pair) => ({ a, b: sideB[pair] })),
-    ...(isCurved && { cornerNodes: [...corners, ...across.reverse()], cornersExplicit: true }),
-  }
+  const across = corners.map((pair) => points.length - 1 - pair).reverse()
+  const directionLines = sideA.map((a, pair) => ({ a, b: sideB[pair] }))
+  return { ...lookOf([...corners, ...across]), points, directionLines }
 }

@@ -8,8 +8,6 @@ import { vectorBetween, vectorDot, vectorUnit } from '../../../shared/geometry/v
 import { clickedPath, type ToolClick } from '../../tool-kit/clicked-path'
 
 type Rail = readonly ToolClick[]
-/** The lines from corner to corner of each rail. */
-type Legs = readonly (readonly Point[])[][]
 
 /** Two corners of a rail that lie no farther apart are a flat tip. In document units. */
 const FLAT_TIP = 20
@@ -20,10 +18,19 @@ const LEAST_STEP = 1
 
 /** The rails in step from corner to corner; null where they are by their clicks, or where corners can't be paired. */
 export function railsByCorners(a: Rail, b: Rail): { railA: Point[]; railB: Point[] } | null {
-  const asClicked = [a, b].map(legsOf)
-  if (areSideBySide(asClicked)) return a.length === b.length ? null : legsInStep(asClicked)
-  const pointed = [a, b].map((rail) => legsOf(withoutFlatTips(rail)))
-  return areSideBySide(pointed) ? legsInStep(pointed) : null
+  const asClicked = legPairs(a, b)
+  if (asClicked && a.length === b.length) return null
+  const pairs = asClicked ?? legPairs(withoutFlatTips(a), withoutFlatTips(b))
+  return pairs && inStep(pairs)
+}
+
+/** The lines from corner to corner, if they lie side by side. */
+function legPairs(a: Rail, b: Rail): Point[][][] | null {
+  const [legsA, legsB] = [a, b].map(legsOf)
+  if (legsA.length < 2 || legsA.length !== legsB.length) return null
+  const pairs = legsA.map((leg, k) => [leg, legsB[k]])
+  const wayOf = (leg: readonly Point[]) => vectorUnit(vectorBetween(leg[0], leg[leg.length - 1]))
+  return pairs.every(([legA, legB]) => vectorDot(wayOf(legA), wayOf(legB)) > ALIKE) ? pairs : null
 }
 
 function legsOf(rail: Rail): Point[][] {
@@ -48,30 +55,18 @@ function withoutFlatTips(rail: Rail): Rail {
   })
 }
 
-function areSideBySide([legsA, legsB]: Legs): boolean {
-  const wayOf = (leg: readonly Point[]) => vectorUnit(vectorBetween(leg[0], leg[leg.length - 1]))
-  return (
-    legsA.length > 1 &&
-    legsA.length === legsB.length &&
-    legsA.every((leg, k) => vectorDot(wayOf(leg), wayOf(legsB[k])) > ALIKE)
-  )
-}
-
 /** Every point of a leg gets one opposite, as far along the other. */
-function legsInStep([legsA, legsB]: Legs) {
-  const [railA, railB] = [[legsA[0][0]], [legsB[0][0]]]
-  legsA.forEach((legA, k) => {
-    const legB = legsB[k]
+function inStep(pairs: readonly Point[][][]) {
+  const [railA, railB] = pairs[0].map((leg) => [leg[0]])
+  for (const [legA, legB] of pairs) {
     const [lengthA, lengthB] = [legA, legB].map(polylineLength)
     const least = LEAST_STEP / Math.max(lengthA, lengthB)
-    const shares = [
-      ...polylineStations(legA).map((at) => at / lengthA),
-      ...polylineStations(legB).map((at) => at / lengthB),
-    ].sort((one, next) => one - next)
+    const sharesA = polylineStations(legA).map((at) => at / lengthA)
+    const shares = [...sharesA, ...polylineStations(legB).map((at) => at / lengthB)].sort((a, b) => a - b)
     for (const share of [...shares.filter((at, i) => at - shares[i - 1] > least && 1 - at > least), 1]) {
       railA.push(polylineAt(legA, share * lengthA))
       railB.push(polylineAt(legB, share * lengthB))
     }
-  })
+  }
   return { railA, railB }
 }

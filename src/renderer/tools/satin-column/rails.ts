@@ -1,12 +1,8 @@
 import { railRunsBack } from '../../../shared/document/satin-column'
 import { addCurveSegment, curveSteps } from '../../../shared/geometry/curved-outline'
 import { type Point, pointDistance } from '../../../shared/geometry/point'
-import { polylineResampled } from '../../../shared/geometry/polyline'
 import { clickedPath, isCornerClick, type ToolClick } from '../../tool-kit/clicked-path'
 import { railsByCorners } from './legs-in-step'
-
-/** Rails of unequal clicks are compared at so many places, to see whether they run the same way. */
-const COMPARED_AT = 12
 
 interface Rails {
   railA: Point[]
@@ -19,10 +15,7 @@ interface Rails {
  */
 export function satinRails(a: readonly ToolClick[], b: readonly ToolClick[]): Rails {
   const isCurved = [...a, ...b].some(({ curved }) => curved)
-  const places = (rail: readonly ToolClick[]) => {
-    const clicked = rail.map(({ p }) => p)
-    return a.length === b.length ? clicked : polylineResampled(clicked, COMPARED_AT)
-  }
+  const places = (rail: readonly ToolClick[]) => rail.map(({ p }) => p)
   const facing = railRunsBack(places(a), places(b)) ? b.toReversed() : b
   const byCorners = railsByCorners(a, facing)
   if (byCorners) return byCorners

@@ -1,6 +1,6 @@
 // What thread can show of a drawing, whose parts lie on one another.
 import { type Box, boxHeight, boxWidth } from '../../geometry/box'
-import { cellRunsWithin, gridRing, middlesWithin } from '../../geometry/cells-within'
+import { cellRunsWithin, gridRing } from '../../geometry/cells-within'
 import type { Point } from '../../geometry/point'
 import { UNITS_PER_MM } from '../../geometry/units'
 import type { PlacedMask } from '../lines/centre-line'
@@ -39,18 +39,17 @@ function ringsMask(rings: DrawnPart['rings'], box: Box): PlacedMask {
   const columns = Math.ceil(boxWidth(box) * PIXELS) + 3
   const rows = Math.ceil(boxHeight(box) * PIXELS) + 3
   const inside = new Uint8Array(columns * rows)
-  const grid = { x: left, y: top, width: cell, height: cell, columns, rows }
+  // A stroke that narrows to less than a pixel would fall apart there, across or along.
+  const grid = { x: left, y: top, width: cell, height: cell, columns, rows, isNarrowToo: true } as const
+  const turned = { ...grid, x: top, y: left, columns: rows, rows: columns }
   const lying = rings.map(gridRing)
+  const upright = lying.map(({ along, across }) => ({ along: across, across: along }))
   cellRunsWithin(lying, grid, (row, first, last) => {
     inside.fill(1, row * columns + first, row * columns + last + 1)
   })
-  // A stroke that narrows to less than a pixel would fall apart there.
-  const mark = (column: number, row: number) => {
-    inside[row * columns + column] = 1
-  }
-  const upright = lying.map(({ along, across }) => ({ along: across, across: along }))
-  middlesWithin(lying, grid, mark)
-  middlesWithin(upright, { ...grid, x: top, y: left, rows: columns }, (row, column) => mark(column, row))
+  cellRunsWithin(upright, turned, (column, first, last) => {
+    for (let row = first; row <= last; row++) inside[row * columns + column] = 1
+  })
   return { width: columns, inside, left, top, scale: PIXELS }
 }
 
