@@ -48,8 +48,8 @@ export function fitted<T extends object>(
       const value = valueAt(record, place)
       record = withValue(record, place, limit ?? (value === undefined ? valueAt(standIns, place) : undefined))
       // An older version did not write each setting, and an option that is written as off or none is as good as absent.
-      const wasThere = value === undefined ? place.length === 1 : value !== null && value !== false
-      isWhole &&= limit === null && !wasThere
+      const isLost = value === undefined ? place.length === 1 : value !== null && value !== false
+      isWhole &&= limit === null && !isLost
       mended.push(place)
     }
     record = { ...defaults, ...record }

@@ -91,9 +91,8 @@ export async function centreOutNow(
   const order: Command = { type: 'OptimizeSewingOrder', payload: { strategy: 'centreOut' } }
   const ordered = designAfter(design, order).shapes
   const finished = ordered.filter(({ closed }) => closed)
-  const changes = (shapes: readonly Shape[]) =>
-    colourChangeCount(shapes.filter((shape) => shape.closed && sewsSomething(shape)))
-  const colourChangesAfter = changes(ordered)
+  const isSewn = (shape: Shape) => shape.closed && sewsSomething(shape)
+  const colourChangesAfter = colourChangeCount(ordered.filter(isSewn))
   const moved = ordered.filter((shape, place) => shape.closed && shape.id !== design.shapes[place].id).length
   const isDone = !moved && design.textObjects.every(({ fromMiddle }) => fromMiddle)
   return {
@@ -102,7 +101,7 @@ export async function centreOutNow(
       moved,
       objects: finished.length,
       colourRuns: finished.length > 0 ? colourChangesAfter + 1 : 0,
-      colourChangesBefore: changes(design.shapes),
+      colourChangesBefore: colourChangeCount(design.shapes.filter(isSewn)),
       colourChangesAfter,
     },
   }

@@ -30,10 +30,7 @@ const ALIKE = 14
 const STEP = { flat: 0.4, width: 2.5 }
 /** Steps lie between their two colours: each has this share of their border. */
 const LEAST_ON_ONE = 0.15
-/**
- * Pale letters touch nothing but their ground. A colour is theirs when so much of it lies in such parts, none of which has a larger share of
- * the picture.
- */
+/** Pale letters touch nothing but their ground: so much of their colour lies in such parts, each no larger a share of the picture. */
 const LETTERS = { ofColour: 0.7, ofPicture: 0.01 }
 /** Half the width of a stroke that shows its colour: one of a pixel, here and there broken. Tiny dark letters are thinner, and only look pale. */
 const LEAST_STROKE = 0.45

@@ -28,4 +28,16 @@ it('is a ring where both sides come back to where they began', () => {
   expect(tiny.holes).toBeUndefined()
   const eight = punched(0, 0, 20, 20, 200, 200, 180, 180, 200, 0, 180, 20, 0, 200, 20, 180, 0, 0, 20, 20)!
   expect(eight.holes).toBeUndefined()
+  // Clicked side by side at the dip and at the tip, so that the sides cross there.
+  const heart = [
+    22, -37, -22, -38, 38, -60, 11, -96, 87, -55, 119, -86, 85, 0, 120, 28, 8, 73, 40, 105, 22, 127, -22, 128,
+  ]
+  const half = heart.flatMap((at, i) => (i % 2 ? [] : [[at, heart[i + 1]]]))
+  const other = half
+    .slice(2, -2)
+    .map(([x, y]) => [-x, y])
+    .reverse()
+  const swapped = other.flatMap((_, i) => (i % 2 ? [other[i], other[i - 1]] : []))
+  const whole = punched(...[...half, ...swapped, half[0], half[1]].flat())!
+  expect(whole.holes).toBeUndefined()
 })

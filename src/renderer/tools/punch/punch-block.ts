@@ -1,6 +1,6 @@
 import type { DirectionLine } from '../../../shared/document/shape'
 import { type Point, pointBetween, pointDistance } from '../../../shared/geometry/point'
-import { ringArea } from '../../../shared/geometry/ring'
+import { ringArea, ringContains } from '../../../shared/geometry/ring'
 import { ringCrossesItself } from '../../../shared/geometry/ring-repair'
 import { segmentCrossing } from '../../../shared/geometry/segment'
 import type { ToolClick } from '../../tool-kit/clicked-path'
@@ -57,22 +57,26 @@ export function punchBlock(clicks: readonly ToolClick[]): PunchBlock | null {
   const sides = punchSides(clicks)
   const last = sides[0].length - 1
   if (last < 1) return null
-  const isRing = last > 2 && sides.every(isClosed)
-  const [sideA, sideB] = sides.map((side) => side.slice(0, isRing ? last : undefined).map(({ p }) => p))
+  const rings = sides.map((side) => side.slice(0, last).map(({ p }) => p))
+  const [outer, inner] = rings.sort((a, b) => ringArea(b) - ringArea(a))
+  const isRing = last > 2 && sides.every(isClosed) && inner.every((point) => ringContains(outer, point))
   const isCurved = sides[0].some(({ curved }) => curved)
-  const isEnd = (pair: number) => !isRing && (pair === 0 || pair === last)
-  const corners = sideA.flatMap((_, pair) => (isEnd(pair) || !sides[0][pair].curved ? [pair] : []))
+  const corners = sides[0].flatMap(({ curved }, pair) => {
+    const isEnd = pair === last || (pair === 0 && !isRing)
+    return isEnd || !curved ? [pair] : []
+  })
   const lookOf = (cornerNodes: number[]) =>
     isCurved
       ? ({ type: 'curvedBlock', cornerNodes, cornersExplicit: true } as const)
       : ({ type: 'straightBlock' } as const)
   if (isRing) {
-    const [outer, inner] = ringArea(sideA) > ringArea(sideB) ? [sideA, sideB] : [sideB, sideA]
+    const cornerNodes = corners.slice(0, -1)
     // They reach a little into the hole: one that ends at its very edge might pass it.
     const directionLines = outer.map((a, pair) => ({ a, b: pointBetween(a, inner[pair], 1.05) }))
-    const ring = { ...lookOf(corners), points: outer, holes: [inner], directionLines }
-    return isCurved ? { ...ring, holeCornerNodes: [corners] } : ring
+    const ring = { ...lookOf(cornerNodes), points: outer, holes: [inner], directionLines }
+    return isCurved ? { ...ring, holeCornerNodes: [cornerNodes] } : ring
   }
+  const [sideA, sideB] = sides.map((side) => side.map(({ p }) => p))
   const points = [...sideA, ...sideB.toReversed()]
   const across = corners.map((pair) => points.length - 1 - pair).reverse()
   const directionLines = sideA.map((a, pair) => ({ a, b: sideB[pair] }))

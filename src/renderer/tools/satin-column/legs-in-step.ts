@@ -13,13 +13,14 @@ type Rail = readonly ToolClick[]
 const FLAT_TIP = 20
 /** Legs lie side by side where the cosine between them is more than this. */
 const ALIKE = 0.9
-/** Points of a rail lie no nearer together than this, in document units. */
-const LEAST_STEP = 1
+/** Points of a leg lie no nearer together than this share of it. */
+const LEAST_STEP = 0.01
 
 /** The rails in step from corner to corner; null where they are by their clicks, or where corners can't be paired. */
 export function railsByCorners(a: Rail, b: Rail): { railA: Point[]; railB: Point[] } | null {
   const asClicked = legPairs(a, b)
-  if (asClicked && a.length === b.length) return null
+  const isFacing = a.length === b.length && a.every((_, i) => !cornerTurn(a, i) === !cornerTurn(b, i))
+  if (asClicked && isFacing) return null
   const pairs = asClicked ?? legPairs(withoutFlatTips(a), withoutFlatTips(b))
   return pairs && inStep(pairs)
 }
@@ -47,8 +48,9 @@ function cornerTurn(rail: Rail, i: number): number {
 
 /** A flat tip has two corners, but across from them, in the crotch, there is one. */
 function withoutFlatTips(rail: Rail): Rail {
-  const isTip = (i: number) =>
+  const areNear = (i: number) =>
     cornerTurn(rail, i) * cornerTurn(rail, i + 1) > 0 && pointDistance(rail[i].p, rail[i + 1].p) <= FLAT_TIP
+  const isTip = (i: number) => areNear(i) && !areNear(i - 1) && !areNear(i + 1)
   return rail.flatMap((click, i) => {
     if (isTip(i - 1)) return []
     return isTip(i) ? { p: pointMiddle(click.p, rail[i + 1].p), curved: false } : click
@@ -60,10 +62,10 @@ function inStep(pairs: readonly Point[][][]) {
   const [railA, railB] = pairs[0].map((leg) => [leg[0]])
   for (const [legA, legB] of pairs) {
     const [lengthA, lengthB] = [legA, legB].map(polylineLength)
-    const least = LEAST_STEP / Math.max(lengthA, lengthB)
     const sharesA = polylineStations(legA).map((at) => at / lengthA)
     const shares = [...sharesA, ...polylineStations(legB).map((at) => at / lengthB)].sort((a, b) => a - b)
-    for (const share of [...shares.filter((at, i) => at - shares[i - 1] > least && 1 - at > least), 1]) {
+    const between = shares.filter((at, i) => at - shares[i - 1] > LEAST_STEP && 1 - at > LEAST_STEP)
+    for (const share of [...between, 1]) {
       railA.push(polylineAt(legA, share * lengthA))
       railB.push(polylineAt(legB, share * lengthB))
     }

@@ -8,8 +8,10 @@ import type { ColumnDraft } from './placing-rails'
 function paintColumn(pen: Pen, draft: ColumnDraft, { cursor }: DraftScene): void {
   const { rail } = draft
   const places = (clicks: readonly ToolClick[]) => clicks.map(({ p }) => p)
+  // Where a rail begins tells more than where it has come to.
+  const known = rail.length < draft.railA.length ? rail.slice(0, 1) : rail
   const runsBack =
-    rail.length > 0 && draft.railA.length > 0 && railRunsBack(places(draft.railA), places(rail))
+    rail.length > 0 && draft.railA.length > 0 && railRunsBack(places(draft.railA), places(known))
   const railA = runsBack ? draft.railA.toReversed() : draft.railA
   const pathA = clickedPath(railA)
   const path = clickedPath(rail)

@@ -59,6 +59,33 @@ it.each<[string, Place[], Place[], Place[], Place[]]>([
     inner,
   ],
   [
+    'a tip of three clicks is as it was drawn',
+    [
+      [0, 0],
+      [85, 240],
+      [100, 250],
+      [115, 240],
+      [200, 0],
+    ],
+    [
+      [35, 0],
+      [100, 190],
+      [165, 0],
+    ],
+    [
+      [0, 0],
+      [85, 240],
+      [100, 250],
+      [115, 240],
+      [200, 0],
+    ],
+    [
+      [35, 0],
+      [100, 190],
+      [165, 0],
+    ],
+  ],
+  [
     'two flat tips face a crotch each, though both rails have as many clicks',
     [
       [0, 0],

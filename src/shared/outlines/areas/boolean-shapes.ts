@@ -22,10 +22,7 @@ export interface ShapeComponent {
  * The union of the shapes as plain polygons, one for each part that holds together. Meeting in a point is not enough.
  * `joined` tells whether some of them became one: a shape that crosses itself has several parts of its own.
  */
-export function mergeShapesOutline(shapes: readonly OutlineRecord[]): {
-  components: ShapeComponent[]
-  joined: boolean
-} {
+export function mergeShapesOutline(shapes: readonly OutlineRecord[]) {
   const layers = shapes.map(shapeRegions)
   const own = layers.map(({ regions }) => regions.filter((region) => !isSliver(region)).length || 1)
   const all = { regions: layers.flatMap(({ regions }) => regions), lines: [] }
@@ -33,7 +30,7 @@ export function mergeShapesOutline(shapes: readonly OutlineRecord[]): {
   const merged = trace((windings, at) => windings[at] > 0).filter((region) => !isSliver(region))
   return {
     joined: merged.length < own.reduce((sum, parts) => sum + parts, 0),
-    components: merged.map(({ points, holes }) => {
+    components: merged.map(({ points, holes }): ShapeComponent => {
       const rings = holes.map((hole) => hole.points).filter((ring) => !ringIsSliver(ring))
       return { points, ...(rings.length > 0 && { holes: rings }) }
     }),
