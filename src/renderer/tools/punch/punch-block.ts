@@ -61,10 +61,8 @@ export function punchBlock(clicks: readonly ToolClick[]): PunchBlock | null {
   const [outer, inner] = rings.sort((a, b) => ringArea(b) - ringArea(a))
   const isRing = last > 2 && sides.every(isClosed) && inner.every((point) => ringContains(outer, point))
   const isCurved = sides[0].some(({ curved }) => curved)
-  const corners = sides[0].flatMap(({ curved }, pair) => {
-    const isEnd = pair === last || (pair === 0 && !isRing)
-    return isEnd || !curved ? [pair] : []
-  })
+  const isCorner = (pair: number) => pair === last || (pair === 0 && !isRing) || !sides[0][pair].curved
+  const corners = sides[0].flatMap((_, pair) => (isCorner(pair) ? pair : []))
   const lookOf = (cornerNodes: number[]) =>
     isCurved
       ? ({ type: 'curvedBlock', cornerNodes, cornersExplicit: true } as const)

@@ -13,8 +13,8 @@ type Rail = readonly ToolClick[]
 const FLAT_TIP = 20
 /** Legs lie side by side where the cosine between them is more than this. */
 const ALIKE = 0.9
-/** Points of a leg lie no nearer together than this share of it. */
-const LEAST_STEP = 0.01
+/** Points of a rail lie no nearer together than this, in document units. */
+const LEAST_STEP = 1
 
 /** The rails in step from corner to corner; null where they are by their clicks, or where corners can't be paired. */
 export function railsByCorners(a: Rail, b: Rail): { railA: Point[]; railB: Point[] } | null {
@@ -64,7 +64,8 @@ function inStep(pairs: readonly Point[][][]) {
     const [lengthA, lengthB] = [legA, legB].map(polylineLength)
     const sharesA = polylineStations(legA).map((at) => at / lengthA)
     const shares = [...sharesA, ...polylineStations(legB).map((at) => at / lengthB)].sort((a, b) => a - b)
-    const between = shares.filter((at, i) => at - shares[i - 1] > LEAST_STEP && 1 - at > LEAST_STEP)
+    const least = LEAST_STEP / Math.max(lengthA, lengthB)
+    const between = shares.filter((at, i) => at - shares[i - 1] > least && 1 - at > least)
     for (const share of [...between, 1]) {
       railA.push(polylineAt(legA, share * lengthA))
       railB.push(polylineAt(legB, share * lengthB))

@@ -128,3 +128,17 @@ it('both rails of a ring run the same way round, though one has more clicks and 
   const { railA, railB } = satinRails(clicks(ring(100, 9, 0), true), clicks(ring(80, 10, 0.08), true))
   expect(railA[3].y * railB[3].y).toBeGreaterThan(0)
 })
+
+it('a long curved leg beside one of fewer clicks stays as smooth as it was clicked', () => {
+  const bow = (radius: number): ToolClick[] => [
+    ...Array.from({ length: 5 }, (_, i) => {
+      const angle = (i * Math.PI) / 4
+      return { p: { x: radius * Math.cos(angle), y: radius * Math.sin(angle) }, curved: i % 4 > 0 }
+    }),
+    { p: { x: -radius, y: -600 }, curved: false },
+    { p: { x: 600, y: -600 - radius }, curved: false },
+  ]
+  const straight: ToolClick = { p: { x: -400, y: -300 }, curved: false }
+  const { railA } = satinRails(bow(400), bow(360).toSpliced(5, 0, straight))
+  expect(railA.length).toBeGreaterThan(40)
+})

@@ -16,7 +16,7 @@ import { bodyCornerAt, cornerRadiusAsked, radiusReducedTo } from './shaped-outli
 /** Legs whose width varies by more than this share sew their clicks as they are. */
 const EVEN_WITHIN = 0.15
 /** No click is exact, which shows at sharp corners: of straight legs of this length, in document units, the widths halfway count. */
-const CLICKED = { straight: 1.02, length: 60, evenWithin: 0.25 }
+const CLICKED = { straight: 1.02, length: 60, evenWithin: 0.35 }
 
 export interface ColumnShape extends CorneredShape {
   readonly points: readonly Point[]
@@ -65,7 +65,9 @@ export function columnCorners(shape: ColumnShape): ColumnCorners {
   const ends = [0, ...found.map(({ index }) => index), line.length - 1]
   const areClicked = ends.slice(1).every((to, i) => {
     const length = pointDistance(line[ends[i]], line[to])
-    return length > CLICKED.length && polylineLength(line.slice(ends[i], to + 1)) < CLICKED.straight * length
+    const tapers = Math.abs(legs[ends[i]].start - legs[to - 1].end) > EVEN_WITHIN * length
+    const isStraight = polylineLength(line.slice(ends[i], to + 1)) < CLICKED.straight * length
+    return length > CLICKED.length && isStraight && !tapers
   })
   const widths = areClicked
     ? ends.slice(1).map((to, i) => (legs[ends[i]].start + legs[to - 1].end) / 2)
