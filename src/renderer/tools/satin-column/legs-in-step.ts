@@ -9,8 +9,8 @@ import { clickedPath, type ToolClick } from '../../tool-kit/clicked-path'
 
 type Rail = readonly ToolClick[]
 
-/** Two corners of a rail that lie no farther apart are a flat tip. In document units. */
-const FLAT_TIP = 20
+/** Two corners of a rail that lie no farther apart are a flat tip, as block letters have it. In document units. */
+const FLAT_TIP = 45
 /** Legs lie side by side where the cosine between them is more than this. */
 const ALIKE = 0.9
 /** Points of a rail lie no nearer together than this, in document units. */

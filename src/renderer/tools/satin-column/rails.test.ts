@@ -19,6 +19,19 @@ const inner: Place[] = [
   [80, 100],
 ]
 
+const ofThree: Place[] = [
+  [0, 0],
+  [85, 240],
+  [100, 250],
+  [115, 240],
+  [200, 0],
+]
+const crotch: Place[] = [
+  [35, 0],
+  [100, 190],
+  [165, 0],
+]
+
 it.each<[string, Place[], Place[], Place[], Place[]]>([
   [
     'another click on a leg gets a point opposite',
@@ -58,33 +71,7 @@ it.each<[string, Place[], Place[], Place[], Place[]]>([
     ],
     inner,
   ],
-  [
-    'a tip of three clicks is as it was drawn',
-    [
-      [0, 0],
-      [85, 240],
-      [100, 250],
-      [115, 240],
-      [200, 0],
-    ],
-    [
-      [35, 0],
-      [100, 190],
-      [165, 0],
-    ],
-    [
-      [0, 0],
-      [85, 240],
-      [100, 250],
-      [115, 240],
-      [200, 0],
-    ],
-    [
-      [35, 0],
-      [100, 190],
-      [165, 0],
-    ],
-  ],
+  ['a tip of three clicks is as it was drawn', ofThree, crotch, ofThree, crotch],
   [
     'two flat tips face a crotch each, though both rails have as many clicks',
     [
