@@ -6,7 +6,8 @@ import { getToolState, goOn } from '../../src/renderer/tool-kit/current-state'
 import type { ToolId } from '../../src/renderer/tool-kit/tool-id'
 import { clickTool } from '../../src/renderer/tools/canvas-input'
 import { followTools } from '../../src/renderer/tools/follow-tools'
-import { type Point, pointMiddle } from '../../src/shared/geometry/point'
+import { radians, turnAngle } from '../../src/shared/geometry/angle'
+import { type Point, pointBetween, pointDistance, pointMiddle } from '../../src/shared/geometry/point'
 import { Sheet } from '../checked-designs/drawing'
 import { columnAround } from '../sewing/samples'
 import { add } from './record'
@@ -36,6 +37,19 @@ function addClicked(name: string, tool: ToolId, ...parts: readonly (readonly Poi
   add(`clicked by hand: ${name}`, () => edited(new Sheet().design, draw))
 }
 
+const WIDTH = 35
+
+/** Block letters end outside their corners in an edge as wide as their legs. */
+const withFlatTips = (rail: readonly Point[], other: readonly Point[]): Point[] =>
+  rail.flatMap((corner, i) => {
+    const [before, after] = [rail[i - 1], rail[i + 1]]
+    if (!before || !after) return corner
+    const middle = pointMiddle(before, after)
+    if (pointDistance(corner, middle) < pointDistance(other[i], middle)) return corner
+    const toTip = WIDTH / 2 / Math.cos(radians(turnAngle(before, corner, after) / 2))
+    return [before, after].map((leg) => pointBetween(corner, leg, toTip / pointDistance(corner, leg)))
+  })
+
 /** In millimetres. */
 const strokes = {
   V: '10,10 20,40 30,10',
@@ -47,11 +61,13 @@ const strokes = {
 }
 for (const [name, stroke] of Object.entries(strokes)) {
   const line = stroke.split(' ').map((place) => place.split(',').map((mm) => 10 * Number(mm)))
-  const { points, railSplit } = columnAround(line as [number, number][], () => 35)
+  const { points, railSplit } = columnAround(line as [number, number][], () => WIDTH)
   const [railA, railB] = [points.slice(0, railSplit), points.slice(railSplit).reverse()]
   addClicked(`column ${name}`, 'satinColumn', railA, railB)
   const oneMore = [railB[0], pointMiddle(railB[0], railB[1]), ...railB.slice(1)]
   addClicked(`column ${name}, a click more on one side`, 'satinColumn', railA, oneMore)
+  const flat = [withFlatTips(railA, railB), withFlatTips(railB, railA)]
+  addClicked(`column ${name} with flat tips`, 'satinColumn', ...flat)
 }
 
 /** Pairs of clicks across a band. */
