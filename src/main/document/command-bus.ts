@@ -95,7 +95,11 @@ export class CommandBus extends EventEmitter<{ stateChange: [state: DesignDocume
    * Takes over objects that commands have made in a copy of the design. They are checked already, and many come at once.
    */
   addMade(shapes: readonly Shape[], undoGroup: string): void {
-    const design = withShapesAdded(this.#current, shapes)
+    this.takeOver(withShapesAdded(this.#current, shapes), undoGroup)
+  }
+
+  /** Another design takes the place of this one, as a step that undo takes back. */
+  takeOver(design: DesignDocument, undoGroup: string | null = null): void {
     const next = this.#store.capture(this.#bulk ? design : autoMatchThreads(design), this.#current)
     this.#take(next, undoGroup)
   }

@@ -2,7 +2,7 @@ import path from 'node:path'
 import { givenDesignName } from '../../shared/document/design-name'
 import { safeFileStem } from '../../shared/document/file-stem'
 import { fileFormatOf } from '../../shared/machine-files/formats'
-import { type FileFacts, fileInPlace, saveQndl } from '../design-file/design-file'
+import { type FileFacts, fileInPlace, type LoadedDesign, saveQndl } from '../design-file/design-file'
 import { desktop, holdKeys } from '../desktop'
 import { appDialog } from '../dialogs/app-dialog'
 import { DESIGN_FILTER } from '../dialogs/pick-file'
@@ -18,6 +18,7 @@ import { placeToWrite, readyToWrite } from '../machine-files/ready-to-write'
 import type { DesignTab } from '../tabs/design-tab'
 import { designTabs } from '../tabs/open-designs'
 import { announceTabs, noteTabDirty } from '../tabs/tab-list'
+import { activateTab, duplicateTab } from '../tabs/tab-operations'
 
 /** Of several saves, the one that was asked for last decides which file is the design's own. */
 const lastSaves = new WeakMap<DesignTab, object>()
@@ -75,6 +76,27 @@ export async function takeAsFile(
   ])
   if (inPlace && !tab.filePath)
     noteSaved(tab, { filePath, filePlace, fileContent: inPlace.content, fileDisk }, mark)
+}
+
+/** The design becomes what somebody else has written, as a step that undo takes back. Unsaved changes go on in a copy. */
+export function takeFromFile(tab: DesignTab, read: LoadedDesign, file: Parameters<typeof noteSaved>[1]) {
+  // What is open is worth more than what is left of the file.
+  if (read.damage) throw new Error(mainT('files.damaged'))
+  const { bus, fileContent: known } = tab
+  if (bus.isDirty()) {
+    void duplicateTab(tab.id)?.autosaver?.writeNow()
+    const message = mainT('dialogs.replaceChangedMessage', { file: tab.title })
+    void appDialog({ title: mainT('dialogs.changedDesignTitle'), message })
+  }
+  const { mark: before } = bus.savePoint()
+  bus.takeOver(read.design)
+  noteSaved(tab, file, bus.savePoint().mark)
+  // While that is undone, Save asks before it replaces the file.
+  bus.on('stateChange', (state) => {
+    if (state === before && tab.fileContent === file.fileContent) tab.fileContent = known
+    if (tab.fileContent === known && !bus.isDirty()) tab.fileContent = file.fileContent
+  })
+  activateTab(tab.id)
 }
 
 function noteSaved(
