@@ -14,6 +14,8 @@ import {
 } from '../../../shared/document/settings/border-attributes'
 import { type Shape, sewsSomething } from '../../../shared/document/shape'
 import { pinnedThread } from '../../../shared/document/thread-info'
+import { ringArea, ringLength } from '../../../shared/geometry/ring'
+import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { appBridge } from '../../bridge'
 import { readDesign } from '../../document/open-designs'
 import { newStamp, nextShapeId } from '../../document/shape-ids'
@@ -69,7 +71,11 @@ export const traceDesign = (settings: SmartTraceSettings): Promise<Refusal> =>
     const color = thread?.hex ?? design.at(-1)!.color
     // Nobody has to thread the machine for a few lines alone.
     const colours = design.flatMap((shape) => (shape !== background && isDrawn(shape) ? shape.color : []))
-    const holes = background ? openHoles(background, design) : []
+    const open = background ? openHoles(background, design) : []
+    // An area that stands alone is cut out at its holes. Of those that half a border would cover by two thirds, a line tells.
+    const room = ((borderWidthMm / 2) * UNITS_PER_MM) / (2 / 3)
+    const cutOut = design.length > 1 ? [] : open.filter((hole) => ringArea(hole) > room * ringLength(hole))
+    const holes = open.filter((hole) => !cutOut.includes(hole))
     const eyes = outlineObjects(holes, 'cutline', settings, colours.at(-1) ?? color, stamp).map((line) => ({
       type: 'CreateShapeWithPoints' as const,
       payload: { ...line, id: nextShapeId(), name: undefined },
@@ -86,7 +92,7 @@ export const traceDesign = (settings: SmartTraceSettings): Promise<Refusal> =>
     if (replaced.length) await send(oneStep(t('app.smartToolCopy.appliqueApply'), replaced))
     const earlier = all.filter(isSmartTraceShape)
     const { made, places } = await makeOutlines({
-      ...{ settings, contours, color, stamp, design, earlier, send },
+      ...{ settings, contours: [...contours, ...cutOut], color, stamp, design, earlier, send },
       placementColor: colours[0] ?? color,
       readShapes: async () => (await readDesign(tabId)).shapes,
     })
