@@ -14,6 +14,7 @@ import {
 } from '../../../shared/document/settings/border-attributes'
 import { type Shape, sewsSomething } from '../../../shared/document/shape'
 import { pinnedThread } from '../../../shared/document/thread-info'
+import type { Point } from '../../../shared/geometry/point'
 import { ringArea, ringLength } from '../../../shared/geometry/ring'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { appBridge } from '../../bridge'
@@ -72,9 +73,10 @@ export const traceDesign = (settings: SmartTraceSettings): Promise<Refusal> =>
     // Nobody has to thread the machine for a few lines alone.
     const colours = design.flatMap((shape) => (shape !== background && isDrawn(shape) ? shape.color : []))
     const open = background ? openHoles(background, design) : []
-    // An area that stands alone is cut out at its holes. Of those that half a border would cover by two thirds, a line tells.
-    const room = ((borderWidthMm / 2) * UNITS_PER_MM) / (2 / 3)
-    const cutOut = design.length > 1 ? [] : open.filter((hole) => ringArea(hole) > room * ringLength(hole))
+    // An area that stands alone is cut out at its holes. Of those that a border would mostly cover, a line tells.
+    const staysOpen = (hole: readonly Point[]) =>
+      ringLength(hole) * (borderWidthMm / 2) * UNITS_PER_MM < (2 / 3) * ringArea(hole)
+    const cutOut = design.length === 1 ? open.filter(staysOpen) : []
     const holes = open.filter((hole) => !cutOut.includes(hole))
     const eyes = outlineObjects(holes, 'cutline', settings, colours.at(-1) ?? color, stamp).map((line) => ({
       type: 'CreateShapeWithPoints' as const,
