@@ -90,6 +90,18 @@ describe('opening', () => {
       expect([await doSave(), window.shown.length]).toEqual([true, 1])
     })
 
+    it('any number of times, and forgets what was written before', async () => {
+      for (const id of Array(12).keys()) {
+        await writeElsewhere(`theirs-${id}`)
+        await doOpen(at('rose.qndl'))
+      }
+      const { bus } = designTabs.active
+      expect([objects(), bus.listenerCount('stateChange') < 5]).toEqual([['theirs-11'], true])
+      for (const _ of Array(12)) bus.undo()
+      window.press.mockReturnValueOnce(2)
+      expect([objects(), await doSave()]).toEqual([['shape-1'], false])
+    })
+
     it('leaves unsaved changes in a copy', async () => {
       draw(designTabs.active, { id: 'mine' })
       await doOpen(at('rose.qndl'))

@@ -1,4 +1,5 @@
 import path from 'node:path'
+import type { DesignDocument } from '../../shared/document/design-document'
 import { givenDesignName } from '../../shared/document/design-name'
 import { safeFileStem } from '../../shared/document/file-stem'
 import { fileFormatOf } from '../../shared/machine-files/formats'
@@ -91,11 +92,13 @@ export function takeFromFile(tab: DesignTab, read: LoadedDesign, file: Parameter
   const { mark: before } = bus.savePoint()
   bus.takeOver(read.design)
   noteSaved(tab, file, bus.savePoint().mark)
-  // While that is undone, Save asks before it replaces the file.
-  bus.on('stateChange', (state) => {
-    if (state === before && tab.fileContent === file.fileContent) tab.fileContent = known
-    if (tab.fileContent === known && !bus.isDirty()) tab.fileContent = file.fileContent
-  })
+  // While that is undone, Save asks before it replaces the file; until it is written or read again.
+  const follow = (state: DesignDocument) => {
+    if (tab.fileContent !== known && tab.fileContent !== file.fileContent) bus.off('stateChange', follow)
+    else if (!bus.isDirty()) tab.fileContent = file.fileContent
+    else if (state === before) tab.fileContent = known
+  }
+  bus.on('stateChange', follow)
   activateTab(tab.id)
 }
 
