@@ -54,11 +54,18 @@ function isClosed([a, b]: readonly ToolClick[][]): boolean {
   return a.length > 3 && leadsTo(0, middle(-2), middle(-1)) && leadsTo(-1, middle(1), middle(0))
 }
 
+const liesBetween = (outer: Point[], inner: Point[], at: Point): boolean =>
+  ringContains(outer, at) && !ringContains(inner, at)
+
 /** The block runs down side A and back up side B, or is a ring between both; null until there are two pairs. */
 export function punchBlock(clicks: readonly ToolClick[]): PunchBlock | null {
   const sides = punchSides(clicks)
   const last = sides[0].length - 1
   if (last < 1) return null
+  // Whoever clicks on round a ring only laps over it.
+  const before = last > 3 ? punchBlock(clicks.slice(0, 2 * last)) : null
+  const [a, b] = clicks.slice(2 * last)
+  if (before?.holes && liesBetween(before.points, before.holes[0], pointBetween(a.p, b.p, 0.5))) return before
   const rings = sides.map((side) => side.slice(0, last).map(({ p }) => p))
   const [outer, inner] = rings.sort((a, b) => ringArea(b) - ringArea(a))
   const isRing = isClosed(sides) && !ringCrossesItself(outer) && inner.every((at) => ringContains(outer, at))
