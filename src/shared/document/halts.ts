@@ -59,13 +59,18 @@ const hasHalt = ({ haltAfter, onFoam }: Shape) => haltAfter || onFoam
 
 const isSewn = (shape: Shape): boolean => shape.closed && sewsSomething(shape)
 
-/** Fabric that lies side by side is laid, and cut, all at once: the machine waits behind the last of its lines. */
+/**
+ * Fabric that lies side by side is laid, and cut, all at once: the machine waits behind the last of its lines. So is one piece with
+ * its holes.
+ */
 export const waitOnce = (line: Shape, next: Shape | undefined): boolean =>
   !!line.haltAfter &&
   line.haltAfter !== 'wait' &&
   line.haltAfter === next?.haltAfter &&
-  !liesWithin(line, next) &&
-  !liesWithin(next, line)
+  (areOfOneOutline(line, next) || (!liesWithin(line, next) && !liesWithin(next, line)))
+
+const areOfOneOutline = (line: Shape, next: Shape): boolean =>
+  outlineKey(line.id) !== undefined && outlineKey(line.id) === outlineKey(next.id)
 
 const liesWithin = ({ points }: Shape, line: Shape): boolean =>
   points.length > 0 && ringContains(line.points, ringCentroid(points))

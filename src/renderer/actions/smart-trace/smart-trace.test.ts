@@ -133,8 +133,11 @@ it('cuts fabric that is alone out where its area has a hole, unless the border w
   tracePerimeter.mockResolvedValue({ contours: [points] })
   show([{ ...plate, points, holes: [square(240, 180, 180), square(40, 50, 50)] }])
   await traceDesign(applique)
-  const rims = ['placement', 'cutline', 'tackdown', 'border'].flatMap((kind) => [kind, kind])
-  expect(sewn().filter((name) => rims.includes(name))).toEqual(rims)
+  // It is laid once, and cut in one go.
+  expect(sewn()).toEqual([
+    ...['placement', 'placement', 'layFabric', 'plate', 'shape', 'cutline', 'cutline', 'cutFabric'],
+    ...['tackdown', 'tackdown', 'border', 'border'],
+  ])
   expect(getDesign().shapes.filter(({ id }) => id.startsWith('shape'))).toMatchObject([
     { points: expect.arrayContaining(square(40, 50, 50)) },
   ])
