@@ -51,6 +51,7 @@ export const dialogs = {
     'Wenn Sie die Datei ersetzen, verliert sie die Einstellungen, die nur die neuere Version kennt. Speichern Sie dieses Design unter einem anderen Namen, um beide zu behalten.',
   changedDesignTitle: 'Inzwischen geändert',
   replaceChangedMessage: '„{{file}}“ wurde geändert, seit Sie die Datei geöffnet haben.',
+  unsavedInCopyDetail: 'Ihre ungespeicherten Änderungen sind in „{{copy}}“.',
   replaceChangedDetail:
     'Wenn Sie die Datei ersetzen, gehen diese Änderungen verloren. Speichern Sie dieses Design unter einem anderen Namen, um beide zu behalten.',
   replace: 'Ersetzen',

@@ -41,6 +41,7 @@ export const dialogs = {
     'If you replace it, it loses the settings that only the newer version has. Save this design under another name to keep both.',
   changedDesignTitle: 'Changed in the Meantime',
   replaceChangedMessage: '{{file}} has changed since you opened it.',
+  unsavedInCopyDetail: 'Your unsaved changes are in “{{copy}}”.',
   replaceChangedDetail:
     'If you replace it, those changes are lost. Save this design under another name to keep both.',
   saveFailedTitle: 'Save Failed',

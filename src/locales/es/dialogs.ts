@@ -50,6 +50,7 @@ export const dialogs = {
     'Si lo sustituyes, perderá los ajustes que solo conoce la versión más reciente. Para conservar los dos, guarda este diseño con otro nombre.',
   changedDesignTitle: 'Modificado entretanto',
   replaceChangedMessage: '«{{file}}» se ha modificado desde que lo abriste.',
+  unsavedInCopyDetail: 'Tus cambios sin guardar están en «{{copy}}».',
   replaceChangedDetail:
     'Si lo sustituyes, se perderán esos cambios. Para conservar los dos, guarda este diseño con otro nombre.',
   replace: 'Sustituir',

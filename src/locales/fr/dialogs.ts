@@ -52,6 +52,7 @@ export const dialogs = {
     'Si vous le remplacez, il perdra les réglages que seule la version plus récente connaît. Enregistrez ce design sous un autre nom pour garder les deux.',
   changedDesignTitle: 'Modifié entre-temps',
   replaceChangedMessage: "« {{file}} » a été modifié depuis que vous l'avez ouvert.",
+  unsavedInCopyDetail: 'Vos modifications non enregistrées sont dans « {{copy}} ».',
   replaceChangedDetail:
     'Si vous le remplacez, ces modifications seront perdues. Enregistrez ce design sous un autre nom pour garder les deux.',
   replace: 'Remplacer',

@@ -52,6 +52,7 @@ export const dialogs = {
     'Se você o substituir, ele perde as configurações que só a versão mais recente conhece. Salve esta matriz com outro nome para manter os dois.',
   changedDesignTitle: 'Modificado nesse meio-tempo',
   replaceChangedMessage: '“{{file}}” foi modificado desde que você o abriu.',
+  unsavedInCopyDetail: 'Suas alterações não salvas estão em “{{copy}}”.',
   replaceChangedDetail:
     'Se você o substituir, essas alterações serão perdidas. Salve esta matriz com outro nome para manter os dois.',
   replace: 'Substituir',

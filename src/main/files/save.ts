@@ -85,9 +85,11 @@ export function takeFromFile(tab: DesignTab, read: LoadedDesign, file: Parameter
   if (read.damage) throw new Error(mainT('files.damaged'))
   const { bus, fileContent: known } = tab
   if (bus.isDirty()) {
-    void duplicateTab(tab.id)?.autosaver?.writeNow()
+    const copy = duplicateTab(tab.id)!
+    void copy.autosaver?.writeNow()
     const message = mainT('dialogs.replaceChangedMessage', { file: tab.title })
-    void appDialog({ title: mainT('dialogs.changedDesignTitle'), message })
+    const detail = mainT('dialogs.unsavedInCopyDetail', { copy: copy.title })
+    void appDialog({ title: mainT('dialogs.changedDesignTitle'), message, detail })
   }
   const { mark: before } = bus.savePoint()
   bus.takeOver(read.design)
