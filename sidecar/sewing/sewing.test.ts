@@ -465,6 +465,7 @@ describe('difficult shapes sew, or say in one sentence why not', () => {
     points: [...box(300, 0).slice(0, 2), { x: 0, y: 60 }, { x: 300, y: 60 }],
     railSplit: 2,
   }
+  const railsOnOneLine = { points: [0, 100, 150, 50].map((x) => ({ x, y: 0 })), railSplit: 2 }
   it.each<[string, Shape]>([
     ['a region of 2 × 400 mm', sampleBlock({ points: box(4000, 20) }, 'fill')],
     ['a region of 10 km', sampleBlock({ points: box(1e8, 1e8) }, 'fill')],
@@ -504,6 +505,7 @@ describe('difficult shapes sew, or say in one sentence why not', () => {
     ],
     ['a hole as large as the region', sampleBlock({ points: box(300, 300), holes: [box(300, 300)] }, 'fill')],
     ['crossed rails', sampleColumn(crossedRails, 'auto')],
+    ['rails on one line', { ...sampleColumn(railsOnOneLine, 'auto'), exitPointIndex: 1 }],
     ['a column without length', sampleColumn({ points: [...box(0, 50), ...box(0, 50)], railSplit: 4 })],
     ['places that are nowhere', sampleBlock({ points: [...box(300, 300), { x: Number.NaN, y: 4 }] }, 'fill')],
     ['a stem round a dot', sampleBlock({ points: ring(8, () => 1) }, 'stem')],

@@ -16,26 +16,34 @@ import { satinBreaks } from './satin-breaks'
 import { sewRows } from './sew-rows'
 import { SATIN_STEEPEST, turningReach, turningRows } from './turning-rows'
 
+export function sewSatinStrokes(body: Body, strokes: readonly LineStroke[]): void {
+  sewStrokes(body, strokes, (stroke) => coverStroke(body, stroke))
+}
+
 /**
  * The thread runs out through the middle of a stroke, sews what hangs on it, and comes back with its satin: so each run is the
  * under-sew of the satin that hides it.
  */
-export function sewSatinStrokes(body: Body, strokes: readonly LineStroke[]): void {
-  const { thread, ground, exit } = body
+export function sewStrokes(
+  { thread, ground, exit }: Pick<Body, 'thread' | 'ground' | 'exit'>,
+  strokes: readonly LineStroke[],
+  cover: (stroke: LineStroke) => void,
+): void {
+  const sew = (stroke: LineStroke) => {
+    for (const next of stroke.hanging) {
+      runAlong(thread, stroke.middle, next.joint)
+      sew(next)
+    }
+    cover(stroke)
+  }
   for (const stroke of strokes) {
     ground.runTo(thread, stroke.joint.x, stroke.joint.y)
-    sewStroke(body, stroke)
+    sew(stroke)
   }
   if (exit) ground.runTo(thread, exit.x, exit.y)
 }
 
-function sewStroke(body: Body, { column, joint, middle, hanging }: LineStroke): void {
-  const { thread, region, settings, ground } = body
-  if (thread.count === 0) thread.to(joint.x, joint.y)
-  for (const next of hanging) {
-    runAlong(thread, middle, next.joint)
-    sewStroke(body, next)
-  }
+function coverStroke({ thread, region, settings, ground }: Body, { column, joint }: LineStroke): void {
   const pitch = satinPitch(settings.pitch / SATIN_AREA_CROSSINGS)
   const rows = ownSpans(turningRows(region, column, pitch, SATIN_STEEPEST))
   if (rows.v.length < 2) return

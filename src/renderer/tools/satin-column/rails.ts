@@ -2,7 +2,6 @@ import { railRunsBack } from '../../../shared/document/satin-column'
 import { addCurveSegment, curveSteps } from '../../../shared/geometry/curved-outline'
 import { type Point, pointDistance } from '../../../shared/geometry/point'
 import { clickedPath, isCornerClick, type ToolClick } from '../../tool-kit/clicked-path'
-import { railsByCorners } from './legs-in-step'
 
 interface Rails {
   railA: Point[]
@@ -10,15 +9,13 @@ interface Rails {
 }
 
 /**
- * The two rails of a column as they are sewn, both running the same way. They are laid in step, so that point i of one
- * faces point i of the other; only rails of unequal clicks that have no corners in common are smoothed each by itself.
+ * The two rails of a column as they are sewn, both running the same way. Rails of as many clicks are laid in step, so
+ * that point i of one faces point i of the other; rails of unequal clicks are smoothed each by itself.
  */
 export function satinRails(a: readonly ToolClick[], b: readonly ToolClick[]): Rails {
   const isCurved = [...a, ...b].some(({ curved }) => curved)
   const places = (rail: readonly ToolClick[]) => rail.map(({ p }) => p)
   const facing = railRunsBack(places(a), places(b)) ? b.toReversed() : b
-  const byCorners = railsByCorners(a, facing)
-  if (byCorners) return byCorners
   if (!isCurved || a.length !== b.length) return { railA: clickedPath(a), railB: clickedPath(facing) }
 
   const steps = a.slice(1).map((_, i) => {
