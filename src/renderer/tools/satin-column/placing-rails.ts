@@ -88,6 +88,6 @@ const bending = (
 function makeColumn(a: Rail, b: Rail): void {
   const { id, color, create } = newObject()
   const { railA, railB } = satinRails(a, b)
-  const railsPaired = railA.length === railB.length
+  const railsPaired = a.length === b.length
   create({ type: 'CreateSatinColumn', payload: { id, color, railA, railB, railsPaired } })
 }
