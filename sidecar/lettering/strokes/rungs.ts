@@ -36,7 +36,9 @@ export function facingRails(a: Edge, b: Edge, directionAt: DirectionAt): Rails {
 function facingPairs(a: Edge, b: Edge, directionAt: DirectionAt): [number, number][] {
   const n = a.points.length
   const [alongA, alongB] = [polylineStations(a.points), polylineStations(b.points)]
-  const [stepsA, stepsB] = [edgeSteps(a), edgeSteps(b)]
+  const [stepsA, stepsB] = [a, b].map(({ points }) =>
+    points.slice(1).map((point, i) => vectorUnit(vectorBetween(points[i], point))),
+  )
   const rungs = possibleRungs(a, b, directionAt)
   const { first, last, start, leans, widths } = rungs
   const costs = new Float64Array(leans.length).fill(Infinity)
@@ -81,10 +83,7 @@ function facingPairs(a: Edge, b: Edge, directionAt: DirectionAt): [number, numbe
   return pairs.reverse()
 }
 
-const edgeSteps = ({ points }: Edge): Vector[] =>
-  points.slice(1).map((point, i) => vectorUnit(vectorBetween(points[i], point)))
-
-/** How far the steps of an edge to a node and on from there lead back behind a rung. The stroke lies to their right. */
+/** How far an edge, just before a node and just after it, leads back behind a rung there: to the right of the rung. */
 const stepsBehind = (steps: readonly Vector[], node: number, rung: Vector): number =>
   Math.max(0, vectorCross(rung, steps[Math.max(0, node - 1)])) +
   Math.max(0, vectorCross(rung, steps[Math.min(node, steps.length - 1)]))
