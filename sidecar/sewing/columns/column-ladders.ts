@@ -1,4 +1,5 @@
 // The ladders that a satin column is sewn on: its rails as they were clicked, or legs that turn square at its corners.
+import { columnRails } from '../../../src/shared/document/satin-column'
 import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import { vectorBetween, vectorDot, vectorRight, vectorUnit } from '../../../src/shared/geometry/vector'
 import { columnCorners, columnOutline } from '../../../src/shared/outlines/corners/column-corners'
@@ -31,12 +32,14 @@ const SQUARE_WITHIN = 4
 
 export function columnLadders(shape: SewnRecord): Column {
   const found = columnCorners(shape)
-  const { verdict, corners, railA, railB } = found
+  const { verdict, corners } = found
   const cornerWidth = corners.reduce((sum, { width }) => sum + width / corners.length, 0)
   const shaped =
     (shape.corners || hasOwnCorners(shape)) &&
     corners.some(({ settings }) => settings.shape !== 'sharp' || settings.style)
   if (verdict !== 'corners' || !shaped) {
+    // Where a column widens at once, as at a serif, its middle stands still between two rungs: both are sewn.
+    const { railA, railB } = columnRails(shape) ?? found
     // Rails that don't pair click for click share out their lengths.
     const ends: [number, number][] = [
       [0, 0],
