@@ -48,9 +48,19 @@ it.each<[string, readonly Sides[], number, Sides]>([
     [0, 0, -2.4 * TRAP, 0],
   ],
   [
-    'leaves its width to a thin rim beside it',
+    'goes on only a little beneath a thin rim, which would else look thinner',
     [
       [100, 100, 200, 200],
+      [200, 100, 209, 200],
+      [209, 100, 309, 200],
+    ],
+    0,
+    [0, 0, 2 * TRAP, 0],
+  ],
+  [
+    'leaves its width to a thin rim that may be sewn first, since the area is a stroke itself',
+    [
+      [190, 100, 200, 200],
       [200, 100, 209, 200],
       [209, 100, 309, 200],
     ],

@@ -106,8 +106,9 @@ export function trapShares(regions: readonly (PlacedRegion | null)[]): (TrapShar
           ? 'hold a gap open'
           : 'leave a gap'
       if (beside > i + 1) {
-        if (continues(within, beside) || endsBeyond(within, beyond, THIN_NEIGHBOUR)) return 'stay'
-        return isBroad && endsBeyond(within, beyond, STROKE) ? 'reach beneath' : 'grow beneath'
+        const isThin = endsBeyond(within, beyond, THIN_NEIGHBOUR)
+        if (continues(within, beside) || (isThin && !isBroad)) return 'stay'
+        return isBroad && !isThin && endsBeyond(within, beyond, STROKE) ? 'reach beneath' : 'grow beneath'
       }
       if (over > i + 1) return 'tuck in'
       // Nothing is to be hidden on bare cloth, and what lies below goes on beneath all but a thin one.
