@@ -1,6 +1,21 @@
 import { expect, it } from 'vitest'
 import type { Channels } from '../pixels/colour-distance'
+import type { SeenPicture } from '../steps'
 import { withoutSpecks } from './specks'
+
+const seen = (
+  side: number,
+  pixels: Uint8ClampedArray,
+  labels: Uint8Array,
+  colours: Channels[],
+  isExact = false,
+) =>
+  ({
+    raster: { width: side, height: side, pixels },
+    labels,
+    palette: { colours },
+    isExact,
+  }) as unknown as SeenPicture
 
 const [WHITE, BLACK, GREY] = [0, 1, 2]
 const COLOURS: Channels[] = [
@@ -23,7 +38,7 @@ it('gives a speck to what lies round it, but not the end of a larger area', () =
   box(GREY, 17, 34, 3, 2)
   const pixels = new Uint8ClampedArray(4 * labels.length).fill(200)
   for (const [pixel, label] of labels.entries()) if (label === BLACK) pixels.fill(0, 4 * pixel, 4 * pixel + 3)
-  expect(withoutSpecks({ width, height: width, pixels }, labels, COLOURS)).toEqual(expected)
+  expect(withoutSpecks(seen(width, pixels, labels, COLOURS))).toEqual(expected)
 })
 
 it('gives the pale halo between a disc and the page to the page, and leaves a pale label on the disc', () => {
@@ -44,5 +59,7 @@ it('gives the pale halo between a disc and the page to the page, and leaves a pa
   column(PALE, 27, 30, 15, 45)
   const pixels = new Uint8ClampedArray(4 * labels.length)
   for (const [pixel, label] of labels.entries()) pixels.set(colours[label], 4 * pixel)
-  expect([...withoutSpecks({ width, height: width, pixels }, labels, colours)]).toEqual([...expected])
+  expect(withoutSpecks(seen(width, pixels, labels, colours))).toEqual(expected)
+  // A clean drawing has no halos.
+  expect(withoutSpecks(seen(width, pixels, labels, colours, true))).toEqual(labels)
 })

@@ -55,8 +55,7 @@ export function strayColours(seen: SeenPicture): Set<number> {
   const isSoftEdge = (i: number): boolean => {
     const { pixels, width, flat, beside } = shapes[i]
     if (seen.isExact ? flat >= FLAT_SHARE : width >= LINE_WIDTH) return false
-    const border = pixels / width
-    const sides = beside.filter(({ edges }) => edges > LEAST_ON_ONE * border)
+    const sides = beside.filter(({ edges }, at) => at < 2 || edges > (LEAST_ON_ONE * pixels) / width)
     return sides.some((one) =>
       sides.some((other) => {
         const { share, off } = colourBetween(colours[one.colour], colours[other.colour], colours[i])
