@@ -42,7 +42,7 @@ async function withGreyLine(name: string, greyBelow: number): Promise<Canvas> {
 }
 
 async function enlarged(name: string): Promise<Canvas> {
-  const site = onPage(await withoutPage(name, 400, 20))
+  const site = onPage(await withoutPage(name, 333, 20))
   const canvas = createCanvas(2 * site.width, 2 * site.height)
   canvas.getContext('2d').drawImage(site, 0, 0, canvas.width, canvas.height)
   return canvas
@@ -72,7 +72,8 @@ async function cutOut(name: string): Promise<Canvas> {
   return canvas
 }
 
-const FOUR = ['autohaus-kern', 'sv-eiche', 'waldkinder', 'white-cafe-lumiere']
+const ENLARGED = ['autohaus-kern', 'blumen-rosa', 'hotel-alpenblick', 'white-praxis']
+const CUT_OUT = ['autohaus-kern', 'sv-eiche', 'waldkinder', 'white-cafe-lumiere']
 const pngOf = async (kind: string, name: string, logo: Promise<Canvas>) => ({
   ...{ kind, name, type: 'png' },
   bytes: await (await logo).encode('png'),
@@ -83,7 +84,7 @@ export const foundLogos = await Promise.all([
     ...{ kind: 'logo from the web,', name, type: 'jpg' },
     bytes: await (await withGreyLine(name, greyBelow)).encode('jpeg', 80),
   })),
-  ...FOUR.map((name) => pngOf('logo that a screen enlarged,', name, enlarged(name))),
+  ...ENLARGED.map((name) => pngOf('logo that a screen enlarged,', name, enlarged(name))),
   ...['blumen-rosa', 'white-stadtlauf'].map((name) => pngOf('logo in grey,', name, inGrey(name))),
-  ...FOUR.map((name) => pngOf('logo cut out of its page,', name, cutOut(name))),
+  ...CUT_OUT.map((name) => pngOf('logo cut out of its page,', name, cutOut(name))),
 ])
