@@ -3,11 +3,12 @@ import { sampleColumn } from '../../../bench/sewing/sample-shapes'
 import type { SewAttributes } from '../../../src/shared/document/settings/sew-attributes'
 import { angleVector } from '../../../src/shared/geometry/angle'
 import { pointList } from '../../../src/shared/geometry/flat-points'
-import type { Point } from '../../../src/shared/geometry/point'
+import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { points } from '../../../src/shared/geometry/point-fixtures'
 import { polylineLength } from '../../../src/shared/geometry/polyline'
 import { ringArea } from '../../../src/shared/geometry/ring'
 import { segmentDistance } from '../../../src/shared/geometry/segment'
+import { vectorBetween, vectorCross, vectorUnit } from '../../../src/shared/geometry/vector'
 import { sewObject } from '../sew-object'
 
 it('stitches that turn about a point lie close enough at their outer ends to hide the cloth', () => {
@@ -84,4 +85,19 @@ it('each stroke of a column whose clicks do not face each other has its under-se
     Math.max(...right.map(({ x }) => x)) - Math.min(...left.map(({ x }) => x))
   expect(reach(legs({ jaggedSides: 'side1', jaggedDepthMm: 2 }))).toBeLessThan(reach(plain) + 3)
   expect(reach(legs({ jaggedSides: 'side2', jaggedDepthMm: 2 }))).toBeGreaterThan(reach(plain) + 20)
+})
+
+it('no thread lies aslant on the satin of a stroke from which another branches off', () => {
+  const outer = points(11, 35, 76, 282, 102, 282, 148, 124, 196, 286, 225, 284, 288, 33)
+  const inner = points(51, 24, 90, 183, 136, 25, 165, 25, 209, 182, 248, 25)
+  const column = sampleColumn({ points: [...outer, ...inner.toReversed()], railSplit: outer.length }, 'auto')
+  const stitches = pointList(sewObject(column).body)
+  const ways = stitches.slice(1).map((to, i) => vectorBetween(stitches[i], to))
+  const isAslant = (one: Point, other: Point) =>
+    Math.abs(vectorCross(vectorUnit(one), vectorUnit(other))) > 0.25
+  const across = ways.filter((way) => pointDistance(way, { x: 0, y: 0 }) > 25)
+  const alone = across.filter(
+    (way, i) => i > 0 && isAslant(way, across[i - 1]) && isAslant(way, across[i + 1]),
+  )
+  expect(alone).toEqual([])
 })

@@ -22,6 +22,9 @@ const HEAPED = 1.15
 /** … and so many times where each click has one that faces it: such stitches may be meant to lean. */
 const HEAPED_IN_PAIRS = 1.6
 
+/** The satin of a stroke ends at a rung no farther from its joint, in document units: else its last stitch would lie on it aslant. */
+const BESIDE_JOINT = 3
+
 export function heapsUp({ rungs }: Ladder, isPaired: boolean): boolean {
   let satin = 0
   let area = 0
@@ -55,7 +58,11 @@ export function sewColumnStrokes(
   // The way out through each stroke is a run along its centre already.
   const ofStroke = { ...settings, underSew: settings.underSew === 'center' ? null : settings.underSew }
   sewStrokes({ thread, ground, exit }, joinedStrokes(strokes, exit), ({ column, joint }) => {
-    const ladder = new Ladder(column.railA.map((a, i) => ({ a, b: column.railB[i] })))
+    const drawn = new Ladder(column.railA.map((a, i) => ({ a, b: column.railB[i] })))
+    const steps = 1 + Math.floor(drawn.length / BESIDE_JOINT)
+    const ladder = new Ladder(
+      Array.from({ length: steps + 1 }, (_, i) => drawn.rungAt((i / steps) * drawn.length)),
+    )
     sewColumn(thread, [ladder], ofStroke, { entry: { x: thread.x, y: thread.y }, exit: joint })
   })
   return 0
