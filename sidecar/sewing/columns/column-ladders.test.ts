@@ -105,3 +105,15 @@ it('no thread lies aslant on the satin of a stroke from which another branches o
   )
   expect(alone).toEqual([])
 })
+
+it('a T whose sides mirror each other is as wide as it was clicked', () => {
+  const [left, right] = [
+    points(20, 20, 20, 70, 110, 70, 110, 260),
+    points(260, 20, 260, 70, 170, 70, 170, 260),
+  ]
+  const column = sampleColumn({ points: [...left, ...right.toReversed()], railSplit: left.length }, 'auto')
+  const needles = pointList(sewObject(column).body)
+  const widest = (part: Point[]) => Math.max(...part.map(({ x }) => Math.abs(x - 140)))
+  expect(widest(needles)).toBeLessThan(125)
+  expect(widest(needles.filter(({ y }) => y > 75))).toBeLessThan(35)
+})

@@ -80,7 +80,8 @@ export class Ladder implements RowSpace {
   #find(v: number): number {
     const stations = this.#v
     let i = this.#near
-    while (i > 0 && stations[i] > v) i--
+    // Where a ladder widens at once, two rungs lie at one place: which of them is found must not depend on what was asked before.
+    while (i > 0 && stations[i] >= v) i--
     while (i < stations.length - 2 && stations[i + 1] < v) i++
     this.#near = i
     const way = stations[i + 1] - stations[i]
