@@ -54,7 +54,7 @@ export function columnCorners(shape: ColumnShape): ColumnCorners {
     railB: stations.map((station) => railB[station]),
   }
   const found = outlineCorners(line, middles, false)
-  if (found.length === 0) return { verdict: 'none', corners: [], ...sides }
+  if (found.length === 0) return { verdict: 'none', corners: [], railA, railB }
 
   const legs = legWidths(line, sides.railA, sides.railB)
   const corners = found.map((corner) => ({
