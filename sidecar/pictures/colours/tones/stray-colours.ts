@@ -55,7 +55,11 @@ export function strayColours(seen: SeenPicture): Set<number> {
   const isSoftEdge = (i: number): boolean => {
     const { pixels, width, flat, beside } = shapes[i]
     if (seen.isExact ? flat >= FLAT_SHARE : width >= LINE_WIDTH) return false
-    const sides = beside.filter(({ edges }, at) => at < 2 || edges > (LEAST_ON_ONE * pixels) / width)
+    // An edge has fewer pixels than what it lies between: letters on clear ground touch little but their own soft edges.
+    const sides = beside.filter(
+      ({ colour, edges }, at) =>
+        shapes[colour].pixels > pixels && (at < 2 || edges > (LEAST_ON_ONE * pixels) / width),
+    )
     return sides.some((one) =>
       sides.some((other) => {
         const { share, off } = colourBetween(colours[one.colour], colours[other.colour], colours[i])
