@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
 import type { Channels } from '../pixels/colour-distance'
+import { FLAT } from '../pixels/pixel-kinds'
 import type { SeenPicture } from '../steps'
 import { withoutSpecks } from './specks'
 
@@ -14,6 +15,7 @@ const seen = (
     raster: { width: side, height: side, pixels },
     labels,
     palette: { colours },
+    kinds: new Uint8Array(labels.length).fill(FLAT),
     isExact,
   }) as unknown as SeenPicture
 
@@ -62,4 +64,30 @@ it('gives the pale halo between a disc and the page to the page, and leaves a pa
   expect(withoutSpecks(seen(width, pixels, labels, colours))).toEqual(expected)
   // A clean drawing has no halos.
   expect(withoutSpecks(seen(width, pixels, labels, colours, true))).toEqual(labels)
+})
+
+it('gives all greys of a long soft edge in a clean drawing to its two sides', () => {
+  const width = 60
+  const colours: Channels[] = [255, 180, 110, 30].map((light) => [light, light, light])
+  const labels = new Uint8Array(width ** 2)
+  for (let y = 0; y < width; y++)
+    for (const [label, from] of [
+      ...(y < 20
+        ? [
+            [1, 5],
+            [2, 15],
+            [0, 25],
+          ]
+        : []),
+      [1, 30],
+      [2, 32],
+      [3, 34],
+    ])
+      labels.fill(label, y * width + from, (y + 1) * width)
+  const pixels = new Uint8ClampedArray(4 * labels.length)
+  for (const [pixel, label] of labels.entries()) pixels.set(colours[label], 4 * pixel)
+  const picture = seen(width, pixels, labels, colours, true)
+  for (let y = 0; y < width; y++) picture.kinds.fill(0, y * width + 30, y * width + 34)
+  const across = (found: Uint8Array, y: number) => new Set(found.subarray(y * width + 26, (y + 1) * width))
+  expect([10, 40].map((y) => across(withoutSpecks(picture), y))).toEqual([new Set([0, 3]), new Set([0, 3])])
 })

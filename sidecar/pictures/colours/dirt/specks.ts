@@ -4,6 +4,7 @@ import type { Raster } from '../../picture-file'
 import { BETWEEN_OFF, channelsToLab, colourBetween, colourDistance } from '../pixels/colour-distance'
 import { NO_COLOUR } from '../pixels/growing'
 import { borderLength, labelCounts } from '../pixels/label-counts'
+import { FLAT } from '../pixels/pixel-kinds'
 import type { SeenPicture } from '../steps'
 
 /** In pixels: a speck is a part of an edge, two or three wide and no longer than a block of a JPEG, which has 8. */
@@ -70,20 +71,20 @@ export function eachSmallPart(
 }
 
 /** They belong to what is most like them beside them: in a thin stroke that has two tones, to the other one. */
-export function withoutSpecks({ raster, labels: found, palette, isExact }: SeenPicture): Uint8Array {
+export function withoutSpecks({ raster, labels: found, palette, isExact, kinds }: SeenPicture): Uint8Array {
   const { colours } = palette
   const labels = found.slice()
   const labs = colours.map(channelsToLab)
   const difference = (one: number, other: number) => colourDistance(labs[one], labs[other])
-  const isDirt = (own: number, beside: readonly number[]): boolean =>
-    beside.some(
-      (one, i) =>
-        difference(own, one) < FAINT ||
-        beside.slice(i + 1).some((other) => {
-          const { share, off } = colourBetween(colours[one], colours[other], colours[own])
-          return share > 0 && share < 1 && off < BETWEEN_OFF
-        }),
+  const isBetween = (own: number, beside: readonly number[]): boolean =>
+    beside.some((one, i) =>
+      beside.slice(i + 1).some((other) => {
+        const { share, off } = colourBetween(colours[one], colours[other], colours[own])
+        return share > 0 && share < 1 && off < BETWEEN_OFF
+      }),
     )
+  const isDirt = (own: number, beside: readonly number[]): boolean =>
+    beside.some((one) => difference(own, one) < FAINT) || isBetween(own, beside)
   const { width, pixels: levels } = raster
   /** Specks are thin. What has a middle in its own colour is a piece of something, like the brown beside a pupil. */
   const isDrawn = (own: number, part: readonly number[]): boolean =>
@@ -112,6 +113,16 @@ export function withoutSpecks({ raster, labels: found, palette, isExact }: SeenP
     if (left[own] === 0 || !hasOwnColour(own, pixels) || (isDirt(own, beside) && !isDrawn(own, pixels)))
       for (const pixel of pixels) labels[pixel] = beside[0]
   })
+  // A soft edge of a clean drawing is as long as the letter, and nowhere flat. It may pass through two more colours of the drawing: one is
+  // given to the other, and then both to a side.
+  for (let time = 0; isExact && time < 2; time++)
+    eachSmallPart(raster, labels, LARGEST_CRUMB, (own, { pixels, edges }) => {
+      const sides = [...edges.keys()]
+        .filter((side) => edges.get(side)! > HALO.side * borderLength(edges))
+        .sort((a, b) => difference(own, a) - difference(own, b))
+      if (isBetween(own, sides) && pixels.every((pixel) => kinds[pixel] !== FLAT))
+        for (const pixel of pixels) labels[pixel] = sides[0]
+    })
   eachSmallPart(raster, labels, LARGEST_CRUMB, (own, { pixels, edges }) => {
     const sides = [...edges].sort((a, b) => b[1] - a[1])
     const like = sides.find(([colour]) => difference(own, colour) <= ONE_TONE)
