@@ -54,7 +54,7 @@ export function columnCorners(shape: ColumnShape): ColumnCorners {
     railB: stations.map((station) => railB[station]),
   }
   const found = outlineCorners(line, middles, false)
-  if (found.length === 0) return { verdict: 'none', corners: [], railA, railB }
+  if (found.length === 0) return { verdict: 'none', corners: [], ...sides }
 
   const legs = legWidths(line, sides.railA, sides.railB)
   const corners = found.map((corner) => ({
@@ -101,13 +101,7 @@ export interface ColumnOutline {
  * The rails with the column's corners shaped: both arcs of a round corner have one centre, and both cuts of a bevel
  * run side by side. The corners of each rail stand in the order of `corners`.
  */
-export function columnOutline({ verdict, corners, railA, railB }: ColumnCorners): ColumnOutline {
-  const asDrawn = (rail: Point[]): ShapedCorners => ({
-    points: rail,
-    corners: corners.map(({ index }) => ({ radius: 0, first: index, last: index })),
-  })
-  if (verdict !== 'corners') return { railA: asDrawn(railA), railB: asDrawn(railB), reducedToMm: null }
-
+export function columnOutline({ corners, railA, railB }: ColumnCorners): ColumnOutline {
   // the legs' middle line tells how much room a corner has
   const middles = railA.map((point, station) => pointMiddle(point, railB[station]))
   const settings = corners.map((corner) => corner.settings)
@@ -140,9 +134,10 @@ export function columnOutline({ verdict, corners, railA, railB }: ColumnCorners)
   return { railA: rail(railA), railB: rail(railB), reducedToMm: radiusReducedTo(settings, asked, room) }
 }
 
-/** The ring that a column covers. Without corner settings its clicks are sewn as drawn. */
+/** The ring that a column covers. Where no corner is shaped its clicks are sewn as drawn. */
 export function columnRing(shape: ColumnShape): readonly Point[] {
-  if (!shape.corners && !hasOwnCorners(shape)) return shape.points
-  const { railA, railB } = columnOutline(columnCorners(shape))
-  return railA.points.length > 0 ? [...railA.points, ...railB.points.reverse()] : shape.points
+  const found = shape.corners || hasOwnCorners(shape) ? columnCorners(shape) : null
+  if (found?.verdict !== 'corners') return shape.points
+  const { railA, railB } = columnOutline(found)
+  return [...railA.points, ...railB.points.toReversed()]
 }

@@ -176,4 +176,14 @@ describe('the corners of a satin column', () => {
       expect(columnRing(column(outer, inner))).toEqual([...outer, ...inner.toReversed()])
     },
   )
+
+  it.each([
+    ['a stem', []],
+    ['a stem that turns', [200]],
+  ])('a serif that is at once wider than %s covers nothing beside that', (_, ends) => {
+    const left = [...points(-30, 0, -30, 20, -10, 20, -10, 200), ...ends.map((x) => ({ x, y: 200 }))]
+    const right = [...points(30, 0, 30, 20, 10, 20, 10, 180), ...ends.map((x) => ({ x, y: 180 }))]
+    const shape = column(left, right, { corners: { shape: 'round', radiusMm: null } })
+    expect(columnRing(shape)).toEqual(shape.points)
+  })
 })
