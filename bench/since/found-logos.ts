@@ -33,11 +33,12 @@ function onPage(canvas: Canvas): Canvas {
 
 /** With a margin, so that the line is thin. */
 async function withGreyLine(name: string, greyBelow: number): Promise<Canvas> {
-  const canvas = await withoutPage(name, 540, 90)
+  const margin = 90
+  const canvas = await withoutPage(name, 540, margin)
   const context = canvas.getContext('2d')
   context.globalCompositeOperation = 'source-atop'
   context.fillStyle = '#999999'
-  context.fillRect(0, 90 + greyBelow * (canvas.height - 180), canvas.width, canvas.height)
+  context.fillRect(0, margin + greyBelow * (canvas.height - 2 * margin), canvas.width, canvas.height)
   return onPage(canvas)
 }
 

@@ -8,7 +8,7 @@ import { fewestStations, type Rails, railsThrough } from './rails'
 const LONGEST_STEP = 3
 /** Stitches that have to lie askew, as at a slanted end, turn there over about so many widths. */
 const TURNS_OVER = 0.5
-/** Those that leave the stroke, as from a serif past its inner corner, are so much worse than some that lie along it. */
+/** One that leaves the stroke, as from a serif past its inner corner, costs so many times as much as one that leans by as much. */
 const OUTSIDE = 15
 /** One end of a rung may lie so much farther along the stroke than the other, in lengths of the rung and in units. */
 const RUNS_AHEAD = 0.9

@@ -50,7 +50,7 @@ export function sewColumnStrokes(
     ladders.flatMap(({ rungs }) => rungs.map((rung) => rung[side])),
   )
   const strokes = strokesBetween(railA, railB)
-  // Rails that lie in each other enclose nothing.
+  // Rails that lie on one another enclose nothing.
   if (strokes.length === 0) return sewColumn(thread, ladders, settings, pins)
   const { entry = pointMiddle(railA[0], railB[0]), exit = pointMiddle(railA.at(-1)!, railB.at(-1)!) } = pins
   thread.to(entry.x, entry.y)

@@ -40,6 +40,7 @@ export function innerEdgeReach({ space, v, from, to }: Rows, shortStitches: bool
     short = 0
     if (next in v) {
       const [near, far] = [placeAt(next, isLow), placeAt(next, !isLow)]
+      // No cloth shows between the next stitch and an earlier one that lie near enough to each other.
       const isCovered = (place: Point) => {
         const room = covered - segmentDistance(near, far, place)
         return room > 0 && needles.some((to, i) => i > 0 && segmentDistance(needles[i - 1], to, place) < room)

@@ -21,6 +21,9 @@ import { designTabs } from '../tabs/open-designs'
 import { announceTabs, noteTabDirty } from '../tabs/tab-list'
 import { activateTab, duplicateTab } from '../tabs/tab-operations'
 
+/** The design's own file, as it was read or written last. */
+type OwnFile = Pick<DesignTab, 'filePath' | 'filePlace' | 'fileContent' | 'fileDisk'>
+
 /** Of several saves, the one that was asked for last decides which file is the design's own. */
 const lastSaves = new WeakMap<DesignTab, object>()
 
@@ -80,7 +83,7 @@ export async function takeAsFile(
 }
 
 /** The design becomes what somebody else has written, as a step that undo takes back. Unsaved changes go on in a copy. */
-export function takeFromFile(tab: DesignTab, read: LoadedDesign, file: Parameters<typeof noteSaved>[1]) {
+export function takeFromFile(tab: DesignTab, read: LoadedDesign, file: OwnFile) {
   // What is open is worth more than what is left of the file.
   if (read.damage) throw new Error(mainT('files.damaged'))
   const { bus, fileContent: known } = tab
@@ -104,11 +107,7 @@ export function takeFromFile(tab: DesignTab, read: LoadedDesign, file: Parameter
   activateTab(tab.id)
 }
 
-function noteSaved(
-  tab: DesignTab,
-  file: Pick<DesignTab, 'filePath' | 'filePlace' | 'fileContent' | 'fileDisk'>,
-  mark: ReturnType<DesignTab['bus']['savePoint']>['mark'],
-) {
+function noteSaved(tab: DesignTab, file: OwnFile, mark: ReturnType<DesignTab['bus']['savePoint']>['mark']) {
   const isNew = tab.filePath !== file.filePath
   Object.assign(tab, file)
   if (isNew) {

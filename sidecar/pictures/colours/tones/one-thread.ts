@@ -114,7 +114,7 @@ export function threadColours(
   const uneven = pairs
     .filter(({ p, q, compared }) => compared > 0 && difference(p, q) < UNEVEN_LIGHT)
     .map((pair) => ({ ...pair, share: pair.change / pair.compared }))
-    .filter(({ p, q, share }) => share < REAL_BORDER)
+    .filter(({ share }) => share < REAL_BORDER)
     .sort((a, b) => a.share - b.share)
   for (const { p, q, compared } of uneven) {
     const [larger, smaller] = pixels[owner(p)] >= pixels[owner(q)] ? [p, q] : [q, p]

@@ -3,8 +3,8 @@ import type { ToolClick } from '../../tool-kit/clicked-path'
 import { satinRails } from './rails'
 
 type Place = readonly [x: number, y: number]
-const clicks = (places: readonly Place[], curved = false): ToolClick[] =>
-  places.map(([x, y]) => ({ p: { x, y }, curved }))
+const curve = (places: readonly Place[]): ToolClick[] =>
+  places.map(([x, y]) => ({ p: { x, y }, curved: true }))
 
 it('both rails of a ring run the same way round, though one has more clicks and laps a little', () => {
   const ring = (radius: number, count: number, lap: number) =>
@@ -12,6 +12,6 @@ it('both rails of a ring run the same way round, though one has more clicks and 
       const angle = ((6.2 + 2 * lap) * i) / (count - 1) - lap
       return [radius * Math.cos(angle), radius * Math.sin(angle)]
     })
-  const { railA, railB } = satinRails(clicks(ring(100, 9, 0), true), clicks(ring(80, 10, 0.08), true))
+  const { railA, railB } = satinRails(curve(ring(100, 9, 0)), curve(ring(80, 10, 0.08)))
   expect(railA[3].y * railB[3].y).toBeGreaterThan(0)
 })
