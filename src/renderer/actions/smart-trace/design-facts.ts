@@ -67,7 +67,11 @@ export function backgroundShape(design: readonly Shape[]): Shape | null {
     if (sewAttributes.sewType === 'notSewn' || isAppliqueShape(shape)) return false
     if (design.length === 1) return isBlockType(type) && !textGroupId
     const own = pointsBox(points)!
-    return boxWidth(own) * boxHeight(own) >= BACKGROUND_BOX * all && ringArea(points) >= BACKGROUND_AREA * all
+    if (boxWidth(own) * boxHeight(own) < BACKGROUND_BOX * all) return false
+    // A star takes little of its box, whatever is sewn on it.
+    const holds = (other: Shape) =>
+      other === shape || other.points.every((point) => ringContains(points, point))
+    return ringArea(points) >= BACKGROUND_AREA * all || design.every(holds)
   }
   return design.find(isBackground) ?? null
 }
