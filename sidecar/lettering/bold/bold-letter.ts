@@ -3,7 +3,8 @@ import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geom
 import { regionsGrown } from '../../../src/shared/geometry/regions/offset'
 import { type Region, regionArea, regionRings } from '../../../src/shared/geometry/regions/region'
 import { ringLength } from '../../../src/shared/geometry/ring'
-import type { Letter, Stroke } from '../letter'
+import type { Stroke } from '../../strokes/stroke'
+import type { Letter } from '../letter'
 import { hasLostGaps, hasNarrowGaps } from './narrow-gaps'
 
 interface BoldLetter {

@@ -1,7 +1,7 @@
 // One stroke as it is written down: its rungs in turn, with `~` before one to which both edges run in a curve, and `|` at an
 // end that stops against a neighbour. A line for running stitches has single points in place of rungs.
 import type { Point } from '../../../src/shared/geometry/point'
-import type { Stroke } from '../letter'
+import type { Stroke } from '../../strokes/stroke'
 import { curvedRail } from './curved-rail'
 
 const RUNG = /(~?)(-?\d+),(-?\d+):(-?\d+),(-?\d+)/g

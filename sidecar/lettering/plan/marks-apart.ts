@@ -3,11 +3,11 @@ import { boxCentre, boxDiagonal, boxDistance, pointsBox } from '../../../src/sha
 import { type Point, pointMiddle } from '../../../src/shared/geometry/point'
 import type { Region } from '../../../src/shared/geometry/regions/region'
 import type { PlanRing } from '../../../src/shared/lettering/text-plan'
+import { sewnColumn } from '../../strokes/sewn-column'
+import { type LetterScale, sizedPoint } from '../../strokes/sized-point'
 import { strokeWidth } from '../bold/bold-letter'
 import type { Letter, LetterFace } from '../letter'
 import { partMoves } from './part-moves'
-import { sewnColumn } from './sewn-column'
-import { type LetterScale, sizedPoint } from './size'
 
 /** In units. The parts of a stencil are broader. */
 const FINE = 100

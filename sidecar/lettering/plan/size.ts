@@ -1,19 +1,12 @@
 import type { Point } from '../../../src/shared/geometry/point'
 import type { PlanPoint } from '../../../src/shared/lettering/text-plan'
+import type { LetterScale } from '../../strokes/sized-point'
 import { EM } from '../letter'
-
-/** How large a letter is sewn, in millimetres a unit. Lettering may be condensed or expanded. */
-export interface LetterScale {
-  x: number
-  y: number
-}
 
 export const letterSize = (heightMm: number, widthPct: number): LetterScale => ({
   x: (heightMm * widthPct) / 100 / EM,
   y: heightMm / EM,
 })
-
-export const sizedPoint = ({ x, y }: Point, size: LetterScale): Point => ({ x: x * size.x, y: y * size.y })
 
 /** A thousandth of a millimetre is far below what a machine can place. */
 const rounded = (value: number) => Math.round(value * 1000) / 1000 + 0

@@ -13,7 +13,7 @@ import {
   vectorUnit,
 } from '../../../src/shared/geometry/vector'
 import type { PlanPoint, TextColumn, TextPlanGlyph } from '../../../src/shared/lettering/text-plan'
-import { underNeighbour } from './sewn-column'
+import { underNeighbour } from '../../strokes/sewn-column'
 import { planPoints } from './size'
 
 /** Ends that face each other are turned by no more than this from a straight line, as the cosine of it. */

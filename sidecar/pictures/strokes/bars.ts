@@ -1,8 +1,8 @@
 // The bar of a small t is cut in two by its stem, and each half is as short as a slip of the pen. Together they are one stroke.
 import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import { vectorBetween, vectorDot, vectorRight, vectorUnit } from '../../../src/shared/geometry/vector'
-import type { Stroke } from '../../lettering/letter'
-import { strokeReversed, strokeRing } from '../../lettering/strokes/writing-order'
+import type { Stroke } from '../../strokes/stroke'
+import { strokeReversed, strokeRing } from '../../strokes/writing-order'
 
 /** The halves lie no farther apart, in widths of the stroke between them. */
 const WIDEST_GAP = 1.8

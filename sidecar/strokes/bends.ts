@@ -1,12 +1,12 @@
 // How sharply an outline bends at each of its nodes, seen from a short way before and behind.
-import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
+import { type Point, pointBetween, pointDistance } from '../../src/shared/geometry/point'
 import {
   type Vector,
   vectorBetween,
   vectorCross,
   vectorDot,
   vectorUnit,
-} from '../../../src/shared/geometry/vector'
+} from '../../src/shared/geometry/vector'
 
 export interface Bend {
   /** In radians: above 0 at a corner that stands out, below 0 at one that runs into the letter. */

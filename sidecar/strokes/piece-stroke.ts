@@ -1,13 +1,13 @@
 // One stroke over the whole of a piece: its two edges from end to end, with stitches square to them.
-import { angleVector, turnAngle, vectorAngle } from '../../../src/shared/geometry/angle'
-import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
-import { polylineResampled, polylineStations } from '../../../src/shared/geometry/polyline'
-import { type Vector, vectorBetween, vectorDot, vectorUnit } from '../../../src/shared/geometry/vector'
-import type { Stroke } from '../letter'
+import { angleVector, turnAngle, vectorAngle } from '../../src/shared/geometry/angle'
+import { type Point, pointDistance, pointMiddle } from '../../src/shared/geometry/point'
+import { polylineResampled, polylineStations } from '../../src/shared/geometry/polyline'
+import { type Vector, vectorBetween, vectorDot, vectorUnit } from '../../src/shared/geometry/vector'
 import { strokeAxis } from './axis'
 import { ringBends } from './bends'
 import type { Piece } from './pieces'
 import { type Edge, facingRails } from './rungs'
+import type { Stroke } from './stroke'
 import { strokeEnd } from './stroke-ends'
 import type { Chord, Way, Ways } from './ways'
 

@@ -1,8 +1,8 @@
 // The way of a stroke, along the middles of the chords that cross it. Its direction says how stitches should lie: serifs
 // and corners don't disturb it, as it looks over a whole stroke width.
-import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
-import { polylineResampled, polylineStations } from '../../../src/shared/geometry/polyline'
-import { type Vector, vectorBetween, vectorUnit } from '../../../src/shared/geometry/vector'
+import { type Point, pointDistance, pointMiddle } from '../../src/shared/geometry/point'
+import { polylineResampled, polylineStations } from '../../src/shared/geometry/polyline'
+import { type Vector, vectorBetween, vectorUnit } from '../../src/shared/geometry/vector'
 import type { Piece } from './pieces'
 import type { Chord } from './ways'
 

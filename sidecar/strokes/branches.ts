@@ -1,7 +1,7 @@
 // Strokes may also meet without a corner. Where three ways of a piece lead off from one triangle, the two that continue
 // each other best stay together, and the third is cut off.
-import { pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
-import { type Vector, vectorBetween, vectorDot, vectorUnit } from '../../../src/shared/geometry/vector'
+import { pointDistance, pointMiddle } from '../../src/shared/geometry/point'
+import { type Vector, vectorBetween, vectorDot, vectorUnit } from '../../src/shared/geometry/vector'
 import type { Piece } from './pieces'
 import type { Chord, Way, Ways } from './ways'
 

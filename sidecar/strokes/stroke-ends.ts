@@ -1,6 +1,6 @@
 // Where the two edges of a stroke end: at the corners of a blunt or slanted end, at a cut, or on both sides of a round tip.
-import { type Point, pointDistance } from '../../../src/shared/geometry/point'
-import { type Vector, vectorDot } from '../../../src/shared/geometry/vector'
+import { type Point, pointDistance } from '../../src/shared/geometry/point'
+import { type Vector, vectorDot } from '../../src/shared/geometry/vector'
 import type { Bend } from './bends'
 import type { Piece } from './pieces'
 import type { Chord, Ways } from './ways'

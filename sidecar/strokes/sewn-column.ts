@@ -1,18 +1,18 @@
 // A stroke as it is sewn at a size: thread needs a certain width to hold, and goes on a little under a neighbour.
-import { type Point, pointBetween, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
-import { polylineStations } from '../../../src/shared/geometry/polyline'
-import { type Region, regionContains } from '../../../src/shared/geometry/regions/region'
+import { type Point, pointBetween, pointDistance, pointMiddle } from '../../src/shared/geometry/point'
+import { polylineStations } from '../../src/shared/geometry/polyline'
+import { type Region, regionContains } from '../../src/shared/geometry/regions/region'
 import {
   vectorBetween,
   vectorRight,
   vectorScaled,
   vectorSum,
   vectorUnit,
-} from '../../../src/shared/geometry/vector'
-import { MAX_UNSUPPORTED_SATIN_MM } from '../../../src/shared/preflight/limits'
-import { MIN_SATIN_WIDTH_MM } from '../../../src/shared/sewing/sewing-widths'
-import type { Stroke } from '../letter'
-import { type LetterScale, sizedPoint } from './size'
+} from '../../src/shared/geometry/vector'
+import { MAX_UNSUPPORTED_SATIN_MM } from '../../src/shared/preflight/limits'
+import { MIN_SATIN_WIDTH_MM } from '../../src/shared/sewing/sewing-widths'
+import { type LetterScale, sizedPoint } from './sized-point'
+import type { Stroke } from './stroke'
 
 /** A free end may taper to this over its last stretch. */
 const NARROWEST_TIP = 0.4

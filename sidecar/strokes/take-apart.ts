@@ -1,8 +1,7 @@
 // Takes the outline of a letter apart into the strokes of which a digitizer would make it.
-import { type Region, regionArea, regionRings } from '../../../src/shared/geometry/regions/region'
-import { regionsRings } from '../../../src/shared/geometry/regions/region-operations'
-import { ringLength } from '../../../src/shared/geometry/ring'
-import type { Stroke } from '../letter'
+import { type Region, regionArea, regionRings } from '../../src/shared/geometry/regions/region'
+import { regionsRings } from '../../src/shared/geometry/regions/region-operations'
+import { ringLength } from '../../src/shared/geometry/ring'
 import { neckToCut } from './balls'
 import { branchToCut } from './branches'
 import { withoutJags } from './clean-outline'
@@ -12,6 +11,7 @@ import { dotStroke, isRoundDot } from './dot'
 import { nodeRings } from './nodes'
 import { pieceStroke } from './piece-stroke'
 import { cutPieces, type Piece, ringParted } from './pieces'
+import type { Stroke } from './stroke'
 import { pieceWays } from './ways'
 
 /** Nodes lie so far apart, in stroke widths and in units. */

@@ -1,10 +1,10 @@
 // The strokes of an area on the cloth, which are found in the units of letters: a letter of two centimetres has a thousand.
-import type { Point } from '../../../src/shared/geometry/point'
-import type { Region } from '../../../src/shared/geometry/regions/region'
-import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
-import type { PairedRails } from '../../../src/shared/tracing/traced/region-columns'
-import type { Stroke } from '../letter'
+import type { Point } from '../../src/shared/geometry/point'
+import type { Region } from '../../src/shared/geometry/regions/region'
+import { UNITS_PER_MM } from '../../src/shared/geometry/units'
+import type { PairedRails } from '../../src/shared/tracing/traced/region-columns'
 import { sewnColumn } from './sewn-column'
+import type { Stroke } from './stroke'
 
 export const LETTER_UNITS_PER_MM = 50
 const TO_LETTER = LETTER_UNITS_PER_MM / UNITS_PER_MM

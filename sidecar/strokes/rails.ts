@@ -1,8 +1,8 @@
 // The rails of a column from the places where its two edges face each other.
-import { type Point, pointBetween } from '../../../src/shared/geometry/point'
-import { polylineStations } from '../../../src/shared/geometry/polyline'
-import { fewestNodes } from '../../../src/shared/geometry/polyline-simplified'
-import { segmentDistance } from '../../../src/shared/geometry/segment'
+import { type Point, pointBetween } from '../../src/shared/geometry/point'
+import { polylineStations } from '../../src/shared/geometry/polyline'
+import { fewestNodes } from '../../src/shared/geometry/polyline-simplified'
+import { segmentDistance } from '../../src/shared/geometry/segment'
 
 export interface Rails {
   railA: Point[]

@@ -1,14 +1,14 @@
 // What the strokes of a letter leave bare is sewn as areas of their own, so that nothing of a letter is lost.
-import { regionsGrown } from '../../../src/shared/geometry/regions/offset'
-import { type Region, regionArea, regionRings } from '../../../src/shared/geometry/regions/region'
+import { regionsGrown } from '../../src/shared/geometry/regions/offset'
+import { type Region, regionArea, regionRings } from '../../src/shared/geometry/regions/region'
 import {
   regionsDifference,
   regionsIntersection,
   regionsUnion,
   ringRegions,
-} from '../../../src/shared/geometry/regions/region-operations'
-import { ringLength } from '../../../src/shared/geometry/ring'
-import type { LetterPatch, Stroke } from '../letter'
+} from '../../src/shared/geometry/regions/region-operations'
+import { ringLength } from '../../src/shared/geometry/ring'
+import type { LetterPatch, Stroke } from './stroke'
 import { strokeRing } from './writing-order'
 
 /** Thread is thicker than this, in units at the smallest sizes: narrower gaps close by themselves. */

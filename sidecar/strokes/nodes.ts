@@ -1,6 +1,6 @@
 // The outline of a letter as rings of nodes that lie so near to each other that every part is crossed from node to node.
-import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
-import { ringLength } from '../../../src/shared/geometry/ring'
+import { type Point, pointBetween, pointDistance } from '../../src/shared/geometry/point'
+import { ringLength } from '../../src/shared/geometry/ring'
 
 /** A place on the edge of a letter or of a part of it. Rings run clockwise on screen, holes the other way. */
 export interface Node extends Point {

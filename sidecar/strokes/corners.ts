@@ -1,6 +1,6 @@
 // Corners that run into a letter: there strokes meet, or a stroke bends sharply.
-import type { Point } from '../../../src/shared/geometry/point'
-import { vectorBetween, vectorCross, vectorUnit } from '../../../src/shared/geometry/vector'
+import type { Point } from '../../src/shared/geometry/point'
+import { vectorBetween, vectorCross, vectorUnit } from '../../src/shared/geometry/vector'
 import { type Bend, pointAlong, ringBends, sharpestNodes } from './bends'
 import type { Node } from './nodes'
 

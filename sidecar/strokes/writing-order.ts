@@ -1,8 +1,8 @@
 // In which order, and from which end, the strokes of a letter are sewn: from left to right, each starting near the end of
 // the one before, with the way between them under thread that is still to come.
-import { type Point, pointBetween, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
-import { ringContains } from '../../../src/shared/geometry/ring'
-import type { Stroke } from '../letter'
+import { type Point, pointBetween, pointDistance, pointMiddle } from '../../src/shared/geometry/point'
+import { ringContains } from '../../src/shared/geometry/ring'
+import type { Stroke } from './stroke'
 
 /** Bare cloth on the way from stroke to stroke counts so many times. */
 const BARE = 4

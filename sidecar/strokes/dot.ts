@@ -1,10 +1,10 @@
 // Dots are about as wide as long: no way through them is the longest. Their stitches lie level, or along a side.
-import { angleVector, angleWithin } from '../../../src/shared/geometry/angle'
-import { convexHull, smallestRectangle } from '../../../src/shared/geometry/hull'
-import type { Point } from '../../../src/shared/geometry/point'
-import { ringArea, ringLength } from '../../../src/shared/geometry/ring'
-import { vectorDot, vectorRight } from '../../../src/shared/geometry/vector'
-import type { Stroke } from '../letter'
+import { angleVector, angleWithin } from '../../src/shared/geometry/angle'
+import { convexHull, smallestRectangle } from '../../src/shared/geometry/hull'
+import type { Point } from '../../src/shared/geometry/point'
+import { ringArea, ringLength } from '../../src/shared/geometry/ring'
+import { vectorDot, vectorRight } from '../../src/shared/geometry/vector'
+import type { Stroke } from './stroke'
 
 /** A dot fills its hull, and is at most so much longer than wide. */
 const FILLS_HULL = 0.93

@@ -1,7 +1,7 @@
 // A cut from one corner to the next, or straight on to the other side, carries the edge of one stroke on and parts the
 // others from it.
-import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
-import { vectorBetween, vectorCross, vectorDot, vectorUnit } from '../../../src/shared/geometry/vector'
+import { type Point, pointDistance, pointMiddle } from '../../src/shared/geometry/point'
+import { vectorBetween, vectorCross, vectorDot, vectorUnit } from '../../src/shared/geometry/vector'
 import { type Corner, innerCorners, type NodePlace, type Rings } from './corners'
 import { isEndOfStroke, isHalfSerif } from './serifs'
 

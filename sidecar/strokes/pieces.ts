@@ -1,6 +1,6 @@
 // The rings of a letter parted along its cuts, so that each ring that is left runs round one piece without holes.
-import { pointBetween, pointDistance } from '../../../src/shared/geometry/point'
-import { ringContains, ringSignedArea } from '../../../src/shared/geometry/ring'
+import { pointBetween, pointDistance } from '../../src/shared/geometry/point'
+import { ringContains, ringSignedArea } from '../../src/shared/geometry/ring'
 import type { Cut } from './cuts'
 import type { Node } from './nodes'
 

@@ -1,7 +1,7 @@
 // A serif belongs to the stroke that it ends: the stroke's stitches grow long there. Cuts that would take it off are none.
-import { pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
-import { ringArea } from '../../../src/shared/geometry/ring'
-import { type Vector, vectorBetween, vectorCross, vectorDot } from '../../../src/shared/geometry/vector'
+import { pointDistance, pointMiddle } from '../../src/shared/geometry/point'
+import { ringArea } from '../../src/shared/geometry/ring'
+import { type Vector, vectorBetween, vectorCross, vectorDot } from '../../src/shared/geometry/vector'
 import type { Corner, NodePlace, Rings } from './corners'
 import type { Node } from './nodes'
 

@@ -1,9 +1,9 @@
 import type { Region } from '../../../src/shared/geometry/regions/region'
+import { barePatches } from '../../strokes/bare-patches'
+import { isPicture, outlineWithoutSpecks } from '../../strokes/clean-outline'
+import { letterStrokes } from '../../strokes/take-apart'
+import { inWritingOrder } from '../../strokes/writing-order'
 import type { Letter } from '../letter'
-import { barePatches } from './bare-patches'
-import { isPicture, outlineWithoutSpecks } from './clean-outline'
-import { letterStrokes } from './take-apart'
-import { inWritingOrder } from './writing-order'
 
 /** The most intricate characters are written in thirty strokes; a sketch in hundreds. */
 const MOST_STROKES = 40

@@ -1,8 +1,8 @@
 // Angular letters bend a little at a time, and are cut at every bend. Where the end of one stroke is the start of the next
 // and the pen hardly turns, the two are one.
-import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
-import { vectorBetween, vectorDot, vectorUnit } from '../../../src/shared/geometry/vector'
-import type { Stroke } from '../letter'
+import { type Point, pointDistance, pointMiddle } from '../../src/shared/geometry/point'
+import { vectorBetween, vectorDot, vectorUnit } from '../../src/shared/geometry/vector'
+import type { Stroke } from './stroke'
 import { strokeReversed } from './writing-order'
 
 /** The two sides of a cut lie so near to each other, in units. */

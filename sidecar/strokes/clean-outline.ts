@@ -1,9 +1,9 @@
 // Rough fonts are full of specks and pinholes that no thread can show. Taking them along would cost minutes.
-import { turnAngle } from '../../../src/shared/geometry/angle'
-import type { Point } from '../../../src/shared/geometry/point'
-import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
-import { type Region, regionArea, regionRings } from '../../../src/shared/geometry/regions/region'
-import { ringArea } from '../../../src/shared/geometry/ring'
+import { turnAngle } from '../../src/shared/geometry/angle'
+import type { Point } from '../../src/shared/geometry/point'
+import { ringSimplified } from '../../src/shared/geometry/polyline-simplified'
+import { type Region, regionArea, regionRings } from '../../src/shared/geometry/regions/region'
+import { ringArea } from '../../src/shared/geometry/ring'
 
 /** In square units: a third of a millimetre across, at letters two centimetres high. */
 const SPECK = 250

@@ -1,5 +1,5 @@
 // Some strokes end in a ball on a thin neck. Stitches can't turn in such a neck: the ball becomes a dot of its own.
-import { pointDistance } from '../../../src/shared/geometry/point'
+import { pointDistance } from '../../src/shared/geometry/point'
 import { isRoundDot } from './dot'
 import type { Piece } from './pieces'
 import type { Chord, Way, Ways } from './ways'

@@ -1,7 +1,7 @@
 // Which points of a stroke's two edges face each other, so that stitches lie square to the stroke all along it.
-import { type Point, pointDistance } from '../../../src/shared/geometry/point'
-import { polylineStations } from '../../../src/shared/geometry/polyline'
-import { type Vector, vectorBetween, vectorCross, vectorUnit } from '../../../src/shared/geometry/vector'
+import { type Point, pointDistance } from '../../src/shared/geometry/point'
+import { polylineStations } from '../../src/shared/geometry/polyline'
+import { type Vector, vectorBetween, vectorCross, vectorUnit } from '../../src/shared/geometry/vector'
 import { fewestStations, type Rails, railsThrough } from './rails'
 
 /** From one rung to the next either edge moves on by so many nodes at most. */

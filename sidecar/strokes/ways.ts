@@ -1,7 +1,7 @@
 // Triangles part a piece without holes. The sides that run through it lie across its strokes, and lead from one end of the
 // piece to another.
-import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
-import { ringTriangles } from '../../../src/shared/geometry/ring-triangles'
+import { type Point, pointDistance, pointMiddle } from '../../src/shared/geometry/point'
+import { ringTriangles } from '../../src/shared/geometry/ring-triangles'
 import type { Piece } from './pieces'
 
 /**
