@@ -42,15 +42,16 @@ export function eachStitch(
 export class Finds {
   count = 0
   worst = -1
-  #most = 0
+  /** How bad it is there. */
+  most = 0
   readonly #blocks = new Map<number, number>()
 
   /** @param weight how bad the place is */
   add(needle: number, block: number, count: number, weight: number): void {
     this.count += count
     this.#blocks.set(block, (this.#blocks.get(block) ?? 0) + count)
-    if (weight <= this.#most) return
-    this.#most = weight
+    if (weight <= this.most) return
+    this.most = weight
     this.worst = needle
   }
 

@@ -58,8 +58,9 @@ const remedyFor = <Own extends string, Imported extends string>(
 ) => (blocks.every((block) => sewn.objects[block].shape.manualStitches) ? imported : own)
 
 const longStitches: StitchCheck = (measured) => {
-  const { overCeiling, longestMm } = measured.lengths
-  const params = { count: overCeiling.count, max: MACHINE_MAX_STITCH_MM, longest: withDecimals(longestMm, 1) }
+  const { overCeiling } = measured.lengths
+  const longest = withDecimals(overCeiling.most, 1)
+  const params = { count: overCeiling.count, max: MACHINE_MAX_STITCH_MM, longest }
   const remedy = remedyFor(measured, overCeiling, 'longStitch', 'longStitchImported')
   return (
     overCeiling.count &&

@@ -6,13 +6,17 @@ import { medianStepMm } from './median-step'
 /** A smaller change does no harm. */
 const LEAST_CHANGE = 0.1
 
+/** How many times as long the stitches are as in their machine file; 1 where nothing tells. */
+export function stitchScale(shape: Shape): number {
+  const median = shape.manualStitches && shape.importedStitchLenMm ? medianOf(shape) : null
+  return median === null ? 1 : median / shape.importedStitchLenMm!
+}
+
 /** By how many per cent the stitches have grown, or shrunk, with the sign; null while none has changed much. */
 export function stitchLengthChange(shapes: readonly Shape[]): string | null {
   let worst = 0
   for (const shape of shapes) {
-    const median = shape.manualStitches && shape.importedStitchLenMm ? medianOf(shape) : null
-    if (median === null) continue
-    const change = median / shape.importedStitchLenMm! - 1
+    const change = stitchScale(shape) - 1
     if (Math.abs(change) > Math.abs(worst)) worst = change
   }
   if (Math.abs(worst) <= LEAST_CHANGE) return null
