@@ -171,6 +171,27 @@ it('leaves no half-drawn object out of a file before the user knows', async () =
   expect(window.shown).toMatchObject([{ title: 'Export As', detail: expect.stringContaining('not closed') }])
 })
 
+it('stops nobody for a few thin satins, and tells of them with the sizes of a set', async () => {
+  const { desktop, page, shown } = window
+  const strokes = (from: number, to: number) => {
+    for (let i = from; i < to; i++) {
+      const [railA, railB] = [0, 4].map((x) => [300, 400].map((y) => ({ x: 100 + 30 * i + x, y })))
+      const payload = { id: `stroke-${i}`, color: '#ff0000', railA, railB }
+      designTabs.active.bus.dispatch({ type: 'CreateSatinColumn', payload })
+    }
+  }
+  desktop.chooseSavePath.mockResolvedValue(path.join(folder, 'rose.pes'))
+  strokes(0, 3)
+  await doExport()
+  expect(shown).toMatchObject([{ title: 'Export Successful' }])
+  const { files } = await page.exportSet({ outputFolder: folder, baseName: 'rose', sizesMm: [10] })
+  expect(files[0].warnings).toEqual(['3 satin columns too narrow to hold thread'])
+  // So many are a text.
+  strokes(3, 10)
+  await doExport()
+  expect(shown[1]).toMatchObject({ title: 'Export As', detail: expect.stringContaining('too narrow') })
+})
+
 it('writes several formats and a sheet, each beside what is there', async () => {
   draw(designTabs.active)
   writeFileSync(path.join(folder, 'rose.pes'), 'mine')
