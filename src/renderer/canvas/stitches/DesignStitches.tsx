@@ -64,7 +64,7 @@ function useSewn(
         isWholeRun: true,
       })
     }
-    if (isPlaying) return file ? sewnFile(file) : []
+    if (isPlaying) return file && !all.some(({ closed }) => closed) ? sewnFile(file) : NOTHING
     const isMoved = ({ id }: Shape) => moved?.some((shape) => shape.id === id)
     const stitchesOf: StitchesOf = (shape) => (isMoved(shape) ? drawnStitches : lastingStitches)(shape)
     const isStitched = (shape: Shape) => (!isFlat(mode) || shape.manualStitches) && !moved?.includes(shape)
