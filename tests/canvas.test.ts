@@ -1,3 +1,4 @@
+import path from 'node:path'
 import type { Page } from '@playwright/test'
 import type { TabState } from '../src/bridge/document'
 import type { DesignDocument } from '../src/shared/document/design-document'
@@ -245,6 +246,59 @@ test('what is sewn later lies on top in the solid view, stitches of a photo and 
     await seen(450, 450, '#2040c0')
     await seen(500, 500, '#f0c020')
   }).toPass()
+})
+
+test('a machine file lies on what it was opened over, and what came since stays in sight when it goes', async ({
+  page,
+  dialogs,
+  folder,
+}) => {
+  const at = await openSquare(page)
+  const file = path.join(folder, 'rose.pes')
+  await page.keyboard.press('Control+e')
+  await dialogs.chooseFile(file)
+  await page.getByRole('alertdialog', { name: 'Export Successful' }).getByRole('button').first().click()
+  const draw = (id: string, color: string, from: number, to: number) => {
+    const corners = [from, to].flatMap((x) => (x === from ? [from, to] : [to, from]).map((y) => ({ x, y })))
+    const payload = { id, type: 'straightBlock', color, closed: true, points: corners }
+    const values = [{ type: 'CreateShapeWithPoints', payload }, null]
+    return tell(page, { kind: 'request', id: 0, name: 'dispatch', values })
+  }
+  await draw('patch', '#f0c020', 350, 650)
+  await page.getByRole('button', { name: 'Import', exact: true }).click()
+  await page.getByRole('button', { name: /^Stitch File/ }).click()
+  await dialogs.chooseFile(file)
+  await page.getByRole('dialog', { name: 'rose.pes' }).press('Escape')
+  await draw('name', '#2040c0', 470, 530)
+
+  const isSeen = async (place: number, hex: string) =>
+    labDistance(await colourAt(page, at(place, place).x, at(place, place).y), hexToLab(hex)) < 25
+  for (const view of ['Solid', 'Realistic']) {
+    await page.getByRole('radio', { name: view, exact: true }).click()
+    await expect
+      .poll(async () => [
+        await isSeen(370, '#f0c020'),
+        await isSeen(430, '#cc2233'),
+        await isSeen(500, '#2040c0'),
+      ])
+      .toEqual([true, true, true])
+  }
+
+  // The name is the only thing there with little red in it.
+  const seen = await page.evaluateHandle(() => {
+    const canvas = document.querySelector('canvas')!
+    const reds: number[] = []
+    const look = () => {
+      const { data } = canvas.getContext('2d')!.getImageData(canvas.width / 2, canvas.height / 2, 9, 9)
+      reds.push(data.filter((_, i) => i % 4 === 0).reduce((sum, red) => sum + red, 0) / 81)
+      requestAnimationFrame(look)
+    }
+    look()
+    return reds
+  })
+  await page.getByRole('button', { name: 'Close' }).last().click()
+  await expect.poll(() => isSeen(430, '#f0c020')).toBe(true)
+  expect(Math.max(...(await seen.jsonValue()))).toBeLessThan(100)
 })
 
 test('keeps its place while text is typed beyond its edge', async ({ page }) => {
