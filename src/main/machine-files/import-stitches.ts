@@ -90,9 +90,8 @@ export async function addRebuiltObjects(
   const shapeIds = shapes.map(({ id }) => id)
   // Nothing was sewn twice in the file. But other objects of the design may count on what covers them being left out.
   const isAlone = tab.bus.getState().shapes.every(({ manualStitches }) => manualStitches)
-  const steps: Command[] = [
-    { type: 'ImportDigitizedShapes', payload: { shapes, disableAutoRemoveOverlap: isAlone } },
-  ]
+  const payload = { shapes, disableAutoRemoveOverlap: isAlone }
+  const steps: Command[] = [{ type: 'ImportDigitizedShapes', payload }]
   if (shapeIds.length > 1) steps.push({ type: 'GroupShapes', payload: { shapeIds, groupId: id } })
   const step = addInPlace(tab, filePath, shapeIds, steps)
   if (tab.viewedFile?.filePath === filePath) tab.viewedFile.rebuilt = { idStart: id, step }

@@ -44,7 +44,7 @@ export async function doOpenStitchFile(givenPath?: string): Promise<void> {
     const stitches = Float64Array.from(points.flatMap(({ x, y }) => [x, y]))
     tab.beginWith(filePath)
     const doubt = mayBeDamaged && problemText('mayBeDamaged')
-    // Its stitches would come to lie over everything but foam.
+    // What its stitches would be sewn after if they came into the design now: all but foam.
     const thread = stitchBlockShapes([{ id: filePath, color: '', points }], 'user')
     const { shapes } = withShapesAdded(tab.bus.getState(), thread)
     const beneath = shapes.slice(0, shapes.indexOf(thread[0]))

@@ -16,6 +16,7 @@ export function FinishedObjects({ mode }: { mode: ViewMode }) {
   const file = useDrawnFile()
   const beneath = new Set(file && all.slice(0, placeInOrder(all, file.openedOver)))
   const place = shown.findLastIndex((shape) => beneath.has(shape)) + 1
+  // All thread is one picture, so that nothing is out of sight while something beneath it comes or goes.
   const levels = useMemo(() => (isFlat(mode) ? flatLevels(shown, place) : [shown]), [mode, shown, place])
   const fileAt = isFlat(mode) ? 0 : place
   return levels.map((shapes, level) => (
