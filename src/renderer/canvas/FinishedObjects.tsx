@@ -4,7 +4,7 @@ import { placeInOrder } from '../../shared/machine-files/place-in-order'
 import { useDesign } from '../document/open-designs'
 import { isFlat, type ViewMode } from '../stage/looks'
 import { useShownObjects } from '../view/shown-objects'
-import { useDrawnFile } from '../view/viewed-file'
+import { useDrawnFile, useRebuildCheck } from '../view/viewed-file'
 import { DesignObjects } from './objects/DesignObjects'
 import { DesignStitches } from './stitches/DesignStitches'
 
@@ -14,7 +14,8 @@ export function FinishedObjects({ mode }: { mode: ViewMode }) {
   // Where a machine file that is looked at lies among them. What is hidden on the canvas is sewn all the same.
   const all = useDesign(({ shapes }) => shapes)
   const file = useDrawnFile()
-  const beneath = new Set(file && all.slice(0, placeInOrder(all, file.openedOver)))
+  const isCompared = useRebuildCheck() !== null
+  const beneath = new Set(file && all.slice(0, isCompared ? undefined : placeInOrder(all, file.openedOver)))
   const place = shown.findLastIndex((shape) => beneath.has(shape)) + 1
   // All thread is one picture, so that nothing is out of sight while something beneath it comes or goes.
   const levels = useMemo(() => (isFlat(mode) ? flatLevels(shown, place) : [shown]), [mode, shown, place])
