@@ -1,6 +1,7 @@
 // A letter whose dots and accents stand apart from it: thread would close the gap, and an ü would read as a u with a dash.
-import { boxCentre, boxDiagonal, boxDistance, pointsBox } from '../../../src/shared/geometry/box'
+import { pointsBox } from '../../../src/shared/geometry/box'
 import { type Point, pointMiddle } from '../../../src/shared/geometry/point'
+import { polylineNearest } from '../../../src/shared/geometry/polyline'
 import type { Region } from '../../../src/shared/geometry/regions/region'
 import type { PlanRing } from '../../../src/shared/lettering/text-plan'
 import { sewnColumn } from '../../strokes/sewn-column'
@@ -22,18 +23,16 @@ function drawsLines(face: LetterFace): boolean {
 export function marksApart(face: LetterFace, letter: Letter, size: LetterScale): Letter {
   const { outline, strokes, patches, runs } = letter
   if (outline.length < 2 || drawsLines(face)) return letter
-  const boxes = outline.map(({ points }) => pointsBox(points)!)
-  /** The nearest; a dot may stand in a bowl, so the smallest of several round a place. */
-  const partAt = (place: Point) =>
-    [...boxes.keys()].reduce((best, part) => {
-      const nearer = boxDistance(boxes[best], place) - boxDistance(boxes[part], place)
-      return nearer > 0 || (nearer === 0 && boxDiagonal(boxes[part]) < boxDiagonal(boxes[best])) ? part : best
-    })
+  /** The part whose edge is nearest. Boxes don't tell: parts reach into each other, as in «, and a dot may stand in a bowl. */
+  const partAt = (place: Point) => {
+    const away = outline.map(({ points }) => polylineNearest(points, place, true)!.distance)
+    return away.indexOf(Math.min(...away))
+  }
   const strokeParts = strokes.map(({ railA, railB }) => {
     const middle = railA.length >> 1
     return partAt(pointMiddle(railA[middle], railB[middle]))
   })
-  const patchParts = patches.map(({ points }) => partAt(boxCentre(pointsBox(points)!)))
+  const patchParts = patches.map(({ points }) => partAt(points[0]))
   const runParts = runs?.map(([[start]]) => partAt(start))
 
   const sewn = outline.map((): PlanRing[] => [])
@@ -50,6 +49,7 @@ export function marksApart(face: LetterFace, letter: Letter, size: LetterScale):
     for (const leg of legs) add(runParts![i], sized(leg))
   })
 
+  const boxes = outline.map(({ points }) => pointsBox(points)!)
   const moves = partMoves(boxes, sewn)
   if (!moves.some(({ x, y }) => x || y)) return letter
   const moved = (points: readonly Point[], part: number) =>
