@@ -33,6 +33,8 @@ export interface Picture {
   readonly view: View
   /** Smaller than the view when that has more pixels than were asked for. */
   readonly raster: Raster
+  /** The raster before its page was put beneath it again: it still tells what was clear. */
+  readonly cutOut?: Raster
   /** JPEG leaves dirt beside edges, however good it is. */
   readonly isJpeg: boolean
   /** How the pixels of the raster were compressed, if the file tells. */

@@ -39,5 +39,5 @@ export function withItsPage(picture: Picture): Picture {
   const onPage = pixels.map((level, at) =>
     at % 4 === 3 ? 255 : 255 - ((255 - level) * pixels[at | 3]) / 255,
   )
-  return { ...picture, raster: { ...picture.raster, pixels: onPage } }
+  return { ...picture, raster: { ...picture.raster, pixels: onPage }, cutOut: picture.raster }
 }
