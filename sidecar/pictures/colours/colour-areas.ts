@@ -6,7 +6,8 @@ import { type ColourJoin, colourJoins } from './fewer-colours'
 import type { Channels } from './pixels/colour-distance'
 import { NO_COLOUR } from './pixels/growing'
 import { labelCounts } from './pixels/label-counts'
-import { type SeenPicture, seenPicture } from './steps'
+import type { SeenPicture } from './seen-picture'
+import { seenPicture } from './steps'
 
 /** On the largest hoop still 3 pixels to the millimetre, and borders are found to a fraction of a pixel. */
 const MOST_PIXELS = 1.6e6

@@ -3,7 +3,7 @@ import { expect, it } from 'vitest'
 import { jpegSteps } from '../compression/jpeg-steps'
 import { withoutCompressedPieces } from './compressed-pieces'
 import type { Channels } from './pixels/colour-distance'
-import type { SeenPicture } from './steps'
+import type { SeenPicture } from './seen-picture'
 
 const SIDE = 96
 const COLOURS: Channels[] = [

@@ -8,7 +8,7 @@ import { eachSmallPart } from './dirt/specks'
 import { lightAt, lightOf } from './pixels/colour-distance'
 import { NO_COLOUR } from './pixels/growing'
 import { pixelsBox } from './pixels/pixels-box'
-import type { SeenPicture } from './steps'
+import type { SeenPicture } from './seen-picture'
 
 /** The dirt of a block doesn't leave it. In pixels of the picture. */
 const LARGEST = BLOCK ** 2

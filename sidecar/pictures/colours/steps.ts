@@ -1,12 +1,11 @@
 // From a picture to its few colours, step by step: what a picture loses or gains a colour by stands here, in its order.
 import { mixedDots } from '../../../src/shared/pictures/mixed-dots'
-import type { Picture, Raster } from '../picture-file'
+import type { Picture } from '../picture-file'
 import { restoredPicture } from '../restored/restored-picture'
 import { type Step, throughSteps } from '../steps'
 import { withoutCompressedPieces } from './compressed-pieces'
 import { withoutSpecks } from './dirt/specks'
 import { withEvenPaper } from './paper/even-paper'
-import type { ColourPair } from './pixels/colour-borders'
 import { withItsPage } from './pixels/cut-rim'
 import { withoutDrawnChecks } from './pixels/drawn-checks'
 import { hasExactColours } from './pixels/exact-colours'
@@ -21,30 +20,10 @@ import { withoutFringes } from './pixels/screen-strips'
 import { withoutSoftShadow } from './pixels/soft-shadow'
 import { withClearEdges } from './pixels/tiny-drawing'
 import { doubled, isRestorable, isSmall } from './pixels/working-size'
+import type { SeenPicture } from './seen-picture'
 import { joinedTones } from './tones/joined-tones'
 import { nearTones } from './tones/near-tones'
 import { strayColours } from './tones/stray-colours'
-
-/** What is known of a picture while its colours are looked for. */
-export interface SeenPicture {
-  readonly picture: Picture
-  /** The pixels that are looked at. */
-  readonly raster: Raster
-  /** Few colours, each the same to the last level, and no JPEG. */
-  readonly isExact: boolean
-  /** It was small and compressed, and has clear edges again. */
-  readonly isRestored: boolean
-  /** By how many levels neighbouring pixels differ as a rule: in a compressed drawing by none. */
-  readonly grain: number
-  readonly kinds: Uint8Array
-  readonly palette: Palette
-  /** Which colour of the palette each pixel has; `NO_COLOUR` where the picture is transparent. */
-  readonly labels: Uint8Array
-  /** What was measured on the borders between colours, those that were given to others included. */
-  readonly pairs: readonly ColourPair[]
-  /** How many colours of soft edges and of uneven light were given to the areas beside them. */
-  readonly blends: number
-}
 
 type SeenStep = Step<SeenPicture>
 

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import type { Channels } from '../pixels/colour-distance'
 import { FLAT } from '../pixels/pixel-kinds'
-import type { SeenPicture } from '../steps'
+import type { SeenPicture } from '../seen-picture'
 import { withoutSpecks } from './specks'
 
 const seen = (

@@ -5,7 +5,7 @@ import { BETWEEN_OFF, channelsToLab, colourBetween, colourDistance } from '../pi
 import { NO_COLOUR } from '../pixels/growing'
 import { borderLength, labelCounts } from '../pixels/label-counts'
 import { FLAT } from '../pixels/pixel-kinds'
-import type { SeenPicture } from '../steps'
+import type { SeenPicture } from '../seen-picture'
 
 /** In pixels: a speck is a part of an edge, two or three wide and no longer than a block of a JPEG, which has 8. */
 const LARGEST_SPECK = 24

@@ -1,7 +1,6 @@
 // Only some pixels tell which colours a picture has: those on the soft edge between two areas show neither.
 
 import type { Raster } from '../../picture-file'
-import type { SeenPicture } from '../steps'
 import { lightAt } from './colour-distance'
 import { levelDifference } from './grain'
 
@@ -32,7 +31,7 @@ const TRUE_CONTRAST = 0.4
 /** The kind of every pixel. Mostly transparent ones are clear. */
 export function pixelKinds(
   { width, height, pixels }: Raster,
-  { isExact, isRestored, grain }: Pick<SeenPicture, 'isExact' | 'isRestored' | 'grain'>,
+  { isExact, isRestored, grain }: { isExact: boolean; isRestored: boolean; grain: number },
 ): Uint8Array {
   const kinds = new Uint8Array(width * height)
   const words = new Uint32Array(pixels.buffer, pixels.byteOffset, width * height)

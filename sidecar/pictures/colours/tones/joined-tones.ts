@@ -1,7 +1,7 @@
 // Which colours of a picture are one thread: light and shade, and the steps of a gradient.
 import { shapesIn } from '../pixels/colour-borders'
 import { NO_COLOUR } from '../pixels/growing'
-import type { SeenPicture } from '../steps'
+import type { SeenPicture } from '../seen-picture'
 import { gradientBands, smoothBands } from './gradient-bands'
 import { threadColours } from './one-thread'
 

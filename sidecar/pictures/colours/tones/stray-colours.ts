@@ -11,7 +11,7 @@ import {
 } from '../pixels/colour-distance'
 import { borderLength } from '../pixels/label-counts'
 import { EXTREME } from '../pixels/pixel-kinds'
-import type { SeenPicture } from '../steps'
+import type { SeenPicture } from '../seen-picture'
 
 /** Half the width of a soft edge, which is two pixels and a little more. What is no wider anywhere, and hardly flat, may be no colour. */
 const LINE_WIDTH = 1.2
