@@ -95,13 +95,13 @@ export class CommandBus extends EventEmitter<{ stateChange: [state: DesignDocume
    * Takes over objects that commands have made in a copy of the design. They are checked already, and many come at once.
    */
   addMade(shapes: readonly Shape[], undoGroup: string): void {
-    this.takeOver(withShapesAdded(this.#current, shapes), undoGroup)
+    const made = withShapesAdded(this.#current, shapes)
+    this.#take(this.#store.capture(this.#bulk ? made : autoMatchThreads(made), this.#current), undoGroup)
   }
 
-  /** Another design takes the place of this one, as a step that undo takes back. */
-  takeOver(design: DesignDocument, undoGroup: string | null = null): void {
-    const next = this.#store.capture(this.#bulk ? design : autoMatchThreads(design), this.#current)
-    this.#take(next, undoGroup)
+  /** A design of another origin takes the place of this one, as a step that undo takes back. */
+  takeOver(design: DesignDocument): void {
+    this.#take(this.#store.capture(autoMatchThreads(design), this.#current, {}), null)
   }
 
   /** Begins a bulk edit, or a part of the one that runs. */

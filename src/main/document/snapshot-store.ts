@@ -20,7 +20,9 @@ const NUMBER_BYTES = 16
 
 /** The records that snapshots are made of. They are frozen throughout and may be in the snapshots of many stores. */
 const weights = new WeakMap<object, Weight>()
-const snapshots = new WeakSet<object>()
+/** Snapshots that were made of one another by edits have the same origin. */
+const origins = new WeakMap<object, object>()
+export const originOf = (snapshot: Snapshot): object => origins.get(snapshot)!
 
 export class SnapshotStore {
   /** What all held snapshots keep in memory together. */
@@ -31,9 +33,9 @@ export class SnapshotStore {
   readonly #records = new Map<object, number>()
   readonly #texts = new Map<string, { text: string; count: number }>()
 
-  /** The design as a snapshot that shares what it has in common with another one. */
-  capture(doc: DesignDocument, like?: Snapshot): Snapshot {
-    if (snapshots.has(doc)) return doc
+  /** The design as a snapshot that shares what it can with another one. Unless its origin is given, it was made of that one. */
+  capture(doc: DesignDocument, like?: Snapshot, origin = like ? originOf(like) : {}): Snapshot {
+    if (origins.has(doc)) return doc
     const before = (like ?? {}) as Record<string, unknown>
     const snapshot: Record<string, unknown> = {}
     for (const [field, value] of Object.entries(doc)) {
@@ -51,7 +53,7 @@ export class SnapshotStore {
     ) {
       return like
     }
-    snapshots.add(Object.freeze(snapshot))
+    origins.set(Object.freeze(snapshot), origin)
     return snapshot as unknown as Snapshot
   }
 
