@@ -23,17 +23,17 @@ import { announceTabs, noteTabDirty } from '../tabs/tab-list'
 /** The design's own file, as it was read or written last. */
 export type OwnFile = Pick<DesignTab, 'filePath' | 'filePlace' | 'fileContent' | 'fileDisk'>
 
-/** Of several saves, the one that was asked for last decides which file is the design's own. */
-const lastSaves = new WeakMap<DesignTab, object>()
+let saves = 0
+/** Of several saves that were written, the one that was asked for last decides which file is the design's own. */
+const lastSaves = new WeakMap<DesignTab, number>()
 
 /**
  * Makes it the design's file, chosen by the user just now, or long since. When it can't be, the user may choose another; true
  * when the design was saved.
  */
 async function saveTo(tab: DesignTab, filePath: string, isChosen = false): Promise<boolean> {
-  const save = {}
-  lastSaves.set(tab, save)
-  const isLast = () => lastSaves.get(tab) === save
+  const save = ++saves
+  const isLast = () => save > (lastSaves.get(tab) ?? 0)
   let answer: SaveAnswer
   try {
     const [filePlace, fileDisk] = await Promise.all([placeOf(filePath), diskOf(path.dirname(filePath))])
@@ -54,7 +54,10 @@ async function saveTo(tab: DesignTab, filePath: string, isChosen = false): Promi
       const fileContent = await saveQndl(filePath, { ...state, isTemplate })
       log.info(`[file] Saved: ${filePath}`)
       const isNew = tab.filePath !== filePath
-      if (isLast()) noteSaved(tab, { filePath, filePlace, fileContent, fileDisk }, mark)
+      if (isLast()) {
+        lastSaves.set(tab, save)
+        noteSaved(tab, { filePath, filePlace, fileContent, fileDisk }, mark)
+      }
       if (isNew) await tellOfMachineName(filePath)
       return true
     }
