@@ -10,6 +10,7 @@ import { callSidecar } from '../engine'
 import { fakeEngine } from '../engine/engine-fixtures'
 import { stitchStore } from '../stitches/stitch-store'
 import { designTabs } from '../tabs/open-designs'
+import { openInNewTab } from '../tabs/tab-operations'
 import { draw, openTestWindow } from '../window-fixtures'
 import { doExport } from './export-as'
 
@@ -219,6 +220,13 @@ it('gives a design that has no file the one that is exported with it', async () 
   await exportIt()
   // The second file is a copy.
   expect([tab.filePath, tab.bus.isDirty()]).toEqual([path.join(folder, 'rose.qndl'), true])
+
+  // Its name stays its own, also while there is no file.
+  rmSync(path.join(folder, 'rose.qndl'))
+  const other = openInNewTab('newDesign')
+  draw(other)
+  await exportIt()
+  expect([other.filePath, other.bus.isDirty()]).toEqual([null, true])
 })
 
 it('counts as failed when nothing was written that was asked for', async () => {

@@ -83,7 +83,8 @@ export async function takeAsFile(
     diskOf(path.dirname(filePath)),
     fileInPlace(filePath),
   ])
-  if (inPlace && !tab.filePath)
+  // It may be the place of another design, whose file was gone or is being written.
+  if (inPlace && !tab.filePath && !designTabs.findByPlace(filePlace))
     noteSaved(tab, { filePath, filePlace, fileContent: inPlace.content, fileDisk }, mark)
 }
 
