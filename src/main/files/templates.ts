@@ -17,6 +17,7 @@ import { templatePastePlan } from '../tabs/paste-template'
 import { tabsFree } from '../tabs/tab-holds'
 import { openInNewTab } from '../tabs/tab-operations'
 import { tellOfMissingParts } from './missing-parts'
+import { frontSettled } from './open'
 
 const pickTemplate = (title: string) => pickFile('qndl', title, 'templates')
 
@@ -27,6 +28,7 @@ export async function openTemplateAsNewDesign(
 ): Promise<void> {
   const filePath = givenPath ?? (await pickTemplate(title))
   if (!filePath) return
+  await frontSettled()
   try {
     const loaded = await toldOpening(filePath, () => loadQndl(filePath))
     // A screen may have been opened while it was read.
