@@ -106,6 +106,15 @@ it.each([0, 33, 72, 90])(
   },
 )
 
+it.each([0, 1])('a heart clicked from its tip keeps its notch, with %s clicks fewer on one side', (fewer) => {
+  const left = points(250, 450, 100, 320, 60, 190, 90, 100, 170, 70, 250, 150)
+  const right = left.map(({ x, y }) => ({ x: 500 - x, y })).toSpliced(2, fewer)
+  const column = { points: [...left, ...right.toReversed()], railSplit: left.length }
+  const stitches = pointList(sewObject(sampleColumn(column, 'auto')).body)
+  const toNotch = stitches.slice(1).map((to, i) => segmentDistance(stitches[i], to, { x: 250, y: 100 }))
+  expect(Math.min(...toNotch)).toBeGreaterThan(20)
+})
+
 it('each stroke of a column whose clicks do not face each other has its under-sew, and jags on the chosen side', () => {
   const [inner, outer] = [points(45, 293, 78, 132, 121, 290), points(0, 274, 61, 4, 101, 0, 167, 278)]
   const column = sampleColumn({ points: [...inner, ...outer.toReversed()], railSplit: inner.length }, 'auto')
