@@ -51,7 +51,7 @@ function isClosed([a, b]: readonly ToolClick[][]): boolean {
     const beyond = pointBetween(from, to, 1 + ONE_PLACE / pointDistance(from, to))
     return segmentCrossing(from, beyond, a.at(stitch)!.p, b.at(stitch)!.p) !== null
   }
-  return a.length > 3 && leadsTo(0, middle(-2), middle(-1)) && leadsTo(-1, middle(1), middle(0))
+  return leadsTo(0, middle(-2), middle(-1)) && leadsTo(-1, middle(1), middle(0))
 }
 
 const liesBetween = (outer: Point[], inner: Point[], at: Point): boolean =>
