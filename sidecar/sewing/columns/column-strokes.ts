@@ -4,6 +4,7 @@ import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geom
 import { polylineNearest } from '../../../src/shared/geometry/polyline'
 import { ringRegions } from '../../../src/shared/geometry/regions/region-operations'
 import { ringArea, ringContains } from '../../../src/shared/geometry/ring'
+import { dotStroke } from '../../strokes/dot'
 import { strokeOnCloth, toLetter } from '../../strokes/stroke-on-cloth'
 import { letterStrokes } from '../../strokes/take-apart'
 import type { BodySettings } from '../body-settings'
@@ -47,12 +48,14 @@ export function sewColumnStrokes(
   settings: BodySettings,
   pins: Pins,
 ): number {
+  const outline = [...railA, ...railB.toReversed()]
   const strokes = strokesBetween(railA, railB)
-  // Rails that lie on one another enclose nothing.
-  if (strokes.length === 0) return sewColumn(thread, ladders, settings, pins)
+  // The stitches of a dot would lie level, however it is turned. Rails that lie on one another enclose nothing.
+  const isDot = strokes.length === 1 && dotStroke(outline)
+  if (isDot || strokes.length === 0) return sewColumn(thread, ladders, settings, pins)
   const { entry = pointMiddle(railA[0], railB[0]), exit = pointMiddle(railA.at(-1)!, railB.at(-1)!) } = pins
   thread.to(entry.x, entry.y)
-  const ground = new Ground(regionOf([...railA, ...railB.toReversed()], []))
+  const ground = new Ground(regionOf(outline, []))
   // The way out through each stroke is a run along its centre already.
   const ofStroke = { ...settings, underSew: settings.underSew === 'center' ? null : settings.underSew }
   sewStrokes({ thread, ground, exit }, joinedStrokes(strokes, exit), ({ column, joint }) => {
