@@ -52,10 +52,10 @@ test.each([
     const row = Array.from({ length: 15 }, (_, i) => i)
     const along = [...tie, ...row, 17, ...row.map((i) => i + 25), ...tie.map((way) => way + 39)]
     const line = along.map((stitches): Place => [5 + stitches * mm, 5])
-    const { design } = new Sheet(600, 100).line('#4b2e83', line, {
-      manualStitches: true,
-      importedStitchLenMm,
-    })
+    const sheet = new Sheet(600, 100).line('#4b2e83', line, { manualStitches: true, importedStitchLenMm })
+    // A dot is hardly more than its ties.
+    const dot = [...tie, ...tie.map((way) => way + 1)].map((way): Place => [5 + way, 20])
+    const { design } = sheet.line('#4b2e83', dot, { manualStitches: true, importedStitchLenMm: 0.1 })
     const { findings } = checkedDesign(design)
     expect(findings.map(({ code }) => code)).toEqual(codes)
     // Not the jump, which was as long in the file.
