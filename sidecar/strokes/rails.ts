@@ -64,7 +64,7 @@ function placesAlong(line: readonly Point[], along: Float64Array, places: readon
     while (segment < line.length - 1 && along[segment] < place) segment++
     const step = along[segment] - along[segment - 1]
     const share = step > 0 ? Math.min(1, Math.max(0, (place - along[segment - 1]) / step)) : 0
-    return pointBetween(line[segment - 1], line[segment], share)
+    return pointBetween(line[segment - 1], line[segment] ?? line[0], share)
   })
 }
 

@@ -2,6 +2,7 @@ import { expect, it } from 'vitest'
 import { sampleColumn, sampleLine } from '../../../bench/sewing/sample-shapes'
 import type { SewAttributes } from '../../../src/shared/document/settings/sew-attributes'
 import { angleVector } from '../../../src/shared/geometry/angle'
+import { pointsBox } from '../../../src/shared/geometry/box'
 import { pointList } from '../../../src/shared/geometry/flat-points'
 import { type Point, pointBetween, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import { points } from '../../../src/shared/geometry/point-fixtures'
@@ -167,6 +168,15 @@ it('no thread lies aslant on the satin of a stroke from which another branches o
     (way, i) => i > 0 && isAslant(way, across[i - 1]) && isAslant(way, across[i + 1]),
   )
   expect(alone).toEqual([])
+})
+
+it('a column with a single click on one side is a fan', () => {
+  const fan = { points: points(0, 0, 100, 100, 0, 100), railSplit: 1 }
+  const { body } = sewObject(sampleColumn(fan, 'auto'))
+  expect(pointsBox(pointList(body))).toMatchObject({
+    minX: expect.closeTo(0, -1),
+    maxY: expect.closeTo(100, -1),
+  })
 })
 
 it('a T whose sides mirror each other is as wide as it was clicked', () => {
