@@ -147,7 +147,7 @@ export class DesignTab {
     placeOf(file).then(learn, () => {})
   }
 
-  /** The same for the design that is shown: undo may bring back one from before the file was read again. Null when nobody knows. */
+  /** What the file held, as far as the design knows that is shown: undo may bring back one from before the file was read again. */
   get fileContent(): ContentMark | null {
     return this.fileContents.get(originOf(this.bus.getState())) ?? null
   }

@@ -81,7 +81,7 @@ const WINDOW = Float32Array.from({ length: SQUARE }, (_, i) => Math.sin((Math.PI
 const COSINES = Float32Array.from({ length: SQUARE }, (_, i) => Math.cos((2 * Math.PI * i) / SQUARE))
 const SINES = Float32Array.from({ length: SQUARE }, (_, i) => Math.sin((2 * Math.PI * i) / SQUARE))
 
-/** How much of a square repeats so many times across and down, from -`MOST_REPEATS` on. Turned round it repeats as often, so half is worked out. */
+/** How much of a square repeats so many times across and down, from -`MOST_REPEATS` on. Half of it is the same the other way round. */
 function repeats(levels: Float32Array): Float32Array {
   const across = new Float32Array(WAVES * SQUARE * 2)
   for (let y = 0; y < SQUARE; y++) {
