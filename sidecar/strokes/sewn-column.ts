@@ -11,8 +11,7 @@ import {
 } from '../../src/shared/geometry/vector'
 import { MAX_UNSUPPORTED_SATIN_MM } from '../../src/shared/preflight/limits'
 import { MIN_SATIN_WIDTH_MM } from '../../src/shared/sewing/sewing-widths'
-import { type LetterScale, sizedPoint } from './sized-point'
-import type { Stroke } from './stroke'
+import { type LetterScale, type Stroke, sizedPoint } from './stroke'
 
 /** A free end may taper to this over its last stretch. */
 const NARROWEST_TIP = 0.4

@@ -18,3 +18,11 @@ export interface LetterPatch extends Region {
   /** How many strokes are sewn before it. */
   after: number
 }
+
+/** How large a letter is sewn, in millimetres a unit. Lettering may be condensed or expanded. */
+export interface LetterScale {
+  x: number
+  y: number
+}
+
+export const sizedPoint = ({ x, y }: Point, size: LetterScale): Point => ({ x: x * size.x, y: y * size.y })

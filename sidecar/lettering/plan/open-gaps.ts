@@ -15,8 +15,7 @@ import {
 import { LETTER_CLEARANCE_MM } from '../../../src/shared/lettering/letter-clearance'
 import { remembered } from '../../../src/shared/remembered'
 import { MIN_SATIN_WIDTH_MM } from '../../../src/shared/sewing/sewing-widths'
-import type { LetterScale } from '../../strokes/sized-point'
-import type { Stroke } from '../../strokes/stroke'
+import type { LetterScale, Stroke } from '../../strokes/stroke'
 import type { Letter } from '../letter'
 
 /** A stroke gives way by no more than this to either side, in millimetres, and keeps this share of its width. */

@@ -9,7 +9,7 @@ import type {
 } from '../../../src/shared/lettering/text-plan'
 import { MIN_SATIN_WIDTH_MM } from '../../../src/shared/sewing/sewing-widths'
 import { type SewnColumn, sewnColumn } from '../../strokes/sewn-column'
-import { type LetterScale, sizedPoint } from '../../strokes/sized-point'
+import { type LetterScale, sizedPoint } from '../../strokes/stroke'
 import type { Letter, LetterFace } from '../letter'
 import { marksApart } from './marks-apart'
 import { strokesWithGaps } from './open-gaps'

@@ -1,6 +1,6 @@
 import type { Point } from '../../../src/shared/geometry/point'
 import type { PlanPoint } from '../../../src/shared/lettering/text-plan'
-import type { LetterScale } from '../../strokes/sized-point'
+import type { LetterScale } from '../../strokes/stroke'
 import { EM } from '../letter'
 
 export const letterSize = (heightMm: number, widthPct: number): LetterScale => ({
