@@ -13,6 +13,7 @@ import { appBridge } from '../bridge'
 import { dispatch, undo } from '../document/edits'
 import { getDesign, shownTabId } from '../document/open-designs'
 import { perDesign, usePerDesign } from '../document/per-design'
+import { setSelection } from '../document/selection'
 import { t } from '../localisation'
 import { showNotice } from '../notices/notices'
 import { getCanvas } from './canvas-handle'
@@ -71,6 +72,8 @@ export function followStitchFiles(): () => void {
   const stops = [
     appBridge.onStitchFileLoaded((view, tabId) => {
       viewed.set({ view, isAsked: true }, tabId)
+      // The outline of what is selected is drawn over all: the file may hide it.
+      setSelection([], tabId)
       if (tabId === shownTabId() && !fitsHoop(view)) getCanvas()?.fitToView()
     }),
     appBridge.onStitchFileAdded((filePath, tabId) => {
@@ -203,8 +206,9 @@ export function keepRebuild(): void {
 export async function discardRebuild({ shapeIds, overlapBefore, design }: RebuildCheck): Promise<void> {
   const tabId = shownTabId()
   if (design === getDesign()) {
-    await undo()
+    // First: a double click would undo another step.
     checks.set(null, tabId)
+    await undo()
     return
   }
   const present = new Set(getDesign().shapes.map(({ id }) => id))
