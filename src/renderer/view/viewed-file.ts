@@ -56,10 +56,12 @@ export function closeStitchFile(tabId = shownTabId()): void {
   if (file) appBridge.stitchFileClosed(file.view.filePath, tabId)
 }
 
-/** The file is only looked at; the user can still do more with it later. */
+/** The file is only looked at; the user can still do more with it later. What it hides would be drawn over it while selected. */
 export function viewStitchFile(tabId = shownTabId()): void {
   const file = viewed.get(tabId)
-  if (file?.isAsked) viewed.set({ ...file, isAsked: false }, tabId)
+  if (!file?.isAsked) return
+  viewed.set({ ...file, isAsked: false }, tabId)
+  setSelection([], tabId)
 }
 
 /** The canvas shows the hoop of a new design: a file that is larger would be seen in part only. */
@@ -72,8 +74,6 @@ export function followStitchFiles(): () => void {
   const stops = [
     appBridge.onStitchFileLoaded((view, tabId) => {
       viewed.set({ view, isAsked: true }, tabId)
-      // The outline of what is selected is drawn over all: the file may hide it.
-      setSelection([], tabId)
       if (tabId === shownTabId() && !fitsHoop(view)) getCanvas()?.fitToView()
     }),
     appBridge.onStitchFileAdded((filePath, tabId) => {
@@ -202,11 +202,10 @@ export function keepRebuild(): void {
   closeStitchFile()
 }
 
-/** Takes out what this rebuild brought, and nothing else: the user may have worked on meanwhile. */
+/** Takes out what this rebuild brought, and nothing else: the user may have worked on meanwhile, or pressed twice. */
 export async function discardRebuild({ shapeIds, overlapBefore, design }: RebuildCheck): Promise<void> {
   const tabId = shownTabId()
   if (design === getDesign()) {
-    // First: a double click would undo another step.
     checks.set(null, tabId)
     await undo()
     return
