@@ -10,8 +10,8 @@ import { hoopingParts } from '../preflight/check-hoopings'
 import type { SewnDesign } from '../stitches/sewn-design'
 
 const HALF_DRAWN: readonly FindingCode[] = ['unclosed-region', 'unclosed-line']
-/** A few thin satins are sewn as cords. So many are lettering that became too small to be read. */
-const MANY_THIN = 10
+/** Nobody is stopped for trims, which only take time, nor for a few thin satins. So many are lettering that became too small to be read. */
+const LEAST_ASKED: Partial<Record<FindingCode, number>> = { 'excess-trims': Infinity, 'satin-too-narrow': 10 }
 
 /**
  * What would spoil the cloth, or be missing there because it is only half drawn. Objects that can't be sewn are told of with the
@@ -39,10 +39,7 @@ export async function isWantedWithFaults(
   perHooping = false,
 ): Promise<boolean> {
   const all = await faultsOf(design, sewn, perHooping)
-  // Nobody is stopped for trims, which only take time.
-  const faults = all.filter(
-    ({ code, count }) => code !== 'excess-trims' && (code !== 'satin-too-narrow' || count >= MANY_THIN),
-  )
+  const faults = all.filter(({ code, count }) => count >= (LEAST_ASKED[code] ?? 0))
   if (!faults.length) return true
   const { response } = await appDialog({
     type: 'warning',
