@@ -58,14 +58,10 @@ const remedyFor = <Own extends string, Imported extends string>(
 ) => (blocks.every((block) => sewn.objects[block].shape.manualStitches) ? imported : own)
 
 const longStitches: StitchCheck = (measured) => {
-  const { overCeiling } = measured.lengths
-  const longest = withDecimals(overCeiling.most, 1)
-  const params = { count: overCeiling.count, max: MACHINE_MAX_STITCH_MM, longest }
-  const remedy = remedyFor(measured, overCeiling, 'longStitch', 'longStitchImported')
-  return (
-    overCeiling.count &&
-    finding('long-stitch', 'error', ['longStitch', remedy], params, found(measured, overCeiling))
-  )
+  const { overCeiling: long } = measured.lengths
+  const params = { count: long.count, max: MACHINE_MAX_STITCH_MM, longest: withDecimals(long.most, 1) }
+  const remedy = remedyFor(measured, long, 'longStitch', 'longStitchImported')
+  return long.count && finding('long-stitch', 'error', ['longStitch', remedy], params, found(measured, long))
 }
 
 const coincidentStitches: StitchCheck = (measured) => {
