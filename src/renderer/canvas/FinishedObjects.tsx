@@ -1,5 +1,6 @@
 import { Fragment, useMemo } from 'react'
 import type { Shape } from '../../shared/document/shape'
+import { flatPointsBox } from '../../shared/geometry/flat-points'
 import { firstOnFile } from '../../shared/machine-files/first-on-file'
 import { isFlat, type ViewMode } from '../stage/looks'
 import { useShownObjects } from '../view/shown-objects'
@@ -12,7 +13,7 @@ export function FinishedObjects({ mode }: { mode: ViewMode }) {
   const shown = useShownObjects()
   const file = useDrawnFile()
   const isCompared = useRebuildCheck() !== null
-  const above = file && !isCompared && firstOnFile(shown, file)
+  const above = file && !isCompared && firstOnFile(shown, file.openedOver, flatPointsBox([file.stitches]))
   const place = above ? shown.indexOf(above) : file ? shown.length : 0
   // All thread is one picture, so that nothing is out of sight while something beneath it comes or goes.
   const levels = useMemo(() => (isFlat(mode) ? flatLevels(shown, place) : [shown]), [mode, shown, place])
