@@ -9,7 +9,7 @@ ensurePackages()
 const bin = (name, ...args) => run(process.execPath, [`node_modules/${name}`, ...args])
 const steps = {
   types: () => bin('typescript/bin/tsc', '-b'),
-  lint: () => bin('@biomejs/biome/bin/biome', 'check', '--diagnostic-level=error'),
+  lint: () => bin('@biomejs/biome/bin/biome', 'check', '--error-on-warnings'),
   unit() {
     if (!/[#?%]/.test(root)) return bin('vitest/vitest.mjs', 'run')
     // Vitest reads them as parts of an address, and finds no modules.
