@@ -1,4 +1,5 @@
-// A choice that the window remembers from one start to the next.
+// A choice that the window remembers from one start to the next. Keys stay as they are, also those that begin with an earlier name of
+// the application: under another key, what its users chose would be lost.
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 
