@@ -37,16 +37,23 @@ const holder = () => jobs[0]?.what ?? screen
 
 export const areTabsHeld = () => holder() !== null
 
+/** Whoever opens hundreds of files at once is told once for all of them. */
+let isTelling = false
+
 /** Whether tabs may be opened, closed and switched now. If not, the user is told what holds them. */
 export function tabsFree(): boolean {
   const what = holder()
   if (what === null) return true
   log.info(`[tabs] Refused while ${what} holds the designs`)
+  if (isTelling) return false
+  isTelling = true
   void appDialog({
     type: 'info',
     title: mainT('dialogs.designsBusyTitle'),
     message: mainT('dialogs.designsBusyMessage', { what }),
     detail: mainT('dialogs.designsBusyDetail'),
+  }).finally(() => {
+    isTelling = false
   })
   return false
 }

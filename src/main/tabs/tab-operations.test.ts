@@ -163,6 +163,8 @@ it('leaves the tabs as they are while a screen or a job works on a design', asyn
   const release = holdTabs('Auto-Tune')
   expect(await page.activateTab(rose.id)).toBe(false)
   release()
+  await vi.waitFor(() => expect(shown).toHaveLength(1))
+  // All of these are refused at once, and told of in one box.
   const refused = [
     page.closeTab(rose.id),
     page.duplicateTab(rose.id),
@@ -170,8 +172,8 @@ it('leaves the tabs as they are while a screen or a job works on a design', asyn
     page.newTab(),
   ]
   expect(await Promise.all(refused)).toEqual([false, false, false, undefined])
-  await vi.waitFor(() => expect(shown).toHaveLength(5))
-  expect(shown.slice(0, 2).map(({ message }) => message)).toEqual([
+  await vi.waitFor(() => expect(shown).toHaveLength(2))
+  expect(shown.map(({ message }) => message)).toEqual([
     'Finish with Auto-Tune first.',
     'Finish with the import screen first.',
   ])
