@@ -18,7 +18,8 @@ afterEach(() => rmSync(folder, { recursive: true, force: true }))
 it('gives the lock to the first copy, tells it of the others, and passes it on when it ends', async () => {
   const second = vi.fn(() => true)
   const lock = await acquireInstanceLock(folder, second)
-  const files = ['/designs/Größe 7\n.qndl', '/designs/oak.qndl']
+  // The last is as long as the names of ten thousand files together.
+  const files = ['/designs/Größe 7\n.qndl', '/designs/oak.qndl', 'x'.repeat(1_500_000)]
   expect(await acquireInstanceLock(folder, () => true, files)).toBeNull()
   await vi.waitFor(() => expect(second.mock.calls).toEqual([[files]]))
   lock!.release()

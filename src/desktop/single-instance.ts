@@ -88,8 +88,8 @@ function fileMark(address: string): string | undefined {
   return stats && `${stats.ino} ${stats.ctimeNs}`
 }
 
-/** Some systems let others call. */
-const LONGEST_CALL = 1_000_000
+/** Some systems let others call. Whoever opens ten thousand files at once makes a call of some million characters. */
+const LONGEST_CALL = 10_000_000
 
 function filesIn(said: string): string[] {
   try {
