@@ -37,7 +37,7 @@ export interface ViewedFile {
   readonly copyPath?: string
   /** As the window shows it. */
   readonly view: StitchFileView
-  /** The user has said that it isn't a part of the design. */
+  /** The user has said that the design is saved without it. */
   isLeftOut: boolean
   /** The design's hoop before it was given one that holds the file. */
   readonly hoopBefore?: HoopSize
