@@ -75,8 +75,7 @@ export const dialogs = {
   lateEditDetail: 'In einer jetzt geschriebenen Datei würde sie fehlen. Versuchen Sie es gleich noch einmal.',
   viewedFileTitle: 'Stiche neben dem Design',
   viewedFileMessage: '„{{file}}“ liegt über diesem Design, gehört aber noch nicht dazu.',
-  viewedFileDetail:
-    'Fügen Sie die Stiche hinzu, um sie mit dem Design zu schreiben, oder lassen Sie sie weg.',
+  viewedFileDetail: 'Fügen Sie die Stiche dem Design hinzu, oder lassen Sie sie weg.',
   addStitches: 'Stiche hinzufügen',
   leaveOut: 'Weglassen',
   writeAnyway: 'Trotzdem schreiben',

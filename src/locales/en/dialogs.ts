@@ -62,7 +62,7 @@ export const dialogs = {
   lateEditDetail: 'A file written now would lack it. Try again in a moment.',
   viewedFileTitle: 'Stitches Beside the Design',
   viewedFileMessage: '{{file}} lies over this design, but is not a part of it yet.',
-  viewedFileDetail: 'Add its stitches to write them with the design, or leave them out.',
+  viewedFileDetail: 'Add its stitches to the design, or leave them out.',
   recoverTitle: 'Recover unsaved work?',
   recoverMessage_one: 'Quendle Studio closed before “{{name}}” was saved.',
   recoverMessage_other: 'Quendle Studio closed before {{count}} designs were saved: {{names}}.',

@@ -73,7 +73,7 @@ export const dialogs = {
   lateEditDetail: 'Faltaría en un archivo escrito ahora. Inténtalo de nuevo en un momento.',
   viewedFileTitle: 'Hay puntadas junto al diseño',
   viewedFileMessage: '«{{file}}» está sobre este diseño, pero todavía no forma parte de él.',
-  viewedFileDetail: 'Añade sus puntadas para escribirlas con el diseño, o déjalas fuera.',
+  viewedFileDetail: 'Añade sus puntadas al diseño o déjalas fuera.',
   addStitches: 'Añadir puntadas',
   leaveOut: 'Dejar fuera',
   writeAnyway: 'Escribir de todos modos',

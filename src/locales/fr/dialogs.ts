@@ -77,7 +77,7 @@ export const dialogs = {
   lateEditDetail: 'Elle manquerait dans un fichier écrit maintenant. Réessayez dans un instant.',
   viewedFileTitle: 'Des points à côté du design',
   viewedFileMessage: "« {{file}} » est posé sur ce design, mais n'en fait pas encore partie.",
-  viewedFileDetail: 'Ajoutez ses points pour les écrire avec le design, ou laissez-les de côté.',
+  viewedFileDetail: 'Ajoutez ses points au design, ou laissez-les de côté.',
   addStitches: 'Ajouter les points',
   leaveOut: 'Laisser de côté',
   writeAnyway: 'Écrire quand même',

@@ -76,7 +76,7 @@ export const dialogs = {
   lateEditDetail: 'Ela faltaria em um arquivo gravado agora. Tente de novo daqui a pouco.',
   viewedFileTitle: 'Há pontos que não são da matriz',
   viewedFileMessage: '“{{file}}” está sobre esta matriz, mas ainda não faz parte dela.',
-  viewedFileDetail: 'Adicione os pontos para gravá-los com a matriz ou deixe-os de fora.',
+  viewedFileDetail: 'Adicione os pontos à matriz ou deixe-os de fora.',
   addStitches: 'Adicionar pontos',
   leaveOut: 'Deixar de fora',
   writeAnyway: 'Gravar mesmo assim',

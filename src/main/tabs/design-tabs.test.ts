@@ -88,6 +88,6 @@ it('counts only what nobody touched as untouched', () => {
   expect([tab.isPristine(), tab.bus.isDirty()]).toEqual([false, false])
   expect(tabs.create({ recoveredFrom: '/rose.qndl' }).isPristine()).toBe(false)
   const viewer = tabs.create()
-  viewer.viewedFile = { filePath: '/rose.pes', view: {} as never, isLeftOut: false }
+  viewer.viewedFile = { filePath: '/rose.pes', view: {} as never, openedOn: [], isLeftOut: false }
   expect(viewer.isPristine()).toBe(false)
 })

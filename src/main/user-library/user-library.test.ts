@@ -125,7 +125,12 @@ describe('changes', () => {
     for (const name of ['Flowers/rose.qndl', 'lily.qndl']) writeFileSync(template(name), name)
     const tab = designTabs.active
     tab.filePath = template('Flowers', 'rose.qndl')
-    tab.viewedFile = { filePath: template('Flowers', 'iris.pes'), view: {} as never, isLeftOut: false }
+    tab.viewedFile = {
+      filePath: template('Flowers', 'iris.pes'),
+      view: {} as never,
+      openedOn: [],
+      isLeftOut: false,
+    }
     await rename('Flowers', 'Garden')
     expect(tab.viewedFile.filePath).toBe(template('Garden', 'iris.pes'))
     await page.userLibraryMove('templates', [template('Garden/rose.qndl')], '')
