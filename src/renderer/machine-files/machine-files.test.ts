@@ -95,6 +95,15 @@ it('ends the check of a rebuild that was undone, and still shows its file', asyn
   expect([checks.get(), viewed.get()?.view]).toEqual([null, view])
 })
 
+it('ends the check of a rebuild when another file is opened, which stays', async () => {
+  const load = bridge.onStitchFileLoaded.mock.lastCall![0]
+  bridge.rebuildStitchDesign.mockResolvedValue({ ok: true, report: { objects: [] }, shapeIds: ['mine'] })
+  await rebuildDesign()
+  expect(checks.get()).not.toBeNull()
+  load({ ...view, filePath: '/oak.pes' }, 'a')
+  expect([checks.get(), viewed.get()?.view.filePath]).toEqual([null, '/oak.pes'])
+})
+
 it('closes the file whose stitches came in, and says why others did not', async () => {
   bridge.editStitchFile.mockResolvedValueOnce({ ok: false, error: 'Damaged.' })
   await editStitches()

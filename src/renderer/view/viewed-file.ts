@@ -73,6 +73,8 @@ function fitsHoop({ stitches }: StitchFileView): boolean {
 export function followStitchFiles(): () => void {
   const stops = [
     appBridge.onStitchFileLoaded((view, tabId) => {
+      // A rebuilt design can't be compared with another file, and stays.
+      if (viewed.get(tabId)?.view.filePath !== view.filePath) checks.set(null, tabId)
       viewed.set({ view, isAsked: true }, tabId)
       if (tabId === shownTabId() && !fitsHoop(view)) getCanvas()?.fitToView()
     }),
