@@ -310,6 +310,8 @@ it.each([
   await window.page.undo(tab.id)
   expect(back.mock.lastCall).toMatchObject([{ filePath: '/rose.pes' }, tab.id])
   expect([tab.title, tab.isEmpty(), tab.bus.isDirty()]).toEqual(['rose', false, false])
+  // Opened again, it is the same.
+  await doOpenStitchFile('/rose.pes')
   await window.page.redo(tab.id)
   expect(added).toHaveBeenCalledTimes(2)
   expect(tab.viewedFile).toBeNull()

@@ -42,7 +42,7 @@ function becomePart(tab: DesignTab, file: ViewedFile, { before, after }: History
       tab.viewedFile = file
       pushToWindow('onStitchFileBack', file.view, id)
       noteTabDirty(tab)
-    } else if (state === after && tab.viewedFile === file) leave()
+    } else if (state === after && tab.viewedFile?.filePath === file.filePath) leave()
   }
   const last = followers.get(tab)
   if (last) bus.off('stateChange', last)
