@@ -102,18 +102,18 @@ it('cuts a file where the thread is cut and where the kind of stitching changes'
 })
 
 it.each([
-  ['foam, where all that follows is satin that cuts it', 1.25, 'stop'],
-  ['nothing, where satin lies on cloth', 2, 'trim'],
-])('at a change of thread the machine waits for %s', (_, pitch, leadKind) => {
-  const satin = (left: number, rowPitch: number, how?: number) =>
-    Array.from({ length: 200 }, (_, i): [number, number, number?] => [
-      left + (i % 2) * 40,
-      Math.round(i * rowPitch),
-      i ? undefined : how,
-    ])
+  ['foam, under satin that cuts it over caps', 1.25, [0, 230], 'stop'],
+  ['nothing, where satin is as dense and has no caps', 1.25, [], 'trim'],
+  ['nothing, where satin lies on cloth', 2, [0, 380], 'trim'],
+])('at a change of thread the machine waits for %s', (_, pitch, capped, leadKind) => {
+  const satin = (left: number, rowPitch: number) =>
+    Array.from({ length: 200 }, (_, i): [number, number] => [left + (i % 2) * 40, Math.round(i * rowPitch)])
+  const caps = capped.flatMap((top) =>
+    Array.from({ length: 20 }, (_, i): [number, number] => [100 + i * 2, top + (i % 2) * 20]),
+  )
   const file = designOf(
-    [...satin(0, 4), ...satin(100, pitch, trim | threadChange), ...satin(200, pitch, trim)],
+    [...satin(0, 4), [100, 0, trim | threadChange], ...caps, ...satin(100, pitch)],
     ['#d02020', '#2020d0'],
   )
-  expect(rawStitchObjects(file).map((object) => object.leadKind)).toEqual(['trim', leadKind, 'trim'])
+  expect(rawStitchObjects(file).map((object) => object.leadKind)).toEqual(['trim', leadKind])
 })
