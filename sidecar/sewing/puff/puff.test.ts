@@ -50,6 +50,19 @@ describe('satin over foam', () => {
     }
   })
 
+  it.each([
+    ['caps at the mouth of a small letter', 15, true],
+    ['none where it goes round', 0, false],
+  ])('has %s', (_, mouth, isCapped) => {
+    const round = Array.from({ length: 41 }, (_, i): [number, number] => {
+      const angle = (i / 40) * (2 * Math.PI - mouth / 50)
+      return [50 * Math.cos(angle), 50 * Math.sin(angle)]
+    })
+    const letter = sampleColumn(columnAround(round, () => 30))
+    const [plain, capped] = [false, true].map((capEnds) => sewObject(puffed(letter, { capEnds })).underSewn)
+    expect(capped > plain + 20).toBe(isCapped)
+  })
+
   it('reaches its caps inside the column, wherever the thread comes in', () => {
     const bent = sampleColumn(
       columnAround(

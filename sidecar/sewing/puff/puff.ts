@@ -22,6 +22,8 @@ const CAP_DEPTH = 20
 const CAP_PITCH = 2
 /** Ends narrower than this are points and need no cap. */
 const NARROWEST_CAP = 10
+/** Ends nearer to one another than this meet: the column is a ring. The mouth of a small "e" is wider. */
+const MEETING_ENDS = 10
 
 /** The settings that an object is sewn with: over foam never lighter or narrower than foam allows, and whole stitches. */
 export function puffedSettings(shape: SewnRecord, settings: BodySettings): BodySettings {
@@ -68,7 +70,7 @@ export function sewUnderPuff(
   const entry = pins.entry ?? middles[0]
   thread.to(entry.x, entry.y)
   if (perforate) sewPerforation(thread, columnRing(shape))
-  if (!capEnds || pointDistance(middles[0], middles[1]) < CAP_DEPTH) return { ...pins, entry }
+  if (!capEnds || pointDistance(middles[0], middles[1]) < MEETING_ENDS) return { ...pins, entry }
 
   // From the nearer end to the farther one, as far as there are ends to cap, and always inside the column.
   const near = pointDistance(entry, middles[0]) <= pointDistance(entry, middles[1]) ? 0 : 1
