@@ -7,7 +7,7 @@ import { msg } from './message'
 import { NodeListSchema, PointSchema, RingSchema } from './point-schemas'
 import { AppliqueAttributesSchema } from './settings/applique-attributes'
 import { BorderSewAttributesSchema } from './settings/border-attributes'
-import { CornerSettingsSchema, NodeCornerSettingsSchema } from './settings/corner-settings'
+import { KeptCornersSchema, NodeCornerSettingsSchema } from './settings/corner-settings'
 import { PuffAttributesSchema } from './settings/puff-attributes'
 import { SewAttributesSchema } from './settings/sew-attributes'
 import { isBlockType, SHAPE_TYPES } from './shape-types'
@@ -79,7 +79,7 @@ export const ShapeSchema = z.object({
   cornersExplicit: flag(),
   /** One list for each hole; read only with `cornersExplicit`. */
   holeCornerNodes: z.array(NodeListSchema).optional(),
-  corners: CornerSettingsSchema.optional(),
+  corners: KeptCornersSchema.optional(),
   /** Settings of single corner nodes, sorted by node. */
   cornersAt: z.array(NodeCornerSettingsSchema).optional(),
   directionLines: z.array(DirectionLineSchema).optional(),

@@ -25,7 +25,13 @@ export const CornerSettingsSchema = z.object({
 
 export type CornerSettings = z.infer<typeof CornerSettingsSchema>
 
+/**
+ * As an object keeps it. A radius that was scaled with the object may be one that can't be set: the nearest that can counts, until
+ * the object has its old size again.
+ */
+export const KeptCornersSchema = CornerSettingsSchema.extend({ radiusMm: z.number().nullable() })
+
 /** The setting of one corner node. A satin column's nodes are the stations of its rail A. */
-export const NodeCornerSettingsSchema = z.object({ node: z.int().min(0), ...CornerSettingsSchema.shape })
+export const NodeCornerSettingsSchema = KeptCornersSchema.extend({ node: z.int().min(0) })
 
 export type NodeCornerSettings = z.infer<typeof NodeCornerSettingsSchema>
