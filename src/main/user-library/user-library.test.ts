@@ -5,6 +5,8 @@ import {
   readdirSync,
   readFileSync,
   rmSync,
+  statSync,
+  symlinkSync,
   utimesSync,
   writeFileSync,
 } from 'node:fs'
@@ -202,6 +204,24 @@ it('adds files and whole folders, and nothing that belongs elsewhere', async () 
     copied: 0,
     error: expect.stringMatching(/./),
   })
+})
+
+it('adds what links lead to, but never goes back by one, and keeps the dates of files', async () => {
+  const source = path.join(folders.documents, 'Stick')
+  const inSource = (name: string) => path.join(source, name)
+  for (const name of ['Pack/Cats', 'Pack/Dogs', 'Gifts']) {
+    mkdirSync(inSource(name), { recursive: true })
+    writeFileSync(inSource(`${name}/rose.pes`), name)
+    utimesSync(inSource(`${name}/rose.pes`), 1, 1)
+  }
+  const links = { gifts: 'Gifts', same: 'Gifts', self: 'Pack', up: '', gone: 'Gone' }
+  for (const [name, target] of Object.entries(links))
+    symlinkSync(inSource(target), inSource(`Pack/${name}`), 'junction')
+  symlinkSync(inSource('Pack/Dogs'), inSource('Pack/Cats/dogs'), 'junction')
+  symlinkSync(inSource('Pack/Cats'), inSource('Pack/Dogs/cats'), 'junction')
+  expect(await page.userLibraryAddFiles('designs', [inSource('Pack')], '')).toEqual({ copied: 6, skipped: 5 })
+  for (const folder of ['Cats', 'Cats/dogs', 'Dogs', 'Dogs/cats', 'gifts', 'same'])
+    expect(statSync(at('Pack', folder, 'rose.pes')).mtimeMs).toBe(1000)
 })
 
 it('saves the open design as a template, tells what it holds, and leaves nothing of a failed export', async () => {
