@@ -2,7 +2,7 @@ import { readdir, readFile, writeFile } from 'node:fs/promises'
 import path from 'node:path'
 import type { Page } from '@playwright/test'
 import { EXPORT_FORMATS } from '../src/shared/machine-files/formats'
-import { expect, holdBack, tell, test } from './application'
+import { dropOn, expect, holdBack, tell, test } from './application'
 
 const draw = (page: Page, id: string, color = '#cc2233', x = 300) => {
   const points = [
@@ -20,15 +20,7 @@ const fromMenu = async (page: Page, ...items: string[]) => {
 }
 
 /** Drops files of the system on the canvas. */
-async function drop(page: Page, ...files: string[]) {
-  const { x, y, width, height } = (await page.getByRole('main').boundingBox())!
-  const client = await page.context().newCDPSession(page)
-  for (const type of ['dragEnter', 'dragOver', 'drop'] as const) {
-    const data = { items: [], files, dragOperationsMask: 1 }
-    await client.send('Input.dispatchDragEvent', { type, x: x + width / 2, y: y + height / 2, data })
-  }
-  await client.detach()
-}
+const drop = (page: Page, ...files: string[]) => dropOn(page.getByRole('main'), ...files)
 
 test('a design is drawn, saved, closed with each answer, and opened again', async ({
   page,

@@ -86,6 +86,7 @@ export function UserLibraryScreen({ kind: firstKind, onClose }: { kind: LibraryK
       <div className={styles.room}>
         <LibraryToolbar library={library} look={look} onLook={setLook} />
         <div className={styles.middle}>
+          {library.isAdding && <Notice className={styles.note}>{t('library.working')}</Notice>}
           {note && (
             <Notice kind={note.kind} className={styles.note} onClose={() => library.change({ note: null })}>
               {note.text}

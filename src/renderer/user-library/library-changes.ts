@@ -1,4 +1,5 @@
 // What the user does to the files of a library, and what is said of it.
+import { createStore } from 'zustand/vanilla'
 import type { LibraryKind } from '../../bridge/user-library'
 import { appBridge } from '../bridge'
 import { formatNumber, t } from '../localisation'
@@ -48,6 +49,12 @@ export async function moveFiles(
       : t('library.movedFiles', { count, where }),
   )
 }
+
+/**
+ * What is being added. Thousands of files take their time, and the screen may be closed meanwhile: it tells what came of them
+ * when it is opened again.
+ */
+export const adding = createStore<Promise<Outcome> | null>(() => null)
 
 export async function addFiles(
   kind: LibraryKind,

@@ -1,10 +1,11 @@
-import { useCallback, useMemo, useRef, useState } from 'react'
+import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react'
+import { useStore } from 'zustand'
 import type { LibraryFile, LibraryKind, LibraryUse } from '../../bridge/user-library'
 import { appBridge } from '../bridge'
 import { t } from '../localisation'
 import { plainMessage } from '../notices/plain-message'
 import { rememberKind } from './last-kind'
-import type { LibraryNote, Outcome } from './library-changes'
+import { adding, type LibraryNote, type Outcome } from './library-changes'
 import { enter, goBack, goForward, type Places, TOP } from './places'
 import { NONE, onlyFile, type Selection, withoutGone } from './selection'
 import { formatsOf, matching, type Sorting, sortedFiles } from './shown-files'
@@ -78,6 +79,18 @@ export function useLibrary(firstKind: LibraryKind, onClose: () => void) {
     }))
   }
 
+  const added = useStore(adding)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each adding is told of once
+  useLayoutEffect(() => {
+    if (!added) return
+    let isOpen = true
+    change({ note: null })
+    void run(added, 'library.addError').then(() => isOpen && adding.setState(null))
+    return () => {
+      isOpen = false
+    }
+  }, [added])
+
   const isUsing = useRef(false)
   const use = async ({ path }: LibraryFile, how: LibraryUse) => {
     // Whoever presses twice wants the file once.
@@ -103,6 +116,7 @@ export function useLibrary(firstKind: LibraryKind, onClose: () => void) {
     folders: isSearching ? [] : (read?.listing.dirs ?? []),
     files,
     isUnread: !!read?.isUnread,
+    isAdding: !!added,
     /** Whether there is anything before the filter. */
     isEmpty: !found.length && (isSearching || !read?.listing.dirs.length),
     formatsHere: useMemo(() => formatsOf(found), [found]),
