@@ -198,6 +198,11 @@ it.each([
   ['ď', 'quendle://QDL-Sport#Bold', 8, 2],
   ['é', 'quendle://QDL-Run#Plain', 4, 2],
   ['«', 'qdlo:school', 8, 2],
+  ['É', 'quendle://QDL-Script#Bold', 15, 2],
+  ['Š', 'quendle://QDL-Celebration#Bold', 15, 2],
+  ['å', 'quendle://QDL-Beautiful#Bold', 15, 2],
+  ['Ĵ', 'quendle://QDL-Business-Serif#Bold', 15, 2],
+  ['Ľ', 'quendle://QDL-Formal#Heavy', 15, 2],
 ])('keeps cloth between the parts of %s in %s of %d mm', (text, font_path, height_mm, parts) => {
   const [{ columns = [], runs = [] }] = plan(text, { font_path, height_mm }).glyphs
   const rings = [...runs, ...columns.map(({ railA, railB }) => [...railA, ...railB.toReversed()])]
