@@ -39,6 +39,11 @@ export class Border {
     this.#clear = isBandBorder(sewType) ? lineSettingsOf(attributes).width * 1.5 : 0
   }
 
+  /** Lines beneath a band begin at nodes of their own: all at one of its round corners, they would wear a hole. */
+  get begin(): Point {
+    return this.attributes.underBand ? this.shape.points[0] : this.contours[0].points[0]
+  }
+
   /** Where the border begins when the thread comes from a place. */
   startNear(place: Point): Point {
     return seamNear(this.contours[0], place, this.#clear)

@@ -26,6 +26,7 @@ import {
   REGION_SEW_TYPES,
 } from '../../src/shared/document/settings/sew-types'
 import type { Shape } from '../../src/shared/document/shape'
+import { angleVector } from '../../src/shared/geometry/angle'
 import { pointList } from '../../src/shared/geometry/flat-points'
 import { pointDistance, pointMiddle } from '../../src/shared/geometry/point'
 import { circleRing } from '../../src/shared/geometry/ring'
@@ -329,6 +330,21 @@ describe('where sewing begins and ends', () => {
       }
     },
   )
+})
+
+it('lines beneath a band turn a corner as it does, and begin apart from one another', () => {
+  const round = Array.from({ length: 28 }, (_, i) => angleVector(45 + i * 10, 100))
+  const tip = { x: 100 * Math.SQRT2, y: 0 }
+  const begins = [0, 7, 14].map((first) => {
+    const points = [...round.slice(first), tip, ...round.slice(0, first)]
+    const shape = withSewing(sampleBorder({ points }, 'running'), { sewType: 'notSewn' })
+    const borderAttributes = { ...shape.borderAttributes!, underBand: true, widthMm: 6 } as const
+    const needles = pointList(sewObject({ ...shape, borderAttributes }).border!.needles)
+    expect(Math.min(...needles.map((needle) => pointDistance(needle, tip)))).toBeGreaterThan(15)
+    return needles[0]
+  })
+  expect(pointDistance(begins[0], begins[1])).toBeGreaterThan(50)
+  expect(pointDistance(begins[1], begins[2])).toBeGreaterThan(50)
 })
 
 it.each(['ropelock', 'simOverlock', 'blanket', 'ladder', 'scallop'] as const)(

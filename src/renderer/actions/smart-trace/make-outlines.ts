@@ -30,9 +30,11 @@ interface Outlines {
 export async function makeOutlines(outlines: Outlines): Promise<{ made: string[]; places: string[] }> {
   const { settings, contours, color, placementColor, stamp, design, earlier, send, readShapes } = outlines
   const { kinds, isOnFabric } = settings
+  // The border rounds corners: those of fabric that was cut more sharply would look out of it.
+  const style = { ...settings, coversLines: isOnFabric && kinds.includes('border') }
   // All contours come at once: the window draws the design anew after each command.
   const make = async (kind: TracedOutline, colour: string, haltAfter?: LineTask) => {
-    const commands = outlineObjects(contours, kind, settings, colour, stamp).map((outline) => ({
+    const commands = outlineObjects(contours, kind, style, colour, stamp).map((outline) => ({
       type: 'CreateShapeWithPoints' as const,
       payload: { ...outline, ...(haltAfter && { haltAfter }) },
     }))

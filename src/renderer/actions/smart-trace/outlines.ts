@@ -12,6 +12,8 @@ export type TracedOutline = 'placement' | 'cutline' | 'tackdown' | 'border'
 export interface BorderStyle {
   readonly borderType: 'satin' | 'zigzag'
   readonly borderWidthMm: number
+  /** It will cover the lines that are made with it. */
+  readonly coversLines?: boolean
 }
 
 export interface OutlineSettings extends BorderStyle {
@@ -26,7 +28,10 @@ const LEAST_BAND_MM = 0.6
 
 const band = { enabled: true, pullCompensation: 0, cornerStyle: 'rounded' } as const
 
-const line = () => ({ enabled: true, sewType: 'running', density: 0.45, pullCompensation: 0 }) as const
+const line = ({ coversLines, borderWidthMm }: BorderStyle): BorderSewAttributes => ({
+  ...{ enabled: true, sewType: 'running', density: 0.45, pullCompensation: 0 },
+  ...(coversLines && { underBand: true, widthMm: borderWidthMm }),
+})
 
 const SEWING: Readonly<Record<TracedOutline, (style: BorderStyle) => BorderSewAttributes>> = {
   placement: line,

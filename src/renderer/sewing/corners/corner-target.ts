@@ -2,7 +2,6 @@
 import type { Command } from '../../../shared/document/commands'
 import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/settings/border-attributes'
 import type { CornerSettings, CornerStyle } from '../../../shared/document/settings/corner-settings'
-import { isBandBorder } from '../../../shared/document/settings/sew-types'
 import type { Shape } from '../../../shared/document/shape'
 import { sharedStyleRefusal } from '../../../shared/outlines/corners/corner-texts'
 import {
@@ -10,6 +9,7 @@ import {
   cornerSettingsAt,
   DEFAULT_CORNER_RADIUS_MM,
   effectiveCorners,
+  hasBandBorder,
   ownCornerAt,
 } from '../../../shared/outlines/corners/corners-in-force'
 import { AUTO_RADIUS_IN_HALF_WIDTHS } from '../../../shared/outlines/corners/shaped-outline'
@@ -81,7 +81,7 @@ export function autoRadiusMm({ shapes, hasBand }: CornerTarget, columnHalfMm: nu
   const [{ borderAttributes: border }] = shapes
   if (shapes.length === 1 && columnHalfMm !== undefined)
     return toTenth(AUTO_RADIUS_IN_HALF_WIDTHS * columnHalfMm)
-  if (!hasBand || !border || !isBandBorder(border.sewType)) return DEFAULT_CORNER_RADIUS_MM
+  if (!hasBand || !border || !hasBandBorder(shapes[0])) return DEFAULT_CORNER_RADIUS_MM
   const width = Math.max(border.widthMm ?? LEGACY_BORDER_WIDTH_MM, borderMinWidthMm(border.sewType))
   return toTenth((AUTO_RADIUS_IN_HALF_WIDTHS * width) / 2)
 }

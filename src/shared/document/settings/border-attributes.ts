@@ -25,6 +25,8 @@ export const BorderSewAttributesSchema = z.object({
     .min(0.5, msg('borderThicknessMin'))
     .max(MAX_USER_BORDER_WIDTH_MM, msg('borderThicknessMax'))
     .optional(),
+  /** A band of that width is to cover this line, which turns its corners as the band does. */
+  underBand: z.literal(true).optional(),
   /** What scaling would have made of the width, where it stands at a limit. */
   unheldWidthMm: z.number().positive().optional(),
   /** Absent is "rounded", for a fancy type its own corner. */

@@ -19,7 +19,7 @@ export interface CorneredShape {
   readonly corners?: Immutable<CornerSettings>
   readonly cornersAt?: Immutable<NodeCornerSettings[]>
   readonly borderAttributes?: Immutable<
-    Pick<BorderSewAttributes, 'enabled' | 'sewType' | 'cornerStyle' | 'widthMm'>
+    Pick<BorderSewAttributes, 'enabled' | 'sewType' | 'cornerStyle' | 'widthMm' | 'underBand'>
   > | null
   readonly directionLines?: readonly unknown[]
   readonly appliqueAttributes?: { readonly enabled: boolean }
@@ -43,8 +43,10 @@ export const cornerRadius = (value: unknown): number | null =>
 export const hasOwnCorners = (shape: Pick<CorneredShape, 'cornersAt'>): boolean =>
   Boolean(shape.cornersAt?.length)
 
+/** Whether a band tells how corners turn: the border itself, or the one that is to cover it. */
 export const hasBandBorder = ({ borderAttributes }: Pick<CorneredShape, 'borderAttributes'>): boolean =>
-  borderAttributes?.enabled === true && isBandBorder(borderAttributes.sewType)
+  borderAttributes?.enabled === true &&
+  (isBandBorder(borderAttributes.sewType) || borderAttributes.underBand === true)
 
 /** Whether an Auto radius has a band to follow. */
 export const autoHasBand = (shape: Pick<CorneredShape, 'type' | 'borderAttributes'>): boolean =>
