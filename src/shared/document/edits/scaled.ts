@@ -66,7 +66,7 @@ const isCutLine = ({ closed, sewAttributes, borderAttributes: border }: Shape): 
   closed && sewAttributes.sewType === 'notSewn' && border?.enabled === true && border.sewType === 'running'
 
 function borderScaled(border: BorderSewAttributes, factor: number): BorderSewAttributes {
-  if (!isBandBorder(border.sewType)) return border
+  if (!isBandBorder(border.sewType) && !border.underBand) return border
   const least = fancyBorder(border.sewType)?.leastWidthMm ?? MIN_USER_BORDER_WIDTH_MM
   return { ...border, ...widthScaled(border, LEGACY_BORDER_WIDTH_MM, factor, least) }
 }
