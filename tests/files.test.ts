@@ -239,6 +239,15 @@ test('settings hold from the moment they are made, and at the next start', async
   await next.page.keyboard.press('Control+,')
   await next.page.getByRole('tab', { name: /^General/ }).click()
   await expect(next.page.getByRole('radio', { name: 'Inches' })).toBeChecked()
+  await next.page.keyboard.press('Escape')
+
+  await draw(next.page, 'shape-1')
+  await next.page.keyboard.press('Control+a')
+  const left = next.page.getByRole('textbox', { name: 'X', exact: true })
+  for (const inches of ['1.19', '1.2']) {
+    await left.press('ArrowUp')
+    await expect(left).toHaveValue(inches)
+  }
 })
 
 test('a dropped drawing becomes objects, with a word about what was left out', async ({ page, folder }) => {

@@ -167,8 +167,8 @@ function resizeNote({ a, d }: Transform, t: Translate): string | null {
     : t('app.transformPanel.resizingFreely', { across, down })
 }
 
-/** One step of an arrow key, in the user's unit. */
-const STEP: Readonly<Record<UnitSystem, number>> = { mm: 0.1, cm: 0.01, in: 0.005 }
+/** One step of an arrow key, in the user's unit: no finer than the two decimals of its field. */
+const STEP: Readonly<Record<UnitSystem, number>> = { mm: 0.1, cm: 0.01, in: 0.01 }
 
 interface TransformNumFieldProps {
   label: string
