@@ -195,6 +195,38 @@ test('a finger that rolls a little as it taps chooses an object, and leaves it w
   expect(await corners(page)).toEqual(SQUARE)
 })
 
+test('two fingers zoom the design or scroll a panel, and change neither the window nor a number', async ({
+  page,
+}) => {
+  const at = await openSquare(page)
+  await page.setViewportSize({ width: 1280, height: 640 })
+  const devtools = await page.context().newCDPSession(page)
+  const pinch = (place: Point) =>
+    devtools.send('Input.synthesizePinchGesture', { ...place, scaleFactor: 2, gestureSourceType: 'mouse' })
+  const windowZoom = () => page.evaluate(() => visualViewport!.scale)
+  await pinch(at(500, 300))
+  await expect(page.getByRole('button', { name: /^(19|20)\d%, Zoom/ })).toBeVisible()
+
+  await page.keyboard.press('Control+a')
+  const left = page.getByRole('textbox', { name: 'X', exact: true })
+  await left.click()
+  const value = await left.inputValue()
+  const { x, y } = (await left.boundingBox())!
+  await page.mouse.wheel(0, 100)
+  await expect.poll(async () => (await left.boundingBox())!.y).toBeLessThan(y)
+  await expect(left).toHaveValue(value)
+
+  const touch = await fingers(page)
+  await touch('touchStart', { x, y: 300 }, { x, y: 340 })
+  for (const apart of [20, 40, 60]) await touch('touchMove', { x, y: 300 - apart }, { x, y: 340 + apart })
+  await touch('touchEnd')
+  expect(await windowZoom()).toBe(1)
+  await page.keyboard.press('Control+o')
+  await expect(page.getByLabel('File name')).toBeVisible()
+  await pinch({ x: 640, y: 320 })
+  expect(await windowZoom()).toBe(1)
+})
+
 test('the picture under the design is moved by a finger, and by the mouse', async ({ page }) => {
   const at = await openSquare(page)
   const picture = await page.evaluate(() => {

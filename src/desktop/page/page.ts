@@ -96,8 +96,11 @@ if (isOwnWindow) {
   window.addEventListener('resize', reportSize)
 }
 
-// Turning the wheel with Ctrl, or pinching, belongs to the page; the window keeps its size.
-window.addEventListener('wheel', (event) => event.ctrlKey && event.preventDefault(), { passive: false })
+// Turning the wheel with Ctrl, or pinching, belongs to the page; the window keeps its size. Dialogs stop the wheel on its way
+// out, so it is heard on its way in.
+const keepSize = (event: WheelEvent) => event.ctrlKey && event.preventDefault()
+window.addEventListener('wheel', keepSize, { capture: true, passive: false })
+document.documentElement.style.touchAction = 'pan-x pan-y'
 
 // The page has a menu of its own for its fields.
 window.addEventListener('contextmenu', (event) => {

@@ -10,6 +10,7 @@ import {
 } from 'react'
 import type { Point } from '../../../shared/geometry/point'
 import { pointDistance } from '../../../shared/geometry/point'
+import { wheelZoom } from '../../stage/pan-and-zoom/wheel'
 
 export interface ImageView {
   /** Pixels of the window for a pixel of the picture. */
@@ -21,7 +22,6 @@ export interface ImageView {
 
 const ZOOM_MIN = 0.05
 const ZOOM_MAX = 32
-const WHEEL_STEP = 1.12
 const FIT_MARGIN = 24
 /** A shorter way is a click. */
 const PAN_THRESHOLD_PX = 4
@@ -95,7 +95,7 @@ export function useImageView(width: number, height: number): ImageViewport {
       const at = { x: (event.clientX - left) / scale, y: (event.clientY - top) / scale }
       if (!event.deltaY) return
       isWhole.current = false
-      setView((now) => zoomedAt(now, event.deltaY < 0 ? WHEEL_STEP : 1 / WHEEL_STEP, at))
+      setView((now) => zoomedAt(now, wheelZoom(event), at))
     }
     room.addEventListener('wheel', turn, { passive: false })
     return () => room.removeEventListener('wheel', turn)

@@ -8,10 +8,10 @@ const NOTCH = 100
 const PINCH = 12
 const FASTEST = 1.5
 
-function zoomSteps({ deltaY, ctrlKey }: WheelEvent): number {
-  if (IS_MAC) return -Math.sign(deltaY)
+/** By how much the wheel zooms: a touchpad turns it a little at a time, and often. */
+export function wheelZoom({ deltaY, ctrlKey }: WheelEvent): number {
   const steps = -deltaY / (ctrlKey ? PINCH : NOTCH)
-  return Math.min(FASTEST, Math.max(-FASTEST, steps))
+  return ZOOM_FACTOR ** Math.min(FASTEST, Math.max(-FASTEST, steps))
 }
 
 /** Takes the wheel before anything that lies on the stage does. */
@@ -24,7 +24,8 @@ export function followWheel(frame: HTMLElement, view: View): () => void {
       return
     }
     const { left, top } = frame.getBoundingClientRect()
-    view.zoomBy(ZOOM_FACTOR ** zoomSteps(event), { x: event.clientX - left, y: event.clientY - top })
+    const factor = IS_MAC ? ZOOM_FACTOR ** -Math.sign(event.deltaY) : wheelZoom(event)
+    view.zoomBy(factor, { x: event.clientX - left, y: event.clientY - top })
   }
   frame.addEventListener('wheel', turn, { capture: true, passive: false })
   return () => frame.removeEventListener('wheel', turn, { capture: true })
