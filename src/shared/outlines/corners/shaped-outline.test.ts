@@ -133,6 +133,14 @@ describe('the sewn outline of a shape', () => {
   const radiusFrom = (touching: Point, vertex: Point, turn: number) =>
     Math.round(pointDistance(touching, vertex) / Math.tan((turn * Math.PI) / 360)) / 10
 
+  it('a band rounds all corners of an equilateral triangle', () => {
+    const border = { enabled: true, sewType: 'satin', density: 1.4, pullCompensation: 0 } as const
+    for (const radius of [100, 130, 170]) {
+      const { corners } = borderOutline(testShape(regularRing(3, radius), { borderAttributes: border }))
+      expect(corners.map(({ first, last }) => last > first)).toEqual([true, true, true])
+    }
+  })
+
   it('a repeated node and a closing point hide no corner', () => {
     const repeated = [square[0], square[1], square[1], square[2], square[3], square[0]]
     const sewn = bodyOutline(testShape(repeated, { corners: { shape: 'bevel', radiusMm: 2 } }))
