@@ -154,6 +154,13 @@ it.each([
   expect(Math.min(...toNotch)).toBeGreaterThan(15)
 })
 
+it('no thread lies on the finished satin of a crown, whose last clicks are the middle of its edge', () => {
+  const crown = mirroredColumn(points(0, 100, -80, 200, -120, 0, -160, 200, -260, 50, -240, 340))
+  const last = pointList(sewObject(crown).body).slice(-12)
+  const ways = last.slice(1).map((to, i) => vectorUnit(vectorBetween(last[i], to)))
+  expect(Math.max(...ways.map((way) => Math.abs(vectorCross(way, ways[0]))))).toBeLessThan(0.25)
+})
+
 it('each stroke of a column whose clicks do not face each other has its under-sew, and jags on the chosen side', () => {
   const [inner, outer] = [points(45, 293, 78, 132, 121, 290), points(0, 274, 61, 4, 101, 0, 167, 278)]
   const column = sampleColumn({ points: [...inner, ...outer.toReversed()], railSplit: inner.length }, 'auto')
