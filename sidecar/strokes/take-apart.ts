@@ -1,4 +1,4 @@
-// Takes the outline of a letter apart into the strokes of which a digitizer would make it.
+// Takes an area apart into the strokes of which a digitizer would make it: a letter, a part of a picture, or a column.
 import { type Region, regionArea, regionRings } from '../../src/shared/geometry/regions/region'
 import { regionsRings } from '../../src/shared/geometry/regions/region-operations'
 import { ringLength } from '../../src/shared/geometry/ring'
@@ -23,7 +23,7 @@ const MOST_NODES = 2000
 /** The area of a stroke is half its edge times its width, less what its ends and corners take. */
 const WIDTH_OF_AREA = 2.3
 
-export function letterStrokes(outline: readonly Region[]): Stroke[] {
+export function areaStrokes(outline: readonly Region[]): Stroke[] {
   return outline.flatMap((region) => {
     const edge = regionRings(region).reduce((length, ring) => length + ringLength(ring), 0)
     const width = (WIDTH_OF_AREA * regionArea(region)) / edge

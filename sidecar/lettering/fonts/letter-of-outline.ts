@@ -1,7 +1,7 @@
 import type { Region } from '../../../src/shared/geometry/regions/region'
 import { barePatches } from '../../strokes/bare-patches'
 import { isPicture, outlineWithoutSpecks } from '../../strokes/clean-outline'
-import { letterStrokes } from '../../strokes/take-apart'
+import { areaStrokes } from '../../strokes/take-apart'
 import { inWritingOrder } from '../../strokes/writing-order'
 import type { Letter } from '../letter'
 
@@ -12,7 +12,7 @@ const MOST_STROKES = 40
 export function letterOfOutline(drawn: readonly Region[]): Letter {
   const clean = outlineWithoutSpecks(drawn)
   const outline = clean.length > 0 ? clean : drawn
-  const found = isPicture(outline) ? [] : letterStrokes(outline)
+  const found = isPicture(outline) ? [] : areaStrokes(outline)
   if (found.length === 0 || found.length > MOST_STROKES) return { outline, strokes: [], patches: [] }
   const strokes = inWritingOrder(found)
   return { outline, strokes, patches: barePatches(outline, strokes) }
