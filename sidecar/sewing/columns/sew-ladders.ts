@@ -2,11 +2,11 @@
 import type { Jagged } from '../body-settings'
 import { FOLDED_SATIN_TURN, type RowStyle, sewCell } from '../rows/back-and-forth'
 import type { Cell } from '../rows/cells'
+import { innerEdgeReach } from '../rows/inner-edge'
 import { type Ladder, ladderRows } from '../rows/ladder'
 import { jaggedReach, widenedEnds } from '../rows/row-ends'
 import { SATIN_EDGE_STITCH } from '../run-stitches'
 import type { Thread } from '../thread'
-import { innerEdgeReach } from './inner-edge'
 
 export interface SatinSettings {
   /** From one crossing to the next. */

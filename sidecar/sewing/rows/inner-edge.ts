@@ -3,8 +3,8 @@
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { segmentDistance } from '../../../src/shared/geometry/segment'
 import { THREAD_COVER } from '../../../src/shared/threads/thread-width'
-import type { RowStyle } from '../rows/back-and-forth'
-import type { Rows } from '../rows/rows'
+import type { RowStyle } from './back-and-forth'
+import type { Rows } from './rows'
 
 /** A stitch stops short in steps of this length, and keeps this share of its row. */
 const STEP = 3
