@@ -31,7 +31,7 @@ export function sweptCorners(spine: readonly SpinePoint[], course: Course): Swep
     const side = (step: 1 | -1): [length: number, way: number, mean: number] => {
       const wayAt = (i: number) => ways[step < 0 ? i - 1 : i]
       const away = (i: number) => Math.abs(stations[i] - stations[at])
-      const isEnd = (i: number) => i <= 0 || i >= last || (i !== at && spine[i].corner)
+      const isEnd = (i: number) => i <= 0 || i >= last || spine[i].corner
       let sum = 0
       let steps = 0
       let i = at
