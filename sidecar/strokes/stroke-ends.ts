@@ -56,7 +56,7 @@ export function strokeEnd(
         (BARE * ways.area({ from, to })) / (width * width) +
         LEANS * lean +
         NARROWS * Math.max(0, 1 - length / width) -
-        NOT_WHOLE * Math.min(4, length / width) -
+        (NOT_WHOLE * length) / width -
         (isCut ? AT_A_CUT : 0)
       if (cost >= least) continue
       least = cost
