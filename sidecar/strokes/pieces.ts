@@ -29,11 +29,7 @@ export function cutPieces(outline: readonly (readonly Node[])[], cuts: readonly 
       .filter((ring) => ring !== hole && ringSignedArea(ring) > 0 && ringContains(ring, hole[0]))
       .sort((a, b) => ringSignedArea(a) - ringSignedArea(b))
     if (!around) return rings.filter((ring) => ringSignedArea(ring) > 0)
-    const others = rings.filter(
-      (ring) => ring !== hole && ringSignedArea(ring) < 0 && ringContains(around, ring[0]),
-    )
-    const [from, to] = seam(hole, around, others)
-    cutBetween(from, to)
+    cutBetween(...seam(hole, around))
   }
 }
 
@@ -65,26 +61,20 @@ function ringsJoined(a: readonly Node[], b: readonly Node[], from: Node, to: Nod
 const apart = (from: Node, towards: Node) =>
   pointBetween(from, towards, Math.min(0.3, LIP / Math.max(LIP, pointDistance(from, towards))))
 
-/** How much thicker a place may be that lies where a pen would start: at the top, and away from other holes. */
+/** How much thicker a place may be that lies where a pen would start: at the top. */
 const AT_THE_TOP = 1
 
 /** Across the thinnest place of the stroke round a hole, best at its top. */
-function seam(
-  hole: readonly Node[],
-  around: readonly Node[],
-  others: readonly (readonly Node[])[],
-): [Node, Node] {
-  const centre = (ring: readonly Node[]) => ({
-    x: ring.reduce((sum, { x }) => sum + x, 0) / ring.length,
-    y: ring.reduce((sum, { y }) => sum + y, 0) / ring.length,
-  })
-  const middle = centre(hole)
-  const above = others.some((other) => centre(other).y < middle.y)
+function seam(hole: readonly Node[], around: readonly Node[]): [Node, Node] {
+  const middle = {
+    x: hole.reduce((sum, { x }) => sum + x, 0) / hole.length,
+    y: hole.reduce((sum, { y }) => sum + y, 0) / hole.length,
+  }
   let best: [Node, Node] = [hole[0], around[0]]
   let least = Infinity
   for (const from of hole) {
     const up = (middle.y - from.y) / Math.max(1e-6, pointDistance(middle, from))
-    const wrongSide = (1 - (above ? -up : up)) / 2
+    const wrongSide = (1 - up) / 2
     for (const to of around) {
       const cost = pointDistance(from, to) * (1 + AT_THE_TOP * wrongSide)
       if (cost >= least) continue
