@@ -109,13 +109,11 @@ it.each([
   const satin = (left: number, rowPitch: number) =>
     Array.from({ length: 200 }, (_, i): [number, number] => [left + (i % 2) * 40, Math.round(i * rowPitch)])
   const caps = capped.flatMap((top) =>
-    Array.from({ length: 20 }, (_, i): [number, number] => [200 + i * 2, top + (i % 2) * 20]),
+    Array.from({ length: 20 }, (_, i): [number, number] => [100 + i * 2, top + (i % 2) * 20]),
   )
-  const change = trim | threadChange
-  // What goes round, as an O does, has no ends to cap.
   const file = designOf(
-    [...satin(0, 4), [100, 0, change], ...satin(100, pitch), [200, 0, change], ...caps, ...satin(200, pitch)],
-    ['#d02020', '#2020d0', '#20d020'],
+    [...satin(0, 4), [100, 0, trim | threadChange], ...caps, ...satin(100, pitch)],
+    ['#d02020', '#2020d0'],
   )
-  expect(rawStitchObjects(file).map((object) => object.leadKind)).toEqual(['trim', leadKind, 'trim'])
+  expect(rawStitchObjects(file).map((object) => object.leadKind)).toEqual(['trim', leadKind])
 })
