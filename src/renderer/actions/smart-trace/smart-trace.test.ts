@@ -109,9 +109,10 @@ it('cuts fabric along the way that its border takes round corners, however the a
   tracePerimeter.mockResolvedValue({ contours: [points] })
   show([{ ...plate, points }])
   await traceDesign({ ...applique, borderWidthMm: 8 })
-  const made = getDesign().shapes.map((shape) => ({ ...shape, groupId: 'applique' }))
   const corner = { x: 0, y: 0 }
-  for (const factor of [1, 3]) {
+  // Ungrouped, the border grows with the appliqué, and what lies beneath has to follow.
+  for (const [factor, groupId] of [[1], [3, 'applique'], [3]] as const) {
+    const made = getDesign().shapes.map((shape) => ({ ...shape, groupId }))
     const scaled = made.map(shapeScaler(made, { x: factor, y: factor }, corner))
     const [place, , cutLine, , border] = scaled.map((shape) => borderOutline(shape).points)
     const aside = [...place, ...cutLine].map((point) => polylineNearest(border, point, true)!.distance)
