@@ -45,8 +45,8 @@ export function heapsUp(ladder: Ladder): boolean {
     // Where a column turns, inner ends stop short, and where it widens at once, only its edges go on: its middle tells.
     const way = Math.min(length / steps, TURNING * middleWay)
     const satin = (way * (before.width + rung.width)) / 2
-    // Where it goes back, it takes away from what it has covered.
     if (before.width < NARROW) covered = 0
+    // Where it goes back, it takes away from what it has covered.
     const next = covered + ringSignedArea([before.a, rung.a, rung.b, before.b])
     // Even satin takes less than it may: only what heaps up in one place adds up.
     heap = Math.max(0, heap + satin - TURNING * (Math.abs(next) - Math.abs(covered)))
