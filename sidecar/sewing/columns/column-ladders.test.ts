@@ -135,6 +135,7 @@ function mirroredColumn(railA: readonly Point[], without: readonly number[] = []
 
 it.each([
   ['a bell', points(-30, 0, -70, 30, -130, 180, -170, 420, -240, 510, -240, 540, -40, 540, -20, 600)],
+  ['a hat whose brim was clicked with curves', points(-110, 0, -95, 250, -120, 262, -180, 250, -180, 290)],
   ['a fish of two lines that cross', points(-5, 0, -90, 90, -110, 200, -70, 300, 90, 450)],
 ])('%s has level stitches', (_, rail) => {
   const { body, underSewn } = sewObject(mirroredColumn(rail))

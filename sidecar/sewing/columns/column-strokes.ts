@@ -25,6 +25,8 @@ const TURNING = 2
 const HEAP = 0.06
 /** … of which no more counts than so many times its width: else no corner of a long zigzag would be one. */
 const COUNTED = 5
+/** A curve swings out where it was clicked round a corner: a column that goes back by less than this share of its width has no notch. */
+const SWING = 0.1
 /** Where a column is narrower than this, its rails may cross and change sides. In document units. */
 const NARROW = 15
 
@@ -37,22 +39,25 @@ export function heapsUp(ladder: Ladder): boolean {
   const most = HEAP * meanWidth * Math.min(length, COUNTED * meanWidth)
   const steps = Math.ceil(length / STEP)
   let before = ladder.rungAt(0)
+  let place = 0
   let covered = 0
   let heap = 0
   for (let i = 1; i <= steps; i++) {
     const rung = ladder.rungAt((i * length) / steps)
+    const width = (before.width + rung.width) / 2 || 1
     const middleWay = pointDistance(pointMiddle(before.a, before.b), pointMiddle(rung.a, rung.b))
     // Where a column turns, inner ends stop short, and where it widens at once, only its edges go on: its middle tells.
     const way = Math.min(length / steps, TURNING * middleWay)
-    const satin = (way * (before.width + rung.width)) / 2
-    if (before.width < NARROW) covered = 0
+    if (before.width < NARROW) place = covered = 0
     // Where it goes back, it takes away from what it has covered.
-    const next = covered + ringSignedArea([before.a, rung.a, rung.b, before.b])
-    // Even satin takes less than it may: only what heaps up in one place adds up.
-    heap = Math.max(0, heap + satin - TURNING * (Math.abs(next) - Math.abs(covered)))
-    if (heap > most) return true
-    covered = next
+    place += ringSignedArea([before.a, rung.a, rung.b, before.b]) / width
     before = rung
+    const gained = Math.abs(place) - Math.abs(covered)
+    if (gained < 0 && gained > -SWING * meanWidth) continue
+    // Even satin takes less than it may: only what heaps up in one place adds up.
+    heap = Math.max(0, heap + width * (way - TURNING * gained))
+    if (heap > most) return true
+    covered = place
   }
   return false
 }
