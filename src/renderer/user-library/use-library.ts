@@ -5,7 +5,7 @@ import { appBridge } from '../bridge'
 import { t } from '../localisation'
 import { plainMessage } from '../notices/plain-message'
 import { rememberKind } from './last-kind'
-import { adding, type LibraryNote, type Outcome } from './library-changes'
+import { adding, allAdded, type LibraryNote, type Outcome } from './library-changes'
 import { enter, goBack, goForward, type Places, TOP } from './places'
 import { NONE, onlyFile, type Selection, withoutGone } from './selection'
 import { formatsOf, matching, type Sorting, sortedFiles } from './shown-files'
@@ -79,17 +79,20 @@ export function useLibrary(firstKind: LibraryKind, onClose: () => void) {
     }))
   }
 
-  const added = useStore(adding)
+  const drops = useStore(adding)[kind]
   // biome-ignore lint/correctness/useExhaustiveDependencies: each adding is told of once
   useLayoutEffect(() => {
-    if (!added) return
-    let isOpen = true
+    if (!drops) return
+    let isLast = true
     change({ note: null })
-    void run(added, 'library.addError').then(() => isOpen && adding.setState(null))
+    const added = allAdded(kind, drops)
+    // Whoever drops more meanwhile is told of all together.
+    const tell = () => (isLast ? run(added, 'library.addError') : undefined)
+    void added.then(tell, tell).then(() => isLast && adding.setState({ [kind]: undefined }))
     return () => {
-      isOpen = false
+      isLast = false
     }
-  }, [added])
+  }, [drops])
 
   const isUsing = useRef(false)
   const use = async ({ path }: LibraryFile, how: LibraryUse) => {
@@ -116,7 +119,7 @@ export function useLibrary(firstKind: LibraryKind, onClose: () => void) {
     folders: isSearching ? [] : (read?.listing.dirs ?? []),
     files,
     isUnread: !!read?.isUnread,
-    isAdding: !!added,
+    isAdding: !!drops,
     /** Whether there is anything before the filter. */
     isEmpty: !found.length && (isSearching || !read?.listing.dirs.length),
     formatsHere: useMemo(() => formatsOf(found), [found]),
