@@ -22,6 +22,7 @@ import { callSidecar } from '../engine'
 import { fakeEngine } from '../engine/engine-fixtures'
 import { folders } from '../folders'
 import { setMainLanguage } from '../localisation'
+import { mayClose } from '../shut-down'
 import { designTabs } from '../tabs/open-designs'
 import { draw, openTestWindow } from '../window-fixtures'
 import { filesUnder, listLibrary, listLibraryFolder } from './listings'
@@ -204,6 +205,20 @@ it('adds files and whole folders, and nothing that belongs elsewhere', async () 
     copied: 0,
     error: expect.stringMatching(/./),
   })
+})
+
+it('lets the application end when all is added, and shows first what could not be', async () => {
+  const shown = vi.fn()
+  page.onShowAppScreen(shown)
+  const names = Array.from({ length: 20 }, (_, i) => `rose-${i}.pes`)
+  put(...names, 'Flowers')
+  for (const name of names) void page.userLibraryAddFiles('designs', [at(name)], 'Copies')
+  expect(await mayClose()).toBe(true)
+  expect(readdirSync(at('Copies'))).toHaveLength(20)
+  // A file lies where the folder should be.
+  void page.userLibraryAddFiles('designs', [at('rose-1.pes')], 'Flowers')
+  expect([await mayClose(), await mayClose()]).toEqual([false, true])
+  expect(shown.mock.calls).toEqual([['myDesigns'], ['myDesigns']])
 })
 
 it('adds what links lead to, but never goes back by one, and keeps the dates of files', async () => {
