@@ -97,6 +97,29 @@ describe('how an object is sewn', () => {
   )
 })
 
+it('what lies beneath a border becomes wider and narrower with it', () => {
+  const outline = (id: string, widthMm: number, more: Partial<Shape> = {}) =>
+    sampleShape({ id, borderAttributes: { ...border, widthMm }, ...more })
+  const cutLine = { ...border, sewType: 'running', underBand: true, widthMm: 3 } as const
+  const shapes = [
+    outline('smart-cutline-1-0', 3, { borderAttributes: cutLine }),
+    outline('smart-tackdown-2-0', 2),
+    outline('smart-border-3-0', 3),
+    outline('smart-border-4-0', 1),
+    outline('dup-5-1-smart-tackdown-2-0', 2, { points: square(50, 25, 25) }),
+  ]
+  const widths = (shapeId: string, widthMm: number) => {
+    const payload = { shapeId, borderAttributes: { ...border, widthMm } }
+    const { shapes: after } = designAfter({ shapes }, { type: 'SetBorderAttributes', payload })
+    return after.map(({ borderAttributes }) => borderAttributes!.widthMm)
+  }
+  expect(widths('smart-border-3-0', 6)).toEqual([6, 5, 6, 1, 2])
+  expect(widths('smart-border-3-0', 1.5)).toEqual([1.5, 0.6, 1.5, 1, 2])
+  // A narrower border on top, and a tack-down that is changed by itself.
+  expect(widths('smart-border-4-0', 2)).toEqual([3, 2, 3, 2, 2])
+  expect(widths('smart-tackdown-2-0', 1.5)).toEqual([3, 1.5, 3, 1, 2])
+})
+
 describe('colours', () => {
   const blue = { chart: 'brotherPec', code: '2', name: 'Blue', rgb: '#0a55a3', deltaE: 0 }
   const colour = (payload: Partial<CommandPayload<'SetShapeColor'>>): Command => ({
