@@ -1,3 +1,4 @@
+import { isTackDown } from '../../../shared/document/edits/fabric-lines'
 import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/settings/border-attributes'
 import { isBandBorder } from '../../../shared/document/settings/sew-types'
 import type { Shape } from '../../../shared/document/shape'
@@ -77,7 +78,8 @@ function outlineOf(shape: Shape): Outline | null {
     const { sewType, density, pullCompensation: pullMm } = sewAttributes
     return { shape, family: 'line', type: sewType as OutlineType, density, widthMm: 0, pullMm }
   }
-  if (!border?.enabled || manualStitches) return null
+  // A tack-down goes with the border that covers it.
+  if (!border?.enabled || manualStitches || isTackDown(shape)) return null
   const { sewType, density, pullCompensation: pullMm, widthMm = LEGACY_BORDER_WIDTH_MM } = border
   return { shape, family: 'border', type: sewType as OutlineType, density, widthMm, pullMm }
 }
