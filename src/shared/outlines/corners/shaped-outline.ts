@@ -18,7 +18,7 @@ import {
 } from './corners-in-force'
 
 /** Auto leaves the point of a sharper corner, and all three of an equilateral triangle that was drawn on a coarse grid. */
-const AUTO_SHARPEST_DEG = 61
+const AUTO_SHARPEST_DEG = 60.5
 /** An Auto radius, in halves of the band's width. */
 export const AUTO_RADIUS_IN_HALF_WIDTHS = 1.5
 
