@@ -1,7 +1,7 @@
 // The under-sew of columns and bands: runs along the ladders, out to their end and back again.
 import type { UnderlayPattern } from '../../../src/shared/document/settings/sew-attributes'
-import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
-import { segmentDistance } from '../../../src/shared/geometry/segment'
+import { type Point, pointMiddle } from '../../../src/shared/geometry/point'
+import { ringIsClockwise } from '../../../src/shared/geometry/ring'
 import type { Ladder, Rung } from '../rows/ladder'
 import { RUNNING_STITCH, UNDER_SEW_INSET } from '../run-stitches'
 import { SHORTEST_STITCH, type Thread } from '../thread'
@@ -135,8 +135,9 @@ function staysOn(ladder: Ladder, begin: Point, from: number, to: number, across:
   return true
 }
 
+/** Whether a way leads between the ends of a rung. */
 const crosses = (begin: Point, end: Point, { a, b }: Rung): boolean =>
-  segmentDistance(begin, end, pointMiddle(a, b)) <= pointDistance(a, b) / 2
+  ringIsClockwise([begin, end, a]) !== ringIsClockwise([begin, end, b])
 
 /** Between a place where a ladder is wider and one where it is narrower. */
 function rungOfWidth(ladder: Ladder, width: number, wider: number, narrower: number): Rung {
