@@ -92,15 +92,7 @@ export async function scaleWithWords(
   if (!wordsUnchanged(bus.getState(), words)) return null
 
   const rebuilt = built as BuiltWord[]
-  const note =
-    scaling.factors.y < 1 &&
-    smallLetteringNote(
-      rebuilt.map(({ word }, i) => ({
-        text: word.text,
-        beforeMm: words[i].word.heightMm,
-        afterMm: word.heightMm,
-      })),
-    )
+  const note = scaling.factors.y < 1 && smallLetteringNote(words, rebuilt)
   const edits = rebuilt.map((built, i) => {
     const shapes = withLetterColours(built, words[i].word, words[i].letters)
     return { type: 'EditText', payload: { ...built.word, shapes } }
