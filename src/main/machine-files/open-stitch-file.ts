@@ -2,7 +2,7 @@ import path from 'node:path'
 import type { StitchRun } from '../../bridge/machine-files'
 import { pointsBox } from '../../shared/geometry/box'
 import { flatPoints } from '../../shared/geometry/flat-points'
-import { cameSince, idsOf } from '../../shared/machine-files/first-on-file'
+import { idsOf } from '../../shared/machine-files/first-on-file'
 import type { MachineFileView } from '../../shared/machine-files/read-file'
 import { fileOrigin } from '../../shared/multi-hoop/design-frame'
 import { onHeardChange, pushToWindow } from '../bridge'
@@ -44,7 +44,9 @@ export async function doOpenStitchFile(givenPath?: string, isAdded = false): Pro
     if (designTabs.get(tab.id) !== tab) return
     const last = tab.viewedFile
     const isAgain = last?.filePath === filePath
-    const isWorkedOn = last && tab.bus.getState().shapes.some(cameSince(idsOf(last.openedOn)))
+    // What was there before may have been moved onto it.
+    const untouched = new Set(last?.openedOn)
+    const isWorkedOn = last && tab.bus.getState().shapes.some((shape) => !untouched.has(shape))
     if (!isAgain && (isAdded || isWorkedOn) && !(await bringInViewedFile(tab))) return
     leaveViewedFile(tab)
     const hoopBefore = makeRoomFor(facts, tab)

@@ -36,13 +36,16 @@ function becomePart(tab: DesignTab, file: ViewedFile, { before, after }: History
     tab.viewedFile = null
     pushToWindow('onStitchFileAdded', file.filePath, id)
   }
+  // Opened on a later design, which has it already, the same file is a second copy and stays.
+  const earlier = [file.openedOn, before.shapes]
   const follow = () => {
     const state = bus.getState()
-    if (state === before && !tab.viewedFile) {
+    const over = tab.viewedFile
+    if (state === before && !over) {
       tab.viewedFile = file
       pushToWindow('onStitchFileBack', file.view, id)
       noteTabDirty(tab)
-    } else if (state === after && tab.viewedFile?.filePath === file.filePath) leave()
+    } else if (state === after && over?.filePath === file.filePath && earlier.includes(over.openedOn)) leave()
   }
   const last = followers.get(tab)
   if (last) bus.off('stateChange', last)
