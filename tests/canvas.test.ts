@@ -201,8 +201,14 @@ test('two fingers zoom the design or scroll a panel, and change neither the wind
   const at = await openSquare(page)
   await page.setViewportSize({ width: 1280, height: 640 })
   const devtools = await page.context().newCDPSession(page)
-  const pinch = (place: Point) =>
-    devtools.send('Input.synthesizePinchGesture', { ...place, scaleFactor: 2, gestureSourceType: 'mouse' })
+  // Little by little: a busy window hears several turns as one, and takes a large one for that of a mouse.
+  const pinch = async (place: Point) => {
+    const gesture = { ...place, scaleFactor: 2 ** 0.2, gestureSourceType: 'mouse' } as const
+    for (let i = 0; i < 5; i++) {
+      await devtools.send('Input.synthesizePinchGesture', gesture)
+      await painted(page)
+    }
+  }
   const windowZoom = () => page.evaluate(() => visualViewport!.scale)
   await pinch(at(500, 300))
   await expect(page.getByRole('button', { name: /^(19|20)\d%, Zoom/ })).toBeVisible()
