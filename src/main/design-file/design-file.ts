@@ -98,12 +98,13 @@ export async function readDesign(file: Buffer, picturesFile: Buffer | null): Pro
     return bytes && pictureDataUrl(name as string, bytes)
   }
 
-  const { photoStitches, threadChart } = document
+  const { photoStitches, threadChart, viewedContent } = document
   await readShapesAhead(document.shapes as unknown[], formatVersion)
   const stored = designFromStored(
     {
       ...document,
       sourceImage: picture(sourceImageFile),
+      viewedContent: picture(viewedContent),
       ...(Array.isArray(photoStitches) && {
         photoStitches: photoStitches.flatMap((photo) => {
           const image = isRecord(photo) && picture(files[photo.groupId as string])

@@ -19,20 +19,27 @@ interface DesignFileManifest {
   /** Older versions left it to the machine's part to find where fabric is laid. */
   hasHalts: true
   /** Without its pictures, which are entries of their own. */
-  document: DesignDocument
+  document: CopiedDesign
   sourceImageFile?: string
   thumbnailFile?: string
   /** The entries of the photo stitches' pictures, by group. */
   photoStitchFiles?: Record<string, string>
 }
 
+/** Recovery copies have the machine file that lay over the design, too: after a crash another may be in its place, or none. */
+export interface CopiedDesign extends DesignDocument {
+  readonly viewedFile?: { readonly filePath: string; readonly openedOver: readonly string[] }
+  /** A data URL, kept as pictures are. */
+  readonly viewedContent?: string
+}
+
 /** Puts a picture into another archive and answers the name of its entry there. */
 export type KeepPicture = (dataUrl: string, type: string) => string
 
 /** Large designs take a while: between the parts, the user's other work goes on. */
-export async function packDesign(design: DesignDocument, keepElsewhere?: KeepPicture): Promise<Uint8Array> {
+export async function packDesign(design: CopiedDesign, keepElsewhere?: KeepPicture): Promise<Uint8Array> {
   const entries: Zippable = {}
-  const { sourceImage, shapes, laterRecords = [], photoStitches, monograms } = design
+  const { sourceImage, shapes, laterRecords = [], photoStitches, monograms, viewedContent } = design
   const keep = (stem: string, dataUrl: string, type: string): string => {
     if (keepElsewhere) return keepElsewhere(dataUrl, type)
     entries[`${stem}.${type}`] = pictureBytes(dataUrl)
@@ -64,6 +71,7 @@ export async function packDesign(design: DesignDocument, keepElsewhere?: KeepPic
       ...design,
       shapes: withHaltsTold(shapes),
       sourceImage: null,
+      viewedContent: viewedContent && keep('viewed-file', viewedContent, photoType(viewedContent)),
       ...(photos && { photoStitches: photos.map((photo) => ({ ...photo, image: '' })) }),
       ...(monograms && { monograms: monograms.filter(({ groupId }) => groups.has(groupId)) }),
     },

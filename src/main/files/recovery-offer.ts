@@ -3,12 +3,14 @@ import path from 'node:path'
 import { nameText } from '../../shared/document/names'
 import { writtenDate } from '../../shared/localisation'
 import { loadQndl, readQndlThumbnail } from '../design-file/design-file'
+import type { CopiedDesign } from '../design-file/pack-design'
 import { holdKeys } from '../desktop'
 import { appDialog, whenAppDialogReady } from '../dialogs/app-dialog'
 import { fileErrorText } from '../disk/file-error'
 import { recoveryFolder } from '../folders'
 import { mainT } from '../localisation'
 import { log } from '../log'
+import { doOpenStitchFile } from '../machine-files/open-stitch-file'
 import { appPreferences } from '../preferences/app-preferences'
 import { removeCopy } from '../recovery/recovery-files'
 import { findOrphans, type RecoveryOrphan } from '../recovery/recovery-orphans'
@@ -79,10 +81,12 @@ async function recover(orphan: RecoveryOrphan) {
   const { qndlPath, picturesPath, meta } = orphan
   try {
     const loaded = await loadQndl(qndlPath, picturesPath)
+    const { viewedFile, viewedContent, ...design }: CopiedDesign = loaded.design
     const tab = openInNewTab(
       { label: nameText('recovered', { name: recoveredName(orphan) }), recoveredFrom: meta.filePath },
-      { fill: ({ bus }) => bus.loadDocument(loaded.design), copy: orphan },
+      { fill: ({ bus }) => bus.loadDocument(design), copy: orphan },
     )
+    if (viewedFile?.filePath) await doOpenStitchFile(viewedFile.filePath, false, loaded.design)
     // The copy that was read stays the design's own: it is on disk at every moment, and never twice.
     await tab.autosaver?.writeNow()
     log.info(`[autosave] Recovered ${qndlPath}: ${loaded.design.shapes.length} object(s), ${tab.title}`)

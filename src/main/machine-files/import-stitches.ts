@@ -46,7 +46,7 @@ function addInPlace(tab: DesignTab, filePath: string, objects: Placed[], steps: 
 export async function addStitchesAsTheyAre(filePath: string, tabId: string): Promise<HistoryStep> {
   const tab = openTab(tabId)
   const { objects, stitchCount: total } = await callSidecar('readStitchFileForEdit', {
-    file_path: fileSeen(tab, filePath),
+    file_path: await fileSeen(tab, filePath),
   })
   const stamp = Date.now()
   const placed = placedInHoop(
@@ -82,7 +82,7 @@ export async function addRebuiltObjects(
 ): Promise<{ report: RebuildReport; shapeIds: string[] }> {
   const tab = openTab(tabId)
   const { objects, ...original } = await callSidecar('rebuildStitchDesign', {
-    file_path: fileSeen(tab, filePath),
+    file_path: await fileSeen(tab, filePath),
   })
   if (!objects.length) throw new Error(mainT('files.nothingRebuilt'))
   const id = rebuiltGroupId(Date.now())

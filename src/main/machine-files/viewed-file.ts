@@ -6,7 +6,7 @@ import { appDialog } from '../dialogs/app-dialog'
 import { tellFailure } from '../dialogs/tell-failure'
 import { mainT } from '../localisation'
 import { log } from '../log'
-import type { DesignTab, HistoryStep, ViewedFile } from '../tabs/design-tab'
+import { type DesignTab, type HistoryStep, isRebuilt, type ViewedFile } from '../tabs/design-tab'
 import { noteTabDirty } from '../tabs/tab-list'
 import { showAskedAbout } from '../tabs/tab-operations'
 import { leaveViewedFile } from './hoop-of-file'
@@ -53,10 +53,6 @@ function becomePart(tab: DesignTab, file: ViewedFile, { before, after }: History
   bus.on('stateChange', follow)
   leave()
 }
-
-/** Whether the design has objects that were made of the file. */
-const isRebuilt = ({ rebuilt }: ViewedFile, { bus }: DesignTab): boolean =>
-  rebuilt !== undefined && bus.getState().shapes.some(({ id }) => id.startsWith(rebuilt.idStart))
 
 /** The user doesn't look at the file any more: the design has it as objects, or does without. */
 export function closeViewedFile(tab: DesignTab) {

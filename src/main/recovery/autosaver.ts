@@ -2,7 +2,7 @@
 // beside it.
 import { rmSync } from 'node:fs'
 import { makeFolder } from '../../node/make-folder'
-import type { DesignDocument } from '../../shared/document/design-document'
+import type { CopiedDesign } from '../design-file/pack-design'
 import { CopyWriter } from './copy-writer'
 import {
   everyFile,
@@ -21,7 +21,7 @@ const AUTOSAVE_DELAY_MS = 5_000
 /** What the autosaver asks about its design. */
 export interface AutosavedDesign {
   isDirty(): boolean
-  getState(): DesignDocument
+  getState(): CopiedDesign
   filePath(): string | null
   name(): string
 }
