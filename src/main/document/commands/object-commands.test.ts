@@ -108,8 +108,8 @@ it('what lies beneath a border becomes wider and narrower with it', () => {
     outline('smart-border-4-0', 1),
     outline('dup-5-1-smart-tackdown-2-0', 2, { points: square(50, 25, 25) }),
   ]
-  const widths = (shapeId: string, widthMm: number) => {
-    const payload = { shapeId, borderAttributes: { ...border, widthMm } }
+  const widths = (shapeId: string, widthMm: number, enabled = true) => {
+    const payload = { shapeId, borderAttributes: { ...border, widthMm, enabled } }
     const { shapes: after } = designAfter({ shapes }, { type: 'SetBorderAttributes', payload })
     return after.map(({ borderAttributes }) => borderAttributes!.widthMm)
   }
@@ -118,6 +118,8 @@ it('what lies beneath a border becomes wider and narrower with it', () => {
   // A narrower border on top, and a tack-down that is changed by itself.
   expect(widths('smart-border-4-0', 2)).toEqual([3, 2, 3, 2, 2])
   expect(widths('smart-tackdown-2-0', 1.5)).toEqual([3, 1.5, 3, 1, 2])
+  // Only the narrow one is left to cover them.
+  expect(widths('smart-border-3-0', 3, false)).toEqual([1, 0.6, 3, 1, 2])
 })
 
 describe('colours', () => {
