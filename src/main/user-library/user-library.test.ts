@@ -208,17 +208,20 @@ it('adds files and whole folders, and nothing that belongs elsewhere', async () 
 })
 
 it('lets the application end when all is added, and shows first what could not be', async () => {
-  const shown = vi.fn()
-  page.onShowAppScreen(shown)
   const names = Array.from({ length: 20 }, (_, i) => `rose-${i}.pes`)
-  put(...names, 'Flowers')
-  for (const name of names) void page.userLibraryAddFiles('designs', [at(name)], 'Copies')
+  put(...names, 'Flowers', 'rose.qndl')
+  const add = (name: string) => void page.userLibraryAddFiles('designs', [at(name)], 'Copies')
+  // Whoever sees the library drops more.
+  const shown = vi.fn().mockImplementationOnce(() => names.slice(10).forEach(add))
+  page.onShowAppScreen(shown)
+  names.slice(0, 10).forEach(add)
   expect(await mayClose()).toBe(true)
   expect(readdirSync(at('Copies'))).toHaveLength(20)
+  void page.userLibraryAddFiles('templates', [at('rose.qndl')], '')
   // A file lies where the folder should be.
   void page.userLibraryAddFiles('designs', [at('rose-1.pes')], 'Flowers')
   expect([await mayClose(), await mayClose()]).toEqual([false, true])
-  expect(shown.mock.calls).toEqual([['myDesigns'], ['myDesigns']])
+  expect(shown.mock.calls.flat()).toEqual(['myDesigns', 'myDesigns', 'myTemplates', 'myDesigns'])
 })
 
 it('adds what links lead to, but never goes back by one, and keeps the dates of files', async () => {
