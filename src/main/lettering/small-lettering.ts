@@ -22,7 +22,7 @@ function nameOf(text: string): string {
 export function smallLetteringNote(before: readonly WholeWord[], after: readonly BuiltWord[]): string | null {
   const small = after.flatMap(({ word: { text, heightMm: afterMm }, shapes }, i) => {
     const beforeMm = before[i].word.heightMm
-    const leastMm = leastLegibleMm(shapes)
+    const leastMm = leastLegibleMm(before[i].word, shapes)
     return afterMm < leastMm && beforeMm >= leastMm ? { text, beforeMm, afterMm, leastMm } : []
   })
   if (small.length === 0) return null

@@ -48,7 +48,7 @@ export const MAX_UNSUPPORTED_SATIN_MM = 12
 /** A satin that is too narrow for a longer share of its length holds no thread. */
 export const THIN_SATIN_SHARE = 0.5
 
-/** In lower lettering the strokes of an E or an e run together; where letters join, a whole name does. */
+/** In lower lettering the strokes of an E or an e run together; where small letters join, a whole name does. */
 export const LEAST_LEGIBLE_MM = { apart: 6, joined: 8 }
 
 /** Satin lettering is too dense above so many times what professionals use at its width. */
