@@ -67,6 +67,7 @@ test('the colours of a picture become objects at their size, without what was le
 
   // The green bar is dropped by a click on it; the rest is fitted to the hoop anew.
   await screen.getByRole('radio', { name: 'Paths' }).click()
+  await expect(paths).toContainText('Paths3')
   await picture.click({ position: { x: (box.width * 235) / 300, y: box.height / 2 } })
   await expect(screen.getByText('1 path dropped by hand.')).toBeVisible()
   await expect(screen.getByRole('textbox', { name: 'Height' })).toHaveValue(/^(89|90)/)
