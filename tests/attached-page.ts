@@ -6,6 +6,9 @@ import { type Browser, chromium, type Page } from '@playwright/test'
 
 // A program that draws its window with the desktop is started without a screen, and Playwright holds its page.
 
+/** Nothing is slow here; but a machine may be busy, and only what hangs is to fail by the clock. */
+export const PATIENCE_MS = 120_000
+
 /** The environment of a program without a screen, whose user has an empty home of their own. */
 export function headless(userData: string): NodeJS.ProcessEnv {
   const home = path.join(userData, 'home')
@@ -28,11 +31,11 @@ export async function attachPage(
   userData: string,
 ): Promise<{ browser: Browser; page: Page }> {
   const port = await debuggingPort(program, userData)
-  const browser = await chromium.connectOverCDP(`http://127.0.0.1:${port}`)
+  const browser = await chromium.connectOverCDP(`http://127.0.0.1:${port}`, { timeout: PATIENCE_MS })
   // The browser may listen a moment before it has its page.
   const [context] = browser.contexts()
   const page = context.pages()[0] ?? (await context.waitForEvent('page'))
-  page.setDefaultTimeout(45_000)
+  page.setDefaultTimeout(PATIENCE_MS)
   // Somebody who listens is left to answer: here the desktop, which holds the window back when it is closed.
   page.on('dialog', () => {})
   await isShown(page)

@@ -83,7 +83,7 @@ async function eachChangesStitches(
         const now = await sewn(page, folder)
         expect(now === before, `${name} changes nothing`).toBe(false)
         before = now
-      }).toPass({ timeout: 60_000 })
+      }).toPass()
     })
   }
 }

@@ -1,4 +1,4 @@
-import { mkdir, writeFile } from 'node:fs/promises'
+import { mkdir, readdir, readFile, writeFile } from 'node:fs/promises'
 import path from 'node:path'
 import { attachPage } from '../attached-page'
 import { HostDialogs } from '../host-dialogs'
@@ -46,7 +46,12 @@ test('a window whose browser was killed opens again, with the last settings', as
 }) => {
   await page.evaluate(() => localStorage.setItem('theme', 'dark'))
   // The browser writes it down soon, but tells nobody when.
-  await page.waitForTimeout(3000)
+  const store = path.join(folder, 'data/window/Default/Local Storage')
+  await expect(async () => {
+    const names = await readdir(store, { recursive: true })
+    const texts = names.map((name) => readFile(path.join(store, name), 'latin1').catch(() => ''))
+    expect((await Promise.all(texts)).join()).toContain('dark')
+  }).toPass()
   const session = await page.context().browser()!.newBrowserCDPSession()
   const { processInfo } = await session.send('SystemInfo.getProcessInfo')
   process.kill(processInfo.find(({ type }) => type === 'browser')!.id, 'SIGKILL')
