@@ -14,7 +14,7 @@ import { archiveOf, type DesignArchive, unpackedBytes } from './design-archive'
 import { pictureDataUrl } from './embedded-picture'
 import { QNDL_FORMAT_VERSION } from './format-version'
 import { withFabricHalts } from './outlined-fabric'
-import { MANIFEST, packDesign } from './pack-design'
+import { type CopiedFile, MANIFEST, packDesign } from './pack-design'
 import { inUsersWords } from './starter-words'
 import { type DesignDamage, designFromStored } from './stored-design'
 import { readShapesAhead } from './stored-shape'
@@ -70,7 +70,7 @@ export async function saveQndl(filePath: string, design: DesignDocument): Promis
   return content
 }
 
-export interface LoadedDesign {
+export interface LoadedDesign extends CopiedFile {
   design: DesignDocument
   /** What could not be read; null when everything was. */
   damage: DesignDamage | null
@@ -98,13 +98,13 @@ export async function readDesign(file: Buffer, picturesFile: Buffer | null): Pro
     return bytes && pictureDataUrl(name as string, bytes)
   }
 
-  const { photoStitches, threadChart, viewedContent } = document
+  const { photoStitches, threadChart } = document
+  const { viewedFile, viewedContent }: CopiedFile = document
   await readShapesAhead(document.shapes as unknown[], formatVersion)
   const stored = designFromStored(
     {
       ...document,
       sourceImage: picture(sourceImageFile),
-      viewedContent: picture(viewedContent),
       ...(Array.isArray(photoStitches) && {
         photoStitches: photoStitches.flatMap((photo) => {
           const image = isRecord(photo) && picture(files[photo.groupId as string])
@@ -120,7 +120,8 @@ export async function readDesign(file: Buffer, picturesFile: Buffer | null): Pro
   const { shapes, photoStitches: photos } = stored.design
   const told = withWaysBeneath(shapes, photos)
   const design = { ...stored.design, shapes: hasHalts ? told : withFabricHalts(told) }
-  const loaded = { ...stored, design: inUsersWords(design) }
+  const viewed = { viewedFile, viewedContent: picture(viewedContent) ?? undefined }
+  const loaded = { ...stored, ...viewed, design: inUsersWords(design) }
   const isNewer = formatVersion > QNDL_FORMAT_VERSION
   if (!isBroken && !archive.isAltered && !pictures.isAltered) return { ...loaded, isNewer, content }
   // One wrong digit must not cost the whole design.

@@ -26,12 +26,14 @@ interface DesignFileManifest {
   photoStitchFiles?: Record<string, string>
 }
 
-/** Recovery copies have the machine file that lay over the design, too: after a crash another may be in its place, or none. */
-export interface CopiedDesign extends DesignDocument {
+/** The machine file that lay over a design. Only recovery copies have it. */
+export interface CopiedFile {
   readonly viewedFile?: { readonly filePath: string; readonly openedOver: readonly string[] }
-  /** A data URL, kept as pictures are. */
+  /** A data URL, kept as pictures are: after a crash another file may be in its place, or none. */
   readonly viewedContent?: string
 }
+
+export type CopiedDesign = DesignDocument & CopiedFile
 
 /** Puts a picture into another archive and answers the name of its entry there. */
 export type KeepPicture = (dataUrl: string, type: string) => string

@@ -144,11 +144,12 @@ it('lays a machine file over its design again, beneath what was made on it, wher
     },
   })
   await offerRecovery()
-  const { viewedFile, bus } = designTabs.active
+  const { viewedFile } = designTabs.active
   expect(viewedFile?.view).toMatchObject({ fileName: 'rose.pes', openedOver: ['patch'] })
-  expect(bus.getState()).not.toHaveProperty('viewedFile')
-  // So does the next start after a crash.
-  expect((await loadQndl(qndlPath, picturesPath)).design).toMatchObject(viewed)
+  // So does the next start after a crash. Who opens the copy as a design gets nothing of the file.
+  const { design, ...copied } = await loadQndl(qndlPath, picturesPath)
+  expect(copied).toMatchObject(viewed)
+  expect(design).not.toHaveProperty('viewedFile')
 })
 
 it('goes on with the copy that was left, until the design is saved', async () => {

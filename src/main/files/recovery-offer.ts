@@ -3,7 +3,6 @@ import path from 'node:path'
 import { nameText } from '../../shared/document/names'
 import { writtenDate } from '../../shared/localisation'
 import { loadQndl, readQndlThumbnail } from '../design-file/design-file'
-import type { CopiedDesign } from '../design-file/pack-design'
 import { holdKeys } from '../desktop'
 import { appDialog, whenAppDialogReady } from '../dialogs/app-dialog'
 import { fileErrorText } from '../disk/file-error'
@@ -81,12 +80,11 @@ async function recover(orphan: RecoveryOrphan) {
   const { qndlPath, picturesPath, meta } = orphan
   try {
     const loaded = await loadQndl(qndlPath, picturesPath)
-    const { viewedFile, viewedContent, ...design }: CopiedDesign = loaded.design
     const tab = openInNewTab(
       { label: nameText('recovered', { name: recoveredName(orphan) }), recoveredFrom: meta.filePath },
-      { fill: ({ bus }) => bus.loadDocument(design), copy: orphan },
+      { fill: ({ bus }) => bus.loadDocument(loaded.design), copy: orphan },
     )
-    if (viewedFile?.filePath) await doOpenStitchFile(viewedFile.filePath, false, loaded.design)
+    if (loaded.viewedFile?.filePath) await doOpenStitchFile(loaded.viewedFile.filePath, false, loaded)
     // The copy that was read stays the design's own: it is on disk at every moment, and never twice.
     await tab.autosaver?.writeNow()
     log.info(`[autosave] Recovered ${qndlPath}: ${loaded.design.shapes.length} object(s), ${tab.title}`)

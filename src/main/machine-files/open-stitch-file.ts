@@ -6,7 +6,7 @@ import { idsOf } from '../../shared/machine-files/first-on-file'
 import type { MachineFileView } from '../../shared/machine-files/read-file'
 import { fileOrigin } from '../../shared/multi-hoop/design-frame'
 import { onHeardChange, pushToWindow } from '../bridge'
-import type { CopiedDesign } from '../design-file/pack-design'
+import type { CopiedFile } from '../design-file/pack-design'
 import { pickFile } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
 import { toldOpening } from '../dialogs/told-opening'
@@ -32,7 +32,7 @@ onHeardChange((name, heard) => {
  * Shows a machine file over the design in front. The window then asks what to do with it. It takes the place of the one before; but
  * when something was made on that, or the user adds this one to it, the design is to keep both.
  */
-export async function doOpenStitchFile(givenPath?: string, isAdded = false, recovered?: CopiedDesign) {
+export async function doOpenStitchFile(givenPath?: string, isAdded = false, recovered?: CopiedFile) {
   const tab = designTabs.active
   const filePath = givenPath ?? (await pickFile('stitchFile', mainT('files.titleOpenEmbroideryFile')))
   if (!filePath) return
