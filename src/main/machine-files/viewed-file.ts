@@ -1,6 +1,7 @@
 // A machine file that is only looked at lies over its design as if it were a part of it. Before the design is written
 // anywhere, it becomes one.
 import path from 'node:path'
+import { cameSince, idsOf } from '../../shared/machine-files/first-on-file'
 import { pushToWindow } from '../bridge'
 import { appDialog } from '../dialogs/app-dialog'
 import { tellFailure } from '../dialogs/tell-failure'
@@ -37,7 +38,7 @@ function becomePart(tab: DesignTab, file: ViewedFile, { before, after }: History
     pushToWindow('onStitchFileAdded', file.filePath, id)
   }
   // Opened on a later design, which has it already, the same file is a second copy and stays.
-  const earlier = [file.openedOn, before.shapes]
+  const isLater = cameSince(idsOf(before.shapes))
   const follow = () => {
     const state = bus.getState()
     const over = tab.viewedFile
@@ -45,7 +46,7 @@ function becomePart(tab: DesignTab, file: ViewedFile, { before, after }: History
       tab.viewedFile = file
       pushToWindow('onStitchFileBack', file.view, id)
       noteTabDirty(tab)
-    } else if (state === after && over?.filePath === file.filePath && earlier.includes(over.openedOn)) leave()
+    } else if (state === after && over?.filePath === file.filePath && !over.openedOn.some(isLater)) leave()
   }
   const last = followers.get(tab)
   if (last) bus.off('stateChange', last)
