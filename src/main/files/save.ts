@@ -103,9 +103,8 @@ export function noteSaved(
     tab.knownAs = null
   }
   tab.bus.markSaved(mark)
-  tab.autosaver?.noteChange()
   if (isNew) announceTabs()
-  else noteTabDirty(tab)
+  noteTabDirty(tab)
 }
 
 /** Who names a design "rose.dst" may take "rose.dst.qndl" to the machine. */
