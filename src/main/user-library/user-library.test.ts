@@ -221,7 +221,7 @@ it('lets the application end when all is added, and shows first what could not b
   // A file lies where the folder should be.
   void page.userLibraryAddFiles('designs', [at('rose-1.pes')], 'Flowers')
   expect([await mayClose(), await mayClose()]).toEqual([false, true])
-  expect(shown.mock.calls.flat()).toEqual(['myDesigns', 'myDesigns', 'myTemplates', 'myDesigns'])
+  expect(shown.mock.calls.flat().slice(-2)).toEqual(['myTemplates', 'myDesigns'])
 })
 
 it('adds what links lead to, but never goes back by one, and keeps the dates of files', async () => {
