@@ -164,19 +164,20 @@ export function fabricHalts(
   const inTheEnd = new Cover(design, stretches).sewUpTo()
   const isHidden = (stretch: Stretch, number: number) => !inTheEnd.isSeen(stretch, number)
   const lines: OpenLines[] = []
+  /** Those of the last section that may hold a piece of fabric, or show its place. */
+  let edges = new OpenLines(design, [])
   sections.forEach((section, place) => {
     const { from, to, first } = section
     const before = sections[place - 1]
     const start = { from, to: Math.min(to - 1, from + FIRST_STITCHES) }
-    const last = lines.at(-1)
-    const isEdge = () => last!.areCoveredBy(stretches.slice(first))
+    const areCovered = () => edges.areCoveredBy(stretches.slice(first))
     // Satin that is hidden in the end may be the shadow of what comes next. Nobody lays fabric over what was filled.
     const isPlace = (line: Stretch) =>
       line.kind === 'running' &&
       comesBack(line, design) &&
       !stretches.slice(0, first).some((earlier) => isFillWithin(line, earlier, design))
-    if (last?.lieUnder(start, SHORTEST_HOLD) && isEdge()) {
-      const followed = last.followedBy(start, GOOD_PART)
+    if (edges.lieUnder(start, SHORTEST_HOLD) && areCovered()) {
+      const followed = edges.followedBy(start, GOOD_PART)
       const shown = lines
         .slice(0, -1)
         .findLastIndex((earlier) => followed.some((line) => earlier.lieUnder(line)))
@@ -185,13 +186,17 @@ export function fabricHalts(
         // It was laid where its place was shown, maybe for a motif far from its edge.
         const laid = sections[shown + 1].from
         if (!found.has(laid)) found.set(laid, 'layFabric')
-      } else if (last.followedBy(start, ALONG).some(isPlace)) found.set(from, 'layFabric')
-    } else if (before && onlyMarks(stretches, before, isHidden) && isEdge()) found.set(from, 'layFabric')
+      } else if (edges.followedBy(start, ALONG).some(isPlace)) found.set(from, 'layFabric')
+    } else if (before && onlyMarks(stretches, before, isHidden) && areCovered()) found.set(from, 'layFabric')
     cover.sewUpTo(section.last)
     // A satin may well have a line of another colour along it. What is hidden in the end only held something.
     const isOpen = (stretch: Stretch, number: number) =>
       cover.isSeen(stretch, number) && (stretch.kind === 'running' || isHidden(stretch, number))
     lines.push(new OpenLines(design, stretchesIn(stretches, section, isOpen)))
+    // The threads of a photo lie along one another, too, but seldom go round anything.
+    const isEdge = (stretch: Stretch, number: number) =>
+      isOpen(stretch, number) && (isHidden(stretch, number) || comesBack(stretch, design))
+    edges = new OpenLines(design, stretchesIn(stretches, section, isEdge))
   })
   return found
 }
