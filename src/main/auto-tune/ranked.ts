@@ -22,7 +22,9 @@ export function rankedResults(versions: readonly Version[]): ReadonlyMap<string,
   const originals: Version[] = []
   const results = new Map<string, AutoTuneResult>()
   for (const version of versions) {
-    const original = originals.find(({ commands }) => makeSameDesign(commands, version.commands))
+    const isSame = ({ commands, result }: Version) =>
+      result.threadCount === version.result.threadCount && makeSameDesign(commands, version.commands)
+    const original = originals.find(isSame)
     if (original) results.set(version.result.id, { ...version.result, sameAs: original.result.id })
     else originals.push(version)
   }
