@@ -266,6 +266,19 @@ describe('an appliqué keeps the line that shows its place, what holds the fabri
     expect(halts).toEqual(['layFabric', 'cutFabric', 'layFabric', 'cutFabric'])
   })
 
+  it('also for a fringed rug whose edge stays in sight', () => {
+    const change = lead.trim | lead.threadChange
+    const fringe = Array.from({ length: 10 }, (_, i): Place => [285 - i * 30, i % 2 ? 270 : 330])
+    const edge = run([0, 0], [300, 0], [300, 300], ...fringe, [0, 300], [0, 0])
+    const triple = edge.flatMap((at, i) => (i ? [at, edge[i - 1], at] : [at]))
+    const design = designOf(
+      [...edge, ...cutBefore(edge, change), ...cutBefore(triple, change)],
+      ['#202020', '#d02020', '#f0b020'],
+    )
+    const halts = rebuiltObjects(design, false).flatMap(({ halt = [] }) => halt)
+    expect(halts).toEqual(['layFabric', 'cutFabric'])
+  })
+
   const moved = (places: readonly Place[], by: number) => places.map(([x, y]): Place => [x + by, y + by])
   const filled = fill(200, 2.4, (y) => disc(y / 1.2)).map(([x, y]): Place => [x * 1.2 - 240, y - 240])
   /** Thread to and fro all over, as a photo is sewn. */

@@ -3,7 +3,7 @@
 import { boxContainsBox, boxExpanded } from '../../../src/shared/geometry/box'
 import { designBox, lead, type MachineDesign } from '../../../src/shared/machine-files/machine-design'
 import { Cover } from './cover'
-import type { Stretch } from './stretches'
+import { type Stretch, sewnRuns } from './stretches'
 
 /** The side of a cell, in tenths of a millimetre. What lies in the next one is still on the line. */
 const CELL = 12
@@ -163,6 +163,12 @@ export function fabricHalts(
   const cover = new Cover(design, stretches)
   const inTheEnd = new Cover(design, stretches).sewUpTo()
   const isHidden = (stretch: Stretch, number: number) => !inTheEnd.isSeen(stretch, number)
+  const runs = sewnRuns(design)
+  /** From cut to cut, as the edge of a piece of fabric does and a stem doesn't. On its way a fringe may look like satin. */
+  const comesBack = (line: Stretch) => {
+    const { from, to } = runs.find((run) => run.to > line.from)!
+    return Math.hypot(design.x[to - 1] - design.x[from], design.y[to - 1] - design.y[from]) < SHORTEST_EDGE
+  }
   const lines: OpenLines[] = []
   /** Those of the last section that may hold a piece of fabric, or show its place. */
   let edges = new OpenLines(design, [])
@@ -174,7 +180,7 @@ export function fabricHalts(
     // Satin that is hidden in the end may be the shadow of what comes next. Nobody lays fabric over what was filled.
     const isPlace = (line: Stretch) =>
       line.kind === 'running' &&
-      comesBack(line, design) &&
+      comesBack(line) &&
       !stretches.slice(0, first).some((earlier) => isFillWithin(line, earlier, design))
     if (edges.lieUnder(start, SHORTEST_HOLD) && areCovered()) {
       const followed = edges.followedBy(start, GOOD_PART)
@@ -195,15 +201,11 @@ export function fabricHalts(
     lines.push(new OpenLines(design, stretchesIn(stretches, section, isOpen)))
     // The threads of a photo lie along one another, too, but seldom go round anything.
     const isEdge = (stretch: Stretch, number: number) =>
-      isOpen(stretch, number) && (isHidden(stretch, number) || comesBack(stretch, design))
+      isOpen(stretch, number) && (isHidden(stretch, number) || comesBack(stretch))
     edges = new OpenLines(design, stretchesIn(stretches, section, isEdge))
   })
   return found
 }
-
-/** As the edge of a piece of fabric does, and a stem doesn't. */
-const comesBack = ({ from, to }: Stretch, { x, y }: MachineDesign): boolean =>
-  Math.hypot(x[to] - x[from], y[to] - y[from]) < SHORTEST_EDGE
 
 function isFillWithin(line: Stretch, stretch: Stretch, { x, y }: MachineDesign): boolean {
   const boxOf = ({ from, to }: Stitches) =>
