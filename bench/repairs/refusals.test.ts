@@ -238,6 +238,12 @@ const REFUSALS: readonly [RepairToolId, string, () => Sheet, string, selected?: 
     () => new Sheet().column(INK, wavy, (share) => 0.2 + 4 * Math.sin(share * Math.PI)),
     'comes to a point',
   ],
+  [
+    'satinLeveler',
+    'a wheel',
+    () => new Sheet().area(INK, oval([50, 50], 6), { sew: satin }),
+    'comes to a point',
+  ],
   ['autoBluntTips', 'right angles', tile, 'No needle-sharp point here'],
   ['thinFillToSatin', 'a wide fill', tile, 'It is not a stroke'],
   [

@@ -25,7 +25,7 @@ const WORTH_IT = 0.5
 const WIDEST = MAX_UNSUPPORTED_SATIN_MM * UNITS_PER_MM
 const NARROWEST = MIN_SATIN_WIDTH_MM * UNITS_PER_MM
 /** A column whose end is narrower, in widths, comes to a point. */
-const POINTED = 0.3
+const POINTED = 0.4
 /** What the width does besides getting less from end to end, as a share of that, in a column that tapers. */
 const TAPERS = 0.35
 /** Widths that are so many times apart were drawn so. */

@@ -78,8 +78,7 @@ export function fittingSewing(
   const fillAlong = () => cleanDirection([outline, ...holes], isCovered, hasLongRows)
   if (hasLongRows(null)) return { sewAttributes: { ...fill, direction: fillAlong() ?? null } }
 
-  const axis = ringLongAxis(outline)
-  for (const direction of axis === null ? [null] : [null, Math.round(axis + 90) % 180]) {
+  for (const direction of [null, Math.round((ringLongAxis(outline) ?? 0) + 90) % 180]) {
     if (fitsSatin(direction)) return { sewAttributes: satin(direction) }
   }
   if (isStroke) return { sewAttributes: satin(), directionLines: stroke.lines }

@@ -1,8 +1,10 @@
 import { expect, it } from 'vitest'
 import { sampleShape } from '../../document/design-fixtures'
+import { angleVector } from '../../geometry/angle'
+import type { Point } from '../../geometry/point'
 import { circleRing } from '../../geometry/ring'
 import { troublesOf } from '../../preflight/troubles'
-import { areaSewing } from './suggested-sewing'
+import { areaSewing, suggestImageSewAttributes } from './suggested-sewing'
 
 it('sews a dot as satin that holds its thread, however small it was drawn', () => {
   for (const radius of [3.4, 3.8, 5, 7]) {
@@ -11,4 +13,15 @@ it('sews a dot as satin that holds its thread, however small it was drawn', () =
     expect(sewAttributes.sewType).toBe('satin')
     expect([...troublesOf(sampleShape({ type: 'straightBlock', points, sewAttributes }))]).toEqual([])
   }
+})
+
+it('sews small satin across its length, however it is turned, and equal dots alike', () => {
+  const oval = (width: number, height: number, turn = 0) =>
+    circleRing({ x: 0, y: 0 }, 10, 40).map(({ x, y }) => {
+      const [along, { x: cos, y: sin }] = [{ x: x * width, y: y * height }, angleVector(turn)]
+      return { x: along.x * cos - along.y * sin, y: along.x * sin + along.y * cos }
+    })
+  const directionOf = (outline: Point[]) => suggestImageSewAttributes(outline, 'fill').direction
+  expect([0, 20, 70, 130].map((turn) => directionOf(oval(1.7, 1, turn)))).toEqual([90, 110, 160, 40])
+  expect([oval(1.02, 1), oval(1, 1.02)].map(directionOf)).toEqual([90, 90])
 })

@@ -36,9 +36,9 @@ export function suggestImageSewAttributes(
 ): SewAttributes {
   if (role === 'outline') return LINE_SEWING
   if (isNarrowColumn(points, params) && satinRegionHolds(points, holes)) return SATIN_SEWING
-  if (regionWantsSatinNotTatami(points, holes)) return SATIN_SEWING
-  const direction = compactInserts ? compactInsertDirection(points, holes) : null
-  return direction === null ? areaSewing(points, holes) : { ...SATIN_SEWING, direction }
+  const direction = compactInsertDirection(points, holes)
+  if (regionWantsSatinNotTatami(points, holes)) return { ...SATIN_SEWING, direction }
+  return compactInserts && direction !== null ? { ...SATIN_SEWING, direction } : areaSewing(points, holes)
 }
 
 /**
@@ -182,11 +182,9 @@ function compactInsertDirection(points: Ring, holes: readonly Ring[] = []): numb
   const box = pointsBox(points)
   if (!box || holes.some((hole) => hole.length >= 3)) return null
   if (Math.max(boxWidth(box), boxHeight(box)) > COMPACT_INSERT_MAX_BOX_MM * UNITS_PER_MM) return null
-  const axis = ringLongAxis(points)
-  if (axis === null) return null
   const holdsThread = (direction: number) => {
     const { widestMm, thinShare } = satinAcross(points, [], direction)
     return widestMm <= COMPACT_INSERT_MAX_STITCH_MM && thinShare <= THIN_SATIN_SHARE
   }
-  return [Math.round(axis + 90) % 180, ...DIRECTIONS].find(holdsThread) ?? null
+  return [Math.round((ringLongAxis(points) ?? 0) + 90) % 180, ...DIRECTIONS].find(holdsThread) ?? null
 }
