@@ -25,8 +25,8 @@ import { mainT } from '../localisation'
 import { log } from '../log'
 import { letterColumns, letterColumnsEnabled } from '../pictures/letter-columns'
 import { checkSewnDesign } from '../preflight/check-design'
+import { orderAndFinish } from '../sew-path/order-and-finish'
 import { settleCompactInserts } from '../sewing-order/compact-insert-gate'
-import { optimizeSewingOrderNow } from '../sewing-order/requests'
 import { type SewnDesign, sewDesign } from '../stitches/sewn-design'
 import type { Version } from './version'
 
@@ -103,7 +103,7 @@ async function tracedShapes(
   return shapes.filter((shape) => !dropped.has(shape))
 }
 
-/** Answers the commands that have made the objects. Their order is found anew wherever they are placed. */
+/** Answers the commands that have made the objects. They are ordered and finished anew wherever they are placed. */
 async function digitize(
   bus: CommandBus,
   shapes: readonly TracedRegion[],
@@ -142,7 +142,7 @@ async function digitize(
     if (settled?.revertUpdates.length) {
       dispatch({ type: 'SetSewAttributesBatch', payload: { updates: settled.revertUpdates } })
     }
-    await optimizeSewingOrderNow(bus, settled)
+    await orderAndFinish(bus, { earlierIds: [] })
   } catch (error) {
     log.warn('[auto-tune] sewing-order optimization failed (keeping trace order):', error)
   }
