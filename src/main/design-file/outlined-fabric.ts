@@ -9,14 +9,14 @@ const isSewnAs = (shape: Shape, sewType: BorderSewType): boolean =>
   isBorderObject(shape) && shape.borderAttributes!.sewType === sewType
 
 /** A zigzag elsewhere round the same middle is another ring of the design. */
-const isTackDown = (band: Shape, line: Shape): boolean =>
+const isZigzagAlong = (band: Shape, line: Shape): boolean =>
   isSewnAs(band, 'zigzag') && coversEdge(band, line) && holdsOutline(line, band.points)
 
 /** The objects of such a design with the halts for fabric. One is enough for all pieces whose place is shown by then. */
 export function withFabricHalts(shapes: readonly Shape[]): readonly Shape[] {
   const lines = shapes.filter((line, place) => {
     const bands = shapes.slice(place).filter((other) => isBorderObject(other) && !isSewnAs(other, 'running'))
-    const isHeld = (band: Shape) => (isCutLine(line) ? haveSameMiddle(band, line) : isTackDown(band, line))
+    const isHeld = (band: Shape) => (isCutLine(line) ? haveSameMiddle(band, line) : isZigzagAlong(band, line))
     return isSewnAs(line, 'running') && bands.some(isHeld)
   })
   if (!lines.length) return shapes
