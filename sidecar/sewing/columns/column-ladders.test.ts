@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
 import { sampleColumn, sampleLine } from '../../../bench/sewing/sample-shapes'
+import { defaultBorderSewAttributes } from '../../../src/shared/document/settings/border-attributes'
 import type { SewAttributes } from '../../../src/shared/document/settings/sew-attributes'
 import { angleVector } from '../../../src/shared/geometry/angle'
 import { pointsBox } from '../../../src/shared/geometry/box'
@@ -10,6 +11,7 @@ import { polylineLength } from '../../../src/shared/geometry/polyline'
 import { ringArea } from '../../../src/shared/geometry/ring'
 import { segmentDistance } from '../../../src/shared/geometry/segment'
 import { vectorBetween, vectorCross, vectorUnit } from '../../../src/shared/geometry/vector'
+import type { SewnRecord } from '../../../src/shared/stitches/sewn-record'
 import { sewObject } from '../sew-object'
 
 it('stitches that turn about a point lie close enough at their outer ends to hide the cloth', () => {
@@ -133,17 +135,22 @@ function mirroredColumn(railA: readonly Point[], without: readonly number[] = []
   return sampleColumn({ points: [...railA, ...railB.toReversed()], railSplit: railA.length }, 'auto')
 }
 
+function uprightShare(column: SewnRecord) {
+  const { body, underSewn } = sewObject(column)
+  const stitches = pointList(body).slice(underSewn)
+  const upright = stitches.slice(1).reduce((sum, to, i) => sum + Math.abs(to.y - stitches[i].y), 0)
+  return upright / polylineLength(stitches)
+}
+
 it.each([
   ['a bell', points(-30, 0, -70, 30, -130, 180, -170, 420, -240, 510, -240, 540, -40, 540, -20, 600)],
   ['a hat whose brim was clicked with curves', points(-110, 0, -95, 250, -120, 262, -180, 250, -180, 290)],
   ['a heart', points(0, 450, -150, 320, -190, 190, -160, 100, -80, 70, 0, 150)],
   ['a fish of two lines that cross', points(-5, 0, -90, 90, -110, 200, -70, 300, 90, 450)],
+  ['an hourglass of two lines that cross', points(-150, 0, 150, 500)],
 ])('%s has level stitches', (_, rail) => {
-  const { body, underSewn } = sewObject(mirroredColumn(rail))
-  const stitches = pointList(body).slice(underSewn)
   // Hidden runs lead from part to part.
-  const upright = stitches.slice(1).reduce((sum, to, i) => sum + Math.abs(to.y - stitches[i].y), 0)
-  expect(upright / polylineLength(stitches)).toBeLessThan(0.03)
+  expect(uprightShare(mirroredColumn(rail))).toBeLessThan(0.03)
 })
 
 const hammer = mirroredColumn(points(-120, 0, -120, 100, -20, 100, -20, 500))
@@ -165,6 +172,23 @@ it.each([
   const stitches = pointList(sewObject(column).body)
   const toNotch = stitches.slice(1).map((to, i) => segmentDistance(stitches[i], to, notch))
   expect(Math.min(...toNotch)).toBeGreaterThan(15)
+})
+
+it('a heart on which the style of an area was painted has no border and no rows that fade', () => {
+  const plain = mirroredColumn(heart)
+  const painted = {
+    ...plain,
+    sewAttributes: { ...plain.sewAttributes, gradation: true, featheredEdge: true },
+    borderAttributes: { ...defaultBorderSewAttributes(), enabled: true },
+  }
+  expect(sewObject(painted)).toEqual(sewObject(plain))
+})
+
+it('the satin of a wave whose clicks lie level turns with it', () => {
+  const left = points(0, 0, 115, 50, 160, 100, 115, 150, 0, 200, -115, 250, -160, 300, -115, 350, 0, 400)
+  const right = left.map(({ x, y }) => ({ x: x + 100, y }))
+  const wave = sampleColumn({ points: [...left, ...right.toReversed()], railSplit: left.length }, 'auto')
+  expect(uprightShare(wave)).toBeGreaterThan(0.3)
 })
 
 it('no thread lies on the finished satin of a crown, whose last clicks are the middle of its edge', () => {
