@@ -242,7 +242,16 @@ const REFUSALS: readonly [RepairToolId, string, () => Sheet, string, selected?: 
     'satinLeveler',
     'a wheel',
     () => new Sheet().area(INK, oval([50, 50], 6), { sew: satin }),
-    'comes to a point',
+    'not a single column',
+  ],
+  [
+    'satinLeveler',
+    'a bar with round ends',
+    () =>
+      new Sheet().area(INK, [...oval([46, 50], 2, 2, 0, 90, 270), ...oval([54, 50], 2, 2, 0, -90, 90)], {
+        sew: satin,
+      }),
+    'already an even width',
   ],
   ['autoBluntTips', 'right angles', tile, 'No needle-sharp point here'],
   ['thinFillToSatin', 'a wide fill', tile, 'It is not a stroke'],

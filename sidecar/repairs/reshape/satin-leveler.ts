@@ -1,6 +1,7 @@
 import type { Shape } from '../../../src/shared/document/shape'
 import { isBlockType } from '../../../src/shared/document/shape-types'
 import { type Point, pointBetween, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
+import { polylineLength } from '../../../src/shared/geometry/polyline'
 import { fewestNodes } from '../../../src/shared/geometry/polyline-simplified'
 import { segmentDistance } from '../../../src/shared/geometry/segment'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
@@ -16,6 +17,7 @@ import type { Repair, RepairTask } from '../repair'
 import { applied, leftNote, refused, say, told } from '../say'
 import { areaStroke, strokeStations } from '../stroke'
 import { fontWeightMatcher } from '../text/font-weight-matcher'
+import { LONG } from './thin-fill-to-satin'
 
 /** Widths that differ less look even, as a share and in document units. */
 const UNEVEN = 0.1
@@ -25,7 +27,9 @@ const WORTH_IT = 0.5
 const WIDEST = MAX_UNSUPPORTED_SATIN_MM * UNITS_PER_MM
 const NARROWEST = MIN_SATIN_WIDTH_MM * UNITS_PER_MM
 /** A column whose end is narrower, in widths, comes to a point. */
-const POINTED = 0.4
+const POINTED = 0.3
+/** For such a share of its length, either end of a column may be round or cut at a slant. */
+const END = 0.2
 /** What the width does besides getting less from end to end, as a share of that, in a column that tapers. */
 const TAPERS = 0.35
 /** Widths that are so many times apart were drawn so. */
@@ -59,7 +63,8 @@ export const satinLeveler: Repair = (task) => {
     const width = Math.max(NARROWEST, median(all))
     const [railA, railB] = levelledRails(pairs, width)
     const after = widthsAcross(strokeStations(railA, railB))
-    if (spreadOf(after) > WORTH_IT * spreadOf(all)) {
+    const isShort = isBlockType(shape.type) && polylineLength(railA) < LONG * Math.max(...all)
+    if (isShort || spreadOf(after) > WORTH_IT * spreadOf(all)) {
       verdicts[verdicts.length - 1] = 'noColumn'
       return []
     }
@@ -98,11 +103,13 @@ function stationsOf(shape: Shape): [Point, Point][] | null {
 
 const spreadOf = (widths: readonly number[]) => Math.max(...widths) - Math.min(...widths)
 
-function verdictOf(widths: readonly number[]): Verdict {
-  const width = median(widths)
-  if (Math.min(widths[0], widths[widths.length - 1]) < POINTED * width) return 'pointed'
+function verdictOf(all: readonly number[]): Verdict {
+  const width = median(all)
+  const end = Math.floor(END * all.length)
+  const widths = all.slice(end, all.length - end)
   const most = Math.max(UNEVEN_BY, UNEVEN * width)
   if (widths.every((one) => Math.abs(one - width) <= most)) return 'even'
+  if (Math.min(all[0], all[all.length - 1]) < POINTED * width) return 'pointed'
   const last = widths.length - 1
   const lost = widths[last] - widths[0]
   const off = widths.map((one, i) => Math.abs(one - widths[0] - (lost * i) / last))
