@@ -1,8 +1,8 @@
 import type { Shape } from '../../../src/shared/document/shape'
 import { isBlockType } from '../../../src/shared/document/shape-types'
 import { type Point, pointBetween, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
-import { polylineLength } from '../../../src/shared/geometry/polyline'
 import { fewestNodes } from '../../../src/shared/geometry/polyline-simplified'
+import { ringArea } from '../../../src/shared/geometry/ring'
 import { segmentDistance } from '../../../src/shared/geometry/segment'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { vectorBetween, vectorCross, vectorUnit } from '../../../src/shared/geometry/vector'
@@ -17,13 +17,12 @@ import type { Repair, RepairTask } from '../repair'
 import { applied, leftNote, refused, say, told } from '../say'
 import { areaStroke, strokeStations } from '../stroke'
 import { fontWeightMatcher } from '../text/font-weight-matcher'
-import { LONG } from './thin-fill-to-satin'
 
 /** Widths that differ less look even, as a share and in document units. */
 const UNEVEN = 0.1
 const UNEVEN_BY = 1.5
-/** Rails that are no more even once they are levelled are no column's. */
-const WORTH_IT = 0.5
+/** An area that covers fewer squares as wide as its widest place is no column, but a wheel, a heart or a bell. */
+const SQUARES = 2
 const WIDEST = MAX_UNSUPPORTED_SATIN_MM * UNITS_PER_MM
 const NARROWEST = MIN_SATIN_WIDTH_MM * UNITS_PER_MM
 /** A column whose end is narrower, in widths, comes to a point. */
@@ -57,17 +56,12 @@ export const satinLeveler: Repair = (task) => {
       verdicts.push('noColumn')
       return []
     }
+    const isShort = isBlockType(shape.type) && ringArea(shape.points) < SQUARES * Math.max(...all) ** 2
     const verdict = verdictOf(all)
-    verdicts.push(verdict)
-    if (verdict !== 'uneven') return []
+    verdicts.push(verdict === 'uneven' && isShort ? 'noColumn' : verdict)
+    if (verdict !== 'uneven' || isShort) return []
     const width = Math.max(NARROWEST, median(all))
     const [railA, railB] = levelledRails(pairs, width)
-    const after = widthsAcross(strokeStations(railA, railB))
-    const isShort = isBlockType(shape.type) && polylineLength(railA) < LONG * Math.max(...all)
-    if (isShort || spreadOf(after) > WORTH_IT * spreadOf(all)) {
-      verdicts[verdicts.length - 1] = 'noColumn'
-      return []
-    }
     widths.push(
       say('clauses.levelledWidth', {
         least: told(Math.min(...all) / UNITS_PER_MM),
@@ -100,8 +94,6 @@ function stationsOf(shape: Shape): [Point, Point][] | null {
   const stroke = areaStroke(shape)
   return stroke && stroke.bare < 0.05 ? strokeStations(stroke.railA, stroke.railB) : null
 }
-
-const spreadOf = (widths: readonly number[]) => Math.max(...widths) - Math.min(...widths)
 
 function verdictOf(all: readonly number[]): Verdict {
   const width = median(all)

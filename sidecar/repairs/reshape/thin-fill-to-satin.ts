@@ -15,7 +15,7 @@ import { applied, leftNote, refused, say, told } from '../say'
 import { type AreaStroke, areaStroke } from '../stroke'
 
 /** A stroke is at least so many times as long as it is wide. One of 10 by 5 mm measures a little less once it is turned. */
-export const LONG = 1.98
+const LONG = 1.98
 /** A column that leaves more of the fill bare doesn't follow it. */
 const BARE = 0.04
 
