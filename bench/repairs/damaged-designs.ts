@@ -455,6 +455,21 @@ export const DAMAGED_DESIGNS: readonly DamagedDesign[] = [
     fault: ([column]) => spread(widthsMm(column)),
   },
   {
+    tool: 'satinLeveler',
+    what: 'a stem whose last clicks lie too far apart',
+    sheet: () =>
+      new Sheet().column(
+        TEAL,
+        [
+          [50, 15],
+          [50, 56],
+          [50, 60],
+        ],
+        (share) => (share < 1 ? 4 : 6),
+      ),
+    fault: ([column]) => spread(widthsMm(column)),
+  },
+  {
     tool: 'autoBluntTips',
     what: 'a star with needle-sharp tips',
     sheet: () => new Sheet().area(RED, star([50, 50], 8, 38, 12)),

@@ -27,8 +27,8 @@ const WIDEST = MAX_UNSUPPORTED_SATIN_MM * UNITS_PER_MM
 const NARROWEST = MIN_SATIN_WIDTH_MM * UNITS_PER_MM
 /** A column whose end is narrower, in widths, comes to a point. */
 const POINTED = 0.3
-/** For such a share of its length, either end of a column may be round or cut at a slant. */
-const END = 0.2
+/** So near to either end, in widths, a column may get narrower: it is round there, or cut at a slant. */
+const END = 0.75
 /** What the width does besides getting less from end to end, as a share of that, in a column that tapers. */
 const TAPERS = 0.35
 /** Widths that are so many times apart were drawn so. */
@@ -57,7 +57,7 @@ export const satinLeveler: Repair = (task) => {
       return []
     }
     const isShort = isBlockType(shape.type) && ringArea(shape.points) < SQUARES * Math.max(...all) ** 2
-    const verdict = verdictOf(all)
+    const verdict = verdictOf(pairs, all)
     verdicts.push(verdict === 'uneven' && isShort ? 'noColumn' : verdict)
     if (verdict !== 'uneven' || isShort) return []
     const width = Math.max(NARROWEST, median(all))
@@ -95,10 +95,11 @@ function stationsOf(shape: Shape): [Point, Point][] | null {
   return stroke && stroke.bare < 0.05 ? strokeStations(stroke.railA, stroke.railB) : null
 }
 
-function verdictOf(all: readonly number[]): Verdict {
+function verdictOf(pairs: readonly [Point, Point][], all: readonly number[]): Verdict {
   const width = median(all)
-  const end = Math.floor(END * all.length)
-  const widths = all.slice(end, all.length - end)
+  const middle = pairs.map(([a, b]) => pointMiddle(a, b))
+  const toEnd = (at: Point) => Math.min(pointDistance(at, middle[0]), pointDistance(at, middle.at(-1)!))
+  const widths = all.filter((one, i) => one > width || toEnd(middle[i]) > END * width)
   const most = Math.max(UNEVEN_BY, UNEVEN * width)
   if (widths.every((one) => Math.abs(one - width) <= most)) return 'even'
   if (Math.min(all[0], all[all.length - 1]) < POINTED * width) return 'pointed'
