@@ -1,12 +1,13 @@
 import { expect, it } from 'vitest'
 import { encodeSatinColumn } from '../../../src/shared/document/satin-column'
 import { angleVector } from '../../../src/shared/geometry/angle'
-import type { Point } from '../../../src/shared/geometry/point'
+import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import { points } from '../../../src/shared/geometry/point-fixtures'
 import { polylineLength } from '../../../src/shared/geometry/polyline'
 import { regionArea } from '../../../src/shared/geometry/regions/region'
 import { regionsDifference, ringRegions } from '../../../src/shared/geometry/regions/region-operations'
 import { circleRing, ringArea } from '../../../src/shared/geometry/ring'
+import { pointTransformed, transformRotation } from '../../../src/shared/geometry/transform'
 import { sewnOutline } from '../../../src/shared/outlines/shape-outline'
 import type { SatinColumnRequest } from '../../../src/shared/tracing/traced/region-columns'
 import { regionToSatinColumn } from './region-to-satin-column'
@@ -95,4 +96,16 @@ it.each([
   ['nothing', []],
 ])('%s is no column', (_, outline) => {
   expect(regionToSatinColumn({ points: outline, wholeRegion: true })).toEqual({ ok: false })
+})
+
+it('equal discs are sewn across the same way, however their nodes lie', () => {
+  const disc = circleRing({ x: 0, y: 0 }, 60, 48)
+  const ways = [0, 20, 45, 130].map((turned) => {
+    const rotated = disc.map((point) => pointTransformed(point, transformRotation(turned)))
+    const answer = regionToSatinColumn({ points: rotated, wholeRegion: true })
+    if (!answer.ok) throw new Error('no column')
+    const { railA, railB } = answer
+    return pointDistance(pointMiddle(railA[0], railB[0]), { x: -60, y: 0 })
+  })
+  expect(Math.max(...ways)).toBeLessThan(10)
 })

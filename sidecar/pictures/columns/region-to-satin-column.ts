@@ -16,14 +16,15 @@ export function regionToSatinColumn(params: SatinColumnRequest): SatinColumnAnsw
   const shape = recordParam(params, 'shape', {})
   const ring = singleRing(sewnOutline({ ...shape, points }))
   const columns = ring ? shapeSections(evenRing(ring)).map(sectionedRails) : []
-  const [best] = columns.sort((a, b) => a.cost - b.cost)
-  if (!best) return { ok: false }
-  const { railA, railB } = best
+  if (!columns.length) return { ok: false }
+  const { railA, railB } = columns.reduce((best, other) => (other.cost < CHEAPER * best.cost ? other : best))
   return Math.max(polylineLength(railA), polylineLength(railB)) < SHORTEST_COLUMN
     ? { ok: false }
     : { ok: true, railA, railB, paired: true }
 }
 
+/** A column across the first one costs clearly less, or single nodes would decide how a disc lies. */
+const CHEAPER = 0.95
 /** A column has a length, in document units. */
 const SHORTEST_COLUMN = 5
 /** What else an outline that crosses itself may hold, as a share of its area. */
