@@ -27,7 +27,7 @@ const LEAST_RAGGED = 60
 /** Directions of edges are tried that are so much of the longest one. */
 const LONG_EDGE = 0.6
 const MOST_TRIED = 4
-/** Which side of a disc or a heart is longer, by less than so many times, is left to single pixels and to how it is turned. */
+/** Where one side is less than so many times as long as the other, as of a disc or a heart, single pixels decide which is longer. */
 const NEARLY_SQUARE = 1.15
 
 /** Null where rows may lie as they do by themselves. */
