@@ -37,6 +37,7 @@ export function leastLegibleMm({ text }: TextObject, letters: Letters): number {
     if (type === 'satinColumn') columns[i] = [...(columns[i] ?? []), points.map(({ x, y }) => [x, y])]
   }
   const joins = (i: number) => ringSetClearance(columns[i - 1] ?? [], columns[i] ?? [], 0, 1e-3) === 0
+  // In other faces letters may touch, too, but hardly ever on both sides.
   return LEAST_LEGIBLE_MM[columns.some((_, i) => joins(i) && joins(i + 1)) ? 'joined' : 'apart']
 }
 
