@@ -391,11 +391,16 @@ it('says which characters a face lacks, and which words became small', async () 
     missingChars: ['?'],
   })
   const id = await add({ text: 'Omer' })
-  const shapeIds = lettersOf(id).map((letter) => letter.id)
-  const scale = { shapeIds, anchorX: 0, anchorY: 0, scaleX: 0.5, scaleY: 0.5 }
-  expect(await dispatch({ type: 'ScaleShapes', payload: scale })).toEqual({
+  const scaled = (factor: number) => {
+    const shapeIds = lettersOf(id).map((letter) => letter.id)
+    const scale = { shapeIds, anchorX: 0, anchorY: 0, scaleX: factor, scaleY: factor }
+    return dispatch({ type: 'ScaleShapes', payload: scale })
+  }
+  // Written as 6 mm, it is not under that.
+  expect(await scaled(0.597)).toEqual({ ok: true })
+  expect(await scaled(5 / 5.97)).toEqual({
     ok: true,
-    note: expect.stringMatching(/^Resized under 6 mm: “Omer” 5 \(was 10\)\. /),
+    note: expect.stringMatching(/^Resized under 6 mm: “Omer” 5 \(was 6\)\. /),
   })
 })
 

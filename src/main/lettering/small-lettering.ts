@@ -20,16 +20,16 @@ function nameOf(text: string): string {
 
 /** Null when no word came below the limit that stood above it. */
 export function smallLetteringNote(before: readonly WholeWord[], after: readonly BuiltWord[]): string | null {
-  const small = after.flatMap(({ word: { text, heightMm: afterMm }, shapes }, i) => {
-    const beforeMm = before[i].word.heightMm
-    const leastMm = leastLegibleMm(before[i].word, shapes)
-    return afterMm < leastMm && beforeMm >= leastMm ? { text, beforeMm, afterMm, leastMm } : []
+  const small = after.flatMap(({ word, shapes }, i) => {
+    const [beforeMm, afterMm] = [before[i].word, word].map(({ heightMm }) => trimMm(heightMm))
+    const leastMm = leastLegibleMm(word, shapes)
+    return afterMm < leastMm && beforeMm >= leastMm ? { text: word.text, beforeMm, afterMm, leastMm } : []
   })
   if (small.length === 0) return null
   const named = small
     .slice(0, NAMED_AT_MOST)
     .map(({ text, beforeMm, afterMm }) =>
-      note('wordEntry', { word: nameOf(text), after: trimMm(afterMm), before: trimMm(beforeMm) }),
+      note('wordEntry', { word: nameOf(text), after: afterMm, before: beforeMm }),
     )
   const more = small.length - named.length
   const last = named.at(-1)!
