@@ -266,6 +266,17 @@ describe('an appliqué keeps the line that shows its place, what holds the fabri
     expect(halts).toEqual(['layFabric', 'cutFabric', 'layFabric', 'cutFabric'])
   })
 
+  it('also where one thread goes on from piece to piece', () => {
+    const change = lead.trim | lead.threadChange
+    const both = (line: Place[]) => [...line, ...run(line.at(-1)!, [950, 0]), ...moved(line, 700)]
+    const design = designOf(
+      [...both(place), ...cutBefore(both(place), change), ...cutBefore(both(cover), change)],
+      ['#202020', '#d02020', '#f0b020'],
+    )
+    const halts = rebuiltObjects(design, false).flatMap(({ halt = [] }) => halt)
+    expect(halts).toEqual(['layFabric', 'cutFabric'])
+  })
+
   it('also for a fringed rug whose edge stays in sight', () => {
     const change = lead.trim | lead.threadChange
     const fringe = Array.from({ length: 10 }, (_, i): Place => [285 - i * 30, i % 2 ? 270 : 330])
