@@ -25,3 +25,16 @@ it('sews small satin across its length, however it is turned, and equal dots ali
   expect([0, 20, 70, 130].map((turn) => directionOf(oval(1.7, 1, turn)))).toEqual([90, 110, 160, 40])
   expect([oval(1.02, 1), oval(1, 1.02)].map(directionOf)).toEqual([90, 90])
 })
+
+it('sews small stars alike, however they lean', () => {
+  const star = (radius: number, lean: number) =>
+    Array.from({ length: 10 }, (_, i) => {
+      const { x, y } = angleVector(lean + 36 * i)
+      const reach = i % 2 ? 0.45 * radius : radius
+      return { x: x * reach, y: y * reach }
+    })
+  const sewn = [42, 50].flatMap((radius) =>
+    [0, 5, 10, 15].map((lean) => suggestImageSewAttributes(star(radius, lean), 'fill')),
+  )
+  expect(sewn.map(({ sewType, direction }) => [sewType, direction])).toEqual(sewn.map(() => ['satin', 90]))
+})

@@ -36,9 +36,11 @@ export function suggestImageSewAttributes(
 ): SewAttributes {
   if (role === 'outline') return LINE_SEWING
   if (isNarrowColumn(points, params) && satinRegionHolds(points, holes)) return SATIN_SEWING
-  const direction = compactInsertDirection(points, holes)
-  if (regionWantsSatinNotTatami(points, holes)) return { ...SATIN_SEWING, direction }
-  return compactInserts && direction !== null ? { ...SATIN_SEWING, direction } : areaSewing(points, holes)
+  const isSatin = regionWantsSatinNotTatami(points, holes)
+  const mostMm = isSatin ? MAX_UNSUPPORTED_SATIN_MM : COMPACT_INSERT_MAX_STITCH_MM
+  const direction = compactDirection(points, holes, mostMm)
+  if (isSatin || (compactInserts && direction !== null)) return { ...SATIN_SEWING, direction }
+  return areaSewing(points, holes)
 }
 
 /**
@@ -177,14 +179,14 @@ const COMPACT_INSERT_MAX_STITCH_MM = 7
 /** Those that are tried, in degrees. */
 const DIRECTIONS = Array.from({ length: 12 }, (_, i) => i * 15)
 
-/** The angle of satin stitches across a small piece without holes; null for any other. */
-function compactInsertDirection(points: Ring, holes: readonly Ring[] = []): number | null {
+/** The angle of satin stitches across a small piece without holes, none longer than given; null for any other. */
+function compactDirection(points: Ring, holes: readonly Ring[], mostMm: number): number | null {
   const box = pointsBox(points)
   if (!box || holes.some((hole) => hole.length >= 3)) return null
   if (Math.max(boxWidth(box), boxHeight(box)) > COMPACT_INSERT_MAX_BOX_MM * UNITS_PER_MM) return null
   const holdsThread = (direction: number) => {
     const { widestMm, thinShare } = satinAcross(points, [], direction)
-    return widestMm <= COMPACT_INSERT_MAX_STITCH_MM && thinShare <= THIN_SATIN_SHARE
+    return widestMm <= mostMm && thinShare <= THIN_SATIN_SHARE
   }
   return [Math.round((ringLongAxis(points) ?? 0) + 90) % 180, ...DIRECTIONS].find(holdsThread) ?? null
 }
