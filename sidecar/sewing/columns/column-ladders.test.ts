@@ -174,6 +174,15 @@ it.each([
   expect(Math.min(...toNotch)).toBeGreaterThan(15)
 })
 
+it('a heart is as dense as a plain column', () => {
+  const threadPerArea = (rail: readonly Point[]) => {
+    const column = mirroredColumn(rail)
+    const { body, underSewn } = sewObject(column)
+    return polylineLength(pointList(body).slice(underSewn)) / ringArea(column.points)
+  }
+  expect(threadPerArea(heart) / threadPerArea(points(-150, 0, -150, 400))).toBeCloseTo(1, 1)
+})
+
 it('a heart on which the style of an area was painted has no border and no rows that fade', () => {
   const plain = mirroredColumn(heart)
   const painted = {
