@@ -246,6 +246,24 @@ const REFUSALS: readonly [RepairToolId, string, () => Sheet, string, selected?: 
   ],
   [
     'satinLeveler',
+    'an even bracket',
+    () =>
+      new Sheet().area(
+        INK,
+        [
+          [20, 20],
+          [60, 20],
+          [60, 26],
+          [26, 26],
+          [26, 60],
+          [20, 60],
+        ],
+        { sew: satin },
+      ),
+    'already an even width',
+  ],
+  [
+    'satinLeveler',
     'a bar with round ends',
     () =>
       new Sheet().area(INK, [...oval([46, 50], 2, 2, 0, 90, 270), ...oval([54, 50], 2, 2, 0, -90, 90)], {

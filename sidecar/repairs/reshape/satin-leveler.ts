@@ -23,6 +23,8 @@ const UNEVEN = 0.1
 const UNEVEN_BY = 1.5
 /** An area that covers fewer squares as wide as its widest place is no column, but a wheel, a heart or a bell. */
 const SQUARES = 2
+/** Round corners and bends an even column seems wider. What keeps more of its unevenness once it is levelled has none. */
+const WORTH_IT = 0.3
 const WIDEST = MAX_UNSUPPORTED_SATIN_MM * UNITS_PER_MM
 const NARROWEST = MIN_SATIN_WIDTH_MM * UNITS_PER_MM
 /** A column whose end is narrower, in widths, comes to a point. */
@@ -56,12 +58,13 @@ export const satinLeveler: Repair = (task) => {
       verdicts.push('noColumn')
       return []
     }
-    const isShort = isBlockType(shape.type) && ringArea(shape.points) < SQUARES * Math.max(...all) ** 2
-    const verdict = verdictOf(pairs, all)
-    verdicts.push(verdict === 'uneven' && isShort ? 'noColumn' : verdict)
-    if (verdict !== 'uneven' || isShort) return []
     const width = Math.max(NARROWEST, median(all))
     const [railA, railB] = levelledRails(pairs, width)
+    const isWorthIt = spreadOf(widthsAcross(strokeStations(railA, railB))) < WORTH_IT * spreadOf(all)
+    const isShort = isBlockType(shape.type) && ringArea(shape.points) < SQUARES * Math.max(...all) ** 2
+    const verdict = verdictOf(pairs, all)
+    verdicts.push(verdict !== 'uneven' ? verdict : isShort ? 'noColumn' : isWorthIt ? 'uneven' : 'even')
+    if (verdicts.at(-1) !== 'uneven') return []
     widths.push(
       say('clauses.levelledWidth', {
         least: told(Math.min(...all) / UNITS_PER_MM),
@@ -94,6 +97,8 @@ function stationsOf(shape: Shape): [Point, Point][] | null {
   const stroke = areaStroke(shape)
   return stroke && stroke.bare < 0.05 ? strokeStations(stroke.railA, stroke.railB) : null
 }
+
+const spreadOf = (widths: readonly number[]) => Math.max(...widths) - Math.min(...widths)
 
 function verdictOf(pairs: readonly [Point, Point][], all: readonly number[]): Verdict {
   const width = median(all)
