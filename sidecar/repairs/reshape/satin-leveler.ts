@@ -23,7 +23,7 @@ const UNEVEN = 0.1
 const UNEVEN_BY = 1.5
 /** An area that covers fewer squares as wide as its widest place is no column, but a wheel, a heart or a bell. */
 const SQUARES = 2
-/** Round corners and bends an even column seems wider. What keeps more of its unevenness once it is levelled has none. */
+/** In corners and bends an even column seems wider. Where more than this share of the unevenness outlasts levelling, there is none. */
 const WORTH_IT = 0.3
 const WIDEST = MAX_UNSUPPORTED_SATIN_MM * UNITS_PER_MM
 const NARROWEST = MIN_SATIN_WIDTH_MM * UNITS_PER_MM
