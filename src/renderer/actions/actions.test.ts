@@ -8,6 +8,7 @@ import { defaultPuffAttributes } from '../../shared/document/settings/puff-attri
 import type { Shape } from '../../shared/document/shape'
 import { boxContainsBox, pointsBox } from '../../shared/geometry/box'
 import { everythingHandedIn, holdEdits, inTurn } from '../document/edits-in-turn'
+import { setKindFilter } from '../document/kind-filter'
 import { openDesigns } from '../document/open-designs'
 import { getSelection, setHiddenShapes, setSelection } from '../document/selection'
 import { shapesBox } from '../stage/objects/boxes'
@@ -15,7 +16,7 @@ import { appBridge, refused, takeSent } from '../tool-kit/fake-bridge'
 import { mergeWithNeighbours } from '../tool-kit/finished-region'
 import { undoForUser } from '../tool-kit/take-back'
 import { canvasView } from '../view/canvas-view'
-import { moveToCentre } from './arrange/arrange'
+import { alignSelection, mirrorSelection, moveToCentre } from './arrange/arrange'
 import { createArray, DEFAULT_ARRAY } from './array/create-array'
 import { addBastingBox } from './basting/add-basting-box'
 import { combineSelected, mergeSelected } from './combine/combine'
@@ -89,6 +90,23 @@ it('centres a word as it was typed last', async () => {
   await everythingHandedIn()
   stop()
   expect(takeSent().taken[0].command.payload).toEqual({ shapeIds: ['r300'], dx: 350, dy: 350 })
+})
+
+it.each([
+  ['mirrored', () => mirrorSelection('horizontal')],
+  ['centred', moveToCentre],
+  ['lined up', () => alignSelection('alignLeft')],
+  ['given a size', () => resizeTo({ width: 50, height: 50 }, true, ['a', 'c'])],
+])('takes the border of an area along that is %s while only fills are in sight', async (_, act) => {
+  const border = sampleShape({ id: 'border', points: objects[0].points, ...RAISED, groupId: 'badge' })
+  show([{ ...objects[0], groupId: 'badge' }, border, objects[2]])
+  setKindFilter('body:fill')
+  act()
+  await inTurn(async () => {})
+  setKindFilter(null)
+  expect(takeSent().taken[0].command.payload).toMatchObject({
+    shapeIds: expect.arrayContaining(['a', 'border', 'c']),
+  })
 })
 
 describe('an undo right after an action', () => {

@@ -1,7 +1,7 @@
 import type { Shape } from '../../../shared/document/shape'
 import { hasKind } from '../../../shared/sewing/stitch-kinds'
 import { getKindFilter } from '../../document/kind-filter'
-import { getDesign } from '../../document/open-designs'
+import { getDesign, shownTabId } from '../../document/open-designs'
 
 type Kin = (shape: Shape, other: Shape) => boolean
 
@@ -35,10 +35,13 @@ export const letterStrokes = (id: string): readonly string[] =>
  * The objects with what a filter keeps out of sight of their groups and words. Whatever moves, turns or resizes them
  * takes that along: a border that stayed behind would sew beside its object.
  */
-export function withUnseenKin(ids: readonly string[]): readonly string[] {
-  const kind = getKindFilter()
+export function withUnseenKin(
+  ids: readonly string[],
+  { shapes } = getDesign(),
+  tabId = shownTabId(),
+): readonly string[] {
+  const kind = getKindFilter(tabId)
   if (!kind) return ids
-  const { shapes } = getDesign()
   const chosen = new Set(ids)
   const setOf = ({ groupId, textGroupId }: Shape) => groupId ?? textGroupId
   const sets = new Set(shapes.flatMap((shape) => (chosen.has(shape.id) ? (setOf(shape) ?? []) : [])))
