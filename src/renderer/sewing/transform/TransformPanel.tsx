@@ -142,12 +142,11 @@ function changeBox(
     for (const isAgain of [false, true]) {
       const ids = await meant()
       const design = await readDesign(tabId)
-      const { shapes } = design
-      const now = shapesBox(shapesNamed(shapes, ids))
+      const now = shapesBox(shapesNamed(design.shapes, ids))
       const command = now && commandFor(now, withUnseenKin(ids, design, tabId), isAgain)
       if (!command) return
       const { ok } = await send(command)
-      if (!ok || command.type !== 'ScaleShapes' || !growsWord(command, shapes)) return
+      if (!ok || command.type !== 'ScaleShapes' || !growsWord(command, design.shapes)) return
     }
   })
 }
