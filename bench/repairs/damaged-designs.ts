@@ -444,6 +444,22 @@ export const DAMAGED_DESIGNS: readonly DamagedDesign[] = [
     left: 0.25,
   },
   {
+    tool: 'symmetryMirror',
+    what: 'a thin ring with a bump',
+    sheet: () =>
+      new Sheet().area(
+        RED,
+        oval([50, 50], 30, 20).map(([x, y], i): Place => (i === 5 ? [x + 0.4, y + 0.4] : [x, y])),
+        { holes: [oval([50, 50], 28, 18)] },
+      ),
+    fault: ([shape]) =>
+      strayMm(
+        lineOf(shape),
+        oval([500, 500], 300, 200).map(([x, y]) => ({ x, y })),
+      ),
+    left: 0.2,
+  },
+  {
     tool: 'satinLeveler',
     what: 'a stem that swells here and there',
     sheet: () =>
