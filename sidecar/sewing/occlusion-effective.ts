@@ -3,6 +3,7 @@ import { LEGACY_BORDER_WIDTH_MM } from '../../src/shared/document/settings/borde
 import { isBlockType } from '../../src/shared/document/shape-types'
 import type { AnswerOf, ParamsOf } from '../../src/shared/engine-methods'
 import { boxExpanded, boxRing, pointsBox } from '../../src/shared/geometry/box'
+import { ringRegions } from '../../src/shared/geometry/regions/region-operations'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { coveredParts } from '../../src/shared/outlines/areas/occlusion'
 import { sewnOutline } from '../../src/shared/outlines/shape-outline'
@@ -19,5 +20,5 @@ export function occlusionEffective(params: ParamsOf<'occlusionEffective'>): Answ
   const outline = sewnOutline(shape)
   const reach = border?.enabled ? (border.widthMm ?? LEGACY_BORDER_WIDTH_MM) * UNITS_PER_MM : 0
   const ground = reach > 0 ? boxRing(boxExpanded(pointsBox(outline)!, reach)) : [...outline]
-  return { effective: coveredParts([{ points: ground, holes: [] }], occluders).length > 0 }
+  return { effective: coveredParts(ringRegions(ground), occluders).length > 0 }
 }

@@ -395,6 +395,12 @@ describe('what later objects cover', () => {
       expect({ stitches, border_stitches }).toEqual({ ...pick(generateStitches({ shape: alone })) })
     else expect(stitches.length + (border_stitches?.length ?? 0)).toBe(count)
   })
+
+  it('is found under one half of a bow tie', () => {
+    const [a, b, c, d] = square(0, 0, 300).points
+    const bow = covered(sampleBlock({ points: [a, c, b, d] }, 'fill'), square(150, -50, 400))
+    expect(occlusionEffective({ shape: bow })).toEqual({ effective: true })
+  })
 })
 
 const pick = ({ stitches, border_stitches }: ReturnType<typeof generateStitches>) => ({
