@@ -486,6 +486,24 @@ export const DAMAGED_DESIGNS: readonly DamagedDesign[] = [
     fault: ([column]) => spread(widthsMm(column)),
   },
   {
+    tool: 'satinLeveler',
+    what: 'a strip with a narrow place before its wide end',
+    sheet: () => {
+      const side: Place[] = [
+        [2.75, 15],
+        [1, 27],
+        [2, 35],
+        [2.5, 48],
+        [2, 60],
+        [2, 75],
+      ]
+      const right = side.map(([x, y]): Place => [50 + x, y]).reverse()
+      return new Sheet().area(TEAL, [...side.map(([x, y]): Place => [50 - x, y]), ...right], { sew: satin })
+    },
+    fault: ([{ points }]) => Math.abs(widthAtEnd(points) - 40),
+    left: 0.6,
+  },
+  {
     tool: 'autoBluntTips',
     what: 'a star with needle-sharp tips',
     sheet: () => new Sheet().area(RED, star([50, 50], 8, 38, 12)),
