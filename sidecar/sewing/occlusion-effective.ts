@@ -19,6 +19,6 @@ export function occlusionEffective(params: ParamsOf<'occlusionEffective'>): Answ
   // A border reaches out of the outline: its whole box counts.
   const outline = sewnOutline(shape)
   const reach = border?.enabled ? (border.widthMm ?? LEGACY_BORDER_WIDTH_MM) * UNITS_PER_MM : 0
-  const ground = reach > 0 ? boxRing(boxExpanded(pointsBox(outline)!, reach)) : [...outline]
+  const ground = reach > 0 ? boxRing(boxExpanded(pointsBox(outline)!, reach)) : outline
   return { effective: coveredParts(ringRegions(ground), occluders).length > 0 }
 }
