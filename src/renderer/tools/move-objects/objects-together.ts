@@ -1,7 +1,7 @@
 import type { Shape } from '../../../shared/document/shape'
 import { hasKind } from '../../../shared/sewing/stitch-kinds'
 import { getKindFilter } from '../../document/kind-filter'
-import { getDesign, shownTabId } from '../../document/open-designs'
+import { getDesign } from '../../document/open-designs'
 
 type Kin = (shape: Shape, other: Shape) => boolean
 
@@ -30,21 +30,3 @@ export const letterStrokes = (id: string): readonly string[] =>
   kinOfObject(id, ({ textGroupId, glyphIndex }) =>
     textGroupId && glyphIndex !== undefined ? isOfGlyph : null,
   )
-
-/**
- * The objects with what a filter keeps out of sight of their groups and words. Whatever moves, turns or resizes them
- * takes that along: a border that stayed behind would sew beside its object.
- */
-export function withUnseenKin(
-  ids: readonly string[],
-  { shapes } = getDesign(),
-  tabId = shownTabId(),
-): readonly string[] {
-  const kind = getKindFilter(tabId)
-  if (!kind) return ids
-  const chosen = new Set(ids)
-  const setOf = ({ groupId, textGroupId }: Shape) => groupId ?? textGroupId
-  const sets = new Set(shapes.flatMap((shape) => (chosen.has(shape.id) ? (setOf(shape) ?? []) : [])))
-  const isUnseenKin = (shape: Shape) => !hasKind(shape, kind) && sets.has(setOf(shape) ?? '')
-  return [...ids, ...shapes.flatMap((shape) => (isUnseenKin(shape) && !chosen.has(shape.id) ? shape.id : []))]
-}
