@@ -36,7 +36,7 @@ const previewPart = (part: HoopingPart, layout: MultiHoopLayout): PreviewPart =>
   index: part.index,
   number: part.number,
   stitches: part.laid.count,
-  colours: new Set(part.steps.flatMap(({ color, registration }) => (registration ? [] : color))).size,
+  colours: part.figures.colourCount,
   colourChanges: part.figures.colourChanges,
   trims: part.figures.trims,
   runs: partRuns(part),
