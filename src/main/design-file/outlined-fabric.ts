@@ -28,8 +28,11 @@ export function withFabricHalts(shapes: readonly Shape[]): readonly Shape[] {
   const { color, thread } = shapes[first]
   const places = lines.map(
     (line): Shape => ({
-      ...{ ...line, color, thread },
-      ...{ id: line.id.replace('cutline', 'placement'), haltAfter: 'layFabric' },
+      ...line,
+      color,
+      thread,
+      id: line.id.replace('cutline', 'placement'),
+      haltAfter: 'layFabric',
     }),
   )
   const cut = shapes.map(

@@ -55,7 +55,11 @@ const runShapes = (
       manualStitches: true,
       sewAttributes: defaultSewAttributes('runningPattern'),
       borderAttributes: null,
-      ...{ color, thread, name, groupId, provenance },
+      color,
+      thread,
+      name,
+      groupId,
+      provenance,
       ...sewn(withStitches),
     }
     return [{ cell, shape }]

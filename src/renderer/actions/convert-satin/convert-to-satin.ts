@@ -40,7 +40,13 @@ export const convertToSatin = (): Promise<Refusal> =>
       [
         {
           kind: 'convertToColumn',
-          ...{ shapeId, railA, railB, color, thread, name, haltAfter },
+          shapeId,
+          railA,
+          railB,
+          color,
+          thread,
+          name,
+          haltAfter,
           ...(isPuffShape(shape) && { puffAttributes }),
           // A branch was planned with the area as it was.
           ...(groupId && !shape.branch && { groupId, groupWith }),
