@@ -237,8 +237,7 @@ export function nearestRow(
 
 /**
  * Where the rows come nearest to a place that lies far from all of them, as under a later object; null for others. The way
- * there is no matter of the rows.
- * @param real the place on the cloth: rows that turn have none of their own for what lies beside them
+ * there is no matter of the rows. The place on the cloth comes along: rows that turn have none for what lies beside them.
  */
 function reachOf(rows: Rows, cells: readonly Cell[], place: RowPlace, { x, y }: Point): RowPlace | null {
   const { cell, index } = nearestRow(rows, cells, place)

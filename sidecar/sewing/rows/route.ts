@@ -40,7 +40,7 @@ const IN_SIGHT = 4
 
 export const otherEnd = (end: CellEnd): CellEnd => (end === 'first' ? 'last' : 'first')
 
-/** All cells have to hang together; see `linkedCells`. */
+/** All cells have to hang together; see `linkCells`. */
 export function cellRoute(
   cells: readonly Cell[],
   { entry, exits }: RouteEnds = {},

@@ -15,10 +15,6 @@ const store = createStore<{ preferences: AppPreferences; loaded: boolean }>(() =
 export const getPreferences = (): AppPreferences => store.getState().preferences
 export const usePreferences = (): AppPreferences => useStore(store, ({ preferences }) => preferences)
 
-/** Calls back after every change; answers the function that ends the subscription. */
-export const onPreferencesChanged = (listener: (preferences: AppPreferences) => void): (() => void) =>
-  store.subscribe(({ preferences }) => listener(preferences))
-
 function adopt(preferences: AppPreferences) {
   applyLanguage(preferences.language)
   store.setState({ preferences, loaded: true })

@@ -7,7 +7,6 @@ import {
   disc,
   fused,
   heart,
-  joined,
   k,
   oval,
   type Piece,
@@ -62,27 +61,6 @@ export const softCloud = (): Piece =>
     disc(28, 32).at(2, -6),
     disc(19, 28).at(29, 10),
   ).scaled(1 / 60)
-
-/** The seams of a ball of six panels, seen from half above, as one opening. */
-export const seams = (radius: number, width: number): Piece => {
-  const [tilt, hidden] = [0.8, 0.3]
-  const seam = (side: number) => {
-    const way = Array.from({ length: 18 }, (_, i) => {
-      const [out, up] = [Math.sin(0.12 * i), Math.cos(0.12 * i)]
-      const [x, y] = [out * Math.cos(side), out * Math.sin(side)]
-      return {
-        x,
-        y: y * Math.cos(tilt) - up * Math.sin(tilt),
-        near: y * Math.sin(tilt) + up * Math.cos(tilt),
-      }
-    })
-    return strip(
-      width,
-      way.filter(({ near }) => near > hidden).map(({ x, y }) => ({ x: x * radius, y: y * radius })),
-    )
-  }
-  return single(joined(...[0, 1, 2, 3, 4, 5].map((i) => seam((Math.PI * (i + 0.5)) / 3)))).turned(-30)
-}
 
 /** A heart to cut into a drawing of curves, by its middle and its width. */
 export const heartHole = (x: number, y: number, size: number): Piece =>
