@@ -21,6 +21,7 @@ const CLOSE = 0.001
 /** Gives objects, or the whole design, a size in millimetres. Without `isFree`, the sides keep their proportion. */
 export function resizeTo(wanted: Size, isFree: boolean, shapeIds?: readonly string[]): void {
   const { tabId, step } = commandSeries()
+  const withKin = withUnseenKin()
   const next = (design: DesignDocument, tries: number): Scaling | null => {
     const box = shapesBox(shapeIds ? shapesNamed(design.shapes, shapeIds) : design.shapes)
     if (!box) return null
@@ -29,7 +30,7 @@ export function resizeTo(wanted: Size, isFree: boolean, shapeIds?: readonly stri
     // Letters can be stretched only so far: sides that go by themselves are scaled once.
     if (tries > 0 && (isFree || Math.abs(x - 1) < CLOSE)) return null
     const { x: anchorX, y: anchorY } = boxCentre(box)
-    const scaled = shapeIds && withUnseenKin(shapeIds, design, tabId)
+    const scaled = shapeIds && withKin(shapeIds, design)
     return {
       due: x,
       command: (factor) =>

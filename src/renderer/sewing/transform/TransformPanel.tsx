@@ -137,13 +137,14 @@ function changeBox(
   commandFor: (now: Box, shapeIds: readonly string[], isAgain: boolean) => Command | null,
 ): void {
   const meant = shownInTurn(shapeIds)
+  const withKin = withUnseenKin()
   const { tabId, step } = commandSeries(`typed-size:${Date.now()}`)
   step(async (send) => {
     for (const isAgain of [false, true]) {
       const ids = await meant()
       const design = await readDesign(tabId)
       const now = shapesBox(shapesNamed(design.shapes, ids))
-      const command = now && commandFor(now, withUnseenKin(ids, design, tabId), isAgain)
+      const command = now && commandFor(now, withKin(ids, design), isAgain)
       if (!command) return
       const { ok } = await send(command)
       if (!ok || command.type !== 'ScaleShapes' || !growsWord(command, design.shapes)) return
