@@ -507,6 +507,17 @@ export const DAMAGED_DESIGNS: readonly DamagedDesign[] = [
   },
   {
     tool: 'satinLeveler',
+    what: 'a stem with one pair of clicks that lie too close together',
+    sheet: () =>
+      new Sheet().column(
+        TEAL,
+        Array.from({ length: 13 }, (_, i): Place => [50, 15 + i * 4]),
+        (share) => (share === 0.25 ? 3 : 6),
+      ),
+    fault: ([column]) => spread(widthsMm(column)),
+  },
+  {
+    tool: 'satinLeveler',
     what: 'a strip with a narrow place before its wide end',
     sheet: () => {
       const side: Place[] = [

@@ -304,6 +304,24 @@ const REFUSALS: readonly [RepairToolId, string, () => Sheet, string, selected?: 
       }),
     'already an even width',
   ],
+  [
+    'satinLeveler',
+    'a funnel',
+    () =>
+      new Sheet().area(
+        INK,
+        [
+          [48.5, 20],
+          [51.5, 20],
+          [51.5, 28],
+          [55.5, 40],
+          [44.5, 40],
+          [48.5, 28],
+        ],
+        { sew: satin },
+      ),
+    'not a single column',
+  ],
   ['autoBluntTips', 'right angles', tile, 'No needle-sharp point here'],
   ['thinFillToSatin', 'a wide fill', tile, 'It is not a stroke'],
   [
