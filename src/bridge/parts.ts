@@ -1,6 +1,6 @@
 // A long text goes over the line in parts: to write 17 MB at once keeps the window from answering for a quarter of a second.
 
-const LONGEST = 256 * 1024
+export const LONGEST = 256 * 1024
 
 /** No message begins with these: all are JSON records. */
 const MORE = '+'
