@@ -21,10 +21,10 @@ declare global {
 const { platform = 'linux', ownWindow } = document.currentScript!.dataset
 const isOwnWindow = ownWindow !== undefined
 
-const line = openLine('/desktop')
+const line = openLine('/desktop', isOwnWindow)
 const host = connectBridge(hostOperations, line)
 
-const pageLine = openLine('/bridge')
+const pageLine = openLine('/bridge', isOwnWindow)
 const isMac = platform === 'darwin'
 const keyOwner = () => window.desktop?.keyOwner?.()
 const heldKeys = new HeldKeys(keyOwner, () => window.desktop?.shownDesign?.())

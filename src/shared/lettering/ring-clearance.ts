@@ -91,13 +91,11 @@ export function ringSetClearance(
   const apartY = apart(here.minY, here.maxY, there.minY, there.maxY)
   if (!(apartX < limit && apartY < limit)) return limit
   const leftSegments = segmentsOf(left, 0, skipped)
-  const rightSegments = segmentsOf(right, shiftX)
   const leftBox = segmentsBox(leftSegments)
-  const rightBox = segmentsBox(rightSegments)
-  if (!leftBox || !rightBox) return limit
-  const near = segmentsNear(rightSegments, leftBox, limit)
+  if (!leftBox) return limit
+  const near = segmentsNear(segmentsOf(right, shiftX), leftBox, limit)
   let least = limit
-  for (const [a, b] of segmentsNear(leftSegments, rightBox, limit)) {
+  for (const [a, b] of segmentsNear(leftSegments, there, limit)) {
     for (const [c, d] of near) {
       // Segments whose boxes are farther apart than the best so far can't come nearer.
       if (apart(a[0], b[0], c[0], d[0]) >= least || apart(a[1], b[1], c[1], d[1]) >= least) continue
