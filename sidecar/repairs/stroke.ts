@@ -30,7 +30,8 @@ export function strokeStations(railA: readonly Point[], railB: readonly Point[])
   const pairs: [Point, Point][] = [[railA[0], railB[0]]]
   for (let i = 1; i < count; i++) {
     const way = Math.max(pointDistance(railA[i - 1], railA[i]), pointDistance(railB[i - 1], railB[i]))
-    const steps = Math.max(1, Math.ceil(way / STEP))
+    // None to a pair that is there twice.
+    const steps = Math.ceil(way / STEP)
     for (let k = 1; k <= steps; k++) {
       pairs.push([
         pointBetween(railA[i - 1], railA[i], k / steps),
